@@ -1,0 +1,48 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quillmere.Engine;
+
+/// <summary>Looks straight at the world. It shows <see cref="Height"/> world units from top to bottom and as many across as fit.</summary>
+public sealed class Camera(string name) : Node(name)
+{
+    private readonly Painter _painter = new();
+
+    public float Height { get; set; } = 15f;
+
+    public Color Background { get; set; } = Color.Black;
+
+    /// <summary>Where on the display the picture stands, in display pixels from the top left. Outside it the display is black.</summary>
+    public Rect PixelArea { get; set; }
+
+    /// <summary>Paints the world into the pixel area.</summary>
+    public void Draw(SKCanvas canvas, bool onGraphicsCard = false)
+    {
+        canvas.Clear(SKColors.Black);
+        if (PixelArea is { Width: > 0, Height: > 0 })
+            Paint(canvas, onGraphicsCard, new SKRect(PixelArea.X, PixelArea.Y, PixelArea.Right, PixelArea.Top));
+    }
+
+    /// <summary>One picture of the world on solid black, at a size of its own.</summary>
+    public SKImage Photograph(int width, int height)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Clear(SKColors.Black);
+        var background = Background;
+        Background = Color.Black;
+        Paint(surface.Canvas, false, new SKRect(0, 0, width, height));
+        Background = background;
+        return surface.Snapshot();
+    }
+
+    private void Paint(SKCanvas canvas, bool onGraphicsCard, SKRect target)
+    {
+        var centre = Position;
+        _painter.Begin(canvas, onGraphicsCard, new Vector2(centre.X, centre.Y), new Vector2(Height * target.Width / target.Height, Height), target);
+        canvas.Clear(new SKColorF(Background.R, Background.G, Background.B, Background.A));
+        DrawList.Draw(_painter);
+        _painter.End();
+    }
+
+    private protected override void OnDestroyed() => _painter.Dispose();
+}

@@ -1,0 +1,138 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quillmere.Engine;
+
+/// <summary>
+/// Paints one frame. Its canvas counts in text units, 32 to a world unit with y down, so that pictures and
+/// texts share one matrix and everything is drawn at the display's own resolution.
+/// </summary>
+internal sealed class Painter : IDisposable
+{
+    internal const float UNITS_PER_WORLD_UNIT = 32f;
+
+    private const float UNITS_PER_TEXTURE_PIXEL = 2f;
+
+    private static readonly SKSamplingOptions HARD_PIXELS = new(SKFilterMode.Nearest);
+
+    private readonly SKPaint _paint = new() { IsAntialias = false };
+    private readonly ColorFilters _filters = new();
+    private readonly SKShader _downwardShade = SKShader.CreateLinearGradient(
+        new SKPoint(0, 0), new SKPoint(0, 1), [new SKColor(0, 0, 0, 0), new SKColor(0, 0, 0, 90)], SKShaderTileMode.Clamp);
+
+    internal SKCanvas Canvas { get; private set; } = null!;
+
+    /// <summary>What the camera sees, in units.</summary>
+    internal SKRect View { get; private set; }
+
+    /// <summary>True while one text unit is not a whole number of display pixels; letters then need soft edges.</summary>
+    internal bool SoftText { get; private set; }
+
+    /// <summary>True when the canvas belongs to a graphics card, where many tiles in one call are cheaper than many calls.</summary>
+    internal bool OnGraphicsCard { get; private set; }
+
+    /// <param name="target">Where the camera's picture stands on the canvas, in display pixels.</param>
+    internal void Begin(SKCanvas canvas, bool onGraphicsCard, Vector2 centre, Vector2 sizeInWorldUnits, SKRect target)
+    {
+        Canvas = canvas;
+        OnGraphicsCard = onGraphicsCard;
+        float pixelsPerUnit = target.Height / (sizeInWorldUnits.Y * UNITS_PER_WORLD_UNIT);
+        SoftText = pixelsPerUnit != MathF.Round(pixelsPerUnit);
+        float left = (centre.X - sizeInWorldUnits.X / 2) * UNITS_PER_WORLD_UNIT;
+        float top = -(centre.Y + sizeInWorldUnits.Y / 2) * UNITS_PER_WORLD_UNIT;
+        View = new SKRect(left, top, left + target.Width / pixelsPerUnit, top + target.Height / pixelsPerUnit);
+        canvas.Save();
+        canvas.ClipRect(target);
+        canvas.Translate(target.Left, target.Top);
+        canvas.Scale(pixelsPerUnit);
+        canvas.Translate(-left, -top);
+    }
+
+    internal void End()
+    {
+        Canvas.Restore();
+        Canvas = null!;
+    }
+
+    internal void Picture(Cell cell, Vector3 position, Vector2 scale, float angle, in Look look)
+    {
+        float alpha = look.Alpha;
+        if (alpha <= 0 || scale.X == 0 || scale.Y == 0)
+            return;
+        float width = cell.Width * UNITS_PER_TEXTURE_PIXEL * MathF.Abs(scale.X);
+        float height = cell.Height * UNITS_PER_TEXTURE_PIXEL * MathF.Abs(scale.Y);
+        float x = position.X * UNITS_PER_WORLD_UNIT;
+        float y = -position.Y * UNITS_PER_WORLD_UNIT;
+        float left = x - cell.Pivot.X * width;
+        float top = y - (1 - cell.Pivot.Y) * height;
+        bool turned = angle != 0 || scale.X < 0 || scale.Y < 0;
+        if (!turned && !View.IntersectsWith(new SKRect(left, top, left + width, top + height)))
+            return;
+        if (turned)
+        {
+            Canvas.Save();
+            Canvas.Translate(x, y);
+            Canvas.RotateDegrees(-angle);
+            Canvas.Scale(MathF.Sign(scale.X), MathF.Sign(scale.Y));
+            Canvas.Translate(-x, -y);
+        }
+        var place = new SKRect(left, top, left + width, top + height);
+        if (cell.Texture.OnlyColor is { } only)
+            Fill(place, _filters.Apply(only, look), look.Material.Shading);
+        else
+            Image(cell, place, alpha, look);
+        if (look.Material.Shading == Shading.Gradient)
+            ShadeDownwards(place, alpha);
+        if (turned)
+            Canvas.Restore();
+    }
+
+    /// <summary>A paint that colours pictures as the look says. Valid until the next call.</summary>
+    internal SKPaint PaintFor(in Look look, float alpha)
+    {
+        _paint.Shader = null;
+        _paint.ColorF = new SKColorF(1, 1, 1, Math.Min(alpha, 1));
+        _paint.ColorFilter = _filters.For(look);
+        _paint.BlendMode = look.Material.Shading == Shading.Additive ? SKBlendMode.Plus : SKBlendMode.SrcOver;
+        return _paint;
+    }
+
+    private void Image(Cell cell, SKRect place, float alpha, in Look look)
+    {
+        if (cell.Texture.Image is not { } image)
+            return;
+        var area = cell.Area;
+        float top = cell.Texture.Height - area.Y - area.Height;
+        Canvas.DrawImage(image, new SKRect(area.X, top, area.X + area.Width, top + area.Height), place, HARD_PIXELS, PaintFor(look, alpha));
+    }
+
+    private void Fill(SKRect place, Color color, Shading shading)
+    {
+        _paint.Shader = null;
+        _paint.ColorFilter = null;
+        _paint.BlendMode = shading == Shading.Additive ? SKBlendMode.Plus : SKBlendMode.SrcOver;
+        _paint.ColorF = new SKColorF(Math.Min(color.R, 1), Math.Min(color.G, 1), Math.Min(color.B, 1), Math.Min(color.A, 1));
+        Canvas.DrawRect(place, _paint);
+    }
+
+    private void ShadeDownwards(SKRect place, float alpha)
+    {
+        _paint.ColorFilter = null;
+        _paint.BlendMode = SKBlendMode.SrcOver;
+        _paint.Shader = _downwardShade;
+        _paint.ColorF = new SKColorF(1, 1, 1, Math.Min(alpha, 1));
+        Canvas.Save();
+        Canvas.Translate(place.Left, place.Top);
+        Canvas.Scale(place.Width, place.Height);
+        Canvas.DrawRect(0, 0, 1, 1, _paint);
+        Canvas.Restore();
+        _paint.Shader = null;
+    }
+
+    public void Dispose()
+    {
+        _paint.Dispose();
+        _filters.Dispose();
+        _downwardShade.Dispose();
+    }
+}

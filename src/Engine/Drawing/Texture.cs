@@ -1,0 +1,77 @@
+using SkiaSharp;
+
+namespace Quillmere.Engine;
+
+/// <summary>A picture, drawn with hard pixels at any size. Its pixels may be let go while nobody sees it, and come back by themselves.</summary>
+public sealed class Texture : IDisposable
+{
+    private readonly Func<SKImage>? _reload;
+    private SKImage? _image;
+
+    public Texture(string name, SKImage image, Func<SKImage>? reload = null)
+    {
+        Name = name;
+        Width = image.Width;
+        Height = image.Height;
+        _image = image;
+        _reload = reload;
+        Whole = new Cell(this, new Rect(0, 0, Width, Height));
+        OnlyColor = Width == 1 && Height == 1 ? FirstPixel(image) : null;
+    }
+
+    public string Name { get; }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    /// <summary>The whole picture as one cell, held by its lower left corner.</summary>
+    public Cell Whole { get; }
+
+    internal SKImage? Image
+    {
+        get
+        {
+            SeenAt = Clock.Now;
+            return _image ??= _reload?.Invoke();
+        }
+    }
+
+    /// <summary>When it was last painted, by the engine's clock.</summary>
+    internal double SeenAt { get; private set; } = Clock.Now;
+
+    /// <summary>The colour of a one-pixel texture, which is stretched so often that it is painted as a plain area.</summary>
+    internal Color? OnlyColor { get; }
+
+    public static Texture FromPng(string name, ReadOnlySpan<byte> png) => new(name, Decode(name, png));
+
+    public static Texture FromFile(string name, string file) =>
+        new(name, Decode(name, File.ReadAllBytes(file)), () => Decode(name, File.ReadAllBytes(file)));
+
+    /// <summary>Lets the pixels go until someone looks again.</summary>
+    internal void LetGo()
+    {
+        if (_reload != null)
+            Dispose();
+    }
+
+    /// <summary>For textures made in memory: gone for good.</summary>
+    public void Dispose()
+    {
+        _image?.Dispose();
+        _image = null;
+    }
+
+    private static SKImage Decode(string name, ReadOnlySpan<byte> png)
+    {
+        using var encoded = SKImage.FromEncodedData(png) ?? throw new InvalidDataException($"\"{name}\" is not a picture.");
+        return encoded.ToRasterImage(true);
+    }
+
+    private static Color FirstPixel(SKImage image)
+    {
+        using var pixels = image.PeekPixels();
+        var pixel = pixels.GetPixelColor(0, 0);
+        return Color.FromBytes(pixel.Red, pixel.Green, pixel.Blue, pixel.Alpha);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Quillmere.Engine;
+
+/// <summary>Everything a player can press, as it stands this frame.</summary>
+public static class Devices
+{
+    public static Keyboard Keyboard { get; } = new();
+
+    /// <summary>All joysticks and pads as plain buttons and axes, in the system's order.</summary>
+    public static List<Joystick> Joysticks { get; } = [];
+
+    /// <summary>Those whose model is known, with every button where its name says.</summary>
+    public static List<Pad> Pads { get; } = [];
+
+    public static TouchScreen Touch { get; } = new();
+
+    /// <summary>Called by whoever runs the frames, after the reports of the last one and before the game looks.</summary>
+    public static void BeginFrame()
+    {
+        Keyboard.BeginFrame();
+        foreach (var pad in Pads)
+            pad.BeginFrame();
+        Touch.BeginFrame();
+    }
+
+    public static void Reset()
+    {
+        Keyboard.Reset();
+        Joysticks.Clear();
+        Pads.Clear();
+        Touch.Reset();
+    }
+}

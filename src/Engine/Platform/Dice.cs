@@ -1,0 +1,24 @@
+namespace Quillmere.Engine;
+
+/// <summary>The one source of chance. Seeded alike, a whole battle falls out alike.</summary>
+public static class Dice
+{
+    private static Random _random = new();
+
+    public static void Seed(int seed) => _random = new Random(seed);
+
+    /// <summary>A whole number from <paramref name="low"/> up to, but not including, <paramref name="high"/>.</summary>
+    public static int Range(int low, int high) => high <= low ? low : _random.Next(low, high);
+
+    /// <summary>A real number between both, both included.</summary>
+    public static float Range(float low, float high) => low + (high - low) * (_random.Next(0x1000001) / (float)0x1000000);
+
+    public static Guid NewGuid()
+    {
+        Span<byte> bytes = stackalloc byte[16];
+        _random.NextBytes(bytes);
+        bytes[7] = (byte)(bytes[7] & 0x0f | 0x40);
+        bytes[8] = (byte)(bytes[8] & 0x3f | 0x80);
+        return new Guid(bytes);
+    }
+}

@@ -1,0 +1,74 @@
+using System.IO.Enumeration;
+using System.Text;
+
+namespace Quillmere.Engine;
+
+/// <summary>Files of the player's own: settings, saves, the log. A file is replaced in one step or not at all.</summary>
+public static class Files
+{
+    private const string UNFINISHED = ".new";
+
+    private static readonly UTF8Encoding PLAIN_UTF8 = new(encoderShouldEmitUTF8Identifier: false);
+
+    /// <summary>The folder that survives the program. Made when it is first set.</summary>
+    public static string PersistentFolder
+    {
+        get;
+        set
+        {
+            Directory.CreateDirectory(value);
+            field = value;
+        }
+    } = Path.GetTempPath();
+
+    /// <summary>False for a folder and for a path that can't exist.</summary>
+    public static bool Exists(string path) => File.Exists(path);
+
+    public static string ReadText(string path) => File.ReadAllText(path);
+
+    public static byte[] ReadBytes(string path) => File.ReadAllBytes(path);
+
+    public static void WriteText(string path, string text) => WriteBytes(path, PLAIN_UTF8.GetBytes(text));
+
+    /// <summary>Writes beside the file and then swaps, so that at every moment either the old or the new one is whole.</summary>
+    public static void WriteBytes(string path, ReadOnlySpan<byte> bytes)
+    {
+        string unfinished = path + UNFINISHED;
+        try
+        {
+            using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None))
+            {
+                stream.Write(bytes);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(unfinished, path, overwrite: true);
+        }
+        catch
+        {
+            TryDelete(unfinished);
+            throw;
+        }
+    }
+
+    public static void Delete(string path)
+    {
+        if (File.Exists(path))
+            File.Delete(path);
+    }
+
+    /// <summary>The files of this folder, not of those in it, whose whole name fits the pattern.</summary>
+    public static string[] List(string folder, string pattern) =>
+        [.. Directory.EnumerateFiles(folder).Where(path => FileSystemName.MatchesSimpleExpression(pattern, Path.GetFileName(path)))];
+
+    private static void TryDelete(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (IOException)
+        {
+            // The first failure is the one worth telling.
+        }
+    }
+}

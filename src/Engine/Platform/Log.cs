@@ -1,0 +1,40 @@
+namespace Quillmere.Engine;
+
+/// <summary>One line for each thing worth knowing later. Everyone who wants to hear them listens to <see cref="Written"/>.</summary>
+public static class Log
+{
+    private static readonly Lock _lock = new();
+    private static StreamWriter? _file;
+
+    public static event Action<string>? Written;
+
+    /// <summary>Keeps the lines in a file from now on, starting it anew.</summary>
+    public static void OpenFile(string path)
+    {
+        lock (_lock)
+        {
+            _file?.Dispose();
+            _file = new StreamWriter(new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
+        }
+    }
+
+    public static void CloseFile()
+    {
+        lock (_lock)
+        {
+            _file?.Dispose();
+            _file = null;
+        }
+    }
+
+    public static void Write(string line)
+    {
+        lock (_lock)
+            _file?.WriteLine(line);
+        Written?.Invoke(line);
+    }
+
+    public static void Warning(string line) => Write("WARNING: " + line);
+
+    public static void Error(string line) => Write("ERROR: " + line);
+}

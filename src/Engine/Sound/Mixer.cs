@@ -1,0 +1,47 @@
+namespace Quillmere.Engine;
+
+/// <summary>Sums all voices. The sound device asks it for samples from a thread of its own.</summary>
+public static class Mixer
+{
+    public const int RATE = 48000;
+
+    private static readonly Lock _lock = new();
+    private static readonly List<Playback> _voices = [];
+
+    /// <summary>A voice has begun a clip.</summary>
+    public static event Action<Voice>? Started;
+
+    /// <summary>Fills the buffer with interleaved stereo.</summary>
+    public static void Mix(Span<float> stereo)
+    {
+        stereo.Clear();
+        lock (_lock)
+            foreach (var voice in _voices)
+                voice.MixInto(stereo, RATE);
+        foreach (ref float sample in stereo)
+            sample = Soften(sample);
+    }
+
+    internal static void Add(Playback voice)
+    {
+        lock (_lock)
+            _voices.Add(voice);
+    }
+
+    internal static void Remove(Playback voice)
+    {
+        lock (_lock)
+            _voices.Remove(voice);
+    }
+
+    internal static void Tell(Voice voice) => Started?.Invoke(voice);
+
+    // Many loud sounds at once bend instead of breaking; up to four fifths nothing changes.
+    private static float Soften(float sample)
+    {
+        float size = MathF.Abs(sample);
+        if (size <= 0.8f)
+            return sample;
+        return MathF.CopySign(0.8f + 0.2f * MathF.Tanh((size - 0.8f) / 0.2f), sample);
+    }
+}
