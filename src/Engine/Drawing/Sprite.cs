@@ -43,9 +43,13 @@ public sealed class Sprite(string name = "", Node? parent = null, Cell? cell = n
         var scale = Scale;
         if (Turn != 0)
             scale.X *= MathF.Cos(Turn * (MathF.PI / 180f));
-        if (Mirrored)
-            scale.X = -scale.X;
         var position = Position + new Vector3(Offset, 0);
+        if (Mirrored)
+        {
+            // It turns over on the spot, whatever its pivot.
+            position.X += (1 - 2 * cell.Pivot.X) * cell.Width / 16f * scale.X;
+            scale.X = -scale.X;
+        }
         var look = new Look(Material, Color, Tint ?? Material.Tint, Saturation ?? Material.Saturation, Hue ?? Material.Hue);
         painter.Picture(cell, position, new Vector2(scale.X, scale.Y), Angle, look);
     }

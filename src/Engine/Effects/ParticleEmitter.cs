@@ -110,7 +110,7 @@ public sealed class ParticleEmitter : Drawable
                     _particles[Count++] = Birth();
         }
         for (int i = Count - 1; i >= 0; i--)
-            if (!Age(ref _particles[i], seconds))
+            if (!LivesOn(ref _particles[i], seconds))
                 _particles[i] = _particles[--Count];
     }
 
@@ -131,7 +131,7 @@ public sealed class ParticleEmitter : Drawable
         };
     }
 
-    private bool Age(ref Particle particle, float seconds)
+    private bool LivesOn(ref Particle particle, float seconds)
     {
         particle.Age += seconds;
         if (particle.Age >= particle.Life)
