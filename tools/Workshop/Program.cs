@@ -1,11 +1,17 @@
 using Quillmere.Workshop;
+using Quillmere.Workshop.Sound;
 
 // Every room of the workshop fills its own part of the assets folder:
 //   dotnet run --project tools/Workshop             everything
 //   dotnet run --project tools/Workshop -- type     one room
+//   dotnet run --project tools/Workshop -- desk     tries out one piece of music or one sound
 Dictionary<string, Action<AssetFolder>> rooms = new()
 {
+    ["sound"] = SoundRoom.Fill,
 };
+
+if (args is ["desk", .. string[] wishes])
+    return Desk.Work(wishes);
 
 var assets = AssetFolder.OfThisRepository();
 string[] wanted = args.Length > 0 ? args : [.. rooms.Keys];
