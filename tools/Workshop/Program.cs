@@ -1,4 +1,5 @@
 using Quillmere.Workshop;
+using Quillmere.Workshop.Lettering;
 using Quillmere.Workshop.Sound;
 
 // Every room of the workshop fills its own part of the assets folder:
@@ -8,6 +9,7 @@ using Quillmere.Workshop.Sound;
 Dictionary<string, Action<AssetFolder>> rooms = new()
 {
     ["sound"] = SoundRoom.Fill,
+    ["type"] = TypeRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])

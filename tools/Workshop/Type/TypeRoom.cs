@@ -1,0 +1,29 @@
+namespace Quillmere.Workshop.Lettering;
+
+/// <summary>Sets the game's typefaces from their letter sheets.</summary>
+public static class TypeRoom
+{
+    static readonly Face[] Faces =
+    [
+        new("Menu", UnitsPerEm: 14, Ascent: 11, Descent: 3, CapHeight: 11, XHeight: 8, Weight: 500),
+        new("Heading", UnitsPerEm: 32, Ascent: 24, Descent: 8, CapHeight: 19, XHeight: 13, Weight: 600),
+    ];
+
+    public static void Fill(AssetFolder assets)
+    {
+        foreach (var face in Faces)
+        {
+            var letters = GlyphSheet.Read(SheetOf(face));
+            Accents.Add(letters);
+            assets.Write($"Fonts/{face.Name}.ttf", new TrueTypeWriter(face, letters).Write());
+        }
+    }
+
+    static string SheetOf(Face face)
+    {
+        using var stream = typeof(TypeRoom).Assembly.GetManifestResourceStream(face.Sheet)
+            ?? throw new FileNotFoundException($"The letter sheet {face.Sheet} is missing.");
+        using var reader = new StreamReader(stream);
+        return reader.ReadToEnd();
+    }
+}
