@@ -9,13 +9,12 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
     const int SCALE = 64;
     const long CREATED = 3_881_520_000; // seconds since 1904: fixed, so that equal drawings give equal files
 
-    sealed record Shape(int Code, string Name, Glyph Glyph, List<List<(int X, int Y)>> Contours)
+    sealed record Shape(int Code, string Name, int Advance, List<List<(int X, int Y)>> Contours)
     {
         public int XMin => Contours.Count == 0 ? 0 : Contours.SelectMany(c => c).Min(p => p.X);
         public int XMax => Contours.Count == 0 ? 0 : Contours.SelectMany(c => c).Max(p => p.X);
         public int YMin => Contours.Count == 0 ? 0 : Contours.SelectMany(c => c).Min(p => p.Y);
         public int YMax => Contours.Count == 0 ? 0 : Contours.SelectMany(c => c).Max(p => p.Y);
-        public int Advance => Glyph.Advance * SCALE;
     }
 
     readonly List<Shape> _shapes = [];
@@ -42,7 +41,8 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
         {
             var contours = Contours.Trace(glyph)
                 .Select(contour => contour.Select(p => ((p.X + glyph.Left) * SCALE, p.Y * SCALE)).ToList()).ToList();
-            _shapes.Add(new Shape(code, name, glyph, contours));
+            var advance = face.Advance > 0 ? face.Advance : glyph.Advance;
+            _shapes.Add(new Shape(code, name, advance * SCALE, contours));
         }
     }
 
@@ -147,15 +147,16 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
 
     byte[] Os2()
     {
+        const int FIXED_WIDTH = 9;
         var average = (int)_shapes.Where(s => s.Advance > 0).Average(s => s.Advance);
         return new BigEndian()
             .U16(4, average, face.Weight, 5, 0)
             .U16(8 * SCALE, 8 * SCALE, 0, 2 * SCALE, 8 * SCALE, 8 * SCALE, 0, 5 * SCALE) // sub- and superscripts
             .U16(SCALE, face.XHeight * SCALE / 2, 0)
-            .U8(2, 0, 5, 3, 0, 0, 0, 0, 0, 0)
+            .U8(2, 0, 5, face.Advance > 0 ? FIXED_WIDTH : 3, 0, 0, 0, 0, 0, 0)
             .U32(0x00000007, 0, 0, 0).Tag("QLMR")
             .U16(0x0040, _shapes[1].Code, _shapes[^1].Code)
-            .U16(face.Ascent * SCALE, -face.Descent * SCALE, 0, face.Ascent * SCALE, face.Descent * SCALE)
+            .U16(face.Ascent * SCALE, -face.Descent * SCALE, 0, _shapes.Max(s => s.YMax), -_shapes.Min(s => s.YMin))
             .U32(0x00000003, 0)
             .U16(face.XHeight * SCALE, face.CapHeight * SCALE, 0, ' ', 1).ToArray();
     }
@@ -181,7 +182,7 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
     byte[] Post()
     {
         const int STANDARD_NAMES = 258;
-        var table = new BigEndian().U32(0x00020000, 0).U16(-SCALE, SCALE).U32(0, 0, 0, 0, 0).U16(_shapes.Count).U16(0);
+        var table = new BigEndian().U32(0x00020000, 0).U16(-SCALE, SCALE).U32(face.Advance > 0 ? 1 : 0, 0, 0, 0, 0).U16(_shapes.Count).U16(0);
         for (var glyph = 1; glyph < _shapes.Count; glyph++)
             table.U16(STANDARD_NAMES + glyph - 1);
         foreach (var shape in _shapes.Skip(1))
