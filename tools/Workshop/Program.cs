@@ -1,11 +1,13 @@
 using Quillmere.Workshop;
 using Quillmere.Workshop.Lettering;
+using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.Sound;
 
 // Every room of the workshop fills its own part of the assets folder:
 //   dotnet run --project tools/Workshop             everything
 //   dotnet run --project tools/Workshop -- type     one room
 //   dotnet run --project tools/Workshop -- desk     tries out one piece of music or one sound
+//   dotnet run --project tools/Workshop -- look     enlarges a picture, to judge it
 Dictionary<string, Action<AssetFolder>> rooms = new()
 {
     ["sound"] = SoundRoom.Fill,
@@ -14,6 +16,8 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
 
 if (args is ["desk", .. string[] wishes])
     return Desk.Work(wishes);
+if (args is ["look", .. string[] view])
+    return Magnifier.Look(view);
 
 var assets = AssetFolder.OfThisRepository();
 string[] wanted = args.Length > 0 ? args : [.. rooms.Keys];

@@ -1,0 +1,17 @@
+namespace Quillmere.Workshop.Kit;
+
+/// <summary>Shadows on the ground. Cast them after the outline: they only fill what is still empty, so they never add up.</summary>
+public static class GroundShadow
+{
+    public static Canvas Shade(this Canvas canvas, Func<int, int, bool> where) =>
+        canvas.Map((x, y, ink) => ink.IsNone && where(x, y) ? Ink.Shadow : ink);
+
+    /// <summary>The flat oval under something round.</summary>
+    public static Canvas ShadeOval(this Canvas canvas, double x, double y, double rx, double ry) =>
+        canvas.Shade((i, j) => Math.Pow((i + 0.5 - x) / rx, 2) + Math.Pow((j + 0.5 - y) / ry, 2) <= 1);
+
+    /// <summary>The slanting shade to the right of a wall that stands on <paramref name="foot"/>, and the thin line before it.</summary>
+    public static Canvas ShadeWall(this Canvas canvas, int left, int right, int top, int foot, int length) =>
+        canvas.Shade((x, y) => x > right && y <= foot + 2 && y > top + (x - right) * 1.3 && x <= right + length
+            || x > left + 2 && x <= right && y > foot && y <= foot + 2);
+}
