@@ -1,7 +1,8 @@
-using Quillmere.Workshop;
-using Quillmere.Workshop.Lettering;
 using Quillmere.Workshop.Kit;
+using Quillmere.Workshop.Lettering;
 using Quillmere.Workshop.Sound;
+using Quillmere.Workshop.Splash;
+using Quillmere.Workshop;
 
 // Every room of the workshop fills its own part of the assets folder:
 //   dotnet run --project tools/Workshop             everything
@@ -12,6 +13,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
 {
     ["sound"] = SoundRoom.Fill,
     ["type"] = TypeRoom.Fill,
+    ["splash"] = SplashRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])

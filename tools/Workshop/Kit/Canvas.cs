@@ -126,6 +126,13 @@ public sealed class Canvas(int width, int height)
 
     public Canvas Flipped() => new Canvas(width, height).Draw(this, 0, 0, flip: true);
 
+    /// <summary>Every pixel as a square.</summary>
+    public Canvas Enlarged(int scale)
+    {
+        var large = new Canvas(width * scale, height * scale);
+        return large.Map((x, y, _) => this[x / scale, y / scale]);
+    }
+
     /// <summary>Looks at every pixel again.</summary>
     public Canvas Map(Func<int, int, Ink, Ink> ink)
     {
