@@ -1,0 +1,96 @@
+namespace Quillmere;
+
+/// <summary>
+/// All input of the game: which logical buttons are held, freshly pressed, repeating or let go this frame, and where the player walks.
+/// Screens ask; nothing else reads the devices.
+/// </summary>
+public sealed class GameInput
+{
+    private const int DELAY_BEFORE_REPEATING = 20;
+    private const int DELAY_PER_REPEAT_TRIGGER = 2;
+
+    private static readonly GameButton[] _inputButtons = Enum.GetValues<GameButton>();
+
+    // By direction as on a keypad, in the order that decides between directions pressed in the same frame.
+    private static readonly (int Direction, GameButton Button)[] _directionButtons =
+        [(2, GameButton.Down), (4, GameButton.Left), (6, GameButton.Right), (8, GameButton.Up)];
+
+    private readonly int[] _buttonPressedTimes = new int[_inputButtons.Length];
+    private readonly bool[] _releasedButtons = new bool[_inputButtons.Length];
+
+    public GameInput()
+    {
+        Instance = this;
+        InputManager = new InputManager(new InputConfig());
+    }
+
+    public static GameInput Instance { get; private set; } = null!;
+
+    public InputManager InputManager { get; }
+
+    /// <summary>Where the player wants to go, as on a keypad: 2 down, 4 left, 6 right, 8 up, 0 nowhere.</summary>
+    public int CardinalDirection { get; private set; }
+
+    /// <summary>Whether a key of the keyboard is among what is held this frame.</summary>
+    public bool TriggeredButtonsConatinsKeyboardKeys;
+
+    public int TotalConnectedGamepads => Devices.Joysticks.Count;
+
+    public void Update()
+    {
+        TriggeredButtonsConatinsKeyboardKeys = false;
+        foreach (var button in _inputButtons)
+        {
+            ref int time = ref _buttonPressedTimes[(int)button];
+            bool held = GetButtonDown(button);
+            _releasedButtons[(int)button] = !held && time > 0;
+            time = held ? time + 1 : 0;
+        }
+        CardinalDirection = NewestDirection();
+    }
+
+    /// <summary>Held right now, whatever the last update saw.</summary>
+    public bool GetButtonDown(GameButton inputButton) =>
+        InputManager.ButtonCurrentlyDown(inputButton, ref TriggeredButtonsConatinsKeyboardKeys);
+
+    public bool IsPressed(GameButton button) => _buttonPressedTimes[(int)button] > 0;
+
+    /// <summary>True for the first frame of a press.</summary>
+    public bool IsTriggered(GameButton button) => _buttonPressedTimes[(int)button] == 1;
+
+    /// <summary>True again and again while the button stays down, after a moment.</summary>
+    public bool IsRepeated(GameButton button)
+    {
+        int time = _buttonPressedTimes[(int)button];
+        return time > DELAY_BEFORE_REPEATING && time % DELAY_PER_REPEAT_TRIGGER == 0;
+    }
+
+    /// <summary>True for the one frame after a press.</summary>
+    public bool IsReleased(GameButton button) => _releasedButtons[(int)button];
+
+    public GameButtonMapping? GetGameButtonMapping(GameButton button) => InputManager.GetGameButtonMapping(button);
+
+    public void SetInputConfig(InputConfig config) => InputManager.SetInputConfig(config);
+
+    /// <summary>The keys that went down this frame, in ascending order.</summary>
+    public IReadOnlyList<int> GetAllKeysDown() => Devices.Keyboard.WentDownNow;
+
+    public List<GamepadButton> GetAllGamepadButtonsDown() => InputManager.GetAllGamepadButtonsDown();
+
+    /// <summary>Whether the key went down this frame.</summary>
+    public bool KeyDown(int keyCode) => Devices.Keyboard.WentDown(keyCode);
+
+    private int NewestDirection()
+    {
+        if ((IsPressed(GameButton.Down) && IsPressed(GameButton.Up)) || (IsPressed(GameButton.Left) && IsPressed(GameButton.Right)))
+            return 0;
+        int newest = 0, shortest = int.MaxValue;
+        foreach (var (direction, button) in _directionButtons)
+        {
+            int time = _buttonPressedTimes[(int)button];
+            if (time > 0 && time < shortest)
+                (newest, shortest) = (direction, time);
+        }
+        return newest;
+    }
+}
