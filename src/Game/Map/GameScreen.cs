@@ -1,0 +1,19 @@
+namespace Quillmere;
+
+/// <summary>What is seen of a map or a battle besides its figures, and how wide the picture is.</summary>
+public sealed class GameScreen
+{
+    /// <summary>The left edge of the widest possible screen, in virtual pixels.</summary>
+    public const int MinPossibleScreenX = -54;
+    public const int MaxPossibleWidth = 428;
+    public const int Height = 240;
+    public const float CameraStartY = 0;
+
+    private static GameScreen? _mapScreen;
+
+    public static GameScreen Instance => _mapScreen ?? throw new InvalidOperationException("The game has not been started.");
+
+    public static void Init() => _mapScreen ??= new GameScreen();
+
+    internal static void StartOver() => _mapScreen = null;
+}
