@@ -1,10 +1,34 @@
 namespace Quillmere;
 
-/// <summary>Everything that a save keeps, as one tree of plain records.</summary>
+/// <summary>
+/// The whole state of a game in progress as one tree of plain records. Fields are written to the save, in their order;
+/// properties live only as long as the game runs.
+/// </summary>
 public sealed class SaveFile
 {
+    public SaveMetaData MetaData = new();
+    public SystemSaveData System = new();
+    public ScreenSaveData Screen = new();
+    public PictureSaveData[] Pictures = [];
+    public PlayerLocationSaveData PlayerLocation = new();
+    public EventSaveData[] MapEvents = [];
+    public RunningEventSaveData[] RunningEvents = [];
+    public CommonEventSaveData[] RunningCommonEvents = [];
+    public PickedGatheringNode[] PickedGatheringNodes = [];
+    public CachedVendorInventory[] CachedVendorInventories = [];
+    public GlobalBuybackInventory? GlobalBuybackInventory;
+    public PlayerData PlayerData = new();
+    public PanoramaSaveInfo[] Panoramas = [];
+    public string MapBackgroundName = "";
+    public int MapBackgroundScrollSpeed;
+    public string ShadowLayerName = "";
+    public int ShadowLayerOpacity;
+    public string LightLayerName = "";
+    public int LightLayerOpacity;
+
+    /// <summary>Local time of the save.</summary>
+    public DateTime SaveTimestamp { get; set; }
+
     /// <summary>Game seconds played.</summary>
     public float SecondsElapsed { get; set; }
-
-    public PlayerData PlayerData = new();
 }

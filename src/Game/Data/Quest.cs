@@ -1,0 +1,31 @@
+namespace Quillmere;
+
+/// <summary>A quest as it is written down; how far the player has come stands in a <see cref="QuestStatus"/>.</summary>
+public sealed class Quest
+{
+    private static readonly int[] SPEC_QUESTS = [22, 27, 28, 29, 34, 35, 36];
+
+    public int Id;
+    public bool IsMainStoryQuest;
+    public QuestPart[] QuestParts = [];
+
+    /// <summary>It leads to a specialisation and has an icon of its own.</summary>
+    public bool IsSpecQuest => SPEC_QUESTS.Contains(Id);
+}
+
+public sealed class QuestPart
+{
+    public string Name = "";
+    public string Description = "";
+    public string[] DescriptionLinesForImporter = [];
+    public string[] DescriptionLines = [];
+    public string QuestGiverName = "";
+    public string QuestGiverLocation = "";
+    public QuestRequirement[] CompletionRequirements = [];
+}
+
+public sealed class QuestRequirement
+{
+    public int ItemId;
+    public int Quantity = 1;
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+
+namespace Quillmere;
+
+/// <summary>What the lists of saves show of each.</summary>
+public sealed class SaveMetaData
+{
+    /// <summary>The same everywhere, so that saves can be compared and carried to another computer.</summary>
+    public const string TIMESTAMP_FORMAT = "MM/dd/yyyy hh:mm:ss tt";
+
+    /// <summary>Seconds played.</summary>
+    public float ElapsedTime;
+
+    public int PartyLevel;
+    public int ActorCount;
+    public int[] ActorIds = [];
+
+    /// <summary>A PNG as base64. Empty inside the save itself.</summary>
+    public string Screenshot = "";
+
+    public string Timestamp = "";
+    public string PlaythroughId = "";
+    public int SaveSlot;
+    public string Version = "";
+    public string AreaName = "";
+    public string Chapter = "";
+    public int[] ActorLevels = [];
+
+    /// <summary>The smallest date when the text is no date.</summary>
+    public DateTime ParsedTimestamp =>
+        DateTime.TryParseExact(Timestamp, TIMESTAMP_FORMAT, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : DateTime.MinValue;
+}
