@@ -50,11 +50,8 @@ public static class Files
         }
     }
 
-    public static void Delete(string path)
-    {
-        if (File.Exists(path))
-            File.Delete(path);
-    }
+    /// <summary>A file that is gone already is no failure; a folder that is missing is one.</summary>
+    public static void Delete(string path) => File.Delete(path);
 
     /// <summary>The files of this folder, not of those in it, whose whole name fits the pattern.</summary>
     public static string[] List(string folder, string pattern) =>

@@ -49,6 +49,8 @@ public sealed class Voice : Node
     /// <summary>False when paused, stopped or at the end.</summary>
     public bool IsPlaying => _playback.State == PlaybackState.Playing;
 
+    public bool IsPaused => _playback.State == PlaybackState.Paused;
+
     /// <summary>Goes on after a pause, otherwise starts from the beginning. Without a clip it does nothing.</summary>
     public void Play()
     {

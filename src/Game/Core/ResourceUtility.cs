@@ -1,0 +1,50 @@
+namespace Quillmere;
+
+/// <summary>Pictures and other things that the game brings along, by name.</summary>
+public static class ResourceUtility
+{
+    public const int TILE_SIZE = 16;
+
+    private const string SPRITES_FOLDER = "Sprites/";
+    private const int TILES_IN_A_ROW = 6;
+
+    private static readonly Dictionary<Type, Func<string, object?>> LOADERS = new()
+    {
+        [typeof(Texture)] = Resources.Texture,
+        [typeof(SoundClip)] = Resources.Clip,
+        [typeof(Font)] = Resources.Font,
+        [typeof(string)] = Resources.Text,
+        [typeof(Node)] = Resources.Instantiate,
+    };
+
+    /// <summary>A texture, sound, font, whole text or new copy of a template. None when it is missing.</summary>
+    public static T? Load<T>(string path) where T : class => (T?)LOADERS[typeof(T)](path);
+
+    /// <summary>Missing pictures are logged each time and drawn as nothing.</summary>
+    public static Texture? LoadTexture(string? pathWithinSpritesFolder, string fileName)
+    {
+        string folder = string.IsNullOrWhiteSpace(pathWithinSpritesFolder)
+            ? SPRITES_FOLDER
+            : IOWrapper.CombinePaths(SPRITES_FOLDER, pathWithinSpritesFolder);
+        string path = IOWrapper.CombinePaths(folder, fileName);
+        var texture = Resources.Texture(path);
+        if (texture == null)
+            Logging.LogError("Failed to load texture: " + path);
+        return texture;
+    }
+
+    public static Texture? Faceset(string filename) => LoadTexture("FaceSet", filename);
+
+    /// <summary>Where an upper tile stands on its chipset sheet. Three blocks, six tiles wide; ids outside them show the first tile.</summary>
+    public static Rect Tile(int tileId)
+    {
+        var (x, y, index) = tileId switch
+        {
+            >= 1 and < 48 => (288, 128, tileId),
+            >= 48 and < 96 => (384, 0, tileId - 48),
+            >= 96 and < 144 => (384, 128, tileId - 96),
+            _ => (288, 128, 0),
+        };
+        return new Rect(x + index % TILES_IN_A_ROW * TILE_SIZE, y + index / TILES_IN_A_ROW * TILE_SIZE, TILE_SIZE, TILE_SIZE);
+    }
+}

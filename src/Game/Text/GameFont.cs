@@ -1,0 +1,94 @@
+namespace Quillmere;
+
+/// <summary>The game's lettering: typefaces for each purpose and language, the palette of texts and controls, and how wide a text will be.</summary>
+public static class GameFont
+{
+    private const string FONTS_FOLDER = "Fonts/";
+
+    private static readonly (GameFontType Type, string English, int EnglishSize, string Japanese, int JapaneseSize, bool Outline)[] ROLES =
+    [
+        (GameFontType.SmallMono, "SmallMono", 10, JAPANESE, 10, false),
+        (GameFontType.MenuText, "Menu", 14, JAPANESE, 15, false),
+        (GameFontType.MenuHeader, "Heading", 32, JAPANESE_BOLD, 20, false),
+        (GameFontType.ChatText, "Chat", 18, JAPANESE, 24, false),
+        (GameFontType.TitleScreen, "Heading", 32, JAPANESE_BOLD, 20, false),
+        (GameFontType.FloatingText, "Floating", 21, JAPANESE, 15, false),
+        (GameFontType.BattleRoundStartText, "Display", 40, JAPANESE_BOLD, 36, true),
+        (GameFontType.LevelUpScreenText, "LevelUp", 32, JAPANESE_BOLD, 20, false),
+        (GameFontType.VampireProphecyGarbledText, "Garbled", 14, "Garbled", 15, false),
+        (GameFontType.BattleText, "Menu", 14, JAPANESE, 15, true),
+        (GameFontType.OutlinedMenuText, "Menu", 14, JAPANESE, 15, true),
+        (GameFontType.UltimateDamageText, "Ultimate", 32, "Ultimate", 32, true),
+        (GameFontType.ListText, "Menu", 14, JAPANESE, 12, false),
+    ];
+
+    // The player's own system brings these two.
+    private const string JAPANESE = "Japanese";
+    private const string JAPANESE_BOLD = "Japanese Bold";
+
+    private static readonly Dictionary<SystemColor, Color> _colors = new()
+    {
+        [SystemColor.ColorDefault] = Color.FromBytes(201, 228, 255),
+        [SystemColor.ColorLabel] = Color.FromBytes(201, 228, 255),
+        [(SystemColor)2] = Color.FromBytes(243, 187, 129),
+        [SystemColor.ColorDisabled] = Color.FromBytes(135, 135, 135),
+        [SystemColor.ColorCritical] = Color.FromBytes(255, 229, 79),
+        [SystemColor.ColorKnockout] = Color.FromBytes(173, 0, 0),
+        [SystemColor.Purple] = Color.FromBytes(156, 130, 231),
+        [SystemColor.AlreadyLearnedRecipe] = Color.FromBytes(15, 145, 12),
+        [SystemColor.ColorHeal] = Color.FromBytes(74, 221, 0),
+        [SystemColor.Blue] = Color.FromBytes(74, 150, 239),
+        [SystemColor.Red] = Color.FromBytes(222, 121, 123),
+        [SystemColor.ColorDebuff] = new(0.84f, 0, 0),
+        [SystemColor.ColorMp] = new(0, 0.65f, 1),
+        [SystemColor.DisabledAndHighlighted] = Color.FromBytes(102, 158, 165),
+        [SystemColor.RageBarRed] = Color.FromBytes(173, 0, 0),
+    };
+
+    private static readonly Dictionary<HighlightColor, Color> _highlightColors = new()
+    {
+        [HighlightColor.Blue] = new(0, 0.84f, 0.92f),
+        [HighlightColor.Green] = Color.FromBytes(0, 219, 21),
+        [HighlightColor.Red] = new(1, 0, 0),
+        [HighlightColor.Pink] = new(1, 0, 1),
+    };
+
+    private static Dictionary<Language, Dictionary<GameFontType, FontSettings>>? _fonts;
+
+    public static IReadOnlyDictionary<Language, Dictionary<GameFontType, FontSettings>> Fonts => _fonts ??= new()
+    {
+        [Language.English] = ROLES.ToDictionary(role => role.Type, role => new FontSettings(Load(role.English), role.EnglishSize, role.Outline)),
+        [Language.Japanese] = ROLES.ToDictionary(role => role.Type, role => new FontSettings(Load(role.Japanese), role.JapaneseSize, role.Outline)),
+    };
+
+    public static Color GetColor(SystemColor color) =>
+        color == SystemColor.Highlight ? GetHighlightColor(CustomSettings.HighlightColor) : _colors[color];
+
+    public static Color GetHighlightColor(HighlightColor color) => _highlightColors[color];
+
+    public static int MeasureStringWidth(string? text, bool localize) => MeasureStringWidth(text, GameFontType.MenuText, localize);
+
+    /// <summary>In virtual pixels, always one more than the letters need: all layout counts on that.</summary>
+    /// <param name="localize">Measures the translation instead.</param>
+    public static int MeasureStringWidth(string? text, GameFontType font, bool localize)
+    {
+        string shown = localize ? Localization.Localize(text) : text ?? "";
+        var settings = Fonts[CustomSettings.Language][font];
+        return (int)(settings.Font.Measure(shown, settings.FontSize) * 0.5f) + 1;
+    }
+
+    internal static void StartOver() => _fonts = null;
+
+    private static Font Load(string name) => name switch
+    {
+        JAPANESE => SystemFonts.Japanese,
+        JAPANESE_BOLD => SystemFonts.JapaneseBold,
+        _ => Resources.Font(FONTS_FOLDER + name) ?? Missing(name),
+    };
+
+    private static Font Missing(string name)
+    {
+        Logging.LogError("The typeface is missing: " + FONTS_FOLDER + name);
+        return SystemFonts.Latin;
+    }
+}
