@@ -1,3 +1,4 @@
+using Quillmere.Workshop.Interface;
 using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.Lettering;
 using Quillmere.Workshop.Sound;
@@ -14,6 +15,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["sound"] = SoundRoom.Fill,
     ["type"] = TypeRoom.Fill,
     ["splash"] = SplashRoom.Fill,
+    ["interface"] = InterfaceRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])

@@ -4,9 +4,14 @@ using SkiaSharp;
 namespace Quillmere.Engine;
 
 /// <summary>Looks straight at the world. It shows <see cref="Height"/> world units from top to bottom and as many across as fit.</summary>
-public sealed class Camera(string name) : Node(name)
+public sealed class Camera : Node
 {
     private readonly Painter _painter = new();
+
+    public Camera(string name) : base(name) => Main ??= this;
+
+    /// <summary>The one whose picture the window shows: the first that was made.</summary>
+    public static Camera? Main { get; private set; }
 
     public float Height { get; set; } = 15f;
 
@@ -44,5 +49,10 @@ public sealed class Camera(string name) : Node(name)
         _painter.End();
     }
 
-    private protected override void OnDestroyed() => _painter.Dispose();
+    private protected override void OnDestroyed()
+    {
+        _painter.Dispose();
+        if (Main == this)
+            Main = null;
+    }
 }

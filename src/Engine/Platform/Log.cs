@@ -30,11 +30,24 @@ public static class Log
     public static void Write(string line)
     {
         lock (_lock)
-            _file?.WriteLine(line);
+            WriteToFile(line);
         Written?.Invoke(line);
     }
 
     public static void Warning(string line) => Write("WARNING: " + line);
 
     public static void Error(string line) => Write("ERROR: " + line);
+
+    private static void WriteToFile(string line)
+    {
+        try
+        {
+            _file?.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // A full disk ends the log, not the game.
+            _file = null;
+        }
+    }
 }

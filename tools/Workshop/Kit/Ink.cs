@@ -1,10 +1,14 @@
 namespace Quillmere.Workshop.Kit;
 
-/// <summary>The sixteen materials, in the order of palette.txt. Shade k is about equally light in all of them.</summary>
+/// <summary>
+/// The sixteen materials, in the order of palette.txt. Shade k is about equally light in all of them.
+/// Plain is a grey for pictures that the game tints itself; nothing else is painted with it.
+/// </summary>
 public enum Material
 {
     Stone, Bone, Earth, Leather, Skin, Rust, Blood, Rose,
     Violet, Night, Water, Sky, Teal, Leaf, Moss, Gold,
+    Plain,
 }
 
 /// <summary>

@@ -21,14 +21,6 @@ public static class Png
         return Encode(bitmap);
     }
 
-    /// <summary>One white pixel, which the game stretches and tints into lines, bands and fades.</summary>
-    public static byte[] White()
-    {
-        using var bitmap = new SKBitmap(new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        bitmap.SetPixel(0, 0, SKColors.White);
-        return Encode(bitmap);
-    }
-
     public static byte[] Encode(SKBitmap bitmap)
     {
         using var pixmap = bitmap.PeekPixels();

@@ -11,7 +11,7 @@ public static class SplashRoom
     {
         assets.Picture("Splash/KorvathSplash", Page(Raven.Draw(), 46, "Korvath", "night1").Enlarged(2));
         assets.Picture("Splash/HarrowSplash", Page(Hare.Draw(), 50, "Harrow", "earth1"));
-        assets.Write("Sprites/Splash/Pixel.png", Png.White());
+        assets.Picture("Splash/Pixel", new Canvas(1, 1).Fill("plain6"));
     }
 
     /// <summary>An emblem with a name under it. The page itself stays see-through: the game lays it on white.</summary>

@@ -1,0 +1,160 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Quillmere.Desktop;
+
+/// <summary>The window the game is played in. Full screen is a window without borders as large as the display.</summary>
+internal sealed unsafe class GameWindow : IWindow, IDisposable
+{
+    private const int PICTURE_WIDTH = 426, PICTURE_HEIGHT = 240;
+    private const int ICON_SIZE = 64;
+    private const float SHARE_OF_DESKTOP = 0.9f;
+
+    private readonly SDL_Window* _window;
+    private readonly IScreen _screen;
+
+    private GameWindow(SDL_Window* window, IScreen screen)
+    {
+        _window = window;
+        _screen = screen;
+        SDL_SetWindowMinimumSize(window, PICTURE_WIDTH, PICTURE_HEIGHT);
+        VerticalSync = false;
+        CursorVisible = false;
+    }
+
+    public bool Closing { get; private set; }
+
+    public Resolution Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(_window, &width, &height);
+            return new Resolution(width, height);
+        }
+    }
+
+    /// <summary>How many pixels a unit of the system's coordinates has: 2 on a fine Mac display, mostly 1 elsewhere.</summary>
+    internal float PixelDensity => SDL_GetWindowPixelDensity(_window);
+
+    public bool FullScreen => SDL_GetWindowFlags(_window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+
+    public IReadOnlyList<Resolution> Resolutions
+    {
+        get
+        {
+            var display = SDL_GetDisplayForWindow(_window);
+            var desktop = SDL_GetDesktopDisplayMode(display);
+            var sizes = new SortedSet<Resolution>(Comparer<Resolution>.Create((a, b) => (a.Width, a.Height).CompareTo((b.Width, b.Height))));
+            using var modes = SDL_GetFullscreenDisplayModes(display);
+            for (int i = 0; i < (modes?.Count ?? 0); i++)
+                sizes.Add(SizeOf(modes![i]));
+            if (desktop != null)
+            {
+                var whole = SizeOf(*desktop);
+                sizes.RemoveWhere(size => size.Width > whole.Width || size.Height > whole.Height);
+                sizes.Add(whole);
+            }
+            return [.. sizes];
+        }
+    }
+
+    public bool VerticalSync
+    {
+        set => _screen.VerticalSync = value;
+    }
+
+    public int TargetFrameRate { get; set; } = 60;
+
+    public bool CursorVisible
+    {
+        set
+        {
+            if (value)
+                SDL_ShowCursor();
+            else
+                SDL_HideCursor();
+        }
+    }
+
+    /// <exception cref="NoDisplayException">There is no display to open it on.</exception>
+    internal static GameWindow Open(string title)
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new NoDisplayException(SDL_GetError() ?? "none was found.");
+        GraphicsCardScreen.AskForContext();
+        var size = FirstSize();
+        var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var window = SDL_CreateWindow(title, size.Width, size.Height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (window != null)
+        {
+            if (GraphicsCardScreen.TryOpen(window) is { } screen)
+                return new GameWindow(window, screen);
+            SDL_DestroyWindow(window);
+        }
+        Log.Warning("OpenGL can't be used, so the processor paints: " + SDL_GetError());
+        window = SDL_CreateWindow(title, size.Width, size.Height, flags);
+        if (window == null)
+            throw new NoDisplayException(SDL_GetError() ?? "no window could be opened.");
+        return new GameWindow(window, new MemoryScreen(window));
+    }
+
+    public void Resize(Resolution size, bool fullScreen)
+    {
+        SDL_SetWindowFullscreen(_window, fullScreen);
+        SDL_SyncWindow(_window);
+        if (fullScreen)
+            return;
+        SDL_SetWindowSize(_window, (int)(size.Width / PixelDensity), (int)(size.Height / PixelDensity));
+        SDL_SyncWindow(_window);
+    }
+
+    public void ShowError(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, _window);
+
+    public void Close() => Closing = true;
+
+    internal void ShowIcon(string file)
+    {
+        using var picture = File.Exists(file) ? SKBitmap.Decode(file, new SKImageInfo(ICON_SIZE, ICON_SIZE, SKColorType.Rgba8888, SKAlphaType.Unpremul)) : null;
+        if (picture == null)
+            return;
+        var surface = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, picture.GetPixels(), picture.RowBytes);
+        SDL_SetWindowIcon(_window, surface);
+        SDL_DestroySurface(surface);
+    }
+
+    /// <summary>Paints what the camera sees, unless nobody can see the window.</summary>
+    internal void Paint()
+    {
+        var size = Size;
+        if (size.Width == 0 || size.Height == 0 || SDL_GetWindowFlags(_window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+            return;
+        var canvas = _screen.Begin(size);
+        if (Camera.Main is { } camera)
+            camera.Draw(canvas, _screen.OnGraphicsCard);
+        else
+            canvas.Clear(SKColors.Black);
+        _screen.Show();
+    }
+
+    public void Dispose()
+    {
+        _screen.Dispose();
+        SDL_DestroyWindow(_window);
+        SDL_Quit();
+    }
+
+    // The largest whole multiple of the game's own picture that leaves some of the desktop in sight.
+    private static Resolution FirstSize()
+    {
+        SDL_Rect free;
+        int scale = 1;
+        if (SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free))
+            scale = Math.Max(1, (int)(Math.Min(free.w / (float)PICTURE_WIDTH, free.h / (float)PICTURE_HEIGHT) * SHARE_OF_DESKTOP));
+        return new Resolution(PICTURE_WIDTH * scale, PICTURE_HEIGHT * scale);
+    }
+
+    private static Resolution SizeOf(SDL_DisplayMode mode) => new((int)(mode.w * mode.pixel_density), (int)(mode.h * mode.pixel_density));
+}

@@ -1,0 +1,4 @@
+namespace Quillmere.Desktop;
+
+/// <summary>There is nowhere to open a window, so there is nobody to read a message box either.</summary>
+internal sealed class NoDisplayException(string reason) : Exception("Quillmere needs a display to open its window: " + reason);

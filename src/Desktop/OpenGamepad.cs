@@ -1,0 +1,94 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Quillmere.Desktop;
+
+/// <summary>One plugged-in device: always a joystick, and a pad with named buttons when the system knows its model.</summary>
+internal sealed unsafe class OpenGamepad : IDisposable
+{
+    private const float PUSHED = 0.45f;
+
+    private static readonly (PadInput Input, SDL_GamepadButton Button)[] BUTTONS =
+    [
+        (PadInput.FaceUp, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_NORTH), (PadInput.FaceRight, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_EAST),
+        (PadInput.FaceDown, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH), (PadInput.FaceLeft, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_WEST),
+        (PadInput.DpadUp, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_UP), (PadInput.DpadRight, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_RIGHT),
+        (PadInput.DpadDown, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_DOWN), (PadInput.DpadLeft, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_LEFT),
+        (PadInput.LeftStickClick, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_LEFT_STICK), (PadInput.RightStickClick, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_RIGHT_STICK),
+        (PadInput.LeftBump, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_LEFT_SHOULDER), (PadInput.RightBump, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER),
+        (PadInput.Select, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_BACK), (PadInput.Start, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_START),
+    ];
+
+    private static readonly (PadInput Input, SDL_GamepadAxis Axis, int Sign)[] AXES =
+    [
+        (PadInput.LeftStickLeft, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX, -1), (PadInput.LeftStickRight, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX, 1),
+        (PadInput.LeftStickUp, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY, -1), (PadInput.LeftStickDown, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY, 1),
+        (PadInput.RightStickLeft, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX, -1), (PadInput.RightStickRight, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX, 1),
+        (PadInput.RightStickUp, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY, -1), (PadInput.RightStickDown, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY, 1),
+        (PadInput.LeftTrigger, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER, 1), (PadInput.RightTrigger, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER, 1),
+    ];
+
+    private readonly SDL_Joystick* _joystick;
+    private readonly SDL_Gamepad* _pad;
+    private readonly int _buttons, _axes, _hats;
+
+    private OpenGamepad(SDL_JoystickID id, SDL_Joystick* joystick, SDL_Gamepad* pad)
+    {
+        Id = id;
+        _joystick = joystick;
+        _pad = pad;
+        _buttons = SDL_GetNumJoystickButtons(joystick);
+        _axes = SDL_GetNumJoystickAxes(joystick);
+        _hats = SDL_GetNumJoystickHats(joystick);
+        string name = SDL_GetJoystickName(joystick) ?? "Joystick";
+        Joystick = new Joystick(name);
+        var model = SDL_GetJoystickGUID(joystick);
+        Pad = new Pad(name, pad == null ? Guid.Empty : new Guid(new ReadOnlySpan<byte>(&model, sizeof(Guid))));
+    }
+
+    internal SDL_JoystickID Id { get; }
+
+    internal Joystick Joystick { get; }
+
+    internal Pad Pad { get; }
+
+    internal static OpenGamepad? TryOpen(SDL_JoystickID id)
+    {
+        var joystick = SDL_OpenJoystick(id);
+        if (joystick == null)
+        {
+            Log.Warning("A joystick can't be used: " + SDL_GetError());
+            return null;
+        }
+        return new OpenGamepad(id, joystick, SDL_IsGamepad(id) ? SDL_OpenGamepad(id) : null);
+    }
+
+    internal void Read()
+    {
+        for (int button = 0; button < _buttons; button++)
+            Joystick.SetButton(button, SDL_GetJoystickButton(_joystick, button));
+        for (int axis = 0; axis < _axes; axis++)
+            Joystick.SetAxis(axis, SDL_GetJoystickAxis(_joystick, axis) / (float)short.MaxValue);
+        for (int hat = 0; hat < _hats; hat++)
+        {
+            int pushed = SDL_GetJoystickHat(_joystick, hat);
+            Joystick.SetAxis(_axes + hat * 2, Direction(pushed, SDL_HAT_LEFT, SDL_HAT_RIGHT));
+            Joystick.SetAxis(_axes + hat * 2 + 1, Direction(pushed, SDL_HAT_UP, SDL_HAT_DOWN));
+        }
+        if (_pad == null)
+            return;
+        foreach (var (input, button) in BUTTONS)
+            Pad.Set(input, SDL_GetGamepadButton(_pad, button));
+        foreach (var (input, axis, sign) in AXES)
+            Pad.Set(input, SDL_GetGamepadAxis(_pad, axis) * sign > PUSHED * short.MaxValue);
+    }
+
+    public void Dispose()
+    {
+        if (_pad != null)
+            SDL_CloseGamepad(_pad);
+        SDL_CloseJoystick(_joystick);
+    }
+
+    private static float Direction(int pushed, uint least, uint most) => (pushed & most) != 0 ? 1 : (pushed & least) != 0 ? -1 : 0;
+}
