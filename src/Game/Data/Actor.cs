@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>Someone who can join the party. Rules name actors 1 to 4: Duvo, Aldric, Corin and Mira.</summary>
-public sealed class Actor
+public sealed class Actor : IRecord
 {
     public int Id;
     public string Name = "";
@@ -12,4 +12,6 @@ public sealed class Actor
     public string SpriteTextureName = "";
     public int SpriteIndex;
     public bool Transparent;
+
+    int IRecord.Id => Id;
 }

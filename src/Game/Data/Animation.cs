@@ -7,7 +7,7 @@ public enum AnimationPosition { Head = 0, Center = 1, Feet = 2 }
 public enum FlashScope { None = 0, Target = 1, Screen = 2 }
 
 /// <summary>Cells of a sheet put together frame by frame, with the sounds, flashes and shakes that go with them.</summary>
-public sealed class Animation
+public sealed class Animation : IRecord
 {
     public int Id;
     public string TextureName = "";
@@ -16,6 +16,8 @@ public sealed class Animation
     public AnimationPosition PerTargetPosition = AnimationPosition.Feet;
     public AnimationFrame[] Frames = [];
     public AnimationTiming[] FrameTimings = [];
+
+    int IRecord.Id => Id;
 }
 
 public sealed class AnimationFrame

@@ -1,13 +1,15 @@
 namespace Quillmere;
 
 /// <summary>The poses of a party member in battle. Its file writes its names in small letters.</summary>
-public sealed class BattlerAnimation
+public sealed class BattlerAnimation : IRecord
 {
     public int ID;
     public string name = "";
     public int speed;
     public BattlerAnimationExtension[] base_data = [];
     public BattlerAnimationExtension[] weapon_data = [];
+
+    int IRecord.Id => ID;
 }
 
 public sealed class BattlerAnimationExtension

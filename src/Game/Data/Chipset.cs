@@ -15,7 +15,7 @@ public enum Passable
 }
 
 /// <summary>A sheet of tiles, and what walking on each of them means.</summary>
-public sealed class Chipset
+public sealed class Chipset : IRecord
 {
     private const int LOWER_TILES = 162;
     private const int UPPER_TILES = 144;
@@ -30,6 +30,8 @@ public sealed class Chipset
     public Passable[] UpperPassability = [];
     public int AnimationType;
     public int AnimationSpeed;
+
+    int IRecord.Id => Id;
 
     /// <summary>Fills up what the tables lack: a new sheet is open ground everywhere.</summary>
     public void Init()

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A script that belongs to no map: called by others, or started by a switch.</summary>
-public sealed class CommonEvent
+public sealed class CommonEvent : IRecord
 {
     public int Id;
     public Trigger Trigger;
@@ -9,4 +9,6 @@ public sealed class CommonEvent
     public bool HasSwitch;
     public int SwitchId = 1;
     public EventCommand[] EventCommands = [];
+
+    int IRecord.Id => Id;
 }

@@ -42,7 +42,7 @@ public enum Enchantment
 }
 
 /// <summary>What can be made of what.</summary>
-public sealed class CraftingRecipe
+public sealed class CraftingRecipe : IRecord
 {
     public int Id;
     public int Tier;
@@ -58,6 +58,8 @@ public sealed class CraftingRecipe
 
     public Enchantment Enchantment;
     public CraftingRecipeComponent[] Components = [];
+
+    int IRecord.Id => Id;
 }
 
 public sealed class CraftingRecipeComponent

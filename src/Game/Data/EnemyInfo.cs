@@ -5,7 +5,7 @@ public enum AIType { None = 0, Random = 1, Assassin = 2, Disabler = 3, Support =
 public enum TextAlignment { Left = 0, Center = 1, Right = 2 }
 
 /// <summary>A kind of enemy: its strength, its loot, its skills and how it looks.</summary>
-public sealed partial class EnemyInfo
+public sealed partial class EnemyInfo : IRecord
 {
     public int Id;
 
@@ -87,6 +87,8 @@ public sealed partial class EnemyInfo
 
     public int AttackPerTargetAnimationId;
     public int AttackPerTargetPayloadFrame;
+
+    int IRecord.Id => Id;
 }
 
 public sealed class LootTableItem

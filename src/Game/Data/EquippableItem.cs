@@ -20,7 +20,7 @@ public enum ItemType
 }
 
 /// <summary>Anything that can be carried, worn or not.</summary>
-public sealed class EquippableItem
+public sealed class EquippableItem : IRecord
 {
     public const int ITEM_ICON_WIDTH = 16;
     public const int ITEM_ICON_HEIGHT = 11;
@@ -96,6 +96,8 @@ public sealed class EquippableItem
     public bool ChangeIsPermanent;
     public SkillScope Scope;
     public int[] ActorsThatCannotEquipThisItem = [];
+
+    int IRecord.Id => Id;
 
     public static Rect EmptyIconRect => GetIconRect(EMPTY_ICON_COLUMN, EMPTY_ICON_ROW);
 

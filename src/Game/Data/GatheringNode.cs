@@ -3,7 +3,7 @@ namespace Quillmere;
 public enum GatheringNodeType { None = 0, Mining = 1, Harvesting = 2, Fishing = 3, WaterMining = 4 }
 
 /// <summary>A plant, a vein of ore or a fishing spot: what it gives and how it looks whole, half harvested and spent.</summary>
-public sealed class GatheringNode
+public sealed class GatheringNode : IRecord
 {
     public int Id;
     public string EditorName = "";
@@ -36,6 +36,8 @@ public sealed class GatheringNode
     public int HarvestedSpritesheetFrame;
     public int HarvestedSpritesheetPattern;
     public int HarvestedSpritesheetDirection;
+
+    int IRecord.Id => Id;
 }
 
 /// <summary>A node that the player has harvested.</summary>

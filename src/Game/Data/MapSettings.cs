@@ -3,7 +3,7 @@ namespace Quillmere;
 public enum MapType { None = 0, World = 1, Dungeon = 2, Town = 3 }
 
 /// <summary>What belongs to a map but not to its tiles: light, music, the battles fought there and its place in the world.</summary>
-public sealed class MapSettings
+public sealed class MapSettings : IRecord
 {
     /// <summary>The map's id.</summary>
     public int Id;
@@ -42,4 +42,6 @@ public sealed class MapSettings
     public string AreaName = "";
     public int LocalizationGrouping;
     public Music BackgroundMusic = new();
+
+    int IRecord.Id => Id;
 }

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A ready-made party for developers.</summary>
-public sealed class PlayerPreset
+public sealed class PlayerPreset : IRecord
 {
     public int Id;
     public string Name = "";
@@ -12,6 +12,8 @@ public sealed class PlayerPreset
         new() { ActorName = "Corin", Level = 1 },
         new() { ActorName = "Mira", Level = 1 },
     ];
+
+    int IRecord.Id => Id;
 }
 
 /// <summary>One member of a ready-made party.</summary>

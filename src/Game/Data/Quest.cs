@@ -1,13 +1,15 @@
 namespace Quillmere;
 
 /// <summary>A quest as it is written down; how far the player has come stands in a <see cref="QuestStatus"/>.</summary>
-public sealed class Quest
+public sealed class Quest : IRecord
 {
     private static readonly int[] SPEC_QUESTS = [22, 27, 28, 29, 34, 35, 36];
 
     public int Id;
     public bool IsMainStoryQuest;
     public QuestPart[] QuestParts = [];
+
+    int IRecord.Id => Id;
 
     /// <summary>It leads to a specialisation and has an icon of its own.</summary>
     public bool IsSpecQuest => SPEC_QUESTS.Contains(Id);

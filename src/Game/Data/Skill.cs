@@ -20,7 +20,7 @@ public enum SkillScope
 public enum DamageType { Unaspected = 0, Physical = 1, Magic = 2 }
 
 /// <summary>What a skill is before anyone has learned, upgraded or augmented it.</summary>
-public sealed class Skill
+public sealed class Skill : IRecord
 {
     public const string ICONS_SPRITE_NAME = "Icons/Skills/SkillIcons";
     public const string SMALL_ICONS_SPRITE_NAME = "Icons/Skills/SkillIconsSmall";
@@ -97,4 +97,6 @@ public sealed class Skill
 
     /// <summary>Left and right choice of one specialisation, then left and right choice of the other.</summary>
     public SkillAugmentation[] Augmentations = [];
+
+    int IRecord.Id => (int)Id;
 }

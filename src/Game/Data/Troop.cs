@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>Enemies that are met together.</summary>
-public sealed class Troop
+public sealed class Troop : IRecord
 {
     public int Id;
     public string Name = "";
@@ -19,6 +19,8 @@ public sealed class Troop
     public int BonusGold;
     public int BonusExperience;
     public LootTableItem[] BonusLoot = [];
+
+    int IRecord.Id => Id;
 }
 
 public sealed class TroopEnemy

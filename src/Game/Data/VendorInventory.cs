@@ -16,7 +16,7 @@ public sealed class VendorInventoryItem : InventoryItem
 }
 
 /// <summary>What a vendor sells, and the other services on offer.</summary>
-public class VendorInventory
+public class VendorInventory : IRecord
 {
     public int Id;
     public string Name = "";
@@ -25,6 +25,8 @@ public class VendorInventory
     public bool OfferSkillReset;
     public bool OfferInn;
     public VendorInventoryItem[] Items = [];
+
+    int IRecord.Id => Id;
 }
 
 /// <summary>The stock of one vendor on one map as the player left it.</summary>
