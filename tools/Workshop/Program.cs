@@ -1,3 +1,4 @@
+using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Interface;
 using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.Lettering;
@@ -16,6 +17,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["type"] = TypeRoom.Fill,
     ["splash"] = SplashRoom.Fill,
     ["interface"] = InterfaceRoom.Fill,
+    ["icons"] = IconRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])

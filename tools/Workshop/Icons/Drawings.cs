@@ -1,0 +1,42 @@
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.Icons;
+
+/// <summary>Small drawings without colours: rows of digits and letters that are shades of up to three materials.</summary>
+internal sealed class Drawings
+{
+    public const int WIDTH = 16, HEIGHT = 11;
+
+    private readonly Dictionary<string, string[]> _rows = [];
+
+    public Drawings(params ReadOnlySpan<string> files)
+    {
+        foreach (var file in files)
+            foreach (var block in Resource.Text(file).Split("\n\n").Skip(1))
+            {
+                var lines = Stamp.Rows(block);
+                var name = lines[0].Split(' ')[0];
+                if (lines.Length != HEIGHT + 1 || lines[1..].Any(row => row.Length != WIDTH))
+                    throw new FormatException($"{file}: {name} is not {WIDTH} x {HEIGHT}: {string.Join(' ', lines[1..].Select(row => row.Length))}");
+                _rows.Add(name, lines[1..]);
+            }
+    }
+
+    public Canvas Paint(string name, params ReadOnlySpan<Material> materials)
+    {
+        var rows = _rows.TryGetValue(name, out var found) ? found : throw new FormatException($"There is no drawing called {name}.");
+        var icon = new Canvas(WIDTH, HEIGHT);
+        for (var y = 0; y < HEIGHT; y++)
+            for (var x = 0; x < WIDTH; x++)
+                if (rows[y][x] != '.')
+                {
+                    var (which, shade) = rows[y][x] switch { >= 'a' and var c => (1, c - 'a'), >= 'A' and var c => (2, c - 'A'), var c => (0, c - '0') };
+                    icon[x, y] = Deep(materials[which], shade);
+                }
+        return icon;
+    }
+
+    /// <summary>All but stone and bone look faded in their lightest shades.</summary>
+    private static Ink Deep(Material material, int shade) =>
+        new(material, shade >= 3 && material is not (Material.Stone or Material.Bone) ? shade - 1 : shade);
+}
