@@ -19,5 +19,9 @@ public sealed class GameMap
     /// <summary>None only before the game has started.</summary>
     public static GameMap? Instance { get; private set; }
 
+    public void Dispose()
+    {
+    }
+
     internal static void StartOver() => Instance = null;
 }

@@ -1,0 +1,145 @@
+using System.Globalization;
+
+namespace Quillmere;
+
+/// <summary>
+/// Drives the game: starts it, runs its frames, goes back to the title. Loading, the testers' quick starts and the
+/// testers' keys have files of their own.
+/// </summary>
+public static partial class PlayerSettings
+{
+    /// <summary>Also written into every save.</summary>
+    public const string VERSION = "v1.01";
+
+    public const string EPILOGUE_PLAYTHROUGH_GUID = "epilogue";
+    public const int TILE_SIZE = 16;
+    public const int SCREEN_TILE_WIDTH = 256;
+
+    public const float ExpertModeDamageMultiplier = 1.0f;
+    public const float HardModeDamageMultiplier = 0.8f;
+    public const float NormalModeDamageMultiplier = 0.7f;
+    public const float StoryModeDamageMultiplier = 0.7f;
+    public const float ExpertModeHpMultiplier = 1.0f;
+    public const float HardModeHpMultiplier = 0.9f;
+    public const float NormalModeHpMultiplier = 0.8f;
+    public const float StoryModeHpMultiplier = 0.8f;
+
+    private static GameManager _gameManager = null!;
+    private static GameInput _gameInput = null!;
+    private static GameMap? _gameMap;
+    private static (string[] Lines, string[]?[]? Parameters)? _queuedError;
+
+    /// <summary>For every number and text whose form depends on a culture.</summary>
+    public static CultureInfo CultureInfo { get; } = CultureInfo.GetCultureInfo("en-US");
+
+    /// <summary>Every blow to the party takes 1 point.</summary>
+    public static bool InvulnerabilityEnabled { get; set; }
+
+    internal static long RefreshRateAnomalyCount { get; set; }
+
+    /// <summary>Starts the game. Unless testers want to be somewhere else at once, the title follows the logos.</summary>
+    public static void Run(GameManager gameManager)
+    {
+        _gameManager = gameManager;
+        _gameInput = new GameInput();
+        GameScene.Init();
+        GameScreen.Init();
+        Localization.Initialize();
+        _gameMap = new GameMap(GameScreen.Instance);
+        MainData.Reset(GameScreen.Instance, _gameMap);
+        GameScene.TransitionToScene(new SplashScreen(skip: false), 0, dontHideCurrentScenes: true);
+    }
+
+    /// <summary>One frame. Input is read after the fades have moved and before any scene looks at it.</summary>
+    public static void MainLoop()
+    {
+        if (PlatformSettings.BetaEnabled && !ServeBetaKeys())
+            return;
+        if (PlatformSettings.LqaHotkeysEnabled)
+            ServeLanguageTesters();
+        TransitionManager.Update();
+        AudioInterface.Update();
+        AchievementHandler.Update();
+        if (!ShowingLqaTools)
+            _gameInput.Update();
+        if (_queuedError.HasValue)
+            ShowQueuedError();
+        else if (!TransitionManager.IsTransitioning || !GameScene.CurrentScenePauseWhileTransitioning)
+            for (int run = 0; run < _gameManager.PlaySpeed; run++)
+                GameScene.UpdateCurrentScene();
+    }
+
+    /// <param name="preselectEpilogue">The cursor stands on the epilogue.</param>
+    public static void ShowTitleScreen(bool preselectEpilogue)
+    {
+        bool firstLaunch = !CustomSettings.HasSelectedLanguage || !AnySaveExists();
+        GameScene.ReplaceAllScenes(new TitleScreen(GameScreen.Instance, firstLaunch, preselectEpilogue), skipTransition: true);
+    }
+
+    /// <summary>Back to the title.</summary>
+    public static void Reset(bool preselectEpilogue, bool dontStopAudio)
+    {
+        ResetMapComponents();
+        if (!dontStopAudio)
+        {
+            AudioInterface.StopAllSounds();
+            AudioInterface.StopAllAmbient();
+            AudioInterface.StopMusic();
+        }
+        ShowTitleScreen(preselectEpilogue);
+    }
+
+    /// <summary>Clears the screen and puts a new map and a game that has not begun in the place of the old ones.</summary>
+    public static void ResetMapComponents()
+    {
+        GameScreen.Reset();
+        _gameMap?.Dispose();
+        _gameMap = new GameMap(GameScreen.Instance);
+        MainData.Reset(GameScreen.Instance, _gameMap);
+    }
+
+    /// <summary>Tells the player something with the next frame. While one message waits, others are dropped.</summary>
+    /// <param name="messageParameters">What fills the {0} of each line.</param>
+    public static void QueueErrorModal(string[] messageLines, string[]?[]? messageParameters) =>
+        _queuedError ??= (messageLines, messageParameters);
+
+    internal static void StartOver()
+    {
+        _gameManager = null!;
+        _gameInput = null!;
+        _gameMap = null;
+        _queuedError = null;
+        InvulnerabilityEnabled = false;
+        RefreshRateAnomalyCount = 0;
+        ForgetTesters();
+    }
+
+    private static void ShowQueuedError()
+    {
+        var (lines, parameters) = _queuedError!.Value;
+        _queuedError = null;
+        ShowError(lines, parameters);
+    }
+
+    private static void ShowError(string[] lines, string[]?[]? parameters = null) =>
+        GameScene.TransitionToScene(new ErrorNotificationScene(lines, parameters, automaticallyCloseOnConfirm: true), 0, dontHideCurrentScenes: true);
+
+    private static bool AnySaveExists()
+    {
+        IOWrapper.BeginOperation();
+        try
+        {
+            foreach (string file in IOWrapper.GetFiles(IOWrapper.GetSaveFilePath(), "*.json"))
+            {
+                string name = IOWrapper.GetFileName(file);
+                if (name.StartsWith("Autosave", StringComparison.Ordinal) || name.StartsWith("Save", StringComparison.Ordinal))
+                    return true;
+            }
+            return false;
+        }
+        finally
+        {
+            IOWrapper.EndOperation();
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace Quillmere;
+
+/// <summary>Sets the stage on which the game then starts by itself, with the first frame that <see cref="Host"/> runs.</summary>
+public static class Startup
+{
+    /// <param name="assetFolders">Where the game's pictures, sounds and texts are. A later folder's files stand in for an earlier one's.</param>
+    public static void SetStage(params ReadOnlySpan<string> assetFolders)
+    {
+        foreach (string folder in assetFolders)
+            Resources.AddFolder(folder);
+
+        // Code finds these by name.
+        _ = new Camera("Main Camera") { Position = new Vector3(10, 7.5f, 0) };
+        _ = new Node("Canvas UI");
+        _ = new Node("Audio Sources");
+        _ = new Sprite("Player Animation Sprite");
+        new Node(GameManager.NAME).Attach(new GameManager(TouchCanvas()));
+    }
+
+    /// <summary>Puts everything that outlives a screen back to how it was before the program started, so that the game can start again.</summary>
+    public static void StartOver()
+    {
+        Host.Reset();
+        PlatformSettings.StartOver();
+        FontCanvasFactory.StartOver();
+        TextBlock.StartOver();
+        GameTime.StartOver();
+        AchievementHandler.StartOver();
+        TransitionManager.StartOver();
+        GameScene.StartOver();
+        GameScreen.StartOver();
+        GameMap.StartOver();
+        MainData.StartOver();
+        PlayerSettings.StartOver();
+    }
+
+    private static Node TouchCanvas()
+    {
+        var canvas = new Node("Touch Canvas") { Active = false };
+        var controller = new Node("Touch Controller", canvas);
+        _ = new Node("Touch Joystick", controller);
+        var buttons = new Node("Buttons", controller);
+        _ = new Node("Touch Region Buttons", buttons);
+        foreach (string name in (ReadOnlySpan<string>)["X", "Square", "Circle", "Triangle"])
+            _ = new Sprite("Image", new Node(name, buttons));
+        return canvas;
+    }
+}

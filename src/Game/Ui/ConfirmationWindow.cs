@@ -1,0 +1,125 @@
+namespace Quillmere;
+
+/// <summary>A box in the middle of the screen that asks for Yes or No, or only tells something. Its owner updates it and polls <see cref="HasResult"/>.</summary>
+public sealed class ConfirmationWindow
+{
+    private const int MOST_LINES = 5;
+    private const int LINE_HEIGHT = 11;
+    private const int PADDING = 8;
+    private const int MIN_WIDTH = 120, MAX_WIDTH = 240;
+
+    private readonly Window _window;
+    private readonly Sprite? _backgroundAlpha;
+    private readonly List<TextBlock> _textLines = [];
+    private readonly TextBlock _yesOption;
+    private readonly TextBlock? _noOption;
+    private readonly bool _defaultSelectionIsNo;
+    private bool _noIsSelected;
+
+    /// <param name="messageParameters">What fills the {0} of each line.</param>
+    /// <param name="showAlpha">True when a dark layer lies below already; false brings one along.</param>
+    public ConfirmationWindow(string[] messageLines, string[]?[]? messageParameters = null, int z = 32581, bool defaultSelectionIsNo = false,
+        bool onlyOkOption = false, bool centerOptions = false, bool showAlpha = true)
+    {
+        _defaultSelectionIsNo = defaultSelectionIsNo;
+        if (!showAlpha)
+            _backgroundAlpha = TransitionManager.CreateAlphaWindow(
+                GameScreen.MinPossibleScreenX, 0, GameScreen.MaxPossibleWidth, GameScreen.Height, Color.Black.WithAlpha(0.75f), z);
+
+        int width = Math.Clamp(GameFont.MeasureStringWidth(messageLines[0], true) + 32, MIN_WIDTH, MAX_WIDTH);
+        int height = LINE_HEIGHT * (messageLines.Length + (onlyOkOption ? 1 : 2)) + 15;
+        int left = 160 - width / 2, top = 120 - height / 2;
+        _window = new Window("Confirmation Window", z - 32500, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain)
+        {
+            ShowFrameAndBackground = true,
+            BackgroundOpacity = 255,
+        };
+        _window.UpdatePositionAndBounds(left, top, width, height);
+
+        int y = top + PADDING;
+        for (int i = 0; i < Math.Min(messageLines.Length, MOST_LINES); i++, y += LINE_HEIGHT)
+            _textLines.Add(new TextBlock(left + PADDING, y, z + 2, Localization.Localize(messageLines[i], messageParameters?[i]), doNotLocalize: true));
+
+        y += PADDING / 2;
+        _yesOption = Option(onlyOkOption ? "OK" : "Yes", y);
+        if (!onlyOkOption)
+            _noOption = Option("No", y + LINE_HEIGHT);
+        SetVisible(false);
+
+        TextBlock Option(string text, int optionY) => new(
+            shown => centerOptions ? 160 - TextWidth(shown) / 2 : left + width - TextWidth(shown) - PADDING, optionY, z + 2, text);
+    }
+
+    /// <summary>The player has answered.</summary>
+    public bool HasResult { get; private set; }
+
+    /// <summary>True for Yes and for OK.</summary>
+    public bool Result { get; private set; }
+
+    public void Show()
+    {
+        HasResult = false;
+        Select(no: _defaultSelectionIsNo && _noOption != null);
+        SetVisible(true);
+    }
+
+    public void Update()
+    {
+        if (HasResult)
+            return;
+        var input = GameInput.Instance;
+        if (_noOption != null && input.IsTriggered(_noIsSelected ? GameButton.Up : GameButton.Down))
+        {
+            Select(!_noIsSelected);
+            SoundEffects.PlayCursor();
+        }
+        else if (input.IsTriggered(GameButton.Cancel))
+        {
+            Answer(false);
+            SoundEffects.PlayCancel();
+        }
+        else if (input.IsTriggered(GameButton.Action))
+        {
+            Answer(!_noIsSelected);
+            SoundEffects.PlayDecision();
+        }
+    }
+
+    public void Dispose()
+    {
+        _window.Dispose();
+        _backgroundAlpha?.Destroy();
+        foreach (var line in _textLines)
+            line.Dispose();
+        _yesOption.Dispose();
+        _noOption?.Dispose();
+    }
+
+    private static int TextWidth(string shown) => GameFont.MeasureStringWidth(shown, false);
+
+    private void Answer(bool yes)
+    {
+        HasResult = true;
+        Result = yes;
+        SetVisible(false);
+    }
+
+    private void Select(bool no)
+    {
+        _noIsSelected = no;
+        _yesOption.SetColor(GameFont.GetColor(no ? SystemColor.ColorDefault : SystemColor.Highlight));
+        _noOption?.SetColor(GameFont.GetColor(no ? SystemColor.Highlight : SystemColor.ColorDefault));
+    }
+
+    private void SetVisible(bool visible)
+    {
+        _window.Visible = visible;
+        if (_backgroundAlpha != null)
+            _backgroundAlpha.Active = visible;
+        foreach (var line in _textLines)
+            line.Visible = visible;
+        _yesOption.Visible = visible;
+        if (_noOption != null)
+            _noOption.Visible = visible;
+    }
+}

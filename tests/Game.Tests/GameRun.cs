@@ -1,0 +1,232 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.ExceptionServices;
+using SkiaSharp;
+
+namespace Quillmere.Tests;
+
+/// <summary>
+/// The real game without a window. It has a clock of its own (60 frames a second, as fast as the machine can), a
+/// keyboard, a folder for the player's files and ears. A frame in which the game fails, fails the test.
+/// <code>
+/// using var game = GameRun.FromTitle();
+/// game.Choose("Load").Press(GameButton.Cancel);
+/// Assert.Contains("New", game.Texts);
+/// </code>
+/// </summary>
+public sealed class GameRun : IDisposable
+{
+    public const double FRAME = 1 / 60.0;
+
+    private const int SAMPLES_PER_FRAME = Mixer.RATE / 60 * 2;
+    private const int LONGEST_LIST = 100;
+
+    private static readonly string _repository = FindRepository();
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("quillmere-").FullName;
+    private readonly float[] _heard = new float[SAMPLES_PER_FRAME];
+    private readonly ErrorCatcher _errors = new();
+
+    private GameRun((string Path, string Text)[] files)
+    {
+        foreach (var (path, text) in files)
+        {
+            string file = Path.Combine(AssetFolder, path);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllText(file, text);
+        }
+        Mixer.Started += Hear;
+        Log.Written += Logged.Add;
+        Begin();
+    }
+
+    /// <summary>Where the player's settings and saves are.</summary>
+    public string PersistentFolder => Path.Combine(_folder, "persistent");
+
+    /// <summary>The names of all sounds and pieces of music that have begun, in their order.</summary>
+    public List<string> Sounds { get; } = [];
+
+    public List<string> Logged { get; } = [];
+
+    public MemoryWindow Window { get; private set; } = new();
+
+    public GameManager Manager { get; private set; } = null!;
+
+    /// <summary>The first pad. Plugged in by the first use.</summary>
+    public Pad Pad
+    {
+        get
+        {
+            if (Devices.Pads.Count == 0)
+                Devices.Pads.Add(new Pad("Test Pad", Guid.Parse("d74a350e-fe8b-4e9e-bbcd-efff16d34115")));
+            return Devices.Pads[0];
+        }
+    }
+
+    /// <summary>Every text that can be seen now, from the top to the bottom and from left to right, without shadows.</summary>
+    public IReadOnlyList<string> Texts => [.. VisibleText.Find().Select(label => label.Text)];
+
+    private string AssetFolder => Path.Combine(_folder, "assets");
+
+    /// <summary>From the very beginning: the logos.</summary>
+    /// <param name="files">Stand in for the game's own, or join them: ("Data/gameConfiguration.json", "{…}").</param>
+    public static GameRun FromStart(params (string Path, string Text)[] files) => new(files);
+
+    /// <summary>The title is open and takes input.</summary>
+    public static GameRun FromTitle(params (string Path, string Text)[] files) => new GameRun(files).UntilScene<TitleScreen>();
+
+    public GameRun Frames(int count = 1)
+    {
+        for (int i = 0; i < count; i++)
+            Frame();
+        return this;
+    }
+
+    public GameRun Seconds(double seconds) => Frames((int)Math.Ceiling(seconds / FRAME));
+
+    /// <summary>Runs until it is so, at most so many seconds of the game.</summary>
+    public GameRun Until(Func<bool> condition, double seconds = 30, [CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        for (double left = seconds; !condition(); left -= FRAME)
+        {
+            if (left <= 0)
+                throw new TimeoutException($"After {seconds} s it is still not so: {what}\nThe screen says: {string.Join(" | ", Texts)}");
+            Frame();
+        }
+        return this;
+    }
+
+    /// <summary>Runs until this scene is on top, was started and no fade is under way.</summary>
+    public GameRun UntilScene<T>() where T : GameScene =>
+        Until(static () => GameScene.CurrentScene is T && !TransitionManager.IsTransitioning, what: $"the scene is {typeof(T).Name}").Frames(2);
+
+    public GameRun UntilText(string text) => Until(() => Texts.Contains(text), what: $"\"{text}\" can be read");
+
+    /// <summary>Presses and lets go, one after the other.</summary>
+    public GameRun Press(params ReadOnlySpan<GameButton> buttons)
+    {
+        foreach (var button in buttons)
+            Hold(button, frames: 2).Frame();
+        return this;
+    }
+
+    public GameRun Hold(GameButton button, int frames)
+    {
+        int key = KeyOf(button);
+        Devices.Keyboard.Press(key);
+        Frames(frames);
+        Devices.Keyboard.Release(key);
+        return this;
+    }
+
+    /// <summary>One key, by its number.</summary>
+    public GameRun Type(int key)
+    {
+        Devices.Keyboard.Press(key);
+        Frame();
+        Devices.Keyboard.Release(key);
+        Frame();
+        return this;
+    }
+
+    /// <summary>Moves the cursor to the option that says this, down and then up, and confirms it.</summary>
+    public GameRun Choose(string text)
+    {
+        foreach (var button in (ReadOnlySpan<GameButton>)[GameButton.Down, GameButton.Up])
+            for (int i = 0; i < LONGEST_LIST; i++)
+            {
+                if (VisibleText.IsHighlighted(text))
+                    return Press(GameButton.Action);
+                Press(button);
+            }
+        throw new InvalidOperationException($"The cursor doesn't get to \"{text}\". The screen says: {string.Join(" | ", Texts)}");
+    }
+
+    /// <summary>The program ends and starts again with the same files of the player's.</summary>
+    public GameRun Restart()
+    {
+        World.Quit();
+        Begin();
+        return this;
+    }
+
+    /// <summary>What the player sees now, as out/screenshots/NAME.png in the repository.</summary>
+    /// <returns>The file.</returns>
+    public string Screenshot(string name)
+    {
+        string folder = Path.Combine(_repository, "out", "screenshots");
+        Directory.CreateDirectory(folder);
+        using var surface = SKSurface.Create(new SKImageInfo(Display.Width, Display.Height));
+        ((Camera)World.Find("Main Camera")!).Draw(surface.Canvas);
+        using var picture = surface.Snapshot();
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        string file = Path.Combine(folder, name + ".png");
+        using (var stream = File.Create(file))
+            png.SaveTo(stream);
+        return file;
+    }
+
+    public void Dispose()
+    {
+        World.Quit();
+        Startup.StartOver();
+        Mixer.Started -= Hear;
+        Log.Written -= Logged.Add;
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private void Begin()
+    {
+        Startup.StartOver();
+        Dice.Seed(1);
+        Files.PersistentFolder = PersistentFolder;
+        Display.Window = Window = new MemoryWindow();
+        Startup.SetStage(Directory.Exists(AssetFolder) ? [Path.Combine(_repository, "assets"), AssetFolder] : [Path.Combine(_repository, "assets")]);
+        Manager = World.Find(GameManager.NAME)!.Get<GameManager>()!;
+        Manager.ErrorHandler = _errors;
+        Frame();
+    }
+
+    private void Frame()
+    {
+        Host.Frame(FRAME);
+        _errors.ThrowIfAny();
+        Mixer.Mix(_heard);
+    }
+
+    private void Hear(Voice voice) => Sounds.Add(voice.Clip!.Name);
+
+    // Some keys stand for two buttons; better one that is this button's alone.
+    private static int KeyOf(GameButton button)
+    {
+        var keys = GameInput.Instance.GetGameButtonMapping(button)?.KeyboardKeyCodes;
+        if (keys is not { Count: > 0 })
+            throw new InvalidOperationException($"No key is bound to {button}.");
+        foreach (int key in keys)
+            if (Enum.GetValues<GameButton>().Count(other => GameInput.Instance.GetGameButtonMapping(other)?.KeyboardKeyCodes.Contains(key) == true) == 1)
+                return key;
+        return keys[0];
+    }
+
+    private static string FindRepository()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+            if (File.Exists(Path.Combine(folder.FullName, "Quillmere.slnx")))
+                return folder.FullName;
+        throw new DirectoryNotFoundException("The tests don't run inside the repository.");
+    }
+
+    private sealed class ErrorCatcher : IErrorHandler
+    {
+        private Exception? _error;
+
+        public void HandleError(Exception ex) => _error ??= ex;
+
+        internal void ThrowIfAny()
+        {
+            if (_error is not { } error)
+                return;
+            _error = null;
+            ExceptionDispatchInfo.Throw(error);
+        }
+    }
+}
