@@ -20,6 +20,8 @@ public abstract partial class GameScene
 
     public static void Init() => _instances = [];
 
+    internal static void StartOver() => Init();
+
     /// <summary>Puts a scene on top without starting it: its first update does that.</summary>
     public static void Push(GameScene newScene, bool popStackTop, bool dontHideCurrentScenes)
     {

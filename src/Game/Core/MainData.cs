@@ -13,8 +13,10 @@ public static class MainData
     /// <summary>Stays when the game goes back to the title.</summary>
     public static string PlaythroughId { get; set; } = "";
 
+    /// <summary>By their ids, which count from 1. What was never written is false.</summary>
     public static Dictionary<int, bool> GameSwitches { get; private set; } = [];
 
+    /// <summary>By their ids, which count from 1. What was never written is 0.</summary>
     public static Dictionary<int, int> GameVariables { get; private set; } = [];
 
     public static SaveFile SaveData { get; private set; } = new();
@@ -42,8 +44,8 @@ public static class MainData
             AchievementHandler.UnlockAchievement(Achievements.BreakStoneCurse);
         RecheckEvents();
         GameVariables[index] = value;
-        if (index is >= FIRST_TELEPORTER_VARIABLE and <= LAST_TELEPORTER_VARIABLE && value == TELEPORTER_UNLOCKED && AllTeleportersAreUnlocked())
-            AchievementHandler.UnlockAchievement(Achievements.UnlockAllTeleports);
+        if (index is >= FIRST_TELEPORTER_VARIABLE and <= LAST_TELEPORTER_VARIABLE && value == TELEPORTER_UNLOCKED)
+            NoticeTeleporter();
     }
 
     /// <summary>A game that has not begun yet.</summary>
@@ -53,7 +55,40 @@ public static class MainData
         SaveData = new SaveFile();
         GameSwitches = [];
         GameVariables = [];
+        TogglePersistentSwitches();
         GamePlayer = new GamePlayer(gameMap, screen);
+    }
+
+    /// <summary>Scripts see two of the player's settings as switches.</summary>
+    public static void TogglePersistentSwitches()
+    {
+        SetSwitch(COLOR_BLIND_SWITCH, CustomSettings.ColorblindMode);
+        SetSwitch(TUTORIALS_SHOWN_SWITCH, CustomSettings.ShowTutorialMessages);
+    }
+
+    /// <summary>Goes on with a saved game. The loader writes its switches and variables afterwards.</summary>
+    public static void LoadFromSave(SaveFile saveData)
+    {
+        SaveData = saveData;
+        SaveData.SecondsElapsed = saveData.MetaData.ElapsedTime;
+        TogglePersistentSwitches();
+    }
+
+    /// <summary>Writes the switches and variables into the save tree.</summary>
+    public static void PrepareSave()
+    {
+        SaveData.System.Switches = ToArray(GameSwitches, "switch", warnsOfDefaults: true);
+        SaveData.System.Variables = ToArray(GameVariables, "variable", warnsOfDefaults: false);
+    }
+
+    internal static void StartOver()
+    {
+        GameTemp.Clear();
+        PlaythroughId = "";
+        SaveData = new SaveFile();
+        GameSwitches = [];
+        GameVariables = [];
+        GamePlayer = null!;
     }
 
     // A new value may turn event pages and start common events.
@@ -65,11 +100,29 @@ public static class MainData
         map.RecheckCommonEventTriggers = true;
     }
 
-    private static bool AllTeleportersAreUnlocked()
+    private static void NoticeTeleporter()
     {
+        GameMap.Instance?.ShowTutorial(Tutorials.Teleporting);
         for (int id = FIRST_TELEPORTER_VARIABLE; id <= LAST_TELEPORTER_VARIABLE; id++)
             if (GetVariable(id) != TELEPORTER_UNLOCKED)
-                return false;
-        return true;
+                return;
+        AchievementHandler.UnlockAchievement(Achievements.UnlockAllTeleports);
+    }
+
+    /// <summary>The value of id n at n - 1.</summary>
+    private static T[] ToArray<T>(Dictionary<int, T> values, string what, bool warnsOfDefaults) where T : struct
+    {
+        int highest = 0;
+        foreach (int id in values.Keys)
+            highest = Math.Max(highest, id);
+        var array = new T[highest];
+        foreach (var (id, value) in values)
+        {
+            if (id > 0)
+                array[id - 1] = value;
+            else if (warnsOfDefaults || !value.Equals(default(T)))
+                Logging.LogWarning($"Skipped saving invalid {what} ID {id}, has value: {value}");
+        }
+        return array;
     }
 }

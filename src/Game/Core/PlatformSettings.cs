@@ -55,7 +55,8 @@ public static class PlatformSettings
 
     public static bool AllowTrelloBugReports { get; internal set; }
 
-    // A build with bug reports gets these from its surroundings; they never stand in the code.
+    // Addresses and keys of services: a build that uses them gets them from its surroundings, never from the code.
+    public static string ChatServer { get; internal set; } = "";
     public static string TrelloKey { get; internal set; } = "";
     public static string TrelloToken { get; internal set; } = "";
     public static string TrelloBugListId { get; internal set; } = "";
@@ -117,7 +118,7 @@ public static class PlatformSettings
         IncludeLegacyOptionOnTitleScreen = false;
         BetaEnabled = false;
         AllowTrelloBugReports = false;
-        TrelloKey = TrelloToken = TrelloBugListId = "";
+        TrelloKey = TrelloToken = TrelloBugListId = ChatServer = "";
         UseGsyncDetection = false;
         TwitchEnabled = false;
         IncludeInputSettings = true;

@@ -73,7 +73,7 @@ public static partial class PlayerSettings
     public static void ShowTitleScreen(bool preselectEpilogue)
     {
         bool firstLaunch = !CustomSettings.HasSelectedLanguage || !AnySaveExists();
-        GameScene.ReplaceAllScenes(new TitleScreen(GameScreen.Instance, firstLaunch, preselectEpilogue), skipTransition: true);
+        GameScene.ReplaceAllScenes(new TitleScreen(firstLaunch, preselectEpilogue), skipTransition: true);
     }
 
     /// <summary>Back to the title.</summary>
@@ -89,11 +89,9 @@ public static partial class PlayerSettings
         ShowTitleScreen(preselectEpilogue);
     }
 
-    /// <summary>Clears the screen and puts a new map and a game that has not begun in the place of the old ones.</summary>
+    /// <summary>Puts a new map and a game that has not begun in the place of the old ones.</summary>
     public static void ResetMapComponents()
     {
-        GameScreen.Reset();
-        _gameMap?.Dispose();
         _gameMap = new GameMap(GameScreen.Instance);
         MainData.Reset(GameScreen.Instance, _gameMap);
     }

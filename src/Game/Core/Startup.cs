@@ -22,10 +22,13 @@ public static class Startup
     {
         Host.Reset();
         PlatformSettings.StartOver();
-        FontCanvasFactory.StartOver();
-        TextBlock.StartOver();
         GameTime.StartOver();
         AchievementHandler.StartOver();
+        AudioInterface.StartOver();
+        Localization.StartOver();
+        GameFont.StartOver();
+        FontCanvasFactory.StartOver();
+        TextBlock.StartOver();
         TransitionManager.StartOver();
         GameScene.StartOver();
         GameScreen.StartOver();

@@ -1,6 +1,6 @@
 namespace Quillmere;
 
-/// <summary>Where the game begins and where it comes back to.</summary>
+/// <summary>Where the game begins and where it comes back to. The first launch asks for the language first.</summary>
 public sealed class TitleScreen : GameScene
 {
     private const int NAME_Y = 72;
@@ -13,17 +13,15 @@ public sealed class TitleScreen : GameScene
     private readonly List<(TextBlock Text, Action Choose)> _menuOptions = [];
     private int _selectedMenuIndex;
 
-    public TitleScreen()
+    public TitleScreen(bool showLanguageSelection, bool preselectEpilogue)
     {
         _sky = TransitionManager.CreateTransition("Title - sky", NIGHT_SKY);
         _sky.Order = (int)ZLayer.Menus;
         _name = Centred("Quillmere", NAME_Y, GameFontType.BattleRoundStartText);
-        // There is nothing to play or to load yet.
-        AddOption("New", SoundEffects.PlayBuzzer);
-        AddOption("Continue", SoundEffects.PlayBuzzer);
-        if (PlatformSettings.IncludeTitleScreenQuitOption)
-            AddOption("Quit", static () => Display.Window.Close());
-        Select(0);
+        if (showLanguageSelection)
+            OfferLanguages();
+        else
+            OfferGames(preselectEpilogue);
     }
 
     public override GameSceneType GameSceneType => GameSceneType.TitleScreen;
@@ -57,15 +55,56 @@ public sealed class TitleScreen : GameScene
         base.Dispose();
         _sky.Destroy();
         _name.Dispose();
-        foreach (var (text, _) in _menuOptions)
-            text.Dispose();
+        ClearOptions();
     }
 
     private static TextBlock Centred(string text, int y, GameFontType font) =>
         new(shown => 160 - GameFont.MeasureStringWidth(shown, font, false) / 2, y, (int)ZLayer.Menus + 2, text, font: font);
 
-    private void AddOption(string text, Action choose) =>
-        _menuOptions.Add((Centred(text, FIRST_OPTION_Y + OPTION_HEIGHT * _menuOptions.Count, GameFontType.TitleScreen), choose));
+    private void OfferLanguages()
+    {
+        AddOption("English", () => Speak(Language.English));
+        AddOption("日本語", () => Speak(Language.Japanese)).ForceLanguage(Language.Japanese);
+        Select(CustomSettings.Language == Language.Japanese ? 1 : 0);
+    }
+
+    private void Speak(Language language)
+    {
+        SoundEffects.PlayDecision();
+        CustomSettings.Language = language;
+        CustomSettings.HasSelectedLanguage = true;
+        Localization.SetLanguage(language);
+        ClearOptions();
+        OfferGames(preselectEpilogue: false);
+    }
+
+    private void OfferGames(bool preselectEpilogue)
+    {
+        // There is nothing to play or to load yet.
+        AddOption("New", SoundEffects.PlayBuzzer);
+        AddOption("Continue", SoundEffects.PlayBuzzer);
+        int epilogue = _menuOptions.Count;
+        if (CustomSettings.EpilogueUnlocked)
+            AddOption("Epilogue", SoundEffects.PlayBuzzer);
+        if (PlatformSettings.IncludeTitleScreenQuitOption)
+            AddOption("Quit", static () => Display.Window.Close());
+        Select(preselectEpilogue && CustomSettings.EpilogueUnlocked ? epilogue : 0);
+    }
+
+    private TextBlock AddOption(string text, Action choose)
+    {
+        var block = Centred(text, FIRST_OPTION_Y + OPTION_HEIGHT * _menuOptions.Count, GameFontType.TitleScreen);
+        _menuOptions.Add((block, choose));
+        return block;
+    }
+
+    private void ClearOptions()
+    {
+        foreach (var (text, _) in _menuOptions)
+            text.Dispose();
+        _menuOptions.Clear();
+        _selectedMenuIndex = 0;
+    }
 
     private void Move(int step)
     {

@@ -3,6 +3,8 @@ namespace Quillmere;
 /// <summary>The map that the player is on. There is one at a time.</summary>
 public sealed class GameMap
 {
+    private const int TUTORIAL_VARIABLE = 3;
+
     /// <summary>Event pages are looked at again before the next command or frame.</summary>
     public bool RecheckEventTriggers;
 
@@ -19,8 +21,16 @@ public sealed class GameMap
     /// <summary>None only before the game has started.</summary>
     public static GameMap? Instance { get; private set; }
 
-    public void Dispose()
+    /// <summary>Shows a hint, once in a game.</summary>
+    /// <returns>False when the player has seen it or wants none.</returns>
+    public bool ShowTutorial(Tutorials tutorial)
     {
+        var player = MainData.PlayerData;
+        if (!CustomSettings.ShowTutorialMessages || player.TutorialsViewed.Contains(tutorial))
+            return false;
+        player.TutorialsViewed = player.TutorialsViewed.Add(tutorial);
+        MainData.SetVariable(TUTORIAL_VARIABLE, (int)tutorial);
+        return true;
     }
 
     internal static void StartOver() => Instance = null;
