@@ -41,7 +41,7 @@ public static class Program
         try
         {
             string assets = Path.Combine(AppContext.BaseDirectory, "assets");
-            Resources.AddFolder(assets);
+            Startup.SetStage(assets);
             window.ShowIcon(Path.Combine(assets, "Icon.png"));
             Host.Frame(Stopwatch.GetElapsedTime(start).TotalSeconds);
         }

@@ -9,7 +9,7 @@ namespace Quillmere.Tests;
 /// keyboard, a folder for the player's files and ears. A frame in which the game fails, fails the test.
 /// <code>
 /// using var game = GameRun.FromTitle();
-/// game.Choose("Load").Press(GameButton.Cancel);
+/// game.Choose("Continue").Press(GameButton.Cancel);
 /// Assert.Contains("New", game.Texts);
 /// </code>
 /// </summary>
@@ -71,8 +71,8 @@ public sealed class GameRun : IDisposable
     /// <param name="files">Stand in for the game's own, or join them: ("Data/gameConfiguration.json", "{…}").</param>
     public static GameRun FromStart(params (string Path, string Text)[] files) => new(files);
 
-    /// <summary>The title is open and takes input.</summary>
-    public static GameRun FromTitle(params (string Path, string Text)[] files) => new GameRun(files).UntilScene<TitleScreen>();
+    /// <summary>The title is open, in English, and takes input.</summary>
+    public static GameRun FromTitle(params (string Path, string Text)[] files) => new GameRun(files).UntilScene<TitleScreen>().Choose("English");
 
     public GameRun Frames(int count = 1)
     {

@@ -3,16 +3,16 @@ namespace Quillmere.Tests;
 public sealed class StartTests
 {
     [Fact]
-    public void The_title_follows_the_logos()
+    public void The_title_follows_the_logos_and_the_first_launch_asks_for_the_language()
     {
         using var game = GameRun.FromStart();
         game.Seconds(1);
         Assert.IsType<SplashScreen>(GameScene.CurrentScene);
-        game.Screenshot("splash");
-        game.UntilScene<TitleScreen>();
-        game.Screenshot("title language");
-        game.Choose("English");
-        game.Screenshot("title");
+
+        game.UntilScene<TitleScreen>().Choose("English");
         Assert.Equal(["Quillmere", "New", "Continue", "Quit"], game.Texts);
+
+        game.Choose("Quit");
+        Assert.True(game.Window.Closed);
     }
 }
