@@ -16,7 +16,7 @@ install_screen() {
 }
 
 open_window() {
-    export DISPLAY=:87
+    export DISPLAY=${DISPLAY_NUMBER:-:87}
     Xvfb "$DISPLAY" -screen 0 1920x1080x24 >/dev/null 2>&1 &
     screen_pid=$!
     for _ in {1..50}; do xdotool getdisplaygeometry >/dev/null 2>&1 && break; sleep 0.2; done
