@@ -32,7 +32,9 @@ public static class Accents
         var overhang = Math.Max(0, -(left + shiftX));
         var width = Math.Max(body.Width, right + shiftX + 1) + overhang;
         var top = Math.Min(body.Top, mark.Top + shiftY);
-        var joined = new Glyph(width, top, Math.Max(body.Bottom, mark.Bottom + shiftY)) { Advance = body.Advance, Left = body.Left - overhang };
+        // A mark that is wider than its letter keeps the neighbours off.
+        var room = width - overhang - body.Width;
+        var joined = new Glyph(width, top, Math.Max(body.Bottom, mark.Bottom + shiftY)) { Advance = body.Advance + overhang + room, Left = body.Left };
         foreach (var (x, y) in body.Filled())
             joined[x + overhang, y] = true;
         foreach (var (x, y) in ink)

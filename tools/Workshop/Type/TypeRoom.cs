@@ -9,6 +9,7 @@ public static class TypeRoom
         new("Heading", UnitsPerEm: 32, Ascent: 24, Descent: 8, CapHeight: 19, XHeight: 13, Weight: 600),
         new("Chat", UnitsPerEm: 18, Ascent: 14, Descent: 4, CapHeight: 14, XHeight: 10, Weight: 400, Advance: 12),
         new("SmallMono", UnitsPerEm: 10, Ascent: 8, Descent: 2, CapHeight: 7, XHeight: 5, Weight: 400, Advance: 6),
+        new("Floating", UnitsPerEm: 21, Ascent: 16, Descent: 5, CapHeight: 15, XHeight: 11, Weight: 700),
     ];
 
     public static void Fill(AssetFolder assets)
