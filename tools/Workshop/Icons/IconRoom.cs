@@ -8,6 +8,7 @@ public static class IconRoom
     public static void Fill(AssetFolder assets)
     {
         assets.Picture("Icons/ItemIcons", ItemSheet.Draw());
+        assets.Picture("Icons/bufficons", StatusIcons.Draw());
         assets.Picture("Icons/Coins", ItemSheet.Icon("treasure"));
     }
 }
