@@ -1,0 +1,118 @@
+namespace Quillmere;
+
+/// <summary>A whole number that the player moves along a bar while it is active.</summary>
+public sealed class Slider : ISelectableUIElement
+{
+    private const int TEXT_ORDER = 32502, BAR_ORDER = 32505;
+    private const int GLOW_WIDTH = 76, GLOW_HEIGHT = 8;
+    private const float TRAVEL = 74;
+
+    private readonly SelectableTextBlock _label;
+    private readonly TextBlock? _minLabel;
+    private readonly TextBlock? _maxLabel;
+    private readonly Sprite _sliderBackground;
+    private readonly Sprite _slider;
+    private readonly ControlHighlight _highlight;
+    private readonly int _minValue, _maxValue;
+    private readonly bool _showValueAsMaxLabel;
+    private bool _active;
+    private bool _visible = true;
+
+    /// <param name="labelWidth">The bar stands behind this space.</param>
+    /// <param name="minLabel">Written in front of the bar.</param>
+    /// <param name="maxLabel">Written behind it.</param>
+    public Slider(int x, int y, int minValue, int maxValue, int currentValue, string label, int labelWidth,
+        string minLabel = "", string maxLabel = "", bool showValueAsMaxLabel = false)
+    {
+        _minValue = minValue;
+        _maxValue = maxValue;
+        _showValueAsMaxLabel = showValueAsMaxLabel;
+        _label = new SelectableTextBlock(x, y, TEXT_ORDER, label, GameFont.GetColor(SystemColor.ColorCritical));
+        x += labelWidth + 4;
+        if (minLabel.Length > 0)
+        {
+            _minLabel = new TextBlock(x, y, TEXT_ORDER, minLabel);
+            x += _minLabel.TextWidth + 3;
+        }
+        _sliderBackground = SpriteUtility.CreateSprite(x, y - 1, BAR_ORDER, ResourceUtility.LoadTexture("Picture", "Slider Bar"), name: "Slider Bar");
+        _slider = SpriteUtility.CreateSprite(x - 1, y - 1, BAR_ORDER + 2, ResourceUtility.LoadTexture("Picture", "Slider Bar Slider"), name: "Slider Bar Slider");
+        _highlight = new ControlHighlight(x + 2, y + 6, BAR_ORDER + 1, GLOW_WIDTH, GLOW_HEIGHT);
+        if (maxLabel.Length > 0 || showValueAsMaxLabel)
+            _maxLabel = new TextBlock(x + 83, y, TEXT_ORDER, maxLabel);
+        Value = Math.Clamp(currentValue, minValue, maxValue);
+        UpdateSliderPosition();
+    }
+
+    public int Value { get; private set; }
+
+    public bool Active
+    {
+        get => _active;
+        set
+        {
+            _active = value;
+            _label.Active = value;
+        }
+    }
+
+    public bool Visible
+    {
+        get => _visible;
+        set
+        {
+            _visible = value;
+            _slider.Active = value;
+            _sliderBackground.Active = value;
+            _highlight.Visible = value && _active;
+            _label.Visible = value;
+            if (_minLabel != null)
+                _minLabel.Visible = value;
+            if (_maxLabel != null)
+                _maxLabel.Visible = value;
+        }
+    }
+
+    public void Update()
+    {
+        if (!_active)
+        {
+            _highlight.Visible = false;
+            return;
+        }
+        _highlight.Update();
+        if (IsPushed(GameButton.Left))
+            Move(-1);
+        else if (IsPushed(GameButton.Right))
+            Move(1);
+    }
+
+    public void Dispose()
+    {
+        _slider.Destroy();
+        _sliderBackground.Destroy();
+        _highlight.Destroy();
+        _label.Dispose();
+        _minLabel?.Dispose();
+        _maxLabel?.Dispose();
+    }
+
+    private static bool IsPushed(GameButton button) => GameInput.Instance.IsTriggered(button) || GameInput.Instance.IsRepeated(button);
+
+    private void Move(int step)
+    {
+        int value = Math.Clamp(Value + step, _minValue, _maxValue);
+        if (value == Value)
+            return;
+        Value = value;
+        SoundEffects.PlayDecision();
+        UpdateSliderPosition();
+    }
+
+    private void UpdateSliderPosition()
+    {
+        if (_showValueAsMaxLabel)
+            _maxLabel!.SetText(Value.ToString(PlayerSettings.CultureInfo));
+        float offset = Math.Max(TRAVEL / (_maxValue - _minValue) * (Value - _minValue), 1);
+        _slider.Position = _slider.Position with { X = _sliderBackground.Position.X + (1 + offset) / SpriteUtility.PIXELS_PER_UNIT };
+    }
+}
