@@ -50,6 +50,12 @@ public static class Files
         }
     }
 
+    /// <summary>Replaces a file that is there already.</summary>
+    public static void Copy(string path, string copy) => File.Copy(path, copy, overwrite: true);
+
+    /// <summary>Replaces a file that is there already, in one step when both lie in the same folder.</summary>
+    public static void Move(string path, string newPath) => File.Move(path, newPath, overwrite: true);
+
     /// <summary>A file that is gone already is no failure; a folder that is missing is one.</summary>
     public static void Delete(string path) => File.Delete(path);
 
@@ -63,7 +69,7 @@ public static class Files
         {
             File.Delete(path);
         }
-        catch (IOException)
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
             // The first failure is the one worth telling.
         }

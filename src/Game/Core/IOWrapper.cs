@@ -25,6 +25,12 @@ public static class IOWrapper
 
     public static string CombinePaths(string path1, string path2) => _ioHandler.CombinePaths(path1, path2);
 
+    /// <summary>Replaces a file that is there already.</summary>
+    public static void CopyFile(string path, string copy) => _ioHandler.CopyFile(path, copy);
+
+    /// <summary>Replaces a file that is there already, in one step when both lie in the same folder.</summary>
+    public static void MoveFile(string path, string newPath) => _ioHandler.MoveFile(path, newPath);
+
     public static void DeleteFile(string path) => _ioHandler.DeleteFile(path);
 
     public static string GetFileContents(string path) => _ioHandler.GetFileContents(path);

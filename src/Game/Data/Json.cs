@@ -51,7 +51,16 @@ public static class Json
             TypeInfoResolver = resolver,
             // Files are read by people, not by browsers: "ü", "+" and "'" stay what they are.
             Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-            Converters = { new FloatConverter(), new DoubleConverter(), new RectConverter(), new Vector2Converter(), new Vector3Converter(), new ColorConverter() },
+            Converters =
+            {
+                new EnumConverter(),
+                new FloatConverter(),
+                new DoubleConverter(),
+                new RectConverter(),
+                new Vector2Converter(),
+                new Vector3Converter(),
+                new ColorConverter(),
+            },
         };
         options.MakeReadOnly();
         return options;

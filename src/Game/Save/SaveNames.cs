@@ -1,0 +1,21 @@
+namespace Quillmere;
+
+/// <summary>What saves are called: the names of their files, without extension.</summary>
+public static class SaveNames
+{
+    private const int LONGEST_PLAYTHROUGH_ID = 64;
+
+    // The same on every system, so that a save can be carried from one to another.
+    private const string FORBIDDEN = "/\\:*?\"<>|";
+
+    public static string ForSlot(int slot, string playthroughId) => $"Save{slot:00} - {playthroughId}";
+
+    public static string ForAutosave(string playthroughId) => $"Autosave - {playthroughId}";
+
+    /// <summary>The id stands in a save and becomes part of the next file's name, so it must not lead anywhere else.</summary>
+    internal static bool CanBePartOfName(string playthroughId) =>
+        !string.IsNullOrWhiteSpace(playthroughId)
+        && playthroughId.Length <= LONGEST_PLAYTHROUGH_ID
+        && !playthroughId.AsSpan().ContainsAny(FORBIDDEN)
+        && !playthroughId.Any(char.IsControl);
+}
