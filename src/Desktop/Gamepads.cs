@@ -17,12 +17,26 @@ internal sealed class Gamepads : IDisposable
 
     internal void Notice(in SDL_Event happened)
     {
-        if (happened.Type == SDL_EventType.SDL_EVENT_JOYSTICK_ADDED)
-            Add(happened.jdevice.which);
-        else if (happened.Type == SDL_EventType.SDL_EVENT_JOYSTICK_REMOVED)
-            Remove(happened.jdevice.which);
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_JOYSTICK_ADDED:
+                Add(happened.jdevice.which);
+                break;
+            case SDL_EventType.SDL_EVENT_JOYSTICK_REMOVED:
+                Remove(happened.jdevice.which);
+                break;
+            case SDL_EventType.SDL_EVENT_JOYSTICK_BUTTON_DOWN:
+            case SDL_EventType.SDL_EVENT_JOYSTICK_BUTTON_UP:
+                Find(happened.jbutton.which)?.Joystick.SetButton(happened.jbutton.button, happened.jbutton.down);
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN:
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
+                Find(happened.gbutton.which)?.Press(happened.gbutton.Button, happened.gbutton.down);
+                break;
+        }
     }
 
+    /// <summary>How everything stands now. Taps that are already over were noticed as they came.</summary>
     internal void Read()
     {
         foreach (var gamepad in _open)
@@ -35,9 +49,11 @@ internal sealed class Gamepads : IDisposable
             gamepad.Dispose();
     }
 
+    private OpenGamepad? Find(SDL_JoystickID id) => _open.Find(gamepad => gamepad.Id == id);
+
     private void Add(SDL_JoystickID id)
     {
-        if (_open.Exists(gamepad => gamepad.Id == id) || OpenGamepad.TryOpen(id) is not { } gamepad)
+        if (Find(id) != null || OpenGamepad.TryOpen(id) is not { } gamepad)
             return;
         _open.Add(gamepad);
         Devices.Joysticks.Add(gamepad.Joystick);
@@ -47,12 +63,11 @@ internal sealed class Gamepads : IDisposable
 
     private void Remove(SDL_JoystickID id)
     {
-        int at = _open.FindIndex(gamepad => gamepad.Id == id);
-        if (at < 0)
+        if (Find(id) is not { } gamepad)
             return;
-        Devices.Joysticks.Remove(_open[at].Joystick);
-        Devices.Pads.Remove(_open[at].Pad);
-        _open[at].Dispose();
-        _open.RemoveAt(at);
+        Devices.Joysticks.Remove(gamepad.Joystick);
+        Devices.Pads.Remove(gamepad.Pad);
+        _open.Remove(gamepad);
+        gamepad.Dispose();
     }
 }

@@ -63,17 +63,25 @@ internal sealed unsafe class OpenGamepad : IDisposable
         return new OpenGamepad(id, joystick, SDL_IsGamepad(id) ? SDL_OpenGamepad(id) : null);
     }
 
+    internal void Press(SDL_GamepadButton pressed, bool held)
+    {
+        foreach (var (input, button) in BUTTONS)
+            if (button == pressed)
+                Pad.Set(input, held);
+    }
+
     internal void Read()
     {
         for (int button = 0; button < _buttons; button++)
             Joystick.SetButton(button, SDL_GetJoystickButton(_joystick, button));
-        for (int axis = 0; axis < _axes; axis++)
+        for (int axis = 0; axis < Math.Min(_axes, Joystick.FIRST_HAT_AXIS); axis++)
             Joystick.SetAxis(axis, SDL_GetJoystickAxis(_joystick, axis) / (float)short.MaxValue);
         for (int hat = 0; hat < _hats; hat++)
         {
             int pushed = SDL_GetJoystickHat(_joystick, hat);
-            Joystick.SetAxis(_axes + hat * 2, Direction(pushed, SDL_HAT_LEFT, SDL_HAT_RIGHT));
-            Joystick.SetAxis(_axes + hat * 2 + 1, Direction(pushed, SDL_HAT_UP, SDL_HAT_DOWN));
+            int axis = Joystick.FIRST_HAT_AXIS + hat * 2;
+            Joystick.SetAxis(axis, Direction(pushed, SDL_HAT_LEFT, SDL_HAT_RIGHT));
+            Joystick.SetAxis(axis + 1, Direction(pushed, SDL_HAT_UP, SDL_HAT_DOWN));
         }
         if (_pad == null)
             return;

@@ -17,6 +17,8 @@ public static class Devices
     public static void BeginFrame()
     {
         Keyboard.BeginFrame();
+        foreach (var joystick in Joysticks)
+            joystick.BeginFrame();
         foreach (var pad in Pads)
             pad.BeginFrame();
         Touch.BeginFrame();

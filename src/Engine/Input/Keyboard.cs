@@ -6,52 +6,47 @@ namespace Quillmere.Engine;
 /// </summary>
 public sealed class Keyboard
 {
-    private readonly bool[] _down = new bool[Key.COUNT];
-    private readonly bool[] _reported = new bool[Key.COUNT];
+    private readonly Press[] _keys = new Press[Key.COUNT];
     private readonly List<int> _wentDown = new(16);
 
     /// <summary>All keys that went down this frame, in ascending order.</summary>
     public IReadOnlyList<int> WentDownNow => _wentDown;
 
-    public bool IsHeld(int key) => IsKey(key) && (_down[key] || _wentDown.Contains(key));
+    public bool IsHeld(int key) => IsKey(key) && _keys[key].Seen;
 
     public bool WentDown(int key) => _wentDown.Contains(key);
 
-    public void Press(int key)
-    {
-        if (!IsKey(key) || _down[key])
-            return;
-        _down[key] = true;
-        _reported[key] = true;
-    }
+    public void Press(int key) => Set(key, true);
 
-    public void Release(int key)
-    {
-        if (IsKey(key))
-            _down[key] = false;
-    }
+    public void Release(int key) => Set(key, false);
 
     /// <summary>The window lost the keyboard: nothing is held any more.</summary>
-    public void ReleaseAll() => Array.Clear(_down);
+    public void ReleaseAll()
+    {
+        for (int key = 0; key < _keys.Length; key++)
+            _keys[key].Set(false);
+    }
 
     internal void BeginFrame()
     {
         _wentDown.Clear();
-        for (int key = 0; key < _reported.Length; key++)
-        {
-            if (!_reported[key])
-                continue;
-            _wentDown.Add(key);
-            _reported[key] = false;
-        }
+        for (int key = 0; key < _keys.Length; key++)
+            if (_keys[key].BeginFrame())
+                _wentDown.Add(key);
     }
 
     internal void Reset()
     {
-        ReleaseAll();
-        Array.Clear(_reported);
+        Array.Clear(_keys);
         _wentDown.Clear();
     }
 
-    private static bool IsKey(int key) => key is >= 0 and < Key.COUNT;
+    private void Set(int key, bool held)
+    {
+        if (IsKey(key))
+            _keys[key].Set(held);
+    }
+
+    // 0 stands for keys without a number.
+    private static bool IsKey(int key) => key is > 0 and < Key.COUNT;
 }

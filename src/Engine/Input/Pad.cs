@@ -17,30 +17,20 @@ public sealed class Pad(string hardwareName, Guid hardwareType)
 {
     private const int INPUTS = 28;
 
-    private readonly bool[] _held = new bool[INPUTS];
-    private readonly bool[] _tapped = new bool[INPUTS];
-    private readonly bool[] _seen = new bool[INPUTS];
+    private readonly Press[] _inputs = new Press[INPUTS];
 
     public string HardwareName { get; } = hardwareName;
 
     /// <summary>All zero for a model that nobody knows.</summary>
     public Guid HardwareType { get; } = hardwareType;
 
-    public bool IsHeld(int input) => input is >= 0 and < INPUTS && _seen[input];
+    public bool IsHeld(int input) => input is >= 0 and < INPUTS && _inputs[input].Seen;
 
-    public void Set(PadInput input, bool held)
-    {
-        _held[(int)input] = held;
-        _tapped[(int)input] |= held;
-    }
+    public void Set(PadInput input, bool held) => _inputs[(int)input].Set(held);
 
-    // A tap that began and ended between two frames is held for one of them.
     internal void BeginFrame()
     {
         for (int input = 0; input < INPUTS; input++)
-        {
-            _seen[input] = _held[input] || _tapped[input];
-            _tapped[input] = false;
-        }
+            _inputs[input].BeginFrame();
     }
 }
