@@ -2,6 +2,7 @@ using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Interface;
 using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.Lettering;
+using Quillmere.Workshop.Records;
 using Quillmere.Workshop.Sound;
 using Quillmere.Workshop.Splash;
 using Quillmere.Workshop;
@@ -18,6 +19,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["splash"] = SplashRoom.Fill,
     ["interface"] = InterfaceRoom.Fill,
     ["icons"] = IconRoom.Fill,
+    ["gamepads"] = GamepadMaps.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])

@@ -20,6 +20,26 @@ public sealed class Camera : Node
     /// <summary>Where on the display the picture stands, in display pixels from the top left. Outside it the display is black.</summary>
     public Rect PixelArea { get; set; }
 
+    /// <summary>What it shows, in world units from the lower left corner.</summary>
+    public Rect View
+    {
+        get
+        {
+            float width = PixelArea.Height > 0 ? Height * PixelArea.Width / PixelArea.Height : 0;
+            return new Rect(Position.X - width / 2, Position.Y - Height / 2, width, Height);
+        }
+    }
+
+    /// <summary>Where in the world a finger points.</summary>
+    public Vector2 WorldAt(Touch touch)
+    {
+        if (PixelArea.Height <= 0)
+            return new Vector2(Position.X, Position.Y);
+        float unit = Height / PixelArea.Height;
+        float pixelsFromTop = Display.Height - touch.Y - PixelArea.Y;
+        return new Vector2(View.X + (touch.X - PixelArea.X) * unit, View.Top - pixelsFromTop * unit);
+    }
+
     /// <summary>Paints the world into the pixel area.</summary>
     public void Draw(SKCanvas canvas, bool onGraphicsCard = false)
     {

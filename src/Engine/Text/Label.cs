@@ -20,6 +20,7 @@ public sealed class Label(string name = "", Node? parent = null) : Drawable(name
     private float _size;
     private string _text = "";
     private SKTextBlob? _shape;
+    private bool _shapeIsSoft;
     private bool _shapeIsOld = true;
     private float _ascent;
 
@@ -58,9 +59,6 @@ public sealed class Label(string name = "", Node? parent = null) : Drawable(name
 
     public bool Outline { get; set; }
 
-    /// <summary>Between the top of the line and the top of the typeface, in text units.</summary>
-    public float RoomAbove { get; set; }
-
     /// <summary>How wide the whole text is on one line, in text units.</summary>
     public float PreferredWidth => _font == null ? 0 : _font.Measure(_text, _size);
 
@@ -68,40 +66,41 @@ public sealed class Label(string name = "", Node? parent = null) : Drawable(name
     {
         if (_font == null || Color.A <= 0)
             return;
-        if (_shapeIsOld)
-            Shape();
+        if (_shapeIsOld || _shapeIsSoft != painter.SoftText)
+            Shape(painter.SoftText);
         if (_shape == null)
             return;
         var canvas = painter.Canvas;
         var position = Position;
         var scale = Scale;
-        var place = painter.OnWholePixel(
-            position.X * Painter.UNITS_PER_WORLD_UNIT,
-            -position.Y * Painter.UNITS_PER_WORLD_UNIT + (RoomAbove + _ascent) * scale.Y);
+        float x = position.X * Painter.UNITS_PER_WORLD_UNIT, y = -position.Y * Painter.UNITS_PER_WORLD_UNIT;
         bool scaled = scale.X != 1 || scale.Y != 1;
         if (scaled)
         {
             canvas.Save();
-            canvas.Translate(place.X, place.Y);
+            canvas.Translate(x, y);
             canvas.Scale(scale.X, scale.Y);
-            place = default;
+            x = y = 0;
         }
+        float baseline = y + _ascent;
         if (Outline)
         {
             _outline.ColorF = new SKColorF(0, 0, 0, Math.Min(Color.A, 1));
-            canvas.DrawText(_shape, place.X, place.Y, _outline);
+            canvas.DrawText(_shape, x, baseline, _outline);
         }
         _letters.ColorF = new SKColorF(Color.R, Color.G, Color.B, Math.Min(Color.A, 1));
-        canvas.DrawText(_shape, place.X, place.Y, _letters);
+        canvas.DrawText(_shape, x, baseline, _letters);
         if (scaled)
             canvas.Restore();
     }
 
-    private void Shape()
+    private void Shape(bool soft)
     {
         _shape?.Dispose();
-        _shape = _font!.Shape(_text, _size);
-        _ascent = _font.Ascent(_size);
+        var cut = _font!.Cut(_size, soft);
+        _shape = _text.Length == 0 ? null : SKTextBlob.Create(_text, cut);
+        _ascent = -cut.Metrics.Ascent;
+        _shapeIsSoft = soft;
         _shapeIsOld = false;
     }
 

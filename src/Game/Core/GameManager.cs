@@ -4,7 +4,7 @@ namespace Quillmere;
 /// The one object that the engine drives. It starts the game, runs its frames and ends it; all else is reached through
 /// <see cref="PlayerSettings"/>. A failure in a frame costs the rest of that frame and nothing more.
 /// </summary>
-public sealed class GameManager(Node inputCanvas) : Behaviour
+public sealed class GameManager(TouchCanvas inputCanvas) : Behaviour
 {
     public const string NAME = "GameManager";
 
@@ -22,7 +22,7 @@ public sealed class GameManager(Node inputCanvas) : Behaviour
     public int PlaySpeed { get; set; } = 1;
 
     /// <summary>What the on-screen touch controls stand on.</summary>
-    public Node InputCanvas { get; } = inputCanvas;
+    public TouchCanvas InputCanvas { get; } = inputCanvas;
 
     /// <summary>The player's own channel: the name to watch and to log in with.</summary>
     public string TwitchChannel { get; set; } = "";

@@ -32,12 +32,6 @@ public static partial class PlayerSettings
     /// <summary>For every number and text whose form depends on a culture.</summary>
     public static CultureInfo CultureInfo { get; } = CultureInfo.GetCultureInfo("en-US");
 
-    /// <summary>One pixel of the display, in world units.</summary>
-    public static float PixelSize => 1f / TILE_SIZE / ForceAspectRatio.Scale;
-
-    /// <summary>The same in sixteenths of a virtual pixel, as maps scroll.</summary>
-    public static int WorldPixelSize => ForceAspectRatio.Scale is 1 or 2 or 4 ? TILE_SIZE / ForceAspectRatio.Scale : 8;
-
     /// <summary>Every blow to the party takes 1 point.</summary>
     public static bool InvulnerabilityEnabled { get; set; }
 
@@ -47,7 +41,9 @@ public static partial class PlayerSettings
     public static void Run(GameManager gameManager)
     {
         _gameManager = gameManager;
-        _gameInput = new GameInput();
+        _gameInput = new GameInput(gameManager.InputCanvas);
+        _gameInput.InputManager.UpdateTouchSettings();
+        _gameInput.InputManager.DisableTouchControls();
         GameScene.Init();
         GameScreen.Init();
         Localization.Initialize();

@@ -10,11 +10,11 @@ public static class Startup
             Resources.AddFolder(folder);
 
         // Code finds these by name.
-        new Camera("Main Camera") { Position = new Vector3(10, 7.5f, 0) }.Attach(new ForceAspectRatio());
+        _ = new Camera("Main Camera") { Position = new Vector3(10, 7.5f, 0), PixelArea = new Rect(0, 0, Display.Width, Display.Height) };
         _ = new Node("Canvas UI");
         _ = new Node("Audio Sources");
         _ = new Sprite("Player Animation Sprite");
-        new Node(GameManager.NAME).Attach(new GameManager(TouchCanvas()));
+        new Node(GameManager.NAME).Attach(new GameManager(new TouchCanvas()));
     }
 
     /// <summary>Puts everything that outlives a screen back to how it was before the program started, so that the game can start again.</summary>
@@ -23,6 +23,7 @@ public static class Startup
         Host.Reset();
         PlatformSettings.StartOver();
         GameTime.StartOver();
+        CustomSettings.StartOver();
         AchievementHandler.StartOver();
         AudioInterface.StartOver();
         Localization.StartOver();
@@ -35,17 +36,5 @@ public static class Startup
         GameMap.StartOver();
         MainData.StartOver();
         PlayerSettings.StartOver();
-    }
-
-    private static Node TouchCanvas()
-    {
-        var canvas = new Node("Touch Canvas") { Active = false };
-        var controller = new Node("Touch Controller", canvas);
-        _ = new Node("Touch Joystick", controller);
-        var buttons = new Node("Buttons", controller);
-        _ = new Node("Touch Region Buttons", buttons);
-        foreach (string name in (ReadOnlySpan<string>)["X", "Square", "Circle", "Triangle"])
-            _ = new Sprite("Image", new Node(name, buttons));
-        return canvas;
     }
 }

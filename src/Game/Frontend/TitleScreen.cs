@@ -18,6 +18,7 @@ public sealed class TitleScreen : GameScene
         _sky = TransitionManager.CreateTransition("Title - sky", NIGHT_SKY);
         _sky.Order = (int)ZLayer.Menus;
         _name = Centred("Quillmere", NAME_Y, GameFontType.BattleRoundStartText);
+        GameInput.Instance.InputManager.EnableTouchControls();
         if (showLanguageSelection)
             OfferLanguages();
         else
@@ -64,7 +65,7 @@ public sealed class TitleScreen : GameScene
     private void OfferLanguages()
     {
         AddOption("English", () => Speak(Language.English));
-        AddOption("日本語", () => Speak(Language.Japanese));
+        AddOption("日本語", () => Speak(Language.Japanese)).ForceLanguage(Language.Japanese);
         Select(CustomSettings.Language == Language.Japanese ? 1 : 0);
     }
 
@@ -91,10 +92,11 @@ public sealed class TitleScreen : GameScene
         Select(preselectEpilogue && CustomSettings.EpilogueUnlocked ? epilogue : 0);
     }
 
-    private void AddOption(string text, Action choose)
+    private TextBlock AddOption(string text, Action choose)
     {
-        int y = FIRST_OPTION_Y + OPTION_HEIGHT * _menuOptions.Count;
-        _menuOptions.Add((Centred(text, y, GameFontType.TitleScreen), choose));
+        var block = Centred(text, FIRST_OPTION_Y + OPTION_HEIGHT * _menuOptions.Count, GameFontType.TitleScreen);
+        _menuOptions.Add((block, choose));
+        return block;
     }
 
     private void ClearOptions()

@@ -18,10 +18,10 @@ public sealed class GameInput
     private readonly int[] _buttonPressedTimes = new int[_inputButtons.Length];
     private readonly bool[] _releasedButtons = new bool[_inputButtons.Length];
 
-    public GameInput()
+    public GameInput(TouchCanvas inputCanvas)
     {
         Instance = this;
-        InputManager = new InputManager(new InputConfig());
+        InputManager = new InputManager(LoadInputConfig(), inputCanvas);
     }
 
     public static GameInput Instance { get; private set; } = null!;
@@ -39,6 +39,7 @@ public sealed class GameInput
     public void Update()
     {
         TriggeredButtonsConatinsKeyboardKeys = false;
+        InputManager.Update();
         foreach (var button in _inputButtons)
         {
             ref int time = ref _buttonPressedTimes[(int)button];
@@ -79,6 +80,26 @@ public sealed class GameInput
 
     /// <summary>Whether the key went down this frame.</summary>
     public bool KeyDown(int keyCode) => Devices.Keyboard.WentDown(keyCode);
+
+    /// <summary>Takes the player's settings from the file once more. The bindings stay as they are.</summary>
+    public static void ReloadConfigFile()
+    {
+        if (SettingsFile.Read() is { } saved)
+            CustomSettings.LoadFromSavedConfig(saved);
+    }
+
+    private static InputConfig LoadInputConfig()
+    {
+        var saved = SettingsFile.Read();
+        if (saved != null)
+            CustomSettings.LoadFromSavedConfig(saved);
+        else
+            CustomSettings.SetInitialSettings();
+        // Only with a keyboard is there a choice of signs to remember.
+        if (PlatformSettings.DefaultDisplayButtons != GamepadLayoutType.Keyboard)
+            CustomSettings.DisplayButtons = PlatformSettings.DefaultDisplayButtons;
+        return new InputConfig(saved);
+    }
 
     private int NewestDirection()
     {

@@ -21,15 +21,28 @@ public sealed class InputConfig
         (GameButton.PageRight, [GamepadButton.RightBump], ['c']),
     ];
 
+    private static readonly (GameButton Button, GamepadButton[] Pad, int[] Keys)[] FOR_TESTERS =
+    [
+        (GameButton.DebugSpeed, [GamepadButton.LeftTrigger], [Key.LeftAlt, Key.RightAlt]),
+        (GameButton.DebugThrough, [GamepadButton.RightTrigger], ['t']),
+    ];
+
     private readonly GameButtonMapping?[] _mappings = new GameButtonMapping?[Enum.GetValues<GameButton>().Length];
 
-    public InputConfig()
+    /// <param name="saveToLoadFrom">What the player bound. None, or a build without such a choice: everything as it was made.</param>
+    public InputConfig(SavedInputConfig? saveToLoadFrom = null)
     {
-        foreach (var (button, pad, keys) in DEFAULTS)
+        SetAll(DEFAULTS);
+        if (saveToLoadFrom != null && PlatformSettings.CanEditKeyBindings)
         {
-            SetMapping(button, pad);
-            SetMapping(button, keys);
+            foreach (var saved in saveToLoadFrom.InputMappings)
+            {
+                SetMapping(saved.GameButton, saved.GamepadButtons);
+                SetMapping(saved.GameButton, saved.KeyboardKeys);
+            }
         }
+        if (PlatformSettings.BetaEnabled)
+            SetAll(FOR_TESTERS);
     }
 
     /// <returns>None for a button that nothing is bound to.</returns>
@@ -40,6 +53,58 @@ public sealed class InputConfig
 
     public void SetMapping(GameButton gameButton, IEnumerable<int> keyboardKeyCodes) =>
         Replace(MappingOf(gameButton).KeyboardKeyCodes, keyboardKeyCodes);
+
+    /// <summary>
+    /// Binds one key to a button and nothing else. Where the key came first before, the button's old first key takes
+    /// its place, so that no button is left without any.
+    /// </summary>
+    public void Rebind(GameButton gameButton, int keyCode) => Rebind(gameButton, keyCode, static mapping => mapping.KeyboardKeyCodes);
+
+    /// <summary>The same for what is pushed on a pad.</summary>
+    public void Rebind(GameButton gameButton, GamepadButton gamepadButton) => Rebind(gameButton, gamepadButton, static mapping => mapping.GamepadButtons);
+
+    public SavedInputMapping[] Save()
+    {
+        List<SavedInputMapping> saved = [];
+        for (int button = 0; button < _mappings.Length; button++)
+        {
+            if (_mappings[button] is not { } mapping)
+                continue;
+            saved.Add(new SavedInputMapping
+            {
+                GameButton = (GameButton)button,
+                GamepadButtons = [.. mapping.GamepadButtons],
+                KeyboardKeys = [.. mapping.KeyboardKeyCodes],
+            });
+        }
+        return [.. saved];
+    }
+
+    private void Rebind<T>(GameButton gameButton, T input, Func<GameButtonMapping, List<T>> listOf) where T : struct
+    {
+        var own = listOf(MappingOf(gameButton));
+        var replaced = own.FirstOrDefault();
+        foreach (var mapping in _mappings)
+        {
+            if (mapping == null || listOf(mapping) is var other && other == own)
+                continue;
+            bool cameFirst = other.Count > 0 && other[0].Equals(input);
+            other.RemoveAll(bound => bound.Equals(input));
+            if (cameFirst)
+                other.Insert(0, replaced);
+        }
+        own.Clear();
+        own.Add(input);
+    }
+
+    private void SetAll((GameButton Button, GamepadButton[] Pad, int[] Keys)[] bindings)
+    {
+        foreach (var (button, pad, keys) in bindings)
+        {
+            SetMapping(button, pad);
+            SetMapping(button, keys);
+        }
+    }
 
     private GameButtonMapping MappingOf(GameButton gameButton) => _mappings[(int)gameButton] ??= new GameButtonMapping();
 

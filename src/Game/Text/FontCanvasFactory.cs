@@ -73,7 +73,6 @@ public static class FontCanvasFactory
         label.Font = fontSettings.Font;
         label.Size = fontSettings.FontSize;
         label.Outline = fontSettings.Outline;
-        label.RoomAbove = fontSettings.RoomAbove;
     }
 
     private static Label Destroyed()

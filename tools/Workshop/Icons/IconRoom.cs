@@ -9,7 +9,6 @@ public static class IconRoom
     {
         assets.Picture("Icons/ItemIcons", ItemSheet.Draw());
         assets.Picture("Icons/bufficons", StatusIcons.Draw());
-        SkillSheet.Fill(assets);
-        MenuIcons.Fill(assets);
+        assets.Picture("Icons/Coins", ItemSheet.Icon("treasure"));
     }
 }

@@ -19,5 +19,6 @@ public static class InterfaceRoom
         Tabs.Fill(assets);
         Bars.Fill(assets);
         Buttons.ButtonPictures.Fill(assets);
+        TouchControls.Fill(assets);
     }
 }
