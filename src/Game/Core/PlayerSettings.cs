@@ -32,6 +32,12 @@ public static partial class PlayerSettings
     /// <summary>For every number and text whose form depends on a culture.</summary>
     public static CultureInfo CultureInfo { get; } = CultureInfo.GetCultureInfo("en-US");
 
+    /// <summary>One pixel of the display, in world units.</summary>
+    public static float PixelSize => 1f / TILE_SIZE / ForceAspectRatio.Scale;
+
+    /// <summary>The same in sixteenths of a virtual pixel, as maps scroll.</summary>
+    public static int WorldPixelSize => ForceAspectRatio.Scale is 1 or 2 or 4 ? TILE_SIZE / ForceAspectRatio.Scale : 8;
+
     /// <summary>Every blow to the party takes 1 point.</summary>
     public static bool InvulnerabilityEnabled { get; set; }
 

@@ -10,7 +10,7 @@ public static class Startup
             Resources.AddFolder(folder);
 
         // Code finds these by name.
-        _ = new Camera("Main Camera") { Position = new Vector3(10, 7.5f, 0), PixelArea = new Rect(0, 0, Display.Width, Display.Height) };
+        new Camera("Main Camera") { Position = new Vector3(10, 7.5f, 0) }.Attach(new ForceAspectRatio());
         _ = new Node("Canvas UI");
         _ = new Node("Audio Sources");
         _ = new Sprite("Player Animation Sprite");
