@@ -15,6 +15,8 @@ public static class Program
         {
             Files.PersistentFolder = PersistentFolder.Choose(arguments);
             Log.OpenFile(Path.Combine(Files.PersistentFolder, "Player.log"));
+            // The first text needs them, and listing them takes as long as opening the window.
+            _ = Task.Run(SystemFonts.Search);
             using var window = GameWindow.Open(TITLE);
             return Run(window, start);
         }

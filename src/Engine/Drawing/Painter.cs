@@ -20,13 +20,12 @@ internal sealed class Painter : IDisposable
     private readonly SKShader _downwardShade = SKShader.CreateLinearGradient(
         new SKPoint(0, 0), new SKPoint(0, 1), [new SKColor(0, 0, 0, 0), new SKColor(0, 0, 0, 90)], SKShaderTileMode.Clamp);
 
+    private float _pixelsPerUnit;
+
     internal SKCanvas Canvas { get; private set; } = null!;
 
     /// <summary>What the camera sees, in units.</summary>
     internal SKRect View { get; private set; }
-
-    /// <summary>True while one text unit is not a whole number of display pixels; letters then need soft edges.</summary>
-    internal bool SoftText { get; private set; }
 
     /// <summary>True when the canvas belongs to a graphics card, where many tiles in one call are cheaper than many calls.</summary>
     internal bool OnGraphicsCard { get; private set; }
@@ -36,15 +35,14 @@ internal sealed class Painter : IDisposable
     {
         Canvas = canvas;
         OnGraphicsCard = onGraphicsCard;
-        float pixelsPerUnit = target.Height / (sizeInWorldUnits.Y * UNITS_PER_WORLD_UNIT);
-        SoftText = pixelsPerUnit != MathF.Round(pixelsPerUnit);
+        _pixelsPerUnit = target.Height / (sizeInWorldUnits.Y * UNITS_PER_WORLD_UNIT);
         float left = (centre.X - sizeInWorldUnits.X / 2) * UNITS_PER_WORLD_UNIT;
         float top = -(centre.Y + sizeInWorldUnits.Y / 2) * UNITS_PER_WORLD_UNIT;
-        View = new SKRect(left, top, left + target.Width / pixelsPerUnit, top + target.Height / pixelsPerUnit);
+        View = new SKRect(left, top, left + target.Width / _pixelsPerUnit, top + target.Height / _pixelsPerUnit);
         canvas.Save();
         canvas.ClipRect(target);
         canvas.Translate(target.Left, target.Top);
-        canvas.Scale(pixelsPerUnit);
+        canvas.Scale(_pixelsPerUnit);
         canvas.Translate(-left, -top);
     }
 
@@ -53,6 +51,11 @@ internal sealed class Painter : IDisposable
         Canvas.Restore();
         Canvas = null!;
     }
+
+    /// <summary>The nearest place at which a display pixel begins. Letters set there have hard edges; between two pixels they would blur.</summary>
+    internal SKPoint OnWholePixel(float x, float y) => new(
+        MathF.Floor((x - View.Left) * _pixelsPerUnit + 0.5f) / _pixelsPerUnit + View.Left,
+        MathF.Floor((y - View.Top) * _pixelsPerUnit + 0.5f) / _pixelsPerUnit + View.Top);
 
     internal void Picture(Cell cell, Vector3 position, Vector2 scale, float angle, in Look look)
     {

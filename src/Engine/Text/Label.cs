@@ -20,7 +20,6 @@ public sealed class Label(string name = "", Node? parent = null) : Drawable(name
     private float _size;
     private string _text = "";
     private SKTextBlob? _shape;
-    private bool _shapeIsSoft;
     private bool _shapeIsOld = true;
     private float _ascent;
 
@@ -59,6 +58,9 @@ public sealed class Label(string name = "", Node? parent = null) : Drawable(name
 
     public bool Outline { get; set; }
 
+    /// <summary>Between the top of the line and the top of the typeface, in text units.</summary>
+    public float RoomAbove { get; set; }
+
     /// <summary>How wide the whole text is on one line, in text units.</summary>
     public float PreferredWidth => _font == null ? 0 : _font.Measure(_text, _size);
 
@@ -66,41 +68,40 @@ public sealed class Label(string name = "", Node? parent = null) : Drawable(name
     {
         if (_font == null || Color.A <= 0)
             return;
-        if (_shapeIsOld || _shapeIsSoft != painter.SoftText)
-            Shape(painter.SoftText);
+        if (_shapeIsOld)
+            Shape();
         if (_shape == null)
             return;
         var canvas = painter.Canvas;
         var position = Position;
         var scale = Scale;
-        float x = position.X * Painter.UNITS_PER_WORLD_UNIT, y = -position.Y * Painter.UNITS_PER_WORLD_UNIT;
+        var place = painter.OnWholePixel(
+            position.X * Painter.UNITS_PER_WORLD_UNIT,
+            -position.Y * Painter.UNITS_PER_WORLD_UNIT + (RoomAbove + _ascent) * scale.Y);
         bool scaled = scale.X != 1 || scale.Y != 1;
         if (scaled)
         {
             canvas.Save();
-            canvas.Translate(x, y);
+            canvas.Translate(place.X, place.Y);
             canvas.Scale(scale.X, scale.Y);
-            x = y = 0;
+            place = default;
         }
-        float baseline = y + _ascent;
         if (Outline)
         {
             _outline.ColorF = new SKColorF(0, 0, 0, Math.Min(Color.A, 1));
-            canvas.DrawText(_shape, x, baseline, _outline);
+            canvas.DrawText(_shape, place.X, place.Y, _outline);
         }
         _letters.ColorF = new SKColorF(Color.R, Color.G, Color.B, Math.Min(Color.A, 1));
-        canvas.DrawText(_shape, x, baseline, _letters);
+        canvas.DrawText(_shape, place.X, place.Y, _letters);
         if (scaled)
             canvas.Restore();
     }
 
-    private void Shape(bool soft)
+    private void Shape()
     {
         _shape?.Dispose();
-        var cut = _font!.Cut(_size, soft);
-        _shape = _text.Length == 0 ? null : SKTextBlob.Create(_text, cut);
-        _ascent = -cut.Metrics.Ascent;
-        _shapeIsSoft = soft;
+        _shape = _font!.Shape(_text, _size);
+        _ascent = _font.Ascent(_size);
         _shapeIsOld = false;
     }
 

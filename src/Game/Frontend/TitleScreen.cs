@@ -65,7 +65,7 @@ public sealed class TitleScreen : GameScene
     private void OfferLanguages()
     {
         AddOption("English", () => Speak(Language.English));
-        AddOption("日本語", () => Speak(Language.Japanese)).ForceLanguage(Language.Japanese);
+        AddOption("日本語", () => Speak(Language.Japanese));
         Select(CustomSettings.Language == Language.Japanese ? 1 : 0);
     }
 
@@ -92,11 +92,10 @@ public sealed class TitleScreen : GameScene
         Select(preselectEpilogue && CustomSettings.EpilogueUnlocked ? epilogue : 0);
     }
 
-    private TextBlock AddOption(string text, Action choose)
+    private void AddOption(string text, Action choose)
     {
-        var block = Centred(text, FIRST_OPTION_Y + OPTION_HEIGHT * _menuOptions.Count, GameFontType.TitleScreen);
-        _menuOptions.Add((block, choose));
-        return block;
+        int y = FIRST_OPTION_Y + OPTION_HEIGHT * _menuOptions.Count;
+        _menuOptions.Add((Centred(text, y, GameFontType.TitleScreen), choose));
     }
 
     private void ClearOptions()

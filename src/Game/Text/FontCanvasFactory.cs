@@ -73,6 +73,7 @@ public static class FontCanvasFactory
         label.Font = fontSettings.Font;
         label.Size = fontSettings.FontSize;
         label.Outline = fontSettings.Outline;
+        label.RoomAbove = fontSettings.RoomAbove;
     }
 
     private static Label Destroyed()

@@ -4,6 +4,7 @@ namespace Quillmere;
 public static class GameFont
 {
     private const string FONTS_FOLDER = "Fonts/";
+    private const int UNITS_PER_PIXEL = 2;
 
     private static readonly (GameFontType Type, string English, int EnglishSize, string Japanese, int JapaneseSize, bool Outline)[] ROLES =
     [
@@ -55,11 +56,7 @@ public static class GameFont
 
     private static Dictionary<Language, Dictionary<GameFontType, FontSettings>>? _fonts;
 
-    public static IReadOnlyDictionary<Language, Dictionary<GameFontType, FontSettings>> Fonts => _fonts ??= new()
-    {
-        [Language.English] = ROLES.ToDictionary(role => role.Type, role => new FontSettings(Load(role.English), role.EnglishSize, role.Outline)),
-        [Language.Japanese] = ROLES.ToDictionary(role => role.Type, role => new FontSettings(Load(role.Japanese), role.JapaneseSize, role.Outline)),
-    };
+    public static IReadOnlyDictionary<Language, Dictionary<GameFontType, FontSettings>> Fonts => _fonts ??= Load();
 
     public static Color GetColor(SystemColor color) =>
         color == SystemColor.Highlight ? GetHighlightColor(CustomSettings.HighlightColor) : _colors[color];
@@ -74,21 +71,36 @@ public static class GameFont
     {
         string shown = localize ? Localization.Localize(text) : text ?? "";
         var settings = Fonts[CustomSettings.Language][font];
-        return (int)(settings.Font.Measure(shown, settings.FontSize) * 0.5f) + 1;
+        return (int)(settings.Font.Measure(shown, settings.FontSize) / UNITS_PER_PIXEL) + 1;
     }
 
     internal static void StartOver() => _fonts = null;
 
-    private static Font Load(string name) => name switch
+    private static Dictionary<Language, Dictionary<GameFontType, FontSettings>> Load()
     {
-        JAPANESE => SystemFonts.Japanese,
-        JAPANESE_BOLD => SystemFonts.JapaneseBold,
-        _ => Resources.Font(FONTS_FOLDER + name) ?? Missing(name),
-    };
+        var english = new Dictionary<GameFontType, FontSettings>();
+        var japanese = new Dictionary<GameFontType, FontSettings>();
+        foreach (var role in ROLES)
+        {
+            var latin = Load(role.English);
+            english.Add(role.Type, new FontSettings(latin, role.EnglishSize, role.Outline));
+            // Both languages share the middle of their letters, so that a text fits its frame in either.
+            var kanji = Load(role.Japanese);
+            float room = latin.Middle(role.EnglishSize) - kanji.Middle(role.JapaneseSize) - TextBlock.JAPANESE_PADDING * UNITS_PER_PIXEL;
+            japanese.Add(role.Type, new FontSettings(kanji, role.JapaneseSize, role.Outline, room));
+        }
+        return new() { [Language.English] = english, [Language.Japanese] = japanese };
+    }
 
-    private static Font Missing(string name)
+    private static Font Load(string name)
     {
+        if (name == JAPANESE)
+            return SystemFonts.Japanese;
+        if (name == JAPANESE_BOLD)
+            return SystemFonts.JapaneseBold;
+        if (Resources.Font(FONTS_FOLDER + name) is { } font)
+            return font;
         Logging.LogError("The typeface is missing: " + FONTS_FOLDER + name);
-        return SystemFonts.Latin;
+        return SystemFonts.Japanese;
     }
 }

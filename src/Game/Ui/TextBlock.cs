@@ -6,8 +6,8 @@ namespace Quillmere;
 /// </summary>
 public class TextBlock : IListItemDisplay
 {
-    // Japanese letters fill their line and would sit too low beside the frames.
-    private const int JAPANESE_PADDING = -2;
+    /// <summary>Japanese lines begin this much higher, for their letters have room above them. <see cref="GameFont"/> sees to that.</summary>
+    internal const int JAPANESE_PADDING = -2;
 
     private static readonly List<TextBlock> _instances = [];
 
