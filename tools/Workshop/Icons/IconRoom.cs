@@ -10,6 +10,6 @@ public static class IconRoom
         assets.Picture("Icons/ItemIcons", ItemSheet.Draw());
         assets.Picture("Icons/bufficons", StatusIcons.Draw());
         SkillSheet.Fill(assets);
-        assets.Picture("Icons/Coins", ItemSheet.Icon("treasure"));
+        MenuIcons.Fill(assets);
     }
 }

@@ -54,6 +54,8 @@ internal static class StatusIcons
         return Canvas.Sheet(COLUMNS, [.. names.Select(Icon)]);
     }
 
+    public static Canvas Sign(string name) => _signs[name];
+
     private static Canvas Icon(string name)
     {
         var harms = name.EndsWith('-') || !name.EndsWith('+') && !_helpful.Contains(name);

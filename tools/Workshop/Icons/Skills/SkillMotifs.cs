@@ -203,7 +203,7 @@ internal static class SkillMotifs
         Sword(figure, V(6.4, 17), V(16, 7));
     }
 
-    private static void PolishedShield(Figure figure)
+    public static void PolishedShield(Figure figure)
     {
         figure.Add(_gold, Curve("3.6,4.4! 11,2.6 18.4,4.4! 18,13 11,21.4! 4,13"), Form.Metal);
         figure.Add("water1 water2 water3 water4 water5 water6", Curve("5.6,6! 11,4.8 16.4,6! 16,12.4 11,18.6! 6,12.4"), Form.Metal);
@@ -224,6 +224,26 @@ internal static class SkillMotifs
     {
         figure.Glow(_fire, Curve("1.4,21.6! 1.6,9! 4,12! 5.6,4! 8.4,7! 11,1.4! 13.6,7! 16.4,4! 18,12! 20.4,9! 20.6,21.6!"));
         Gate(figure, 8.4f, 0.72f);
+    }
+
+    // strength, speed and wisdom, for the level-up screen
+
+    public static void PlainSword(Figure figure) => Sword(figure, V(3, 19), V(19.4, 2.6));
+
+    public static void WingedBoot(Figure figure)
+    {
+        figure.Add("leather0 leather1 leather2 leather3 leather4 leather5", Curve("7,3! 14,3! 14,12 19,14.6 20.4,19! 6,19!"));
+        figure.Add(_gold, Curve("6.6,2.6! 14.8,2.6! 14.8,5.4! 6.6,5.4!"), Form.Metal);
+        figure.Add(_white, Curve("11,13! 6,13.4 3,10 2.6,5! 5,7 6,5.4! 7.4,8 9,7!"), lift: 0.3f);
+        figure.Line("earth0", 0, Line("6,19.6! 20,19.6!"));
+    }
+
+    public static void OpenBook(Figure figure)
+    {
+        figure.Add(_violet, Curve("1.6,6! 11,7.6! 20.4,6! 20.4,19.4! 11,20.4! 1.6,19.4!"), round: 0.4f);
+        figure.Add(_white, Curve("3,4! 7,3 11,5.6! 11,18.6! 7,16.4 3,17.4!"), round: 0.4f, lift: 0.3f);
+        figure.Add(_white, Curve("11,5.6! 15,3 19,4! 19,17.4! 15,16.4 11,18.6!"), round: 0.4f, lift: 0.1f);
+        figure.Glow(_bolt, Curve("11,5! 12.4,9.6! 17,11! 12.4,12.4! 11,17! 9.6,12.4! 5,11! 9.6,9.6!"));
     }
 
     /// <summary>The castle gate that he carries for a shield, its knocker polished.</summary>
