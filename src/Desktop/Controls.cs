@@ -39,6 +39,10 @@ internal sealed unsafe class Controls(GameWindow window, Gamepads gamepads)
                 case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                     Touch(happened.tfinger);
                     break;
+                // Fingers also move a mouse that isn't there.
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.which == SDL_TOUCH_MOUSEID:
+                case SDL_EventType.SDL_EVENT_MOUSE_MOTION when happened.motion.which == SDL_TOUCH_MOUSEID:
+                    break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                     Mouse(TouchPhase.Began, happened.button.x, happened.button.y);
                     break;

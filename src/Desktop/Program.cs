@@ -65,7 +65,7 @@ public static class Program
         // Searching for devices takes a while, so the first picture doesn't wait for it.
         using var sound = SoundDevice.Open();
         using var gamepads = new Gamepads();
-        var controls = new Controls(window, gamepads);
+        var controls = new Controls(window, gamepads) { MouseIsFinger = PlatformSettings.EnableTouchInput };
         var pace = new Pace();
         long last = Stopwatch.GetTimestamp();
         while (controls.ReadEvents() && !window.Closing)
