@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Quillmere.Workshop.Sound;
 
 /// <summary>Strengths of the partials for a low and a high note; above the last one they fall with the slope.</summary>
@@ -23,6 +25,8 @@ sealed record Sung : Instrument
 {
     const int BLOCK = 64;
     const double BLOCK_SECONDS = (double)BLOCK / Tape.RATE, PAUSE = 0.12;
+
+    static readonly double[] RAMP = [.. Enumerable.Range(1, BLOCK).Select(i => (double)i)];
 
     public required Spectrum Spectrum { get; init; }
     public double Attack { get; init; } = 0.05;
@@ -158,6 +162,7 @@ sealed record Sung : Instrument
         double height = Math.Clamp((middle - Lowest) / (Highest - Lowest), 0, 1);
         double[] strength = new double[partials + 1], step = new double[partials + 1], wander = new double[partials + 1];
         float[] sound = new float[course.Key.Length * BLOCK];
+        double[] sines = new double[BLOCK], twices = new double[BLOCK], tone = new double[BLOCK];
         double phase = chance.NextDouble(), air = 0, level = 0;
         for (int block = 0; block < course.Key.Length; block++)
         {
@@ -173,25 +178,47 @@ sealed record Sung : Instrument
             for (int k = 1; k <= partials; k++)
                 step[k] = (step[k] * gain - strength[k]) / BLOCK;
             double airStep = (course.Breath[block] * Sounding.GainOf(Math.Max(force, 0.3)) - level) / BLOCK, turn = hertz / Tape.RATE;
+            phase = Turn(phase, turn, sines, twices);
+            AddPartials(sines, twices, strength, step, tone);
             for (int i = 0; i < BLOCK; i++)
             {
-                phase += turn;
-                phase -= Math.Floor(phase);
-                (double sine, double cosine) = Math.SinCos(2 * Math.PI * phase);
-                double before = 0, now = sine, sum = 0, twice = 2 * cosine;
-                for (int k = 1; k <= partials; k++)
-                {
-                    strength[k] += step[k];
-                    sum += strength[k] * now;
-                    (before, now) = (now, twice * now - before);
-                }
                 level += airStep;
-                double noise = chance.NextDouble() - 0.5;
+                double noise = chance.NextDouble() - 0.5, sine = sines[i];
                 air += (noise - air) * 0.06;
-                sum += level * (noise * 0.2 + air * (sine * 1.5 + sine * twice * 2));
-                sound[block * BLOCK + i] = (float)sum;
+                sound[block * BLOCK + i] = (float)(tone[i] + level * (noise * 0.2 + air * sine * (1.5 + twices[i] * 2)));
             }
         }
         return sound;
+    }
+
+    /// <summary>The ground wave of a block, and twice its cosine, from which every partial follows.</summary>
+    static double Turn(double phase, double turn, double[] sines, double[] twices)
+    {
+        (double sine, double cosine) = Math.SinCos(2 * Math.PI * (phase + turn));
+        (double turnSine, double turnCosine) = Math.SinCos(2 * Math.PI * turn);
+        for (int i = 0; i < BLOCK; i++)
+        {
+            (sines[i], twices[i]) = (sine, 2 * cosine);
+            (sine, cosine) = (sine * turnCosine + cosine * turnSine, cosine * turnCosine - sine * turnSine);
+        }
+        phase += turn * BLOCK;
+        return phase - Math.Floor(phase);
+    }
+
+    /// <summary>Most of the studio's time goes by here, so several samples are done at once.</summary>
+    static void AddPartials(double[] sines, double[] twices, double[] strength, double[] step, double[] tone)
+    {
+        for (int i = 0; i < BLOCK; i += Vector<double>.Count)
+        {
+            Vector<double> before = Vector<double>.Zero, now = new(sines, i), twice = new(twices, i), sum = Vector<double>.Zero, way = new(RAMP, i);
+            for (int k = 1; k < strength.Length; k++)
+            {
+                sum += (new Vector<double>(strength[k]) + way * step[k]) * now;
+                (before, now) = (now, twice * now - before);
+            }
+            sum.CopyTo(tone, i);
+        }
+        for (int k = 1; k < strength.Length; k++)
+            strength[k] += step[k] * BLOCK;
     }
 }

@@ -34,14 +34,8 @@ sealed class Performance
         Score score = _piece.Score;
         double seconds = Seconds(_piece.Length) + (score.Loops ? 0 : REST_AFTER_END);
         Tape dry = Tape.OfSeconds(seconds, score.Loops), walls = Tape.OfSeconds(seconds, score.Loops);
-        foreach (Part part in _piece.Parts)
+        foreach ((Part part, Tape placed) in _piece.Parts.AsParallel().AsOrdered().Select(part => (part, Record(part, dry.Length))))
         {
-            Tape tape = part.Instrument.Record(Humanise(part), dry.Length, score.Loops);
-            // The mix is a measured one: it says how far under the leader a player stays where he plays his loudest.
-            double level = LEADER + score.Mix.GetValueOrDefault(part.Player, part.Instrument.Level);
-            double gain = Math.Pow(10, (level - Loudness.Of(tape)) / 20);
-            Seat seat = new(part.Instrument.Place, part.Instrument.Distance);
-            Tape placed = tape.Through((left, right) => seat.Hear(left * gain, right * gain));
             dry.Mix(placed, 1 - 0.45 * part.Instrument.Distance);
             walls.Mix(placed, 0.32 + 0.5 * part.Instrument.Distance);
             listen?.Invoke(part.Player, placed);
@@ -53,6 +47,18 @@ sealed class Performance
             return master.CutEarlier(BEFORE_FIRST_BEAT);
         master.FadeOut(1.2);
         return master;
+    }
+
+    /// <summary>One player alone, on his seat and as loud as the mix wants him.</summary>
+    Tape Record(Part part, int samples)
+    {
+        Score score = _piece.Score;
+        Tape tape = part.Instrument.Record(Humanise(part), samples, score.Loops);
+        // The mix is a measured one: it says how far under the leader a player stays where he plays his loudest.
+        double level = LEADER + score.Mix.GetValueOrDefault(part.Player, part.Instrument.Level);
+        double gain = Math.Pow(10, (level - Loudness.Of(tape)) / 20);
+        Seat seat = new(part.Instrument.Place, part.Instrument.Distance);
+        return tape.Through((left, right) => seat.Hear(left * gain, right * gain));
     }
 
     List<Sounding> Humanise(Part part)
