@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Sound;
 static class Desk
 {
     const string USAGE = """
-        desk play TITLE...   plays scores into the folder "out" and measures them
+        desk play TITLE...   plays scores into the folder "out", measures them and draws their spectrum
         desk effect NAME...  the same for effects; without a name, all of them
         desk read TITLE      shows what sounds together on each beat; "rubs TITLE" only where it rubs
         desk tune [PLAYER]   pitch and loudness of the instruments from low to high
@@ -21,8 +21,10 @@ static class Desk
                     Play(title);
                 return 0;
             case ["effect", .. string[] names]:
+                Spectrogram pictures = new(190);
                 foreach (string name in names.Length > 0 ? names : [.. Effects.All.Keys])
-                    Measure(name, Effects.All[name](), "4");
+                    pictures.Add(name, Measure(name, Effects.All[name](), "4"));
+                pictures.Save("out/effects.png", 8);
                 return 0;
             case ["read" or "rubs", string title]:
                 Proof.Print(new(Score.Open(title)), wishes[0] == "rubs");
@@ -42,17 +44,20 @@ static class Desk
         Arrangement piece = new(Score.Open(title));
         Performance performance = new(piece);
         Balance balance = new(piece, performance);
-        Measure(title, performance.Play(balance.Listen), "2");
+        Spectrogram picture = new(1400);
+        picture.Add(title, Measure(title, performance.Play(balance.Listen), "2"));
+        picture.Save($"out/{title}.png", 1);
         balance.Print();
         Console.WriteLine($"  made in {watch.Elapsed.TotalSeconds:0} s");
     }
 
-    static void Measure(string name, Tape tape, string quality)
+    static Tape Measure(string name, Tape tape, string quality)
     {
         (byte[] bytes, Tape heard) = Wave.PackOgg(tape, quality, name);
         Directory.CreateDirectory("out");
         File.WriteAllBytes($"out/{name}.ogg", bytes);
         Meter.Print(name, heard);
         Console.WriteLine($"  {bytes.Length / 1024} KB");
+        return heard;
     }
 }

@@ -12,8 +12,25 @@ static class Meter
         int tenths = tape.Length > 5 * Tape.RATE ? 30 : 1;
         Console.WriteLine($"{name}: {(double)tape.Length / Tape.RATE:0.0} s, {Loudness.Of(tape):0.0} LUFS, loudest {tenths / 10.0} s {Loudness.Peak(tape, tenths):0.0}, true peak {TruePeak(tape):0.0} dB");
         Console.WriteLine("  bands " + string.Join("  ", BANDS.SkipLast(1).Zip(Balance(tape), (hertz, level) => $"{hertz}:{level:0}")));
-        Console.WriteLine("  each 5 s " + string.Join(" ", Loudness.Blocks(tape, 50).Where((_, i) => i % 50 == 0).Select(level => $"{level:0}")));
+        if (tenths == 1)
+            Console.WriteLine("  each 0.1 s, dB@Hz " + string.Join(" ", Course(tape)));
+        else
+            Console.WriteLine("  each 5 s " + string.Join(" ", Loudness.Blocks(tape, 50).Where((_, i) => i % 50 == 0).Select(level => $"{level:0}")));
         Console.WriteLine($"  clicks {string.Join(", ", Clicks(tape).Select(at => $"{at:0.00} s"))}{(tape.Loops ? $"; seam {Seam(tape):0.0}" : "")}");
+    }
+
+    /// <summary>Loudness and brightness (how often the wave crosses zero) from moment to moment: the shape of an effect.</summary>
+    static IEnumerable<string> Course(Tape tape)
+    {
+        const int STEP = Tape.RATE / 10;
+        double[] levels = Loudness.Blocks(tape, 1);
+        for (int i = 0; i < levels.Length; i++)
+        {
+            int crossings = 0;
+            for (int at = i * STEP + 1; at < Math.Min(tape.Length, (i + 1) * STEP); at++)
+                crossings += tape.Left[at] >= 0 != tape.Left[at - 1] >= 0 ? 1 : 0;
+            yield return levels[i] < -60 ? "-" : $"{levels[i]:0}@{crossings * 5}";
+        }
     }
 
     static double TruePeak(Tape tape)

@@ -1,13 +1,16 @@
 namespace Quillmere.Workshop.Sound;
 
-/// <summary>A short sound put together by hand: strokes, players, sweeping air, drops and creaks, each at its moment.</summary>
-sealed class Sketch(double seconds, int seed)
+/// <summary>A sound put together by hand: strokes, players, air, water and voices, each at its moment.</summary>
+sealed partial class Sketch(double seconds, int seed, bool loops = false)
 {
     const double PLAYERS = -20;
 
+    /// <summary>Decibels taken off the top: what is heard a hundred times, or for an hour, must not hiss.</summary>
+    const double SOFTER = -3, MUCH_SOFTER = -6;
+
     readonly Random _chance = new(seed);
 
-    public Tape Tape { get; private set; } = Tape.OfSeconds(seconds);
+    public Tape Tape { get; private set; } = Tape.OfSeconds(seconds, loops);
 
     public Sketch Strike(double at, Blow blow, double force = 0.66, double hertz = 0, double place = 0)
     {
@@ -22,76 +25,59 @@ sealed class Sketch(double seconds, int seed)
         Pitch pitch = default;
         foreach ((int i, string note) in notes.Split(' ').Index())
             if (Pitch.TryRead(note, pitch, out pitch))
-                sounding.Add(new(at + i * pace, length, pitch.Midi, force, Seed: _chance.Next(9999)));
-        Tape played = Orchestra.Called(player).Record(sounding, Tape.Length, false);
+                sounding.Add(new(at + i * pace, length, pitch.Midi, force, Voice: i, Seed: _chance.Next(9999)));
+        Tape played = Orchestra.Called(player).Record(sounding, Tape.Length, loops);
         Tape.Mix(played, gain * Math.Pow(10, (PLAYERS - Loudness.Peak(played, 1)) / 20));
         return this;
     }
 
-    /// <summary>Air or paper: noise in a band that moves, with a peak at a part of its time and a grain between smooth (0) and torn (1).</summary>
-    public Sketch Sweep(double at, double seconds, double from, double to, double width, double peak, double gain, double grain = 0, double fromPlace = 0, double toPlace = 0)
+    /// <summary>The same again and again, never quite alike: strokes of a saw, coins, steps.</summary>
+    public Sketch Each(double at, int times, double pace, Action<Sketch, double, int> what, double unrest = 0.08)
     {
-        int count = (int)(seconds * Tape.RATE);
-        float[] left = new float[count], right = new float[count];
-        double low = 0, band = 0, torn = 1;
-        for (int i = 0; i < count; i++)
-        {
-            double way = (double)i / count;
-            double turn = 2 * Math.Sin(Math.PI * from * Math.Pow(to / from, way) / Tape.RATE);
-            if (i % 70 == 0)
-                torn = 1 - grain + grain * 3.2 * Math.Pow(_chance.NextDouble(), 5);
-            low += turn * band;
-            band += turn * (_chance.NextDouble() * 2 - 1 - low - width * band);
-            double hill = way < peak ? way / peak : (1 - way) / (1 - peak);
-            double value = gain * hill * hill * torn * band * width, place = fromPlace + (toPlace - fromPlace) * way;
-            (left[i], right[i]) = ((float)(value * (1 - place)), (float)(value * (1 + place)));
-        }
-        Tape.Add(at, left, -1, 0.707);
-        Tape.Add(at, right, 1, 0.707);
+        for (int i = 0; i < times; i++)
+            what(this, at + pace * (i + unrest * (_chance.NextDouble() - 0.5)), i);
         return this;
     }
 
-    /// <summary>A bubble: a short tone that rises as it closes. Water is made of them.</summary>
-    public Sketch Drops(double at, double seconds, int count, double from, double to, double gain)
+    /// <summary>Turns round what is there so far: a stroke becomes a breath that is drawn in.</summary>
+    public Sketch Backwards()
     {
-        for (int drop = 0; drop < count; drop++)
-        {
-            double hertz = from * Math.Pow(to / from, _chance.NextDouble()), ring = 0.012 + 14 / hertz, phase = 0;
-            float[] sound = new float[(int)(ring * 5 * Tape.RATE)];
-            double strength = gain * Math.Sqrt(from / hertz) * (0.3 + _chance.NextDouble());
-            for (int i = 0; i < sound.Length; i++)
-            {
-                double time = (double)i / Tape.RATE;
-                phase += 2 * Math.PI * hertz * (1 + 1.2 * time / ring * 0.25) / Tape.RATE;
-                sound[i] = (float)(strength * Math.Min(1, i / 40.0) * Math.Exp(-time / ring) * Math.Sin(phase));
-            }
-            Tape.Add(at + seconds * Math.Pow(_chance.NextDouble(), 1.6), sound, _chance.NextDouble() - 0.5);
-        }
-        return this;
-    }
-
-    /// <summary>Wood that sticks and slips, slower and slower or faster and faster.</summary>
-    public Sketch Creak(double at, double seconds, double from, double to, double gain, float[] wood)
-    {
-        Tape slips = Tape.OfSeconds(seconds + 0.2);
-        for (double time = 0; time < seconds;)
-        {
-            double way = time / seconds;
-            slips.Add(time, [(float)(gain * Math.Sin(Math.PI * way) * (0.5 + _chance.NextDouble()))]);
-            time += (0.85 + 0.3 * _chance.NextDouble()) / (from * Math.Pow(to / from, way));
-        }
-        Filter soft = Filter.HighCut(1500), softer = Filter.HighCut(1900);
-        Tape.Add(at, [.. Fourier.Convolve(slips, wood).Left.Select(value => (float)softer.Next(soft.Next(value)))]);
+        Array.Reverse(Tape.Left);
+        Array.Reverse(Tape.Right);
         return this;
     }
 
     /// <summary>Puts the sound into a room and sets its loudest tenth of a second.</summary>
-    public Tape Finish(double lufs, double room)
+    public Tape Finish(double lufs, double room, double roomSeconds = 0.6)
     {
-        Room walls = new(0.6);
-        Tape.Mix(Tape.Through(walls.Next), room);
+        Enter(room, roomSeconds, SOFTER);
         Tape finished = Master.Limit(Tape, Math.Pow(10, (lufs - Loudness.Peak(Tape, 1)) / 20));
         finished.FadeOut(0.3 * finished.Length / Tape.RATE);
         return finished;
     }
+
+    /// <summary>The same for a place that sounds on and on: its mean loudness counts.</summary>
+    public Tape FinishPlace(double lufs, double room, double roomSeconds)
+    {
+        Enter(room, roomSeconds, MUCH_SOFTER);
+        return Master.Limit(Tape, Math.Pow(10, (lufs - Loudness.Of(Tape)) / 20));
+    }
+
+    void Enter(double room, double roomSeconds, double top)
+    {
+        Room walls = new(roomSeconds);
+        Tape.Mix(Tape.Through(walls.Next), room);
+        Filter left = Filter.HighShelf(4000, top), right = Filter.HighShelf(4000, top);
+        Tape = Tape.Through((a, b) => ((float)left.Next(a), (float)right.Next(b)));
+    }
+
+    /// <summary>A value on its way along a few points, as the ear measures pitch.</summary>
+    static double Along(double[] points, double way)
+    {
+        double at = Math.Clamp(way, 0, 1) * (points.Length - 1);
+        int from = Math.Min((int)at, points.Length - 2);
+        return points.Length == 1 ? points[0] : points[from] * Math.Pow(points[from + 1] / points[from], at - from);
+    }
+
+    static double Hill(double way, double peak) => way < peak ? way / peak : (1 - way) / (1 - peak);
 }

@@ -59,10 +59,26 @@ sealed record Struck : Instrument
     /// <summary>How much shorter it rings an octave higher.</summary>
     public double Shorter { get; init; } = 0.7;
 
+    /// <summary>Seconds in which felt silences a note that is let go; 0 if nothing does.</summary>
+    public double Damper { get; init; }
+
     protected override void Play(IReadOnlyList<Sounding> notes, Tape tape)
     {
         foreach (Sounding note in notes)
-            tape.Add(note.Start, Blow.Sound(note.Hertz, note.Force, new(note.Seed), Math.Pow(Shorter, Math.Log2(note.Hertz / Blow.Hertz))), 0, 0.3);
+        {
+            float[] sound = Blow.Sound(note.Hertz, note.Force, new(note.Seed), Math.Pow(Shorter, Math.Log2(note.Hertz / Blow.Hertz)));
+            if (Damper > 0)
+                sound = Damped(sound, (int)(note.Length * Tape.RATE));
+            tape.Add(note.Start, sound, 0, 0.3);
+        }
+    }
+
+    float[] Damped(float[] sound, int held)
+    {
+        int count = Math.Min(sound.Length, held + (int)(Damper * 7 * Tape.RATE));
+        for (int i = held; i < count; i++)
+            sound[i] *= (float)Math.Exp((held - i) / (Damper * Tape.RATE));
+        return sound[..count];
     }
 }
 

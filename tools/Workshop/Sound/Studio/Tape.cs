@@ -67,6 +67,22 @@ sealed class Tape(int length, bool loops)
         return result;
     }
 
+    /// <summary>The same sound slower or faster, so that a player who changes its tempo by this factor hears it as it was made.</summary>
+    public Tape ForTempo(double tempo)
+    {
+        Filter left = Filter.HighCut(RATE * 0.45 * Math.Min(1, tempo)), right = Filter.HighCut(RATE * 0.45 * Math.Min(1, tempo));
+        Tape soft = tempo < 1 ? Through((a, b) => ((float)left.Next(a), (float)right.Next(b))) : this, result = new((int)(length * tempo), loops);
+        for (int i = 0; i < result.Length; i++)
+        {
+            double from = i / tempo;
+            int at = Math.Min((int)from, length - 2);
+            float way = (float)(from - at);
+            result.Left[i] = soft.Left[at] + (soft.Left[at + 1] - soft.Left[at]) * way;
+            result.Right[i] = soft.Right[at] + (soft.Right[at + 1] - soft.Right[at]) * way;
+        }
+        return result;
+    }
+
     /// <summary>Fades the last moments, for pieces and effects that end.</summary>
     public void FadeOut(double seconds)
     {
