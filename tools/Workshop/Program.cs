@@ -1,3 +1,4 @@
+using Quillmere.Workshop.Faces;
 using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Interface;
 using Quillmere.Workshop.Kit;
@@ -20,6 +21,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["interface"] = InterfaceRoom.Fill,
     ["icons"] = IconRoom.Fill,
     ["gamepads"] = GamepadMaps.Fill,
+    ["faces"] = FaceRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])

@@ -1,0 +1,36 @@
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.Faces;
+
+/// <summary>Faces for messages and for the party's gauges: 48 x 48 each, sixteen on a sheet.</summary>
+public static class FaceRoom
+{
+    private const int COLUMNS = 4;
+
+    private static readonly (string Name, Func<Mood, Canvas> Draw)[] _heroes =
+        [("Duvo", HeroFaces.Duvo), ("Aldric", HeroFaces.Aldric), ("Mira", HeroFaces.Mira), ("Corin", HeroFaces.Corin)];
+
+    /// <summary>Four people a sheet, a row for each.</summary>
+    private static readonly (string Name, Func<Mood, Canvas>[] People)[] _places =
+    [
+        ("Ambren", [VillagerFaces.MaTully, VillagerFaces.Nash, VillagerFaces.Sella, VillagerFaces.Wenzel]),
+        ("Orchards", [VillagerFaces.GranPell, VillagerFaces.OldQuince, VillagerFaces.Buttons, VillagerFaces.Bess]),
+        ("Springs", [VillagerFaces.Hobb, VillagerFaces.Jory, VillagerFaces.CurtainThief, VillagerFaces.Mayor]),
+        ("Quarry", [VillagerFaces.Dorrick, VillagerFaces.Nib, VillagerFaces.Wick, VillagerFaces.Oswin]),
+    ];
+
+    public static void Fill(AssetFolder assets)
+    {
+        foreach (var (name, draw) in _heroes)
+        {
+            assets.Picture($"FaceSet/{name}", Canvas.Sheet(COLUMNS, [.. Mood.All.Select(draw)]));
+            assets.Picture($"Menus/PartyMenu_{name}Face", InParty(draw(Mood.Named("calm"))));
+            assets.Picture($"Menus/PartyMenu_{name}Face_Epilogue", InParty(draw(Mood.Named("smiling"))));
+        }
+        foreach (var (name, people) in _places)
+            assets.Picture($"FaceSet/{name}", Canvas.Sheet(COLUMNS, [.. people.SelectMany(person => Mood.All[..COLUMNS].Select(person))]));
+    }
+
+    /// <summary>Rows of the pause menu are narrower than a face.</summary>
+    private static Canvas InParty(Canvas face) => face.Cut(5, 0, 36, Portrait.SIZE);
+}
