@@ -6,6 +6,7 @@ using Quillmere.Workshop.Lettering;
 using Quillmere.Workshop.Records;
 using Quillmere.Workshop.Sound;
 using Quillmere.Workshop.Splash;
+using Quillmere.Workshop.Texts;
 using Quillmere.Workshop;
 
 // Every room of the workshop fills its own part of the assets folder:
@@ -22,6 +23,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["icons"] = IconRoom.Fill,
     ["gamepads"] = GamepadMaps.Fill,
     ["faces"] = FaceRoom.Fill,
+    ["texts"] = TextRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])

@@ -74,7 +74,7 @@ public static class Localization
     /// <summary>Makes the testers' table anew from their spreadsheet and reads it.</summary>
     public static void ReimportLocalizationFile()
     {
-        if (!PlatformSettings.LqaHotkeysEnabled)
+        if (!PlayerSettings.LqaEnabled)
             return;
         string spreadsheet = IOWrapper.CombinePaths(AppContext.BaseDirectory, TESTERS_SPREADSHEET);
         try

@@ -1,0 +1,37 @@
+using System.Text;
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.Texts;
+
+/// <summary>
+/// Writes the table of everything that players read, from the sheets beside this file. A row of a sheet is the English
+/// text, a tab, and the Japanese one. Where the game asks by a name, the name stands before both. "# " begins a heading.
+/// </summary>
+public static class TextRoom
+{
+    private const string SHEETS = "Texts/";
+    private const string HEADING = "# ";
+
+    public static void Fill(AssetFolder assets)
+    {
+        var rows = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        foreach (string sheet in typeof(TextRoom).Assembly.GetManifestResourceNames().Where(name => name.StartsWith(SHEETS, StringComparison.Ordinal)))
+            foreach (string line in Resource.Text(sheet).Split('\n'))
+                if (line.Length > 0 && !line.StartsWith(HEADING, StringComparison.Ordinal))
+                    Add(rows, sheet, line);
+        assets.Write("Data/Quillmere Localization.tsv", Encoding.UTF8.GetBytes(string.Concat(rows.Values)));
+    }
+
+    private static void Add(SortedDictionary<string, string> rows, string sheet, string line)
+    {
+        string[] columns = line.Split('\t');
+        if (columns.Length is not (2 or 3))
+            throw new InvalidDataException($"{sheet}: a row has two or three columns, not {columns.Length}: {line}");
+        var (key, english, japanese) = (columns[0], columns[^2], columns[^1]);
+        if (english.Contains("{0}") != japanese.Contains("{0}"))
+            throw new InvalidDataException($"{sheet}: one language lost its {{0}}: {line}");
+        string row = $"{key}\t{english}\t{japanese}\n";
+        if (!rows.TryAdd(key, row) && rows[key] != row)
+            throw new InvalidDataException($"{sheet}: \"{key}\" is translated in two ways.");
+    }
+}
