@@ -1,21 +1,23 @@
+using System.ComponentModel;
+
 namespace Quillmere;
 
 /// <summary>Kinds 1 to 5 are worn, each in a place of its own.</summary>
 public enum ItemType
 {
     None = 0,
-    Weapon = 1,
-    Offhand = 2,
+    [Description("Weapons")] Weapon = 1,
+    [Description("Offhands")] Offhand = 2,
     Armor = 3,
-    Helm = 4,
-    Accessory = 5,
-    Medicine = 6,
-    Crafting = 11,
-    Quest = 12,
+    [Description("Helmets")] Helm = 4,
+    [Description("Accessories")] Accessory = 5,
+    [Description("Potions")] Medicine = 6,
+    [Description("Crafting Materials")] Crafting = 11,
+    [Description("Quest Items")] Quest = 12,
     Buyback = 13,
     Enchanting = 14,
-    Relic = 15,
-    Recipe = 16,
+    [Description("Relics")] Relic = 15,
+    [Description("Recipes")] Recipe = 16,
     Treasure = 17,
 }
 

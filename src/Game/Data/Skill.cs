@@ -1,20 +1,22 @@
+using System.ComponentModel;
+
 namespace Quillmere;
 
 public enum SkillScope
 {
-    SingleEnemy = 0,
-    AllEnemies = 1,
+    [Description("Enemy")] SingleEnemy = 0,
+    [Description("All enemies")] AllEnemies = 1,
     Self = 2,
-    SingleAlly = 3,
-    AllAllies = 4,
-    Anyone = 5,
-    OneOrAllEnemies = 6,
-    OneOrAllAllies = 7,
-    SingleDeadAlly = 8,
+    [Description("Ally")] SingleAlly = 3,
+    [Description("All allies")] AllAllies = 4,
+    [Description("Ally or enemy")] Anyone = 5,
+    [Description("One or more enemies")] OneOrAllEnemies = 6,
+    [Description("One or more allies")] OneOrAllAllies = 7,
+    [Description("Ally")] SingleDeadAlly = 8,
     Everyone = 9,
-    SingleUnscoutedEnemy = 10,
-    AllUnscoutedEnemies = 11,
-    SingleAllyDeadOrAlive = 12,
+    [Description("Enemy")] SingleUnscoutedEnemy = 10,
+    [Description("All Enemies")] AllUnscoutedEnemies = 11,
+    [Description("Ally")] SingleAllyDeadOrAlive = 12,
 }
 
 public enum DamageType { Unaspected = 0, Physical = 1, Magic = 2 }

@@ -1,3 +1,5 @@
+using System.ComponentModel;
+
 namespace Quillmere;
 
 /// <summary>What a player can ask for, whatever key or pad button it sits on. The numbers are stored in the settings file.</summary>
@@ -16,9 +18,9 @@ public enum GameButton
     Map = 10,
     Jump = 11,
     Menu = 12,
-    MoreInfo = 13,
-    PageLeft = 14,
-    PageRight = 15,
+    [Description("More Info")] MoreInfo = 13,
+    [Description("Page Left")] PageLeft = 14,
+    [Description("Page Right")] PageRight = 15,
     DebugSpeed = 16,
     DebugThrough = 17,
 }
