@@ -52,9 +52,10 @@ public static class MainData
     public static void Reset(GameScreen screen, GameMap gameMap)
     {
         GameTemp.Clear();
-        SaveData = new SaveFile();
+        SaveData = new SaveFile { PlayerData = { Screen = screen, GameMap = gameMap } };
         GameSwitches = [];
         GameVariables = [];
+        VendorInventoryManager.Instance.Reset();
         TogglePersistentSwitches();
         GamePlayer = new GamePlayer(gameMap, screen);
     }
@@ -70,15 +71,18 @@ public static class MainData
     public static void LoadFromSave(SaveFile saveData)
     {
         SaveData = saveData;
+        VendorInventoryManager.LoadFromSave();
         SaveData.SecondsElapsed = saveData.MetaData.ElapsedTime;
         TogglePersistentSwitches();
     }
 
-    /// <summary>Writes the switches and variables into the save tree.</summary>
+    /// <summary>Writes switches, variables, party and shops into the save tree.</summary>
     public static void PrepareSave()
     {
         SaveData.System.Switches = ToArray(GameSwitches, "switch", warnsOfDefaults: true);
         SaveData.System.Variables = ToArray(GameVariables, "variable", warnsOfDefaults: false);
+        PlayerData.PrepareSave();
+        VendorInventoryManager.Instance.PrepareSave();
     }
 
     internal static void StartOver()
@@ -88,6 +92,7 @@ public static class MainData
         SaveData = new SaveFile();
         GameSwitches = [];
         GameVariables = [];
+        VendorInventoryManager.Instance.Reset();
         GamePlayer = null!;
     }
 

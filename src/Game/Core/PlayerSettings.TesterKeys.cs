@@ -27,7 +27,7 @@ public static partial class PlayerSettings
     /// <summary>The forms of test builds. None: there is nothing to show.</summary>
     internal static ITesterForms? TesterForms { get; set; }
 
-    private static bool PlaythroughCurrentlyActive => MainData.PlayerData.PartyMembers.Length > 0;
+    private static bool PlaythroughCurrentlyActive => MainData.PlayerData.Party.Length > 0;
 
     public static void ShowBugReportModal(string title, string description)
     {

@@ -118,6 +118,8 @@ public static partial class PlayerSettings
         InvulnerabilityEnabled = false;
         RefreshRateAnomalyCount = 0;
         ForgetTesters();
+        UsePlayerPresets = false;
+        ReloadGameConfiguration();
     }
 
     private static void ShowQueuedError()

@@ -1,6 +1,18 @@
+using System.ComponentModel;
+
 namespace Quillmere;
 
-public enum CharacterBaseClass { None = 0, Archer = 1, Warrior = 2, Bard = 3, Mage = 4, Enemy = 5 }
+// The descriptions are what players read.
+
+public enum CharacterBaseClass
+{
+    [Description("")] None = 0,
+    Archer = 1,
+    Warrior = 2,
+    Bard = 3,
+    Mage = 4,
+    Enemy = 5,
+}
 
 public enum CharacterSpecializationClass
 {
@@ -9,8 +21,8 @@ public enum CharacterSpecializationClass
     Valkyrie = 2,
     Paladin = 3,
     Berserker = 4,
-    Healer = 5,
+    [Description("Cleric")] Healer = 5,
     Occultist = 6,
     Elementalist = 7,
-    BattleMage = 8,
+    [Description("Battle Mage")] BattleMage = 8,
 }

@@ -11,9 +11,15 @@ public sealed class GameScreen
 
     private static GameScreen? _mapScreen;
 
+    /// <summary>What the player has yet to be told, in the corner of the screen. {0} stands for the parameters.</summary>
+    public List<(string Text, bool LongDuration, string[] Parameters)> CornerNotifications { get; } = [];
+
     public static GameScreen Instance => _mapScreen ?? throw new InvalidOperationException("The game has not been started.");
 
     public static void Init() => _mapScreen ??= new GameScreen();
+
+    public void AddCornerNotification(string text, bool longDuration, params string[] textParameters) =>
+        CornerNotifications.Add((text, longDuration, textParameters));
 
     internal static void StartOver() => _mapScreen = null;
 }

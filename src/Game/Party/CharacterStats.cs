@@ -1,0 +1,156 @@
+using static Quillmere.StatView;
+
+namespace Quillmere;
+
+/// <summary>
+/// The stats of everyone who fights. What they are made of is kept here; the stats themselves are worked out whenever
+/// they are read, as <see cref="Stat"/> lists it, so that they always fit the gear and the state of the battle.
+/// </summary>
+public partial class CharacterStats
+{
+    public const double BaseCriticalHitMultiplierOffset = 150;
+    public const double BaseMpRegenOffset = 9;
+
+    private const int MOST_RAGE = 100;
+    private const float DAMAGE_PER_RAGE = 0.005f;
+
+    // Stats add gear up in this order.
+    private static readonly ItemType[] SLOTS = [ItemType.Weapon, ItemType.Offhand, ItemType.Helm, ItemType.Armor, ItemType.Accessory];
+
+    /// <summary>In the order in which they came. Injuries stay from battle to battle.</summary>
+    public List<StatModifier> StatModifiers = [];
+
+    // The four enchantments of the accessory, and what they are worth.
+    public Enchantment Enchantment;
+    public Enchantment EnchantmentTier2;
+    public Enchantment EnchantmentTier3;
+    public Enchantment EnchantmentTier4;
+    public int BonusDefense;
+    public int BonusPower;
+    public int BonusWisdom;
+    public int BonusAgility;
+    public int BonusHp;
+    public int BonusCritRate;
+    public int BonusMpRegen;
+    public int BonusSpeed;
+    public int BonusDodgeRate;
+    public int BonusBlockRate;
+
+    private readonly EquippableItem?[] _gear = new EquippableItem?[SLOTS.Length];
+
+    public EquippableItem? Weapon { get => GetEquippedItem(ItemType.Weapon); set => EquipItem(ItemType.Weapon, value); }
+
+    public EquippableItem? Shield { get => GetEquippedItem(ItemType.Offhand); set => EquipItem(ItemType.Offhand, value); }
+
+    public EquippableItem? Helmet { get => GetEquippedItem(ItemType.Helm); set => EquipItem(ItemType.Helm, value); }
+
+    public EquippableItem? Armor { get => GetEquippedItem(ItemType.Armor); set => EquipItem(ItemType.Armor, value); }
+
+    public EquippableItem? Accessory { get => GetEquippedItem(ItemType.Accessory); set => EquipItem(ItemType.Accessory, value); }
+
+    public CharacterSpecializationClass SpecializationClass { get; set; }
+
+    public int StatPointsRemaining { get; set; }
+
+    /// <summary>For the level-up screen, which empties the list.</summary>
+    public List<CharacterSkill> NewSkillsUnlocked { get; set; } = [];
+
+    public int HpPerDefensePoint { get; set; }
+
+    /// <summary>HP before defense and gear.</summary>
+    public int BaseMaxHpOffset { get; set; }
+
+    public int BasePower { get; set; }
+    public int BaseWisdom { get; set; }
+    public int BaseDefense { get; set; }
+    public int BaseAgility { get; set; }
+
+    /// <summary>Never above <see cref="MaxHp"/> when it is set. Lost gear leaves it alone until then; so it is with MP.</summary>
+    public int Hp
+    {
+        get;
+        set => field = Math.Max(0, Math.Min(value, MaxHp));
+    }
+
+    /// <summary>Rage, for a berserker.</summary>
+    public double Mp
+    {
+        get;
+        set => field = Math.Max(0, Math.Min(value, MaxMp));
+    }
+
+    public int Power => Stat.Power.Whole(this, Full);
+    public int Defense => Stat.Defense.Whole(this, Full);
+    public int Wisdom => Stat.Wisdom.Whole(this, Full);
+    public int Agility => Stat.Agility.Whole(this, Full);
+    public int MaxHp => Stat.MaxHp.Whole(this, Full);
+    public double MaxMp => MaxMpIn(Full);
+    public double PhysicalDamage => Stat.PhysicalDamage.Exact(this, Full);
+    public double MagicalDamage => Stat.MagicalDamage.Exact(this, Full);
+
+    /// <summary>In percent, as all rates.</summary>
+    public double CriticalHitRate => Stat.CriticalHitRate.Exact(this, Full);
+
+    /// <summary>The damage of a critical hit, in percent of a plain one.</summary>
+    public double CriticalHitMultiplier => Stat.CriticalHitMultiplier.Exact(this, Full);
+
+    public double PhysicalDefense => Stat.PhysicalDefense.Exact(this, Full);
+    public double MagicalDefense => Stat.MagicalDefense.Exact(this, Full);
+    public double BlockRate => Stat.BlockRate.Exact(this, Full);
+
+    /// <summary>The share of the damage that a block stops, in percent.</summary>
+    public double BlockStrength => Stat.BlockStrength.Exact(this, Full);
+
+    public double DodgeRate => Stat.DodgeRate.Exact(this, Full);
+    public double Speed => Stat.Speed.Exact(this, Full);
+    public double MpRegen => Stat.MpRegen.Exact(this, Full);
+
+    /// <summary>The entry in the bag of the accessory that is worn.</summary>
+    public InventoryItem? AccessoryInventoryItem => Accessory is { } accessory ? MainData.PlayerData.FindItem(accessory.Id) : null;
+
+    /// <summary>Relics help the party, not its enemies.</summary>
+    protected internal virtual bool IncludeRelics => true;
+
+    protected internal virtual double BaseMaxMpOffset => 40;
+
+    internal static ReadOnlySpan<ItemType> Slots => SLOTS;
+
+    internal ReadOnlySpan<EquippableItem?> Gear => _gear;
+
+    /// <summary>What a berserker's rage adds to the factor of all damage.</summary>
+    internal float RageFactor => SpecializationClass == CharacterSpecializationClass.Berserker ? (float)Mp * DAMAGE_PER_RAGE : 0;
+
+    /// <summary>What a multiplier adds to a factor of 1. One of 0 is not set.</summary>
+    public static float GetActualMultiplierFromStatMultiplier(float statMultiplier) => statMultiplier > 0 ? statMultiplier - 1 : 0;
+
+    public static int GetCountOfEnchantment(GameActor actor, Enchantment enchantment)
+    {
+        int count = 0;
+        foreach (var held in (ReadOnlySpan<Enchantment>)[actor.Enchantment, actor.EnchantmentTier2, actor.EnchantmentTier3, actor.EnchantmentTier4])
+            if (held == enchantment)
+                count++;
+        return count;
+    }
+
+    /// <summary>None also for what is no gear.</summary>
+    public EquippableItem? GetEquippedItem(ItemType slot)
+    {
+        int index = Array.IndexOf(SLOTS, slot);
+        return index < 0 ? null : _gear[index];
+    }
+
+    /// <summary>Gear that is worn stays in the bag, so nothing changes there.</summary>
+    public void EquipItem(ItemType slot, EquippableItem? item)
+    {
+        int index = Array.IndexOf(SLOTS, slot);
+        if (index >= 0)
+            _gear[index] = item;
+    }
+
+    private double MaxMpIn(StatView view) => SpecializationClass switch
+    {
+        CharacterSpecializationClass.Berserker => MOST_RAGE,
+        CharacterSpecializationClass.Healer => 2 * Stat.MaxMp.Exact(this, view),
+        _ => Stat.MaxMp.Exact(this, view),
+    };
+}
