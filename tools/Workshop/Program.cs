@@ -7,6 +7,7 @@ using Quillmere.Workshop.Records;
 using Quillmere.Workshop.Sound;
 using Quillmere.Workshop.Splash;
 using Quillmere.Workshop.Texts;
+using Quillmere.Workshop.Title;
 using Quillmere.Workshop;
 
 // Every room of the workshop fills its own part of the assets folder:
@@ -24,6 +25,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["gamepads"] = GamepadMaps.Fill,
     ["faces"] = FaceRoom.Fill,
     ["texts"] = TextRoom.Fill,
+    ["title"] = TitleRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])
