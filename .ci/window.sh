@@ -56,5 +56,5 @@ has_ended() {
 
 log_is_clean() {
     local log=$saves/Player.log
-    [ -s "$log" ] && ! grep -hE 'ERROR|Exception' "$log" "$pictures/output.txt" | grep -v 'The typeface is missing'
+    [ -s "$log" ] && ! grep -hE 'ERROR|Exception' "$log" "$pictures/output.txt"
 }

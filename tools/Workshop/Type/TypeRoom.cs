@@ -12,6 +12,8 @@ public static class TypeRoom
         new("Floating", UnitsPerEm: 21, Ascent: 16, Descent: 5, CapHeight: 15, XHeight: 11, Weight: 700),
         new("LevelUp", UnitsPerEm: 32, Ascent: 24, Descent: 8, CapHeight: 19, XHeight: 13, Weight: 700, Advance: 16),
         new("Display", UnitsPerEm: 40, Ascent: 30, Descent: 10, CapHeight: 28, XHeight: 19, Weight: 900),
+        new("Ultimate", UnitsPerEm: 32, Ascent: 26, Descent: 7, CapHeight: 24, XHeight: 17, Weight: 800),
+        new("Garbled", UnitsPerEm: 14, Ascent: 11, Descent: 3, CapHeight: 11, XHeight: 8, Weight: 500),
     ];
 
     public static void Fill(AssetFolder assets)
