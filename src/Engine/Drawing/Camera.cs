@@ -51,13 +51,22 @@ public sealed class Camera : Node
     /// <summary>One picture of the world on solid black, at a size of its own.</summary>
     public SKImage Photograph(int width, int height)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.Clear(SKColors.Black);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         var background = Background;
         Background = Color.Black;
         Paint(surface.Canvas, false, new SKRect(0, 0, width, height));
         Background = background;
         return surface.Snapshot();
+    }
+
+    /// <summary>A picture so small that it is drawn at twice the size and shrunk: no thin line gets lost.</summary>
+    public Texture Miniature(int width, int height)
+    {
+        using var large = Photograph(2 * width, 2 * height);
+        using var small = new SKBitmap(large.Info.WithSize(width, height));
+        large.ScalePixels(small.PeekPixels(), new SKSamplingOptions(SKFilterMode.Linear));
+        small.SetImmutable();
+        return new Texture("Miniature", SKImage.FromBitmap(small));
     }
 
     private void Paint(SKCanvas canvas, bool onGraphicsCard, SKRect target)

@@ -5,6 +5,8 @@ namespace Quillmere.Engine;
 /// <summary>A picture, drawn with hard pixels at any size. Its pixels may be let go while nobody sees it, and come back by themselves.</summary>
 public sealed class Texture : IDisposable
 {
+    private static readonly SKPngEncoderOptions QUICK_PNG = new(SKPngEncoderFilterFlags.Up, zLibLevel: 1);
+
     private readonly Func<SKImage>? _reload;
     private SKImage? _image;
 
@@ -47,6 +49,14 @@ public sealed class Texture : IDisposable
 
     public static Texture FromFile(string name, string file) =>
         new(name, Decode(name, File.ReadAllBytes(file)), () => Decode(name, File.ReadAllBytes(file)));
+
+    /// <summary>Packed quickly rather than as small as can be.</summary>
+    public byte[] ToPng()
+    {
+        using var pixels = Image?.PeekPixels() ?? throw new ObjectDisposedException(Name);
+        using var png = pixels.Encode(QUICK_PNG);
+        return png!.ToArray();
+    }
 
     /// <summary>Lets the pixels go until someone looks again.</summary>
     internal void LetGo()

@@ -38,6 +38,8 @@ public static partial class PlayerSettings
     /// <summary>The same in sixteenths of a virtual pixel, as maps scroll.</summary>
     public static int WorldPixelSize => ForceAspectRatio.Scale is 1 or 2 or 4 ? TILE_SIZE / ForceAspectRatio.Scale : 8;
 
+    public static SaveCreator SaveCreator { get; } = new();
+
     /// <summary>Every blow to the party takes 1 point.</summary>
     public static bool InvulnerabilityEnabled { get; set; }
 
@@ -80,7 +82,7 @@ public static partial class PlayerSettings
     /// <param name="preselectEpilogue">The cursor stands on the epilogue.</param>
     public static void ShowTitleScreen(bool preselectEpilogue)
     {
-        bool firstLaunch = !CustomSettings.HasSelectedLanguage || !AnySaveExists();
+        bool firstLaunch = !CustomSettings.HasSelectedLanguage || !SavedGames.AnyExists();
         GameScene.ReplaceAllScenes(new TitleScreen(firstLaunch, preselectEpilogue), skipTransition: true);
     }
 
@@ -117,6 +119,7 @@ public static partial class PlayerSettings
         _queuedError = null;
         InvulnerabilityEnabled = false;
         RefreshRateAnomalyCount = 0;
+        SaveCreator.Forget();
         ForgetTesters();
         UsePlayerPresets = false;
         ReloadGameConfiguration();
@@ -131,23 +134,4 @@ public static partial class PlayerSettings
 
     private static void ShowError(string[] lines, string[]?[]? parameters = null) =>
         GameScene.TransitionToScene(new ErrorNotificationScene(lines, parameters, automaticallyCloseOnConfirm: true), 0, dontHideCurrentScenes: true);
-
-    private static bool AnySaveExists()
-    {
-        IOWrapper.BeginOperation();
-        try
-        {
-            foreach (string file in IOWrapper.GetFiles(IOWrapper.GetSaveFilePath(), "*.json"))
-            {
-                string name = IOWrapper.GetFileName(file);
-                if (name.StartsWith("Autosave", StringComparison.Ordinal) || name.StartsWith("Save", StringComparison.Ordinal))
-                    return true;
-            }
-            return false;
-        }
-        finally
-        {
-            IOWrapper.EndOperation();
-        }
-    }
 }

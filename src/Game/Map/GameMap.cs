@@ -21,6 +21,22 @@ public sealed class GameMap
     /// <summary>None only before the game has started.</summary>
     public static GameMap? Instance { get; private set; }
 
+    /// <summary>0 before the first map.</summary>
+    public int MapId { get; private set; }
+
+    /// <summary>None when the data has none for this map.</summary>
+    public MapSettings? MapSettings { get; private set; }
+
+    /// <summary>Enters a map.</summary>
+    public void Setup(Map newMap)
+    {
+        MapId = newMap.Id;
+        MapSettings = Database.MapSettings.Find(newMap.Id);
+    }
+
+    /// <summary>Writes what belongs to the map into the save tree.</summary>
+    public void PrepareSave() => MainData.SaveData.PlayerLocation = MainData.GamePlayer.GetSaveData();
+
     /// <summary>Shows a hint, once in a game.</summary>
     /// <returns>False when the player has seen it or wants none.</returns>
     public bool ShowTutorial(Tutorials tutorial)

@@ -9,12 +9,22 @@ public sealed class GameScreen
     public const int Height = 240;
     public const float CameraStartY = 0;
 
+    private const int LAYOUT_WIDTH = 320;
+
     private static GameScreen? _mapScreen;
 
     /// <summary>What the player has yet to be told, in the corner of the screen. {0} stands for the parameters.</summary>
     public List<(string Text, bool LongDuration, string[] Parameters)> CornerNotifications { get; } = [];
 
     public static GameScreen Instance => _mapScreen ?? throw new InvalidOperationException("The game has not been started.");
+
+    /// <summary>The right edge of the screen as it is now, in virtual pixels.</summary>
+    public static int MaxScreenX => LAYOUT_WIDTH + CustomSettings.CurrentAspectRatio switch
+    {
+        AspectRatio.Ratio4x3 => 0,
+        AspectRatio.Ratio16x10 => 32,
+        _ => 54,
+    };
 
     public static void Init() => _mapScreen ??= new GameScreen();
 

@@ -3,14 +3,23 @@ namespace Quillmere;
 /// <summary>What saves are called: the names of their files, without extension.</summary>
 public static class SaveNames
 {
+    /// <summary>Stands between what the player reads and the playthrough.</summary>
+    internal const string SEPARATOR = " - ";
+
+    private const string SLOT = "Save";
+    private const string AUTOSAVE = "Autosave";
     private const int LONGEST_PLAYTHROUGH_ID = 64;
 
     // The same on every system, so that a save can be carried from one to another.
     private const string FORBIDDEN = "/\\:*?\"<>|";
 
-    public static string ForSlot(int slot, string playthroughId) => $"Save{slot:00} - {playthroughId}";
+    public static string ForSlot(int slot, string playthroughId) => $"{SLOT}{slot:00}{SEPARATOR}{playthroughId}";
 
-    public static string ForAutosave(string playthroughId) => $"Autosave - {playthroughId}";
+    public static string ForAutosave(string playthroughId) => AUTOSAVE + SEPARATOR + playthroughId;
+
+    internal static bool IsOfSave(string name) => name.StartsWith(SLOT, StringComparison.Ordinal) || IsOfAutosave(name);
+
+    internal static bool IsOfAutosave(string name) => name.StartsWith(AUTOSAVE, StringComparison.Ordinal);
 
     /// <summary>The id stands in a save and becomes part of the next file's name, so it must not lead anywhere else.</summary>
     internal static bool CanBePartOfName(string playthroughId) =>

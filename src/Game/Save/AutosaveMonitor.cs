@@ -1,0 +1,142 @@
+namespace Quillmere;
+
+/// <summary>Saves every few minutes while the player walks about, without disturbing the walk, and says so in a corner of the screen.</summary>
+public sealed class AutosaveMonitor
+{
+    private const string SAVING_TEXT = "Saving...";
+    private const float AUTOSAVE_TIME_INTERVAL_SECONDS = 300;
+    private const float AUTOSAVE_MESSAGE_FADE_TIME = 0.5f;
+    private const float AUTOSAVE_MESSAGE_DELAY = 1;
+    private const int MARGIN = 4;
+    private const int ORDER = 32757;
+
+    private readonly TextBlock _autosaveMessage;
+    private readonly ColorAdjuster _autosaveMessageColorAdjuster = new();
+    private float _delayRemainingBeforeFadingOutAutosaveMessage;
+    private float _timeUntilNextAutosave = AUTOSAVE_TIME_INTERVAL_SECONDS;
+
+    private bool _hasPicture;
+
+    // The tile where the player stood last, and the newest one, which a step may still be leading to.
+    private (int X, int Y)? _previousTile, _newestTile;
+
+    public AutosaveMonitor() =>
+        _autosaveMessage = new TextBlock(RightEdge, MARGIN, ORDER, SAVING_TEXT, Color.White, GameFontType.SmallMono) { Visible = false };
+
+    /// <summary>While the map is hidden, so is the message.</summary>
+    public bool Visible
+    {
+        get;
+        set
+        {
+            field = value;
+            _autosaveMessage.Visible &= value;
+        }
+    } = true;
+
+    /// <summary>A tile on which the player really stood.</summary>
+    public (int X, int Y) PreviousPlayerPosition => _previousTile ?? _newestTile ?? PlayersTile;
+
+    private static (int X, int Y) PlayersTile => (MainData.GamePlayer.X, MainData.GamePlayer.Y);
+
+    /// <param name="canAutoSave">The moment is safe: nothing happens but the player's own walking.</param>
+    public void Update(bool canAutoSave)
+    {
+        Remember(PlayersTile);
+        if (_timeUntilNextAutosave > 0)
+            _timeUntilNextAutosave -= GameTime.DeltaTime;
+        if (_timeUntilNextAutosave <= 0 && canAutoSave && !MainData.PlayerData.AutosaveDisabled)
+            AutosaveUnnoticed();
+        else
+            _hasPicture = false;
+        if (_autosaveMessage.Visible)
+            FadeMessage();
+    }
+
+    /// <summary>Saves now. A failure is shown in place of the message, and the game goes on.</summary>
+    /// <param name="playerPosition">Where the loaded game will begin; when left out, where the player stands or stood last.</param>
+    public void Autosave((int X, int Y)? playerPosition, bool captureScreenshot)
+    {
+        if (MainData.PlayerData.AutosaveDisabled)
+            return;
+        _timeUntilNextAutosave = AUTOSAVE_TIME_INTERVAL_SECONDS;
+        var player = MainData.GamePlayer;
+        var (tile, remainingStep) = (PlayersTile, player.RemainingStep);
+        var (x, y) = playerPosition ?? GetPlayerPositionForSave();
+        string message = SAVING_TEXT;
+        try
+        {
+            if (captureScreenshot)
+                CaptureScreenshotForSave();
+            player.MoveTo(x, y);
+            PlayerSettings.SaveCreator.Autosave();
+        }
+        catch (Exception problem)
+        {
+            Logging.LogError("Failed to save.  Reason: " + problem);
+            message = PlatformSettings.SaveFailureMessage[0];
+        }
+        finally
+        {
+            player.MoveTo(tile.X, tile.Y);
+            player.RemainingStep = remainingStep;
+        }
+        ShowMessage(message);
+    }
+
+    public (int X, int Y) GetPlayerPositionForSave() => MainData.GamePlayer.IsMoving ? PreviousPlayerPosition : PlayersTile;
+
+    public void CaptureScreenshotForSave() => PlayerSettings.SaveCreator.CaptureScreenshotForSave();
+
+    public void HideSaveMessage() => _autosaveMessage.Visible = false;
+
+    public void Dispose() => _autosaveMessage.Dispose();
+
+    private static int RightEdge(string text) => GameScreen.MaxScreenX - GameFont.MeasureStringWidth(text, GameFontType.SmallMono, false) - MARGIN;
+
+    /// <summary>The picture takes one frame and the files the next: both at once could be felt.</summary>
+    private void AutosaveUnnoticed()
+    {
+        if (_hasPicture)
+        {
+            Autosave(null, captureScreenshot: false);
+            return;
+        }
+        CaptureScreenshotForSave();
+        _ = PlayerSettings.SaveCreator.GetSerializedScreenshot();
+        _hasPicture = true;
+    }
+
+    private void Remember((int X, int Y) tile)
+    {
+        if (tile != _newestTile)
+            (_previousTile, _newestTile) = (_newestTile, tile);
+    }
+
+    private void ShowMessage(string text)
+    {
+        _autosaveMessageColorAdjuster.SetColor(Color.White.WithAlpha(0), 0);
+        _autosaveMessage.SetText(text, _autosaveMessageColorAdjuster.CurrentColor);
+        _autosaveMessage.Visible = true;
+        _autosaveMessageColorAdjuster.SetColor(Color.White, AUTOSAVE_MESSAGE_FADE_TIME);
+        _delayRemainingBeforeFadingOutAutosaveMessage = AUTOSAVE_MESSAGE_DELAY;
+    }
+
+    private void FadeMessage()
+    {
+        if (_autosaveMessageColorAdjuster.IsChangingColor)
+        {
+            _autosaveMessageColorAdjuster.Update();
+            _autosaveMessage.SetColor(_autosaveMessageColorAdjuster.CurrentColor);
+        }
+        if (_delayRemainingBeforeFadingOutAutosaveMessage > 0)
+        {
+            _delayRemainingBeforeFadingOutAutosaveMessage -= GameTime.DeltaTime;
+            if (_delayRemainingBeforeFadingOutAutosaveMessage > 0)
+                return;
+            _autosaveMessageColorAdjuster.SetColor(Color.White.WithAlpha(0), AUTOSAVE_MESSAGE_FADE_TIME);
+        }
+        if (!_autosaveMessageColorAdjuster.IsChangingColor)
+            _autosaveMessage.Visible = false;
+    }
+}

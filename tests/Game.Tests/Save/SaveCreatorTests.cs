@@ -1,0 +1,119 @@
+using SkiaSharp;
+
+namespace Quillmere.Tests;
+
+public sealed class SaveCreatorTests
+{
+    private const string SETTINGS = """{"Data":[{"Id":7,"AreaName":"Brackwater"}]}""";
+
+    private static readonly DataFileReader _saves = new();
+
+    [Fact]
+    public void ASaveTellsWhereTheGameStandsAndShowsTheLastPicture()
+    {
+        using var game = GameRun.FromTitle(("Data/mapSettings.json", SETTINGS));
+        var creator = PlayerSettings.SaveCreator;
+        MainData.PlaythroughId = "epilogue";
+        MainData.SaveData.SecondsElapsed = 3661;
+        MainData.PlayerData.Chapter = "4";
+        MainData.SetSwitch(12, true);
+        creator.Save("Save01 - epilogue");
+        GameMap.Instance!.Setup(new Map { Id = 7 });
+        MainData.GamePlayer.MoveTo(3, 4);
+        creator.CaptureScreenshotForSave();
+        game.Press(GameButton.Down);
+        creator.Save("Save02 - epilogue");
+        creator.Save("Save03 - epilogue");
+
+        var (first, second, third) = (Read(1), Read(2), Read(3));
+
+        Assert.Equal(("", ""), (first.Screenshot, first.AreaName));
+        Assert.Equal(second.Screenshot, third.Screenshot);
+        Assert.Equal((3661, "4", "Brackwater", "epilogue", "v1.01"), ((int)second.ElapsedTime, second.Chapter, second.AreaName, second.PlaythroughId, second.Version));
+        Assert.Equal((1, 0, 0, 0), (second.PartyLevel, second.ActorCount, second.ActorIds.Length, second.ActorLevels.Length));
+        Assert.InRange(second.ParsedTimestamp, DateTime.Now.AddMinutes(-1), DateTime.Now);
+
+        byte[] png = Convert.FromBase64String(second.Screenshot);
+        using var picture = SKBitmap.Decode(png);
+        Assert.Equal((213, 120, SKAlphaType.Opaque), (picture.Width, picture.Height, picture.AlphaType));
+        Assert.Contains(picture.Pixels, pixel => pixel != SKColors.Black);
+
+        var save = _saves.Load("Save02 - epilogue")!;
+        Assert.Equal((3, 4, 7), (save.PlayerLocation.TileX, save.PlayerLocation.TileY, save.PlayerLocation.MapId));
+        Assert.True(save.System.Switches[11]);
+        Assert.NotSame(save, MainData.SaveData);
+
+        static SaveMetaData Read(int slot) => _saves.LoadSaveMetaData(SaveNames.ForSlot(slot, "epilogue"))!;
+    }
+
+    [Fact]
+    public void AnAutosaveRecordsATileOnWhichThePlayerStoodAndTheWalkGoesOn()
+    {
+        using var game = GameRun.FromTitle();
+        var player = MainData.GamePlayer;
+        MainData.PlaythroughId = "a";
+        var monitor = new AutosaveMonitor();
+        player.MoveTo(5, 5);
+        Update(299, canAutosave: true);
+        player.MoveTo(6, 5);
+        player.RemainingStep = 96;
+        Update(2, canAutosave: false);
+        Assert.Null(_saves.Load("Autosave - a"));
+
+        Update(2 * GameRun.FRAME, canAutosave: true);
+
+        Assert.Equal((5, 5, 0), Saved());
+        Assert.Equal((6, 5, 96), (player.X, player.Y, player.RemainingStep));
+        Assert.NotEmpty(_saves.LoadSaveMetaData("Autosave - a")!.Screenshot);
+        Update(0.6, canAutosave: true);
+        Assert.Contains("Saving...", game.Texts);
+        Update(1, canAutosave: true);
+        Assert.DoesNotContain("Saving...", game.Texts);
+
+        player.RemainingStep = 0;
+        monitor.Autosave(null, captureScreenshot: false);
+        Assert.Equal((6, 5, 0), Saved());
+        monitor.Autosave((1, 2), captureScreenshot: false);
+        Assert.Equal((1, 2, 0), Saved());
+
+        MainData.PlayerData.AutosaveDisabled = true;
+        monitor.Autosave((8, 8), captureScreenshot: false);
+        Assert.Equal((1, 2, 0), Saved());
+        monitor.Dispose();
+
+        void Update(double seconds, bool canAutosave)
+        {
+            for (double left = seconds; left > 0; left -= GameRun.FRAME)
+            {
+                game.Frames();
+                monitor.Update(canAutosave);
+            }
+        }
+
+        static (int, int, int) Saved()
+        {
+            var place = _saves.Load("Autosave - a")!.PlayerLocation;
+            return (place.TileX, place.TileY, place.MoveDistanceRemaining);
+        }
+    }
+
+    [Fact]
+    public void AnAutosaveThatFailsSaysSoAndLeavesThePlayerInPlace()
+    {
+        using var game = GameRun.FromTitle();
+        var disk = new FaultyDisk(game.PersistentFolder);
+        IOWrapper.Init(disk);
+        var monitor = new AutosaveMonitor();
+        MainData.GamePlayer.MoveTo(6, 5);
+        disk.Arm(1, dies: true);
+
+        monitor.Autosave((1, 2), captureScreenshot: true);
+
+        Assert.Equal((6, 5), (MainData.GamePlayer.X, MainData.GamePlayer.Y));
+        Assert.Contains(game.Logged, line => line.Contains("There is not enough space on the disk."));
+        game.Frames(20);
+        monitor.Update(canAutoSave: true);
+        Assert.Contains("Failed to save game.", game.Texts);
+        monitor.Dispose();
+    }
+}
