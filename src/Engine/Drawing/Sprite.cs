@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Quillmere.Engine;
 
 /// <summary>A picture in the world, 16 texture pixels to a unit. Without a cell it shows nothing.</summary>
-public sealed class Sprite(string name = "", Node? parent = null, Cell? cell = null) : Drawable(name, parent)
+/// <param name="amongTexts">It belongs to a text: of equal orders it lies above the pictures, as texts do.</param>
+public sealed class Sprite(string name = "", Node? parent = null, Cell? cell = null, bool amongTexts = false) : Drawable(name, parent, amongTexts)
 {
     public Cell? Cell { get; set; } = cell;
 

@@ -33,7 +33,7 @@ public static class Key
             return name;
         return key switch
         {
-            > Space and < Delete => char.ToUpperInvariant((char)key).ToString(),
+            > Space and < Delete or > Delete and <= byte.MaxValue => char.ToUpperInvariant((char)key).ToString(),
             >= Keypad0 and < KeypadPeriod => "Keypad " + (key - Keypad0).ToString(CultureInfo.InvariantCulture),
             >= F1 and <= F15 => "F" + (key - F1 + 1).ToString(CultureInfo.InvariantCulture),
             _ => "Key " + key.ToString(CultureInfo.InvariantCulture),

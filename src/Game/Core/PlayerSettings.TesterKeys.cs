@@ -86,6 +86,7 @@ public static partial class PlayerSettings
         {
             Localization.ReimportLocalizationFile();
             TextBlock.RefreshAllText();
+            ButtonTooltip.RefreshAllTooltips();
         }
         else if (_gameInput.KeyDown(F4) && !ShowingLqaTools && !ShowingBugReport && PlaythroughCurrentlyActive && TesterForms != null)
         {

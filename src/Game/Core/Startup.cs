@@ -31,6 +31,7 @@ public static class Startup
         GameFont.StartOver();
         FontCanvasFactory.StartOver();
         TextBlock.StartOver();
+        ButtonTooltip.StartOver();
         TransitionManager.StartOver();
         GameScene.StartOver();
         GameScreen.StartOver();

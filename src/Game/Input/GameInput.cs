@@ -66,6 +66,9 @@ public sealed class GameInput
         return time > DELAY_BEFORE_REPEATING && time % DELAY_PER_REPEAT_TRIGGER == 0;
     }
 
+    /// <summary>What moves a cursor: each press, and a held button again and again.</summary>
+    public bool IsTriggeredOrRepeated(GameButton button) => IsTriggered(button) || IsRepeated(button);
+
     /// <summary>True for the one frame after a press.</summary>
     public bool IsReleased(GameButton button) => _releasedButtons[(int)button];
 

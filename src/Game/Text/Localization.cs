@@ -45,6 +45,7 @@ public static class Localization
     {
         _language = language;
         TextBlock.RefreshAllText();
+        ButtonTooltip.RefreshAllTooltips();
     }
 
     public static string Localize(string? originalText, params string[]? parameters) => Localize(originalText, false, _language, parameters);

@@ -80,9 +80,9 @@ public sealed class Slider : ISelectableUIElement
             return;
         }
         _highlight.Update();
-        if (IsPushed(GameButton.Left))
+        if (GameInput.Instance.IsTriggeredOrRepeated(GameButton.Left))
             Move(-1);
-        else if (IsPushed(GameButton.Right))
+        else if (GameInput.Instance.IsTriggeredOrRepeated(GameButton.Right))
             Move(1);
     }
 
@@ -95,8 +95,6 @@ public sealed class Slider : ISelectableUIElement
         _minLabel?.Dispose();
         _maxLabel?.Dispose();
     }
-
-    private static bool IsPushed(GameButton button) => GameInput.Instance.IsTriggered(button) || GameInput.Instance.IsRepeated(button);
 
     private void Move(int step)
     {
