@@ -45,7 +45,8 @@ public sealed partial class PlayerData
         foreach (var item in removed)
             AddItem(item.ItemId, item.Quantity);
         foreach (var actor in AllActors)
-            UnstashActorEquipment(actor);
+            if (StashOf(actor).ActorId > 0)
+                UnstashActorEquipment(actor);
         StashedEquipment = [];
     }
 

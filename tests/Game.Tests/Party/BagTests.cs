@@ -138,6 +138,11 @@ public sealed class BagTests : IDisposable
         Assert.Equal((1228, 1015, 1239), (archer.Weapon?.Id, mage.Weapon?.Id, mage.Helmet?.Id));
         Assert.Equal((9, false), (Player.TotalOfItem(ROPE), Player.CraftingDisabled));
         Assert.Empty(Player.TemporarilyRemovedItems);
+
+        // The story may forbid crafting for reasons of its own.
+        Player.CraftingDisabled = true;
+        Player.RestoreInventory();
+        Assert.True(Player.CraftingDisabled);
     }
 
     [Fact]
