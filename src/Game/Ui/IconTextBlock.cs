@@ -12,7 +12,6 @@ public class IconTextBlock : TextBlock
 
     private readonly float _iconScale;
     private readonly Node? _listItemParent;
-    private readonly Color _defaultColor;
     private readonly (TextBlock Text, Color Color)[] _quantities = [];
     private Color _iconColor = Color.White;
     private int _iconWidth;
@@ -24,7 +23,6 @@ public class IconTextBlock : TextBlock
     {
         _iconScale = iconScale;
         _listItemParent = listItemParent;
-        _defaultColor = color;
         _quantities = new (TextBlock, Color)[quantities.Length];
         int rightEdge = 0;
         for (int i = 0; i < quantities.Length; i++)
@@ -56,6 +54,8 @@ public class IconTextBlock : TextBlock
             base.Opacity = value;
             if (Icon != null)
                 Icon.Color = _iconColor.WithAlpha(value / 255f);
+            foreach (var (text, _) in _quantities)
+                text.Opacity = value;
         }
     }
 
@@ -107,7 +107,7 @@ public class IconTextBlock : TextBlock
     {
         base.SetColor(color);
         foreach (var (text, ownColor) in _quantities)
-            text.SetColor(color == _defaultColor ? ownColor : color);
+            text.SetColor(color == DefaultColor ? ownColor : color);
     }
 
     public override void Dispose()
@@ -138,7 +138,7 @@ public class IconTextBlock : TextBlock
 
     private (TextBlock, Color) Quantity(QuantityColumn column, int rightEdge)
     {
-        var color = column.Color is { } own ? GameFont.GetColor(own) : _defaultColor;
+        var color = column.Color is { } own ? GameFont.GetColor(own) : DefaultColor;
         return (new TextBlock(shown => X + rightEdge - GameFont.MeasureStringWidth(shown, false), (int)Y, Z, column.Text, color, parent: _listItemParent), color);
     }
 }
@@ -148,8 +148,11 @@ public sealed class InjuryIcon : IconTextBlock, IColorableText
 {
     private const float GREY = 0.5f, BRIGHT = 0.7f;
 
-    public InjuryIcon(int x, int y, int z, string? text, Color color, GameFontType font, Cell icon) : base(x, y, z, text, color, font, icon, iconScale: 0.5f) =>
+    public InjuryIcon(int x, int y, int z, string? text, Color color, GameFontType font, Cell icon) : base(x, y, z, text, color, font, icon, iconScale: 0.5f)
+    {
         Icon!.Material = Material.AlphaBlend;
+        SetColor(color);
+    }
 
     public override void SetColor(Color color)
     {

@@ -12,7 +12,6 @@ public class TextBlock : IListItemDisplay
     private static readonly List<TextBlock> _instances = [];
 
     private readonly Func<string, int> _x;
-    private readonly Color _defaultColor;
     private string _rawText = "";
     private string[]? _rawTextParameters;
     private float _y;
@@ -36,14 +35,14 @@ public class TextBlock : IListItemDisplay
         _instances.Add(this);
         _x = x;
         _y = y;
-        _defaultColor = color ?? GameFont.GetColor(SystemColor.ColorDefault);
+        DefaultColor = color ?? GameFont.GetColor(SystemColor.ColorDefault);
         GameFontType = font;
         DoNotLocalize = doNotLocalize;
         // The shadow first: in a panel what was attached later lies on top.
         TextShadow = noTextShadow ? null : FontCanvasFactory.GetFontCanvas(font, parent);
         TextElement = FontCanvasFactory.GetFontCanvas(font, parent);
         Z = z;
-        SetText(text, _defaultColor);
+        SetText(text, DefaultColor);
     }
 
     public GameFontType GameFontType { get; }
@@ -77,7 +76,7 @@ public class TextBlock : IListItemDisplay
         set
         {
             _disabled = value;
-            SetColor(value ? GameFont.GetColor(SystemColor.ColorDisabled) : _defaultColor);
+            SetColor(value ? GameFont.GetColor(SystemColor.ColorDisabled) : DefaultColor);
         }
     }
 
@@ -120,6 +119,9 @@ public class TextBlock : IListItemDisplay
     }
 
     public Color Color { get; private set; }
+
+    /// <summary>The colour that it was made with.</summary>
+    protected Color DefaultColor { get; }
 
     /// <summary>In virtual pixels.</summary>
     public int TextWidth { get; private set; }
