@@ -3,7 +3,10 @@ namespace Quillmere;
 /// <summary>A wish for music, as maps, scripts and saves write it down.</summary>
 public sealed class Music
 {
-    /// <summary>A clip of the music folder; "(OFF)" for silence.</summary>
+    /// <summary>The name that stands for silence, in scripts too.</summary>
+    public const string OFF = "(OFF)";
+
+    /// <summary>A clip of the music folder, or <see cref="OFF"/>.</summary>
     public string name = "";
 
     /// <summary>In milliseconds.</summary>

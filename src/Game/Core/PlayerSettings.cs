@@ -102,6 +102,9 @@ public static partial class PlayerSettings
     /// <summary>Puts a new map and a game that has not begun in the place of the old ones.</summary>
     public static void ResetMapComponents()
     {
+        GameScreen.Reset();
+        _gameMap?.Dispose();
+        GameMessage.StartOver();
         _gameMap = new GameMap(GameScreen.Instance);
         MainData.Reset(GameScreen.Instance, _gameMap);
     }

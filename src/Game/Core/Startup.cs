@@ -36,6 +36,10 @@ public static class Startup
         GameScene.StartOver();
         GameScreen.StartOver();
         GameMap.StartOver();
+        SceneMap.StartOver();
+        SpriteCells.StartOver();
+        GameMessage.StartOver();
+        GameInterpreter.StartOver();
         MainData.StartOver();
         PlayerSettings.StartOver();
     }

@@ -20,7 +20,8 @@ public sealed class Chipset : IRecord
     private const int LOWER_TILES = 162;
     private const int UPPER_TILES = 144;
     private const int PLAIN_TERRAIN = 1;
-    private const Passable OPEN = Passable.Down | Passable.Left | Passable.Right | Passable.Up;
+    /// <summary>On all four sides.</summary>
+    public const Passable OPEN = Passable.Down | Passable.Left | Passable.Right | Passable.Up;
 
     public int Id;
     public string Name = "";

@@ -22,3 +22,18 @@ public sealed class EventPageCondition
 
     public bool UsesActor;
 }
+
+public static class ComparisonOperators
+{
+    /// <summary>An operator that doesn't exist asks for nothing.</summary>
+    public static bool Holds(this ComparisonOperator comparison, int left, int right) => comparison switch
+    {
+        ComparisonOperator.EqualTo => left == right,
+        ComparisonOperator.AtLeast => left >= right,
+        ComparisonOperator.AtMost => left <= right,
+        ComparisonOperator.GreaterThan => left > right,
+        ComparisonOperator.LessThan => left < right,
+        ComparisonOperator.NotEqualTo => left != right,
+        _ => true,
+    };
+}

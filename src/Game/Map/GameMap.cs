@@ -1,53 +1,180 @@
 namespace Quillmere;
 
-/// <summary>The map that the player is on. There is one at a time.</summary>
-public sealed class GameMap
+/// <summary>
+/// The map that the player is on. There is one at a time, and it goes along from map to map: setting up a new one
+/// replaces what belongs to the place and keeps the rest. Its frame is in GameMap.Update.cs.
+/// </summary>
+public sealed partial class GameMap
 {
-    private const int TUTORIAL_VARIABLE = 3;
+    public const int DUNGEON_KEY_ITEM_ID = 34;
+    public const int DUNGEON_GOLD_KEY_ITEM_ID = 35;
 
-    /// <summary>Event pages are looked at again before the next command or frame.</summary>
-    public bool RecheckEventTriggers;
+    private const int AMBIENT_FADE = 1000;
 
-    public bool RecheckCommonEventTriggers;
+    private static readonly Color BORDER_COLOR = new(0.009803922f, 0.009803922f, 0.009803922f);
 
     private readonly GameScreen _screen;
+    private readonly TutorialManager _tutorialManager = new();
+    private readonly SideBars _sideBars;
+    private int _previousMapId = -1;
+    private bool _disposed;
 
     public GameMap(GameScreen screen)
     {
-        _screen = screen;
         Instance = this;
+        _screen = screen;
+        Interpreter = new GameInterpreter(screen, 0, isMainInterpreter: true);
+        foreach (var record in Database.CommonEvents)
+        {
+            if (record.EventCommands.Length == 0)
+                continue;
+            var commonEvent = new GameCommonEvent(record);
+            CommonEvents.Add(commonEvent);
+            if (record.Trigger == Trigger.Autorun)
+                _autorunCommonEvents.Add(commonEvent);
+        }
+        _sideBars = new SideBars(screen);
     }
 
     /// <summary>None only before the game has started.</summary>
     public static GameMap? Instance { get; private set; }
 
-    /// <summary>0 before the first map.</summary>
+    /// <summary>The map's record. Setting up a map may change it; it belongs to this visit.</summary>
+    public Map? Map { get; private set; }
+
+    /// <summary>0 before the first set-up.</summary>
     public int MapId { get; private set; }
+
+    public int Width => Map?.Width ?? 0;
+
+    public int Height => Map?.Height ?? 0;
 
     /// <summary>None when the data has none for this map.</summary>
     public MapSettings? MapSettings { get; private set; }
 
-    /// <summary>Enters a map.</summary>
+    public Chipset Chipset { get; private set; } = new();
+
+    public Passable[] LowerLayerPassages => Chipset.LowerPassability;
+
+    public Passable[] UpperLayerPassages => Chipset.UpperPassability;
+
+    /// <summary>In the order of the map's record.</summary>
+    public GameEvent[] Events { get; private set; } = [];
+
+    /// <summary>All that have a script.</summary>
+    public List<GameCommonEvent> CommonEvents { get; } = [];
+
+    /// <summary>Runs the scripts that hold the player: one at a time.</summary>
+    public GameInterpreter Interpreter { get; }
+
+    /// <summary>The colour beside a map that is narrower than the screen.</summary>
+    public Color BorderColor { get; set; } = BORDER_COLOR;
+
+    public bool Visible { get; set; } = true;
+
+    /// <summary>Enters a map that was loaded just now.</summary>
     public void Setup(Map newMap)
     {
-        MapId = newMap.Id;
-        MapSettings = Database.MapSettings.Find(newMap.Id);
+        SetupCommon(newMap, fromSave: false);
+        if (MapSettings is { } settings)
+        {
+            var save = MainData.SaveData;
+            save.ShadowLayerName = settings.ShadowFileName;
+            save.ShadowLayerOpacity = settings.ShadowLayerOpacity;
+            save.LightLayerName = settings.LightFileName;
+            save.LightLayerOpacity = settings.LightLayerOpacity;
+        }
+        SetChipset(newMap.ChipsetId);
+        var events = new GameEvent[newMap.Events.Length];
+        for (int i = 0; i < events.Length; i++)
+        {
+            var record = newMap.Events[i];
+            HideWaterKey(record);
+            events[i] = new GameEvent(this, _screen, MapId, record, interpreterDisabled: false, immediatelyCalculateZWeight: false);
+        }
+        Events = events;
+        // Those who share a tile lie on each other in the order of the map.
+        foreach (var ev in events)
+            ev.SetPosition(ev.X, ev.Y);
+        SortCharacters();
+        RecheckTriggers();
+        UpdateEventZValues();
     }
 
-    /// <summary>Writes what belongs to the map into the save tree.</summary>
-    public void PrepareSave() => MainData.SaveData.PlayerLocation = MainData.GamePlayer.GetSaveData();
+    /// <summary>Starts the music that belongs here. A map without any keeps what is playing.</summary>
+    public void PlayBgm()
+    {
+        if (MapSettings?.BackgroundMusic is not { name.Length: > 0 } music)
+            return;
+        MainData.SaveData.System.CurrentMusic = music;
+        if (music.name == Music.OFF)
+            AudioInterface.StopMusic();
+        else
+            AudioInterface.PlayMusic(music);
+    }
 
     /// <summary>Shows a hint, once in a game.</summary>
-    /// <returns>False when the player has seen it or wants none.</returns>
-    public bool ShowTutorial(Tutorials tutorial)
+    /// <returns>True when it began.</returns>
+    public bool ShowTutorial(Tutorials tutorial) => _tutorialManager.ShowTutorial(tutorial);
+
+    /// <param name="tilemap">None while no map is shown.</param>
+    public void UpdateBorders(Tilemap? tilemap) => _sideBars.Update(Map, tilemap, BorderColor);
+
+    public void Dispose()
     {
-        var player = MainData.PlayerData;
-        if (!CustomSettings.ShowTutorialMessages || player.TutorialsViewed.Contains(tutorial))
-            return false;
-        player.TutorialsViewed = player.TutorialsViewed.Add(tutorial);
-        MainData.SetVariable(TUTORIAL_VARIABLE, (int)tutorial);
-        return true;
+        if (_disposed)
+            return;
+        _disposed = true;
+        _sideBars.Destroy();
     }
 
     internal static void StartOver() => Instance = null;
+
+    private void SetupCommon(Map newMap, bool fromSave)
+    {
+        int previousMapId = _previousMapId;
+        MapId = _previousMapId = newMap.Id;
+        Map = newMap;
+        Events = [];
+        BorderColor = BORDER_COLOR;
+        ForgetWhoWasWaiting();
+        _screen.ClearPan();
+        _screen.ClearShake();
+        RecheckEventTriggers = RecheckCommonEventTriggers = true;
+        if (MainData.GamePlayer.MoveRouteOverridden)
+            AddPendingMove(MainData.GamePlayer);
+
+        MapSettings = Array.Find(Database.MapSettings, settings => settings.Id == newMap.Id);
+        if (MapSettings == null)
+        {
+            Logging.LogError("Map settings are missing for map ID: " + newMap.Id);
+            return;
+        }
+        if (newMap.Id != previousMapId && !fromSave)
+        {
+            PlayBgm();
+            AudioInterface.FadeAmbient(AMBIENT_FADE);
+        }
+        _screen.Update();
+    }
+
+    private void SetChipset(int id)
+    {
+        if (Array.Find(Database.Chipsets, chipset => chipset.Id == id) is { } found)
+        {
+            Chipset = found;
+            return;
+        }
+        Logging.LogError($"Map {MapId} lies on chipset {id}, which doesn't exist. All of it counts as open ground.");
+        Chipset = new Chipset();
+        Chipset.Init();
+    }
+
+    // A key that fell into the water is out of reach until its map says otherwise.
+    private void HideWaterKey(Event record)
+    {
+        if (record.EventPages is [{ SpriteName: "Water and Keys", SpriteIndex: 3, SpritePattern: 0, SpriteDirection: 1 }, ..]
+            && GetTerrainTag(record.TileX, record.TileY) == TERRAIN_TAG_WATER)
+            record.EventPages = [new EventPage()];
+    }
 }

@@ -1,35 +1,98 @@
 namespace Quillmere;
 
-/// <summary>What is seen of a map or a battle besides its figures, and how wide the picture is.</summary>
-public sealed class GameScreen
+/// <summary>
+/// What is seen of a map or a battle besides its figures: how far the view has moved, how it is tinted, what lies over it.
+/// There are two of them for as long as the program runs: the map's, whose state is that of the live save, and the battle's.
+/// </summary>
+public sealed partial class GameScreen
 {
-    /// <summary>The left edge of the widest possible screen, in virtual pixels.</summary>
-    public const int MinPossibleScreenX = -54;
-    public const int MaxPossibleWidth = 428;
     public const int Height = 240;
+
+    /// <summary>The widest screen there is, whatever the player's own is like: what must cover all of them goes by this.</summary>
+    public const int MaxPossibleWidth = 428;
+    public const int MinPossibleScreenX = -54;
+    public const int MaxPossibleScreenX = 374;
+
     public const float CameraStartY = 0;
 
-    private const int LAYOUT_WIDTH = 320;
+    /// <summary>The width of the part that every screen shows.</summary>
+    private const int CORE_WIDTH = 320;
 
     private static GameScreen? _mapScreen;
+    private static GameScreen? _battleScreen;
+
+    private readonly ScreenSaveData _battleScreenData = new();
+
+    private GameScreen()
+    {
+    }
+
+    public static GameScreen MapScreen => _mapScreen ?? throw new InvalidOperationException("The game has not been started.");
+
+    public static GameScreen BattleScreen => _battleScreen ??= new GameScreen { DontCenterScreenOnPlayer = true };
+
+    /// <summary>The current scene's.</summary>
+    public static GameScreen Instance => GameScene.CurrentSceneType == GameSceneType.Battle ? BattleScreen : MapScreen;
+
+    /// <summary>Of the player's screen, in virtual pixels.</summary>
+    public static int Width => CustomSettings.CurrentAspectRatio switch
+    {
+        AspectRatio.Ratio16x9 => MaxPossibleWidth,
+        AspectRatio.Ratio16x10 => 384,
+        _ => CORE_WIDTH,
+    };
+
+    /// <summary>The left edge: 0 is that of the part that every screen shows.</summary>
+    public static int MinScreenX => -(Width - CORE_WIDTH) / 2;
+
+    public static int MaxScreenX => (Width - CORE_WIDTH) / 2 + CORE_WIDTH;
+
+    /// <summary>In world units.</summary>
+    public static float CameraStartX => MinScreenX / SpriteUtility.PIXELS_PER_UNIT;
 
     /// <summary>What the player has yet to be told, in the corner of the screen. {0} stands for the parameters.</summary>
     public List<(string Text, bool LongDuration, string[] Parameters)> CornerNotifications { get; } = [];
 
-    public static GameScreen Instance => _mapScreen ?? throw new InvalidOperationException("The game has not been started.");
+    public bool IsMapScreen => this == _mapScreen;
 
-    /// <summary>The right edge of the screen as it is now, in virtual pixels.</summary>
-    public static int MaxScreenX => LAYOUT_WIDTH + CustomSettings.CurrentAspectRatio switch
-    {
-        AspectRatio.Ratio4x3 => 0,
-        AspectRatio.Ratio16x10 => 32,
-        _ => 54,
-    };
+    public Color TintColor { get; private set; } = Color.Neutral;
+
+    public float TintSaturation { get; private set; } = 1;
+
+    // Found anew each time: loading a game puts another record there.
+    private ScreenSaveData Data => IsMapScreen ? MainData.SaveData.Screen : _battleScreenData;
 
     public static void Init() => _mapScreen ??= new GameScreen();
+
+    /// <summary>Nothing of the last game stays to be seen.</summary>
+    public static void Reset()
+    {
+        _mapScreen?.ResetInstance();
+        _battleScreen?.ResetInstance();
+    }
+
+    /// <summary>Once an update.</summary>
+    public void Update()
+    {
+        UpdatePan();
+        UpdateShake();
+        UpdateScreenPosition();
+        CenterScreenOnPlayer();
+        UpdateScreenPosition();
+    }
 
     public void AddCornerNotification(string text, bool longDuration, params string[] textParameters) =>
         CornerNotifications.Add((text, longDuration, textParameters));
 
-    internal static void StartOver() => _mapScreen = null;
+    internal static void StartOver()
+    {
+        _mapScreen = null;
+        _battleScreen = null;
+    }
+
+    private void ResetInstance()
+    {
+        ClearPan();
+        ClearShake();
+    }
 }

@@ -80,6 +80,7 @@ public sealed class AutosaveMonitor
         {
             player.MoveTo(tile.X, tile.Y);
             player.RemainingStep = remainingStep;
+            player.UpdateMovingStatus();
         }
         ShowMessage(message);
     }

@@ -5,7 +5,7 @@ public sealed class SystemSaveData
 {
     public Music? CachedMusic;
     public Music? MusicBeforeBattle;
-    public Music CurrentMusic = new() { name = "(OFF)" };
+    public Music CurrentMusic = new() { name = Music.OFF };
     public Music? BattleMusic;
     public Music? VictoryMusic;
 

@@ -5,7 +5,11 @@ public sealed class FileAccessTests : IDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory("quillmere-files-").FullName;
     private readonly List<string> _log = [];
 
-    public FileAccessTests() => Log.Written += _log.Add;
+    public FileAccessTests()
+    {
+        IOWrapper.Init(new IOHandler());
+        Log.Written += _log.Add;
+    }
 
     public void Dispose()
     {

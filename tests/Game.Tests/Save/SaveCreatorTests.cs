@@ -57,6 +57,7 @@ public sealed class SaveCreatorTests
         Update(299, canAutosave: true);
         player.MoveTo(6, 5);
         player.RemainingStep = 96;
+        player.UpdateMovingStatus();
         Update(2, canAutosave: false);
         Assert.Null(_saves.Load("Autosave - a"));
 
@@ -70,7 +71,7 @@ public sealed class SaveCreatorTests
         Update(1, canAutosave: true);
         Assert.DoesNotContain("Saving...", game.Texts);
 
-        player.RemainingStep = 0;
+        player.MoveTo(6, 5);
         monitor.Autosave(null, captureScreenshot: false);
         Assert.Equal((6, 5, 0), Saved());
         monitor.Autosave((1, 2), captureScreenshot: false);

@@ -1,0 +1,144 @@
+namespace Quillmere;
+
+public sealed partial class GameMap
+{
+    private static readonly Comparison<GameCharacter> BY_WEIGHT = static (a, b) => a.ZWeight.CompareTo(b.ZWeight);
+
+    private readonly List<GameEvent> _startingEvents = [];
+    private readonly List<GameCommonEvent> _runningCommonEvents = [];
+    private readonly List<GameCommonEvent> _autorunCommonEvents = [];
+    private readonly List<GameCharacter> _pendingMoveRoutes = [];
+    private readonly List<GameCharacter> _zSortingList = [];
+    private bool _anyAutorunCommonEventsRunning;
+
+    /// <summary>Event pages are looked at again before the next command or frame.</summary>
+    public bool RecheckEventTriggers { get; set; }
+
+    public bool RecheckCommonEventTriggers { get; set; }
+
+    /// <summary>A script that holds the player is about to run.</summary>
+    public bool IsAnyEventStarting => _startingEvents.Count > 0 || _anyAutorunCommonEventsRunning;
+
+    /// <param name="parallelUpdate">Only what runs beside the game: brings a new map into shape before it is seen.</param>
+    public void Update(bool parallelUpdate)
+    {
+        if (TransitionManager.IsTransitioning)
+        {
+            _screen.Update();
+            return;
+        }
+        RecheckTriggers();
+        // A script that ends takes itself out of the list.
+        for (int i = 0; i < _runningCommonEvents.Count; i++)
+            _runningCommonEvents[i].UpdateParallel();
+        ForEachEvent(parallelUpdate ? static ev => ev.UpdateParallel(true) : static ev => ev.UpdateParallel(false));
+        if (!parallelUpdate)
+            UpdatePlay();
+        UpdateEventZValues();
+    }
+
+    /// <summary>Finds each event's page and each common event's turn anew, if something has changed that they may hang on.</summary>
+    public void RecheckTriggers()
+    {
+        if (MapId <= 0)
+            return;
+        if (RecheckEventTriggers)
+        {
+            ForEachEvent(static ev => ev.Refresh(false));
+            RecheckEventTriggers = false;
+        }
+        if (RecheckCommonEventTriggers)
+        {
+            foreach (var commonEvent in CommonEvents)
+                commonEvent.Refresh();
+            RecheckCommonEventTriggers = false;
+        }
+    }
+
+    /// <summary>Gives everyone on the map a sorting order: who stands lower is drawn later.</summary>
+    public void UpdateEventZValues()
+    {
+        _zSortingList.Sort(BY_WEIGHT);
+        for (int i = 0; i < _zSortingList.Count; i++)
+        {
+            var character = _zSortingList[i];
+            character.Z = i + (int)(character.EventLayer switch
+            {
+                EventLayer.BelowCharacters => ZLayer.EventsBelowPlayer,
+                EventLayer.SameAsCharacters => ZLayer.Player,
+                _ => ZLayer.EventsAbovePlayer,
+            });
+        }
+    }
+
+    public void RegisterEventStarting(GameEvent ev) => _startingEvents.Add(ev);
+
+    public void UnregisterEventStarting(GameEvent ev) => _startingEvents.Remove(ev);
+
+    public void RegisterCommonEventRunning(GameCommonEvent ev) => _runningCommonEvents.Add(ev);
+
+    public void UnregisterCommonEventRunning(GameCommonEvent ev) => _runningCommonEvents.Remove(ev);
+
+    /// <summary>Someone follows a script's route.</summary>
+    public void AddPendingMove(GameCharacter character) => _pendingMoveRoutes.Add(character);
+
+    public void RemovePendingMove(GameCharacter character) => _pendingMoveRoutes.Remove(character);
+
+    /// <summary>Routes that go round and round don't count.</summary>
+    public bool IsAnyMovePending()
+    {
+        foreach (var character in _pendingMoveRoutes)
+            if (!character.MoveRouteRepeated)
+                return true;
+        return false;
+    }
+
+    public void RemoveAllPendingMoves()
+    {
+        foreach (var character in _pendingMoveRoutes)
+            character.CancelMoveRoute();
+        _pendingMoveRoutes.Clear();
+    }
+
+    // The order matters: a page that has just become autorun starts in this update.
+    private void UpdatePlay()
+    {
+        ForEachEvent(static ev => ev.CheckEventTriggers());
+        bool wasRunning = Interpreter.IsRunning;
+        Interpreter.Update();
+        if (wasRunning && Interpreter.DoneExecuting)
+            SceneMap.Instance?.MainEventDoneExecuting();
+        MainData.GamePlayer.Update();
+        ForEachEvent(static ev => ev.Update());
+        _screen.Update();
+        _anyAutorunCommonEventsRunning = false;
+        foreach (var commonEvent in _autorunCommonEvents)
+        {
+            commonEvent.Update();
+            _anyAutorunCommonEventsRunning |= commonEvent.InterpreterRunning;
+        }
+        RecheckTriggers();
+    }
+
+    // A script may lead to another map in the middle of this.
+    private void ForEachEvent(Action<GameEvent> action)
+    {
+        var events = Events;
+        for (int i = 0; i < events.Length && events == Events; i++)
+            action(events[i]);
+    }
+
+    private void ForgetWhoWasWaiting()
+    {
+        _startingEvents.Clear();
+        _pendingMoveRoutes.Clear();
+    }
+
+    private void SortCharacters()
+    {
+        _zSortingList.Clear();
+        _zSortingList.AddRange(Events);
+        MainData.GamePlayer.UpdateZValue();
+        _zSortingList.Add(MainData.GamePlayer);
+    }
+}

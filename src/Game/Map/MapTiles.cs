@@ -1,0 +1,34 @@
+namespace Quillmere;
+
+/// <summary>
+/// How a map looks: which tile of its own sheet lies where. The map's record only says how one walks there. The sheet has
+/// the same name and rows of 32 tiles.
+/// </summary>
+public sealed class MapTiles
+{
+    public const string FOLDER = "Sprites/MapTiles/";
+    public const int TILES_IN_A_ROW = 32;
+    public const int NONE = -1;
+
+    /// <summary>Ground, what reaches over people from the ground, things, what reaches over people from things.</summary>
+    public TileLayer[] Layers = [];
+
+    public static string PathOf(int mapId) => $"{FOLDER}Map{mapId}";
+}
+
+public sealed class TileLayer
+{
+    /// <summary>Row by row from the top. Where something moves, this is its first frame.</summary>
+    public int[] Tiles = [];
+
+    /// <summary>Two more frames of water and the like, laid over the first.</summary>
+    public MovingTile[][] WaterFrames = [];
+
+    /// <summary>Three more frames of waterfalls, fires and wheels.</summary>
+    public MovingTile[][] FireFrames = [];
+}
+
+public struct MovingTile
+{
+    public int X, Y, Tile;
+}

@@ -1,0 +1,68 @@
+namespace Quillmere;
+
+/// <summary>The player goes to another place. Whoever walks through a door by himself finds the game saved in front of it.</summary>
+public sealed partial class GameInterpreter
+{
+    private bool _fadeInAfterTeleport;
+    private bool _autosaveOnTeleport;
+    private (int X, int Y)? _autosavePlayerPosition;
+
+    /// <returns>False as long as the command has to run again.</returns>
+    private bool TeleportPlayer(int mapId, int x, int y, Direction direction)
+    {
+        var scene = SceneMap.Instance!;
+        scene.PlayerTeleporting = true;
+        if (!TransitionManager.InstantTransitions)
+        {
+            if (TransitionManager.IsTransitioning)
+                return false;
+            if (!TransitionManager.ScreenInvisible && !TransitionManager.ScreenErased && !TransitionManager.IsErasingScreen)
+            {
+                TransitionManager.FadeOut(null, TransitionManager.MAP_TRANSITION_TIME);
+                _fadeInAfterTeleport = true;
+                return false;
+            }
+        }
+        if (_autosaveOnTeleport)
+            AutosaveBeforeThis(scene);
+        if (!scene.TeleportPlayer(mapId, x, y, direction))
+            Report(_list[_index], $"There is no map {mapId}.");
+        if (_fadeInAfterTeleport)
+        {
+            _fadeInAfterTeleport = false;
+            TransitionManager.FadeIn(null, TransitionManager.MAP_TRANSITION_TIME);
+        }
+        if (!IsMainInterpreter)
+            return true;
+        // Its update ends with the change of the map.
+        _index++;
+        return false;
+    }
+
+    private void PrepareAutosaveFor(GameEvent ev)
+    {
+        ForgetAutosave();
+        if (!ev.IsTouchTrigger || SceneMap.Instance is not { CanAutosave: true } scene || GameScene.CurrentSceneType != GameSceneType.World
+            || !ev.List.Exists(static command => command.CommandCode == (int)EventCode.TransferPlayer))
+            return;
+        _autosavePlayerPosition = scene.PreviousPlayerPosition;
+        scene.CaptureScreenshotForSave();
+        _autosaveOnTeleport = true;
+    }
+
+    private void ForgetAutosave()
+    {
+        _autosaveOnTeleport = false;
+        _autosavePlayerPosition = null;
+    }
+
+    // Without its script, or the game would go on in the middle of the door.
+    private void AutosaveBeforeThis(SceneMap scene)
+    {
+        var (list, index) = (_list, _index);
+        (_list, _index) = ([], 0);
+        scene.Autosave(_autosavePlayerPosition, captureScreenshot: false);
+        (_list, _index) = (list, index);
+        ForgetAutosave();
+    }
+}

@@ -1,0 +1,71 @@
+using static Quillmere.MoveRouteCommand;
+using static Quillmere.Tests.SmallMap;
+
+namespace Quillmere.Tests;
+
+public sealed class CharacterTests
+{
+    private const int WALKER = 7, SWITCH = 40;
+
+    [Theory]
+    [InlineData("a step takes eight updates", 8, 4, 3, MoveRight)]
+    [InlineData("two steps follow each other without a pause", 16, 5, 3, MoveRight, MoveRight)]
+    [InlineData("a slanting step goes round the corner that is open", 8, 4, 4, MoveLowerRight)]
+    [InlineData("a jump lands where its steps lead, over whatever is there", 11, 3, 1, Jump, MoveUp, MoveUp, Land)]
+    [InlineData("nobody jumps into a wall", 30, 3, 3, Jump, MoveUp, Land)]
+    [InlineData("a jump that never lands is none", 30, 3, 3, Jump, MoveUp, MoveUp, DirectionFixOff, MoveRight)]
+    public void ARouteLeadsWhereItSays(string what, int updates, int x, int y, params MoveRouteCommand[] route)
+    {
+        using var game = Enter("""
+            ........
+            ........
+            ..###...
+            .......@
+            ..#.....
+            """, Person(WALKER, 3, 3));
+        var walker = Send(route);
+        game.Frames(updates);
+        Assert.True((walker.X, walker.Y, walker.IsMoving) == (x, y, false), $"{what}, but it stands on {walker.X},{walker.Y}");
+    }
+
+    [Fact]
+    public void AScriptedWalkWaitsASecondForAWayAndThenTakesIt()
+    {
+        using var game = Enter("""
+            ..#..
+            @....
+            """, Person(WALKER, 2, 1));
+        var walker = Send([MoveUp]);
+        game.Seconds(0.9);
+        Assert.Equal((1, Direction.Up), (walker.Y, walker.SpriteDirection));
+        game.Seconds(0.5);
+        Assert.Equal(0, walker.Y);
+        Assert.False(walker.MoveRouteOverridden);
+    }
+
+    [Fact]
+    public void ThePageInForceIsTheLastWhoseConditionsHold()
+    {
+        var later = Standing();
+        later.SpriteIndex = 5;
+        later.PageConditions = new EventPageCondition { UsesSwitchOne = true, SwitchOneId = SWITCH };
+        var person = Person(WALKER, 1, 0);
+        person.EventPages = [.. person.EventPages, later];
+        using var game = Enter("@....", person);
+        var ev = GameMap.Instance!.GetEvent(WALKER)!;
+        Assert.Equal(0, ev.TileId);
+        MainData.SetSwitch(SWITCH, true);
+        game.Frames();
+        Assert.Equal(5, ev.TileId);
+        MainData.SetSwitch(SWITCH, false);
+        game.Frames();
+        Assert.Equal(0, ev.TileId);
+    }
+
+    private static GameEvent Send(MoveRouteCommand[] route)
+    {
+        var walker = GameMap.Instance!.GetEvent(WALKER)!;
+        walker.SetMoveRouteOverride(new MoveRoute { MoveCommands = [.. route.Select(static command => new MoveCommand { MoveRouteCommand = command })] }, 8);
+        return walker;
+    }
+}
