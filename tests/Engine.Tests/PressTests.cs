@@ -7,8 +7,9 @@ public class PressTests
     [InlineData("d - u -", "1100")]
     [InlineData("du - -", "100")]
     [InlineData("d ud - - u", "10110")]
-    [InlineData("d udu - -", "1010")]
-    [InlineData("dudu - -", "100")]
+    [InlineData("d udu - - -", "10100")]
+    [InlineData("dudu - - -", "1010")]
+    [InlineData("dududud - - - - u", "101110")]
     public void Every_press_is_seen_to_begin_and_to_end(string finger, string seen)
     {
         var keyboard = Devices.Keyboard;

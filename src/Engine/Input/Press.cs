@@ -6,25 +6,33 @@ namespace Quillmere.Engine;
 /// </summary>
 internal struct Press
 {
+    // More than these within one frame can only come from a program that hung. They would run on by themselves afterwards.
+    private const int MOST_UNSEEN = 2;
+
     private bool _held;
-    private bool _isUnseen;
+    private int _unseen;
 
     public bool Seen { get; private set; }
 
     public void Set(bool held)
     {
-        _isUnseen |= held && !_held;
+        if (held && !_held && _unseen < MOST_UNSEEN)
+            _unseen++;
         _held = held;
     }
 
     /// <returns>True in the frame in which it goes down.</returns>
     public bool BeginFrame()
     {
-        bool wasSeen = Seen;
-        // Let go and pressed anew since the last frame: the game sees it up first.
-        Seen = wasSeen ? _held && !_isUnseen : _held || _isUnseen;
         if (Seen)
-            _isUnseen = false;
-        return Seen && !wasSeen;
+        {
+            // Pressed anew since the last frame: the game sees it up first.
+            Seen = _held && _unseen == 0;
+            return false;
+        }
+        if (_unseen == 0)
+            return false;
+        _unseen--;
+        return Seen = true;
     }
 }
