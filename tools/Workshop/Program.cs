@@ -1,4 +1,5 @@
 using Quillmere.Workshop.Faces;
+using Quillmere.Workshop.Field;
 using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Interface;
 using Quillmere.Workshop.Kit;
@@ -15,6 +16,7 @@ using Quillmere.Workshop;
 //   dotnet run --project tools/Workshop -- type     one room
 //   dotnet run --project tools/Workshop -- desk     tries out one piece of music or one sound
 //   dotnet run --project tools/Workshop -- look     enlarges a picture, to judge it
+//   dotnet run --project tools/Workshop -- sample   draws a small map from a finished tile sheet
 Dictionary<string, Action<AssetFolder>> rooms = new()
 {
     ["sound"] = SoundRoom.Fill,
@@ -26,12 +28,16 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["faces"] = FaceRoom.Fill,
     ["texts"] = TextRoom.Fill,
     ["title"] = TitleRoom.Fill,
+    ["field"] = FieldRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])
     return Desk.Work(wishes);
 if (args is ["look", .. string[] view])
     return Magnifier.Look(view);
+
+if (args is ["sample", var wish, var file])
+    return Samples.Draw(wish, file);
 
 var assets = AssetFolder.OfThisRepository();
 string[] wanted = args.Length > 0 ? args : [.. rooms.Keys];
