@@ -24,6 +24,7 @@ public static class Startup
         PlatformSettings.StartOver();
         GameTime.StartOver();
         CustomSettings.StartOver();
+        GameInput.StartOver();
         Database.StartOver();
         AchievementHandler.StartOver();
         AudioInterface.StartOver();

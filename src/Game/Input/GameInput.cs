@@ -91,6 +91,8 @@ public sealed class GameInput
             CustomSettings.LoadFromSavedConfig(saved);
     }
 
+    internal static void StartOver() => Instance = null!;
+
     private static InputConfig LoadInputConfig()
     {
         var saved = SettingsFile.Read();
