@@ -1,3 +1,4 @@
+using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Faces;
 using Quillmere.Workshop.Field;
 using Quillmere.Workshop.Icons;
@@ -26,6 +27,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["icons"] = IconRoom.Fill,
     ["gamepads"] = GamepadMaps.Fill,
     ["faces"] = FaceRoom.Fill,
+    ["data"] = DataRoom.Fill,
     ["texts"] = TextRoom.Fill,
     ["title"] = TitleRoom.Fill,
     ["field"] = FieldRoom.Fill,

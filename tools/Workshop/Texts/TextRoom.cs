@@ -1,11 +1,13 @@
 using System.Text;
+using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Texts;
 
 /// <summary>
-/// Writes the table of everything that players read, from the sheets beside this file. A row of a sheet is the English
-/// text, a tab, and the Japanese one. Where the game asks by a name, the name stands before both. "# " begins a heading.
+/// Writes the table of everything that players read, from the sheets beside this file and from the tables of the data
+/// room. A row of a sheet is the English text, a tab, and the Japanese one. Where the game asks by a name, the name stands
+/// before both. "# " begins a heading.
 /// </summary>
 public static class TextRoom
 {
@@ -19,6 +21,8 @@ public static class TextRoom
             foreach (string line in Resource.Text(sheet).Split('\n'))
                 if (line.Length > 0 && !line.StartsWith(HEADING, StringComparison.Ordinal))
                     Add(rows, sheet, line);
+        foreach (var (english, japanese) in DataRoom.Texts)
+            Add(rows, "The data room", $"{english}\t{japanese}");
         assets.Write("Data/Quillmere Localization.tsv", Encoding.UTF8.GetBytes(string.Concat(rows.Values)));
     }
 

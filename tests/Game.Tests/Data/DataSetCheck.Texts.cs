@@ -1,0 +1,46 @@
+namespace Quillmere.Tests;
+
+internal sealed partial class DataSetCheck
+{
+    private readonly HashSet<string> _translated = [.. Resources.Text("Data/Quillmere Localization")!.Split('\n').Select(row => row.Split('\t')[0])];
+
+    private void CheckLines(string what, int width, params ReadOnlySpan<string[]> paragraphs)
+    {
+        foreach (string[] lines in paragraphs)
+            foreach (string line in lines)
+                CheckText(what, line, width, mayBeEmpty: true);
+    }
+
+    /// <summary>It has a translation, and fits in every language.</summary>
+    private void CheckText(string what, string text, int width = int.MaxValue, bool mayBeEmpty = false)
+    {
+        if (text.Length == 0)
+        {
+            Demand(mayBeEmpty, $"{what} has an empty text");
+            return;
+        }
+        Demand(_translated.Contains(text) || Localization.TextIsNotLocalizable(text), $"{what}: \"{text}\" has no row in the table of texts");
+        foreach (var language in (ReadOnlySpan<Language>)[Language.English, Language.Japanese])
+        {
+            string shown = Localization.Localize(text, false, language);
+            int needed = Measure(shown, language);
+            Demand(needed <= width, $"{what}: \"{shown}\" is {needed} pixels wide, and {width} are free");
+        }
+    }
+
+    private static int Measure(string text, Language language)
+    {
+        var settings = GameFont.Fonts[language][GameFontType.MenuText];
+        return (int)(settings.Font.Measure(text, settings.FontSize) * 0.5f) + 1;
+    }
+
+    /// <summary>Nothing can be said about the animations before there are any.</summary>
+    private void CheckAnimation(string what, int id, int payloadFrame)
+    {
+        if (id == 0 || Database.Animations.Length == 0)
+            return;
+        var animation = Database.Animations.Find(id);
+        Demand(animation != null, $"{what} shows animation {id}, which does not exist");
+        Demand(animation == null || animation.Frames.Length > payloadFrame, $"{what} acts at frame {payloadFrame} of animation {id}, which is over by then");
+    }
+}

@@ -1,0 +1,35 @@
+using Quillmere.Workshop.Records;
+
+namespace Quillmere.Workshop.Data;
+
+/// <summary>
+/// The game's world as tables: who there is, what they can do, carry, make, fight and find. Everything here reads like a
+/// designer's sheet, a row for each thing; whatever follows from a rule is worked out where the records are made.
+/// </summary>
+public static class DataRoom
+{
+    /// <summary>Every text of the tables in English and Japanese.</summary>
+    public static IReadOnlyDictionary<string, string> Texts
+    {
+        get
+        {
+            var book = new Phrasebook();
+            _ = new World(book);
+            return book.Texts;
+        }
+    }
+
+    public static void Fill(AssetFolder assets) => new World(new Phrasebook()).Write(assets);
+
+    private sealed class World(Phrasebook book)
+    {
+        private readonly ActorsContainer _actors = new() { Data = [.. Heroes.ToRecords(book)] };
+        private readonly SkillsContainer _skills = new() { Data = [.. Heroes.SkillRecords(book), .. EnemySkills.ToRecords(book)] };
+
+        public void Write(AssetFolder assets)
+        {
+            assets.Write(_actors);
+            assets.Write(_skills);
+        }
+    }
+}

@@ -1,0 +1,121 @@
+using static Quillmere.SkillAugmentationType;
+using static Quillmere.SkillScope;
+
+namespace Quillmere.Workshop.Data;
+
+/// <summary>Aldric guards a gate, and hits with it.</summary>
+internal static class AldricsSkills
+{
+    private const int STEPS_OUT = 51, LIFTS_THE_GATE = 55;
+
+    public static readonly HeroSkill[] All =
+    [
+        new(SkillIds.AldricTaunt, "Knock Knock|ノックノック", 4, SingleEnemy, 10, 10, """
+            Hits one foe. For three turns it has|敵一体を打つ。相手は
+            eyes for Aldric only.|3ターン、彼だけをねらう。
+            """)
+        {
+            On = Effects.GateBash,
+            Begins = STEPS_OUT,
+            StepsOut = true,
+            Upgrade = new("The foe is dazed and acts last.|相手は目を回し、最後に動く。"),
+            Augmentations =
+            [
+                new(Defensive, "Bolted|かんぬき", "He blocks the next attack for certain.|次の攻撃を必ず防ぐ。"),
+                new(Defensive, "On the Latch|掛け金", "He blocks 50% more for two turns.|2ターン、防ぐ率+50%"),
+                new(Utility, "Doorbell|呼び鈴", "He gains 15 rage.|怒り+15"),
+                new(Damage, "Off Its Hinges|ちょうつがい", "The next hit on the foe does 25% more.|相手が次に受ける傷+25%"),
+            ],
+        },
+        new(SkillIds.AldricPowerAttack, "Slam|閉門", 4, SingleEnemy, 18, 28, "The whole gate, on one foe.|門をまるごと、敵一体に。")
+        {
+            On = Effects.GateSlam,
+            Begins = STEPS_OUT,
+            StepsOut = true,
+            Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
+            Augmentations =
+            [
+                new(Defensive, "Good Rest|ひと休み", "He heals by 25% of the damage.|与えた傷の25%、彼が癒える。"),
+                new(Utility, "Deep Breath|深呼吸", "10% of the damage comes back as MP.|与えた傷の10%、MPが戻る。"),
+                new(Damage, "Kindling|たきつけ", "Its defense drops by 25% for two turns.|2ターン、相手の防御-25%"),
+                new(Damage, "All In|捨て身", """
+                    Potency rises by 15, but his own|威力+15。そのかわり
+                    defense drops by 20% for a turn.|1ターン、自分の防御-20%
+                    """, Potency: 15),
+            ],
+        },
+        new(SkillIds.AldricWhirlwind, "Revolving Door|回転扉", 6, AllEnemies, 22, 14, "Goes round and hits every foe.|ぐるりと回って、敵全員を打つ。")
+        {
+            Across = Effects.GateWhirl,
+            Begins = STEPS_OUT,
+            StepsOut = true,
+            Upgrade = new("Potency rises by 6.|威力+6", Potency: 6),
+            Augmentations =
+            [
+                new(Defensive, "Fresh Air|いい風", "The draught heals all allies a little.|風が味方全員を少し癒やす。"),
+                new(Utility, "Cool Breeze|すず風", "The draught restores all allies' MP.|風が味方全員のMPを戻す。"),
+                new(Damage, "Splintered Edge|ささくれ", "Every foe bleeds for three turns.|敵全員が3ターン血を流す。"),
+                new(Damage, "Twice Round|もうひと回り", "Potency rises by 8 more.|威力がさらに+8", Potency: 8),
+            ],
+        },
+        new(SkillIds.AldricReflect, "Not at Home|るすです", 8, Self, 15, 0, "The next spell goes back to its sender.|次の呪文を差出人に返す。")
+        {
+            Helps = true,
+            On = Effects.PolishedGate,
+            Begins = LIFTS_THE_GATE,
+            Upgrade = new("Costs only 7 MP.|MP7で済む。", Mp: 7),
+            Augmentations =
+            [
+                new(Defensive, "Thick Oak|厚いオーク", """
+                    The spell stops at the gate, and his|呪文は門で止まり、彼の防御が
+                    defense rises by 15% for four turns.|4ターン15%上がる。
+                    """),
+                new(Defensive, "Letter Slot|郵便受け", """
+                    The spell stops at the gate and|呪文は門で止まり、
+                    turns into HP and MP for him.|彼のHPとMPになる。
+                    """),
+                new(Damage, "Who Is It?|どなた？", "He hits back hard and dazes the caster.|相手を強く打ち返し、目を回させる。"),
+                new(Defensive, "Double Doors|二重扉", "Lasts for two spells.|呪文を二つまで返す。"),
+            ],
+        },
+        new(SkillIds.AldricMark, "Chalk Mark|チョークの印", 10, SingleEnemy, 12, 0, """
+            For three turns the foe takes 15%|3ターン、相手が受ける傷+15%
+            more damage from everyone.|だれに打たれても
+            """)
+        {
+            On = Effects.ChalkMark,
+            Begins = LIFTS_THE_GATE,
+            Upgrade = new("Lasts for four turns.|4ターン続く。"),
+            Augmentations =
+            [
+                new(Defensive, "Free Soup|スープ無料", "Hitting it heals: 10% of the damage.|打った人が傷の10%癒える。"),
+                new(Utility, "Free Tea|お茶無料", "Hitting it restores a little MP.|打った人のMPが少し戻る。"),
+                new(Damage, "Thick Chalk|太いチョーク", "20% harder instead of 15%.|+15%が+20%になる。"),
+                new(Utility, "Old Grudge|古いうらみ", "Gives him 5 rage a turn.|彼の怒りが毎ターン+5"),
+            ],
+        },
+        new(SkillIds.AldricUlt, "Last Stand|最後の砦", 12, Self, 0, 0, """
+            For two turns every foe turns on him,|2ターン、敵全員が彼に向かい、
+            and his defense rises by 35%.|彼の防御が35%上がる。
+            """)
+        {
+            Helps = true,
+            UltCost = 50,
+            On = Effects.StandFast,
+            Begins = LIFTS_THE_GATE,
+            Augmentations =
+            [
+                new(Utility, "Long Shift|長い当番", "The ultimate bar fills by 10% a turn.|奥義ゲージが毎ターン+10%"),
+                new(Defensive, "Closed|閉店", "Nothing can hurt him at all.|彼は何をされても傷つかない。"),
+                new(Damage, "Battle Cry|ときの声", """
+                    Gives him 50 rage, and raises|怒り+50。
+                    everyone's damage by 15%.|全員の与える傷+15%
+                    """),
+                new(Damage, "Off Duty|非番", """
+                    Fills his rage. His damage and|怒りが満ち、与える傷と速さが
+                    speed rise by 50%.|50%上がる。
+                    """),
+            ],
+        },
+    ];
+}

@@ -1,0 +1,123 @@
+using static Quillmere.SkillAugmentationType;
+using static Quillmere.SkillScope;
+
+namespace Quillmere.Workshop.Data;
+
+/// <summary>Duvo carries letters, and shoots the urgent ones. Three of her skills have an early form, until the Postmark wakes.</summary>
+internal static class DuvosSkills
+{
+    public static readonly HeroSkill[] All =
+    [
+        new(SkillIds.DuvoScout, "Look Closely|よく見る", 1, SingleUnscoutedEnemy, 5, 0, """
+            Shows one foe's stats. From then on|敵一体の能力を見抜く。
+            Duvo hits its kind 5% harder.|以後その敵に与える傷+5%
+            """)
+        {
+            On = Effects.Spyglass,
+            Upgrade = new("Looks at every foe at once.|敵全員を一度に見抜く。", Scope: AllUnscoutedEnemies),
+            Augmentations =
+            [
+                new(Damage, "Soft Spot|やわらかい所", "Its physical defense drops by 5%.|相手の物理防御-5%"),
+                new(Damage, "Loose Seam|ほつれ目", "It takes 5% more critical hits.|相手が会心を受ける率+5%"),
+                new(Damage, "Thin Paper|うすい紙", "Its magical defense drops by 5%.|相手の魔法防御-5%"),
+                new(Utility, "Fine Print|小さな字", "It yields 5% more coins and experience.|もらえる金と経験値+5%"),
+            ],
+        },
+        Shot(SkillIds.DuvoBasePowerShot, "Power Shot|強い一矢", taught: false, mp: 15, potency: 20, "A heavy arrow for one foe.|敵一体に重い矢を放つ。"),
+        Shot(SkillIds.DuvoChargedShot, "Charged Shot|ためうち", taught: true, mp: 18, potency: 30, "An arrow that hums with aether.|エーテルを帯びてうなる矢。"),
+        new(SkillIds.DuvoElvenFocus, "Elven Focus|エルフの集中", 2, Self, 20, 0, """
+            Raises Duvo's PWR and DEF by 15% of|デューヴォの力と守りを上げる。
+            her PWR and 10, until the battle ends.|力の15%+10、戦いが終わるまで
+            """)
+        {
+            Helps = true,
+            Taught = true,
+            On = Effects.ElvenLight,
+            Upgrade = new("20% of her PWR instead of 15%.|力の15%が20%になる。"),
+            Augmentations =
+            [
+                new(Utility, "Next Day|翌日配達", "Also raises speed by 50%.|速さも50%上がる。"),
+                new(Damage, "Steady Hand|ぶれない手", "Also raises damage by 10%.|与える傷も10%増える。"),
+                new(Damage, "Rough Handling|取扱い注意", """
+                    Each hit she takes raises her damage|傷を受けるたび、与える傷が
+                    by 10%, up to five times.|10%増える。五回まで。
+                    """),
+                new(Utility, "Registered|書留", "The ultimate bar fills by 2% a turn.|奥義ゲージが毎ターン+2%"),
+            ],
+        },
+        FirstAid(SkillIds.DuvoFirstAid, "Sticking Plaster|ばんそうこう", taught: false, SingleAlly, mp: 12, potency: 20, """
+            Heals one ally and cures poison.|味方一人を癒やし、毒を消す。
+            """),
+        FirstAid(SkillIds.DuvoCleanse, "First Aid|応急手当て", taught: true, AllAllies, mp: 20, potency: 9, """
+            Heals all allies and cures poison.|味方全員を癒やし、毒を消す。
+            """),
+        Volley(SkillIds.DuvoBaseRapidFire, "By Express|速達", taught: false, mp: 16, potency: 24, "Three quick arrows for one foe.|敵一体に素早い矢を三本。"),
+        Volley(SkillIds.DuvoEnhancedRapidFire, "Rapid Fire|速射", taught: true, mp: 20, potency: 36, "Three quick arrows that bite.|三本の素早い矢が深く刺さる。"),
+        new(SkillIds.DuvoUlt, "Sunlight Fury|陽光の怒り", 6, AllEnemies, 0, 45, """
+            Arrows of light strike every foe.|光の矢が敵全員に降る。
+            Fallen allies rise with 25% HP.|倒れた味方がHP25%で起きる。
+            """)
+        {
+            Taught = true,
+            UltCost = 80,
+            On = Effects.SunArrows,
+            Augmentations =
+            [
+                new(Damage, "High Noon|真昼", "Potency rises by 20.|威力+20", Potency: 20),
+                new(Utility, "Dazzle|まぶしい", "Every foe loses its next turn.|敵全員が次のターン動けない。"),
+                new(Defensive, "Broad Daylight|白昼", "Allies rise with 75% HP.|味方がHP75%で起きる。"),
+                new(Defensive, "Second Post|午後の便", """
+                    Allies on their feet will get up|立っている味方は、次に
+                    again when they next fall.|倒れてもすぐ起き上がる。
+                    """),
+            ],
+        },
+    ];
+
+    private static HeroSkill Shot(SkillIds id, string name, bool taught, int mp, int potency, string says) => new(id, name, 1, SingleEnemy, mp, potency, says)
+    {
+        Taught = taught,
+        On = Effects.ArrowHits,
+        Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
+        Augmentations =
+        [
+            new(Damage, "Dead Centre|ど真ん中", "Potency rises by 10 more.|威力がさらに+10", Potency: 10),
+            new(Damage, "Splinters|木っ端", "Splinters hit all other foes.|破片がほかの敵全員に当たる。"),
+            new(Damage, "Circular|回覧", "The arrow goes round: all other|矢がひと回りして、ほかの\nfoes are hit, too.|敵全員にも当たる。"),
+            new(Defensive, "Good News|よい知らせ", "Heals all allies a little.|味方全員を少し癒やす。"),
+        ],
+    };
+
+    private static HeroSkill FirstAid(SkillIds id, string name, bool taught, SkillScope scope, int mp, int potency, string says) => new(id, name, 3, scope, mp, potency, says)
+    {
+        Heals = true,
+        Taught = taught,
+        On = Effects.Bandage,
+        Upgrade = new("Cures everything else as well.|ほかの悪い効果もすべて消す。"),
+        Augmentations =
+        [
+            new(Defensive, "Healing Salve|癒やしの軟膏", "Goes on healing for two turns.|さらに2ターン癒やし続ける。"),
+            new(Damage, "Tidy Knots|固結び", """
+                Each cure raises Duvo's physical|一つ消すごとに、デューヴォの
+                damage by 5% for this battle.|物理の傷+5%、戦いの間ずっと
+                """),
+            new(Utility, "House Call|往診", "Cures injuries, too.|けがも治す。"),
+            new(Utility, "Free Sample|無料見本", "Costs no MP, but only cures.|MPはいらないが、消すだけ。", Mp: 0),
+        ],
+    };
+
+    private static HeroSkill Volley(SkillIds id, string name, bool taught, int mp, int potency, string says) => new(id, name, 5, SingleEnemy, mp, potency, says)
+    {
+        Taught = taught,
+        On = Effects.QuickArrow,
+        // The potency is shared out among the arrows, so the fourth brings its own.
+        Upgrade = new("A fourth arrow follows.|四本目の矢が続く。", Potency: potency / 3),
+        Augmentations =
+        [
+            new(Defensive, "Paper Cuts|紙の切り傷", "Each arrow lowers its damage by 2%.|一本ごとに相手の傷-2%"),
+            new(Damage, "Barbed|かえし", "Each arrow makes it bleed.|一本ごとに血が出る。"),
+            new(Damage, "Overweight|重量超過", "Potency rises by 12.|威力+12", Potency: 12),
+            new(Utility, "Postage Paid|料金受取人払い", "Each arrow restores the party's MP.|一本ごとに全員のMPが回復。"),
+        ],
+    };
+}

@@ -1,0 +1,31 @@
+namespace Quillmere.Workshop.Data;
+
+/// <summary>An animation by its number, and the frame at which what it shows comes true; 0 for its end.</summary>
+internal readonly record struct Effect(int Id, int Lands = 0);
+
+/// <summary>What is seen of skills, potions and blows. The animations themselves are drawn by these numbers.</summary>
+internal static class Effects
+{
+    public static readonly Effect None = default;
+
+    // The heroes' own
+    public static readonly Effect ArrowHits = new(17, 12), QuickArrow = new(18, 6), Bandage = new(19, 14), Spyglass = new(20, 10),
+        ElvenLight = new(22, 16), SunArrows = new(23, 20), GateBash = new(47, 30), GateSlam = new(48, 34), GateWhirl = new(49, 30),
+        PolishedGate = new(50, 12), ChalkMark = new(52, 10), StandFast = new(54, 18), HolyNotes = new(99, 20), WarmNotes = new(100, 14),
+        WakingNotes = new(101, 24), SlowNotes = new(103, 14), Metronome = new(104, 14), Wedding = new(105, 40), Pressure = new(75, 20),
+        WholeSky = new(76, 20);
+
+    // The four kinds of weather
+    public static readonly Effect Ice = new(77, 35), Lightning = new(78, 19), Fire = new(79, 25), Rocks = new(80, 39);
+
+    // Whoever does it
+    public static readonly Effect Blow = new(122, 10), Claws = new(120, 3), Bite = new(141, 4), Stab = new(665, 3), Sweep = new(668, 3),
+        Bash = new(667, 3), Sting = new(633, 3), Spit = new(138, 12), Spray = new(268, 3), Shadow = new(134, 36), Drain = new(216, 10),
+        VampireBite = new(219, 10), Haunting = new(603, 3), SoulDrain = new(602, 3), Doom = new(604, 20), Blizzard = new(81, 39),
+        Tremor = new(125, 13), Torrent = new(243, 40), Blaze = new(232, 20), Wail = new(611, 5), Rush = new(658, 3), Summons = new(659, 1),
+        ChargeUp = new(619), Cloud = new(268, 3), Crystals = new(647, 15), Beam = new(225, 13);
+
+    // On whoever is helped
+    public static readonly Effect Mended = new(106, 12), Strengthened = new(112, 12), Shielded = new(113, 12), Cleansed = new(114, 12), Reviving = new(115, 16),
+        Refreshed = new(116, 12), Corroded = new(117, 12), Thunderclap = new(118, 18), Poisoned = new(121, 12), Charged = new(123, 12), Lucky = new(127, 12), Staring = new(128, 12);
+}

@@ -1,0 +1,172 @@
+using static Quillmere.SkillIds;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectType;
+using E = Quillmere.Workshop.Data.Effects;
+
+namespace Quillmere.Workshop.Data;
+
+/// <summary>
+/// What the creatures can do. Power 5 is an ordinary blow, and a skill rests so many turns after its use.
+/// </summary>
+internal static class EnemySkills
+{
+    private static readonly Row[] ALL =
+    [
+        // Known everywhere
+        Hit(EnemyPoisonDebuff, "Nasty Nip|毒のひとかみ", SingleEnemy, 4, 2, E.Bite, Poison),
+        Harm(SilverSerpentBite, "Silver Bite|銀の牙", SingleEnemy, 2, E.Bite, Poison),
+        Harm(EnemyPoisonSpit, "Sour Spit|すっぱいつば", SingleEnemy, 1, E.Spit, Poison),
+        Harm(EnemyPiercingGaze, "Rude Stare|無遠慮な目", AllEnemies, 3, E.Staring, Weaken),
+        Help(EnemyAllyAttackUp, "Egg On|けしかける", SingleAlly, 4, E.Strengthened, AttackUp),
+        Help(EnemyAoeAllyAttackUp, "Pep Talk|朝礼", AllAllies, 5, E.Strengthened, AttackUp),
+        Hit(EnemyVampireBite, "Thirsty Bite|のどの渇き", SingleEnemy, 6, 2, E.VampireBite),
+        Hit(EnemySlash, "Slash|切りつけ", SingleEnemy, 8, 2, E.Claws),
+        Spell(EnemyShadowStrike, "Shadow Strike|影討ち", SingleEnemy, 8, 3, E.Shadow),
+        Spell(EnemyLightning, "Spark|火花", SingleEnemy, 8, 2, E.Lightning),
+        Spell(EnemyFire, "Singe|こがし", SingleEnemy, 8, 2, E.Fire),
+        Spell(EnemyIce, "Nip of Frost|霜のひとかみ", SingleEnemy, 8, 2, E.Ice),
+        Spell(EnemyAoeFire, "Stove Left On|消し忘れ", AllEnemies, 5, 3, E.Fire),
+        Spell(EnemyAoeIce, "Open Window|開いた窓", AllEnemies, 5, 3, E.Ice),
+        Spell(EnemyAoeEarth, "Stamping|じだんだ", AllEnemies, 5, 3, E.Rocks),
+
+        // Arger's clerks
+        Help(ArgerMark, "Final Notice|最終通知", SingleAlly, 3, E.ChalkMark),
+        Spell(ArgerLightning, "Late Fee|延滞料", SingleEnemy, 8, 2, E.Lightning),
+        Spell(ArgerFire, "Burnt Receipt|焼けた領収書", SingleEnemy, 8, 2, E.Fire),
+        Help(ArgerSacrifice, "Foreclosure|差し押さえ", AllAllies, 5, E.Drain),
+
+        // The curtain thieves of the water caves
+        Help(WaterCaveGangEmpower, "Big Plans|大きな計画", AllAllies, 3, E.Strengthened),
+        Cure(WaterCaveGangHeal, "Forty Winks|ひと眠り", SingleAlly, 14, 3, E.Mended),
+        Hit(WaterCaveGangWideSlash, "Clothes Line|物干し綱", AllEnemies, 4, 3, E.Sweep),
+        Hit(WaterCaveGangBreakKnee, "Curtain Rod|カーテンレール", SingleEnemy, 5, 3, E.Bash),
+        Hit(WaterCaveGangPummel, "Pillow Fight|まくら投げ", SingleEnemy, 11, 4, E.Bash),
+        Hit(WaterCaveGangPowerShot, "Brass Ring|真ちゅうの輪", SingleEnemy, 8, 2, E.Stab),
+        Spell(WaterCavesLizardSplash, "Belly Flop|腹打ち", AllEnemies, 4, 3, E.Torrent) with { Across = true },
+        Hit(WaterCavesSpiderPounce, "Pounce|とびかかり", SingleEnemy, 8, 2, E.Claws),
+        Help(WaterCavesSpiderBuff, "Rub Its Legs|足をこする", Self, 4, E.Strengthened, AttackUp),
+
+        // The bailiff's men
+        Hit(CastleArdelSkewer, "To the Point|要点", SingleEnemy, 8, 2, E.Stab),
+        Hit(CastleArdelWideSlash, "Queue, Please|並んでください", AllEnemies, 4, 3, E.Sweep),
+
+        // Kobolds and sleepwalkers under the quarry
+        Hit(DeepKoboldBleed, "Pickaxe|つるはし", SingleEnemy, 5, 2, E.Stab),
+        Hit(DeepKoboldMaim, "Shin Kick|すねげり", SingleEnemy, 5, 3, E.Bash),
+        Cure(DeepKoboldHeal, "Tuck In|ふとんをかける", SingleAlly, 15, 3, E.Mended),
+        Hit(DeepKoboldSweep, "Spring Cleaning|大そうじ", AllEnemies, 4, 3, E.Tremor) with { Across = true },
+        Spell(DeepMutantDrain, "Steal the Blanket|毛布を取る", SingleEnemy, 6, 2, E.Drain),
+        Spell(DeepMutantAoeDrain, "Steal All Blankets|毛布を全部取る", AllEnemies, 4, 4, E.Drain),
+
+        // Dian's Gully
+        Spell(DiansGullyHawkIce, "High Altitude|高い空の風", SingleEnemy, 8, 2, E.Ice),
+        Help(DiansGullyCubRoar, "Muuum!|ママーッ！", Self, 99, E.Wail),
+        Harm(DiansGullyBearRoar, "Not Before Tea|お茶の前だぞ", AllEnemies, 4, E.Wail, Weaken) with { Across = true },
+        Hit(DiansGullyCubSlash, "Small Paw|小さな前足", SingleEnemy, 6, 2, E.Claws),
+        Hit(DiansGullyBearSlash, "Large Paw|大きな前足", SingleEnemy, 10, 2, E.Claws),
+        Harm(DiansGullyPhantomHaunt, "Cold Spot|ひやりとする所", AllEnemies, 3, E.Haunting, DefenseDown),
+        Harm(DiansGullyPhantomDot, "Draughty Wail|すきま風の声", SingleEnemy, 3, E.SoulDrain) with { Power = 4 },
+
+        // Norwick
+        Harm(NiroSkunkSpray, "Best Perfume|とっておきの香水", AllEnemies, 3, E.Spray),
+        Help(NiroSkunkDefenseUp, "Bristle|毛を逆立てる", Self, 3, E.Shielded) with { Across = true },
+        Harm(NiroPlantPoisonSpray, "Pollen Cloud|花粉の雲", AllEnemies, 3, E.Spray) with { Across = true },
+
+        // Ostrey
+        Harm(OstreyGhostHaunt, "Footsteps|足音", AllEnemies, 3, E.Haunting, DefenseDown),
+        Harm(OstreyGhostDot, "Cold Hand|冷たい手", SingleEnemy, 2, E.SoulDrain) with { Power = 5 },
+
+        // Umbrath
+        Hit(UmbrathRollAttack, "Downhill|下り坂", SingleEnemy, 8, 3, E.Bash),
+        Hit(UmbrathAcidSpit, "Spit Take|ふきだす", SingleEnemy, 5, 3, E.Spit, Marked),
+        Harm(UmbrathBirdCry, "Sad Story|悲しい話", AllEnemies, 3, E.Wail, Weaken) with { Across = true },
+        Hit(UmbrathGoatStampede, "Mountain Traffic|山の渋滞", AllEnemies, 5, 3, E.Tremor) with { Across = true },
+
+        // The Holy Land
+        Help(HolyLandSunSpiteAoeCleanse, "Sun Lounger|日光浴", AllAllies, 3, E.Cleansed) with { Across = true },
+        Help(HolyLandSunSpriteTankBusterChannel, "Warm Up|温まる", Self, 5, E.ChargeUp),
+        Spell(HolyLandSunSpriteTankBuster, "Sunburn|日焼け", SingleEnemy, 18, 0, E.Beam),
+        Spell(HolyLandWaterSpriteAoe, "Wave Machine|波のプール", AllEnemies, 5, 3, E.Torrent) with { Across = true },
+        Harm(HolyLandEarthSpriteAoeDodgeDown, "Hot Sand|熱い砂", AllEnemies, 3, E.Tremor, DodgeDown),
+        Harm(HolyLandEarthSpriteAoeSlow, "Mud Bath|どろ風呂", AllEnemies, 3, E.Tremor, Slow),
+        Help(HolyLandEarthSpriteDefenseBuff, "Clay Mask|どろパック", SingleAlly, 3, E.Shielded, Strengthen),
+        Cure(HolyLandSpiritSacrifice, "After You|お先にどうぞ", AllAllies, 0, 0, E.Mended),
+        Harm(HolyLandSpiritCurse, "So Very Tired|もうくたくた", AllEnemies, 0, E.Doom),
+
+        // The Cave of Life
+        Harm(LifeCaveFireSpriteAoeFireDot, "Hot Drips|熱いしずく", AllEnemies, 3, E.Blaze) with { Across = true },
+        Spell(LifeCaveFlameLizardFireAoe, "Flaming Sneeze|炎のくしゃみ", AllEnemies, 5, 3, E.Fire),
+        Help(LifeCaveGoblinAoeBuff, "Double Shift|二交代", AllAllies, 5, E.Strengthened, AttackUp),
+        Hit(LifeCaveGoblinSkewer, "Seal Stamp|封印", SingleEnemy, 8, 2, E.Stab),
+        Hit(LifeCaveGoblinCleave, "Letter Opener|大ペーパーナイフ", AllEnemies, 5, 3, E.Sweep),
+        Help(LifeCaveFireSpriteEnfire, "Candle Light|ろうそくの火", SingleAlly, 2, E.Strengthened, AttackUp),
+
+        // The North Starway
+        Hit(NorthStarwayRedBearPound, "Bad Morning|寝起きの一発", SingleEnemy, 9, 2, E.Bash),
+        Cure(NorthStarwayGreenBearAoeHeal, "Honey Tea|はちみつ茶", AllAllies, 10, 3, E.Mended) with { Across = true },
+        Help(NorthStarwayGreenBearSuperHealChannel, "Simmer|とろ火", Self, 6, E.ChargeUp),
+        Cure(NorthStarwayGreenBearSuperHeal, "Whole Pot of Honey|はちみつ一つぼ", AllAllies, 10, 0, E.Mended),
+        Spell(NorthStarwayLightGreenBearAoe, "Pale Growl|青白いうなり", AllEnemies, 5, 3, E.Blaze),
+        Harm(NorthStarwayMultiBearAoeDot, "Itchy Fur|かゆい毛", AllEnemies, 3, E.Spray),
+        Help(NorthStarwayCrystalCrabDefenseUp, "Polish|つや出し", Self, 3, E.Shielded),
+        Spell(NorthStarwayCrystalCrabAoe, "Glitter|きらきら", AllEnemies, 5, 3, E.Blaze) with { Across = true },
+
+        // Velharth
+        Harm(VelharthBansheeAoeDot, "Reading Aloud|音読", AllEnemies, 3, E.Wail) with { Across = true, Power = 4 },
+        Spell(VelharthBansheeShadowStrike, "Quiet, Please|お静かに", SingleEnemy, 9, 2, E.Shadow),
+        Spell(VelharthBansheeLifeDrain, "Overdue|返却期限切れ", SingleEnemy, 7, 3, E.Drain),
+        Hit(VelharthAlligatorDevour, "Bookworm|本の虫", SingleEnemy, 10, 3, E.Bite),
+        Harm(VelharthAlligatorWail, "Crocodile Tears|そら涙", AllEnemies, 3, E.Wail, Weaken) with { Across = true },
+        Hit(VelharthWarthogAoe, "Shredder|裁断機", AllEnemies, 5, 3, E.Rush),
+        Spell(VelharthHorrorShadowBlazeAoe, "Blot|しみ", AllEnemies, 5, 3, E.Blaze) with { Across = true },
+        Spell(VelharthHorrorDetonate, "Last Word|最後のひとこと", AllEnemies, 11, 4, E.Blaze) with { Across = true },
+    ];
+
+    private sealed record Row(SkillIds Id, string Name, SkillScope Scope, int Power, int Rest, Effect Effect, DamageType Type, StatusEffectType Leaves)
+    {
+        /// <summary>Seen once across the screen instead of on each target.</summary>
+        public bool Across { get; init; }
+
+        public bool Harms { get; init; }
+
+        public bool Helps { get; init; }
+
+        public bool Heals { get; init; }
+    }
+
+    public static IEnumerable<Skill> ToRecords(Phrasebook book) => ALL.Select(row => new Skill
+    {
+        Id = row.Id,
+        Name = book.Text(row.Name),
+        Class = CharacterBaseClass.Enemy,
+        Scope = row.Scope,
+        UpgradeSkillScope = row.Scope,
+        Potency = row.Power,
+        Cooldown = row.Rest,
+        DamageType = row.Type,
+        PrimaryStatusEffect = row.Leaves,
+        IsPrimarilyDebuff = row.Harms,
+        IsBuff = row.Helps,
+        IsHeal = row.Heals,
+        MainAnimationId = row.Across ? row.Effect.Id : 0,
+        MainAnimationPayloadFrame = row.Across ? row.Effect.Lands : 0,
+        PerTargetAnimationId = row.Across ? 0 : row.Effect.Id,
+        PerTargetAnimationPayloadFrame = row.Across ? 0 : row.Effect.Lands,
+        CanBeReflected = row.Type == DamageType.Magic && !row.Helps && !row.Heals,
+    });
+
+    private static Row Hit(SkillIds id, string name, SkillScope scope, int power, int rest, Effect effect, StatusEffectType leaves = StatusEffectType.None) =>
+        new(id, name, scope, power, rest, effect, DamageType.Physical, leaves);
+
+    private static Row Spell(SkillIds id, string name, SkillScope scope, int power, int rest, Effect effect) =>
+        new(id, name, scope, power, rest, effect, DamageType.Magic, StatusEffectType.None);
+
+    private static Row Harm(SkillIds id, string name, SkillScope scope, int rest, Effect effect, StatusEffectType leaves = StatusEffectType.None) =>
+        new(id, name, scope, 0, rest, effect, DamageType.Magic, leaves) { Harms = true };
+
+    private static Row Help(SkillIds id, string name, SkillScope scope, int rest, Effect effect, StatusEffectType leaves = StatusEffectType.None) =>
+        new(id, name, scope, 0, rest, effect, DamageType.Magic, leaves) { Helps = true };
+
+    private static Row Cure(SkillIds id, string name, SkillScope scope, int power, int rest, Effect effect) =>
+        new(id, name, scope, power, rest, effect, DamageType.Magic, StatusEffectType.None) { Heals = true };
+}

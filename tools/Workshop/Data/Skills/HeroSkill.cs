@@ -1,0 +1,121 @@
+using Quillmere.Engine;
+using Quillmere.Workshop.Icons;
+
+namespace Quillmere.Workshop.Data;
+
+/// <summary>A skill of one of the four, with its upgrade and the four ways to augment it.</summary>
+internal sealed record HeroSkill(SkillIds Id, string Name, int Level, SkillScope Scope, int Mp, int Potency, string Says)
+{
+    public DamageType Type { get; init; } = DamageType.Physical;
+
+    public bool Heals { get; init; }
+
+    /// <summary>Does good without healing.</summary>
+    public bool Helps { get; init; }
+
+    /// <summary>The story teaches it, not the level.</summary>
+    public bool Taught { get; init; }
+
+    /// <summary>A share of the bar that all four fill together. Only the great skills have one.</summary>
+    public int UltCost { get; init; }
+
+    /// <summary>Seen on each target.</summary>
+    public Effect On { get; init; }
+
+    /// <summary>Seen once, across the screen.</summary>
+    public Effect Across { get; init; }
+
+    /// <summary>An animation that shows the hero and what he does first. Without one he strikes a pose.</summary>
+    public int Begins { get; init; }
+
+    /// <summary>He doesn't come back before it is over: the effect shows him, too.</summary>
+    public bool StepsOut { get; init; }
+
+    public Upgrade Upgrade { get; init; } = new("");
+
+    /// <summary>Left and right of the first specialisation, then of the second.</summary>
+    public required Augmentation[] Augmentations { get; init; }
+
+    public Skill ToRecord(CharacterBaseClass owner, CharacterSpecializationClass first, CharacterSpecializationClass second, Phrasebook book)
+    {
+        string[] says = book.Lines(Says), upgrade = book.Lines(Upgrade.Says);
+        return new Skill
+        {
+            Id = Id,
+            Name = book.Text(Name),
+            IconSpriteRect = Cut(SkillSheet.Large((int)Id)),
+            SmallIconSpriteRect = Cut(SkillSheet.Small((int)Id)),
+            ShortDescriptionLines = says,
+            LongDescriptionLines = says,
+            ShortUpgradeDescriptionLines = upgrade,
+            LongUpgradeDescriptionLines = upgrade,
+            UpgradeSalesPitchDescriptionLines = upgrade,
+            HasUpgradeMpOverride = Upgrade.Mp != null,
+            UpgradeMpOverride = Upgrade.Mp ?? 0,
+            UpgradePotencyAddition = Upgrade.Potency,
+            UpgradeSkillScope = Upgrade.Scope ?? Scope,
+            LevelUnlockedAt = Level,
+            DoesNotAutomaticallyUnlock = Taught,
+            IsUltimate = UltCost > 0,
+            UltCost = UltCost,
+            Class = owner,
+            Potency = Potency,
+            SpCost = Mp,
+            Scope = Scope,
+            DamageType = Type,
+            IsHeal = Heals,
+            IsBuff = Helps,
+            CastingAnimationId = Begins,
+            FinishCastingAnimationBeforeStartingMainAnimation = Begins > 0,
+            HideCasterDuringCastingAnimation = Begins > 0,
+            HideCasterAfterCastingAnimation = StepsOut,
+            MainAnimationId = Across.Id,
+            MainAnimationPayloadFrame = Across.Lands,
+            PerTargetAnimationId = On.Id,
+            PerTargetAnimationPayloadFrame = On.Lands,
+            CanBeReflected = false,
+            Augmentations = [.. Augmentations.Select((augmentation, i) => Augment(augmentation, i < 2 ? first : second, book))],
+        };
+    }
+
+    /// <summary>An active augmentation answers for the whole skill, so it repeats whatever it doesn't change.</summary>
+    private SkillAugmentation Augment(Augmentation augmentation, CharacterSpecializationClass owner, Phrasebook book)
+    {
+        string[] says = book.Lines(augmentation.Says);
+        // The berserker looks different, so the game itself knows which animations show him.
+        bool berserker = owner == CharacterSpecializationClass.Berserker;
+        return new SkillAugmentation
+        {
+            SpecializationClass = owner,
+            AugmentationType = augmentation.Kind,
+            Name = book.Text(augmentation.Name),
+            SalesPitchDescriptionLines = says,
+            ShortDescriptionLines = says,
+            LongDescriptionLines = says,
+            HasMpOverride = augmentation.Mp != null,
+            MpOverride = augmentation.Mp ?? 0,
+            PotencyAddition = augmentation.Potency,
+            SkillScopeOverride = augmentation.Scope ?? Scope,
+            DamageTypeOverride = Type,
+            IsHeal = Heals && augmentation.Heals,
+            UltCost = UltCost,
+            CastingAnimationIdOverride = berserker ? 0 : Begins,
+            FinishCastingAnimationBeforeStartingMainAnimationOverride = Begins > 0,
+            HideCasterDuringCastingAnimationOverride = Begins > 0,
+            HideCasterAfterCastingAnimationOverride = StepsOut,
+            MainAnimationIdOverride = berserker && StepsOut ? 0 : Across.Id,
+            MainAnimationPayloadFrameOverride = Across.Lands,
+            PerTargetAnimationIdOverride = berserker && StepsOut ? 0 : On.Id,
+            PerTargetAnimationPayloadFrameOverride = On.Lands,
+        };
+    }
+
+    private static Rect Cut((int X, int Y, int Width, int Height) cell) => new(cell.X, cell.Y, cell.Width, cell.Height);
+}
+
+/// <param name="Potency">Added to the skill's own.</param>
+internal sealed record Upgrade(string Says, int Potency = 0, int? Mp = null, SkillScope? Scope = null);
+
+/// <param name="Potency">Added to the skill's own.</param>
+/// <param name="Heals">False when it takes the healing out of a healing skill.</param>
+internal sealed record Augmentation(SkillAugmentationType Kind, string Name, string Says, int Potency = 0, int? Mp = null, SkillScope? Scope = null, bool Heals = true);

@@ -1,0 +1,86 @@
+using static Quillmere.SkillAugmentationType;
+using static Quillmere.SkillScope;
+
+namespace Quillmere.Workshop.Data;
+
+/// <summary>Mira forecasts the weather, and sees to it. A battle mage's spells leave a mark that her umbrella sets off.</summary>
+internal static class MirasSkills
+{
+    public static readonly HeroSkill[] All =
+    [
+        Weather(SkillIds.MiraFire, "Heat Wave|熱波", 1, 26, Effects.Fire, "Scorches one foe, or all a little.|敵一体を焼く。全員なら少しずつ。",
+            new(Damage, "Record High|観測史上最高", "Potency rises by 14.|威力+14", Potency: 14),
+            new(Damage, "Long Summer|長い夏", "It burns twice as hot.|燃える傷が二倍になる。"),
+            new(Damage, "Flash Point|発火点", "Her attack sets the burning off.|彼女の攻撃で炎がはじける。"),
+            new(Damage, "Wildfire|野火", "Her attack spreads it to every foe.|彼女の攻撃で敵全員に燃え移る。")),
+        Weather(SkillIds.MiraEarth, "Falling Rocks|落石注意", 4, 26, Effects.Rocks, "Dazes one foe, or all. They act last.|敵の目を回し、最後に動かす。",
+            new(Utility, "Light Gravel|軽い砂利", "Costs only 8 MP.|MP8で済む。", Mp: 8),
+            new(Utility, "Road Closed|通行止め", "Slows them by 20% for two turns.|2ターン、相手の速さ-20%"),
+            new(Utility, "Aftershock|余震", "Her attack dazes it again.|彼女の攻撃でまた目を回す。"),
+            new(Defensive, "Rubble|がれき", "Her attack lowers its damage by 10%.|彼女の攻撃で相手の傷-10%")),
+        Weather(SkillIds.MiraLightning, "Thunderclap|雷鳴", 7, 24, Effects.Lightning, "The next hit on them does 15% more.|相手が次に受ける傷+15%",
+            new(Damage, "Direct Hit|直撃", "Potency rises by 12.|威力+12", Potency: 12),
+            new(Damage, "Rolling Thunder|とどろき", "The next three hits, not just one.|次の一撃が、次の三撃になる。"),
+            new(Damage, "Lightning Rod|避雷針", "Her attack hits twice as hard.|彼女の攻撃が二倍強くなる。"),
+            new(Utility, "Deafening|耳鳴り", """
+                Her attack silences it for three|彼女の攻撃で3ターン黙らせ、
+                turns and breaks its concentration.|ためた力も散らす。
+                """)),
+        Weather(SkillIds.MiraIce, "Cold Front|寒冷前線", 10, 24, Effects.Ice, "They do 10% less damage for two turns.|2ターン、相手の与える傷-10%",
+            new(Damage, "Black Ice|路面凍結", "Potency rises by 12.|威力+12", Potency: 12),
+            new(Defensive, "Deep Frost|底冷え", "20% less damage instead of 10%.|-10%が-20%になる。"),
+            new(Defensive, "Numb Fingers|かじかむ指", "Her attack lowers its damage by 15%.|彼女の攻撃で相手の傷-15%"),
+            new(Damage, "Hail|ひょう", "Her attack bursts the ice over all foes.|彼女の攻撃で氷が敵全員に飛ぶ。")),
+        new(SkillIds.MiraChannel, "Build Pressure|気圧をためる", 11, Self, 50, 0, """
+            Turns up to 50 MP into the ultimate|MPを50まで奥義ゲージに変える。
+            bar: 1% for every 5 MP.|MP5につき1%
+            """)
+        {
+            Type = DamageType.Magic,
+            Helps = true,
+            Across = Effects.Pressure,
+            Upgrade = new("2% for every 5 MP.|MP5につき2%になる。"),
+            Augmentations =
+            [
+                new(Utility, "Low Pressure|低気圧", "Half of the MP comes back.|使ったMPの半分が戻る。"),
+                new(Utility, "High Pressure|高気圧", "1% more for every 5 MP.|MP5につきさらに1%"),
+                new(Damage, "Gust|突風", "PWR rises by 2% for every 5 MP.|MP5につき力+2%、2ターン"),
+                new(Defensive, "Cloud Cover|雲のたて", "Defense rises by 2% for every 5 MP.|MP5につき防御+2%、2ターン"),
+            ],
+        },
+        new(SkillIds.MiraUlt, "The Whole Sky|空をまるごと", 11, AllEnemies, 0, 70, "Everything she ever forecast, at once.|予報したすべてが、一度に来る。")
+        {
+            Type = DamageType.Magic,
+            UltCost = 100,
+            On = Effects.WholeSky,
+            Augmentations =
+            [
+                new(Damage, "Scattered Storms|所により雷雨", """
+                    Five storms, each on any foe,|五つのあらしが、それぞれ
+                    150 in all.|敵のだれかを襲う。計150
+                    """),
+                new(Utility, "Mixed Weather|荒れ模様", """
+                    Burns, chills, shocks, slows and|敵全員を焼き、冷やし、しびれさせ、
+                    dazes every foe.|遅くし、目を回させる。
+                    """),
+                new(Damage, "Umbrella Dance|かさの舞", """
+                    Eight strikes on one foe,|敵一体に八連撃。
+                    152 in all.|計152
+                    """, Scope: SingleEnemy),
+                new(Utility, "Changeable|変わりやすい空", """
+                    Burns, chills, shocks and dazes|敵全員を焼き、冷やし、
+                    every foe.|しびれさせ、目を回させる。
+                    """),
+            ],
+        },
+    ];
+
+    private static HeroSkill Weather(SkillIds id, string name, int level, int potency, Effect effect, string says, params Augmentation[] augmentations) =>
+        new(id, name, level, OneOrAllEnemies, 16, potency, says)
+        {
+            Type = DamageType.Magic,
+            On = effect,
+            Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
+            Augmentations = augmentations,
+        };
+}
