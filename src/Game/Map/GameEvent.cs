@@ -103,6 +103,16 @@ public sealed partial class GameEvent : GameCharacter
         return data;
     }
 
+    /// <summary>It has no more wishes of its own, and looks as it looks now.</summary>
+    public void Rest(EventLayer? layer)
+    {
+        AnimationType = GameEventAnimationType.FixedGraphic;
+        MoveType = MoveType.Stationary;
+        MoveRoute = null;
+        if (layer is { } below)
+            EventLayer = below;
+    }
+
     /// <summary>Takes the scripts from all of its pages.</summary>
     public void ClearEventCommands()
     {

@@ -10,6 +10,7 @@ public sealed partial class GameMap
         save.RunningEvents = Interpreter.GetSaveData();
         save.MapEvents = Array.ConvertAll(Events, static ev => ev.GetSaveData());
         save.RunningCommonEvents = [.. _runningCommonEvents.Select(static ev => new CommonEventSaveData { Id = ev.Id, RunningEvents = ev.GetSaveData() })];
+        save.PickedGatheringNodes = _gatheringNodes.GetPickedGatheringNodesForSave();
     }
 
     /// <summary>Enters the map on which a game was saved. The save is the live one already.</summary>
@@ -18,12 +19,15 @@ public sealed partial class GameMap
         var save = MainData.SaveData;
         SetChipset(newMap.ChipsetId);
         SetupCommon(newMap, fromSave: true);
+        _gatheringNodes = new GatheringNodeManager(_screen);
+        _gatheringNodes.LoadFromSave(save.PickedGatheringNodes);
         Interpreter.SetupFromSave(save.RunningEvents, newMap.Id, 0);
 
         var events = new GameEvent[newMap.Events.Length];
         for (int i = 0; i < events.Length; i++)
         {
             var record = newMap.Events[i];
+            _gatheringNodes.ConvertEventToGatheringNode(MapId, record);
             // Who came to the map after the save was made begins afresh.
             events[i] = Array.Find(save.MapEvents, data => data.Id == record.Id) is { } saved
                 ? new GameEvent(this, _screen, MapId, record, saved, interpreterDisabled: false)

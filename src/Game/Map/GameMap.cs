@@ -16,6 +16,7 @@ public sealed partial class GameMap
     private readonly GameScreen _screen;
     private readonly TutorialManager _tutorialManager = new();
     private readonly SideBars _sideBars;
+    private GatheringNodeManager _gatheringNodes;
     private int _previousMapId = -1;
     private bool _disposed;
 
@@ -34,6 +35,7 @@ public sealed partial class GameMap
                 _autorunCommonEvents.Add(commonEvent);
         }
         _sideBars = new SideBars(screen);
+        _gatheringNodes = new GatheringNodeManager(screen);
     }
 
     /// <summary>None only before the game has started.</summary>
@@ -89,6 +91,7 @@ public sealed partial class GameMap
         for (int i = 0; i < events.Length; i++)
         {
             var record = newMap.Events[i];
+            _gatheringNodes.ConvertEventToGatheringNode(MapId, record);
             HideWaterKey(record);
             events[i] = new GameEvent(this, _screen, MapId, record, interpreterDisabled: false, immediatelyCalculateZWeight: false);
         }
@@ -116,6 +119,16 @@ public sealed partial class GameMap
     /// <summary>Shows a hint, once in a game.</summary>
     /// <returns>True when it began.</returns>
     public bool ShowTutorial(Tutorials tutorial) => _tutorialManager.ShowTutorial(tutorial);
+
+    public void PickGatheringNode(GameEvent nodeEvent, GatheringNode node) => _gatheringNodes.PickGatheringNode(nodeEvent, node);
+
+    public bool CannotPickNode(GameEvent nodeEvent) => _gatheringNodes.CannotPickNode(nodeEvent);
+
+    public void FinishPickingGatheringNode() => _gatheringNodes.FinishPickingGatheringNode();
+
+    public void HideFishyGatheringNode() => _gatheringNodes.HideFishyGatheringNode();
+
+    public void ToggleGatheringNodeAnimationsNearPlayer(int x, int y) => _gatheringNodes.ToggleGatheringNodeAnimationsNearPlayer(x, y);
 
     /// <param name="tilemap">None while no map is shown.</param>
     public void UpdateBorders(Tilemap? tilemap) => _sideBars.Update(Map, tilemap, BorderColor);

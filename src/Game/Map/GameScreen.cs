@@ -79,6 +79,7 @@ public sealed partial class GameScreen
         UpdateScreenPosition();
         CenterScreenOnPlayer();
         UpdateScreenPosition();
+        UpdateParticleEffects();
     }
 
     public void AddCornerNotification(string text, bool longDuration, params string[] textParameters) =>
@@ -94,5 +95,6 @@ public sealed partial class GameScreen
     {
         ClearPan();
         ClearShake();
+        ClearNonWeatherParticleSystems();
     }
 }

@@ -11,7 +11,6 @@ public sealed class SceneMap : GameScene
     private readonly GameMap _gameMap;
     private readonly GameScreen _screen;
     private readonly AutosaveMonitor _autosaveMonitor = new();
-    private SpritesetMap? _spriteset;
     private int _loadedMapResources;
     private float _autosaveCooldown = AUTOSAVE_ON_MAP_CHANGE_COOLDOWN;
 
@@ -25,6 +24,9 @@ public sealed class SceneMap : GameScene
 
     /// <summary>None before the first map was entered.</summary>
     public static SceneMap? Instance { get; private set; }
+
+    /// <summary>None before the scene has started.</summary>
+    public SpritesetMap? Spriteset { get; private set; }
 
     public override GameSceneType GameSceneType => GameSceneType.World;
 
@@ -49,7 +51,7 @@ public sealed class SceneMap : GameScene
             return;
         _gameMap.RecheckTriggers();
         _gameMap.Update(parallelUpdate: true);
-        _spriteset = new SpritesetMap(_screen, _gameMap);
+        Spriteset = new SpritesetMap(_screen, _gameMap);
     }
 
     public override void Update()
@@ -58,15 +60,15 @@ public sealed class SceneMap : GameScene
         if (_autosaveCooldown > 0)
             _autosaveCooldown -= GameTime.DeltaTime;
         _gameMap.Update(parallelUpdate: false);
-        _spriteset!.Update();
-        _gameMap.UpdateBorders(_spriteset.Tilemap);
+        Spriteset!.Update();
+        _gameMap.UpdateBorders(Spriteset.Tilemap);
     }
 
     public override void ToggleVisibility(bool visible)
     {
         base.ToggleVisibility(visible);
-        if (_spriteset != null)
-            _spriteset.Visible = visible;
+        if (Spriteset != null)
+            Spriteset.Visible = visible;
         _gameMap.Visible = visible;
         _autosaveMonitor.Visible = visible;
     }
@@ -74,7 +76,7 @@ public sealed class SceneMap : GameScene
     public override void Dispose()
     {
         base.Dispose();
-        _spriteset?.Dispose();
+        Spriteset?.Dispose();
         _gameMap.Dispose();
         _autosaveMonitor.Dispose();
     }
@@ -107,12 +109,12 @@ public sealed class SceneMap : GameScene
         player.Direction = player.SpriteDirection = direction;
         if (isNewMap)
         {
-            _spriteset?.Dispose();
-            _spriteset = new SpritesetMap(_screen, _gameMap);
+            Spriteset?.Dispose();
+            Spriteset = new SpritesetMap(_screen, _gameMap);
         }
         _gameMap.RecheckTriggers();
         _gameMap.Update(parallelUpdate: true);
-        _spriteset!.Update();
+        Spriteset!.Update();
         if (++_loadedMapResources == TRANSFERS_BETWEEN_CLEANINGS)
         {
             _loadedMapResources = 0;

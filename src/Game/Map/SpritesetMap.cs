@@ -12,6 +12,10 @@ public sealed class SpritesetMap
         foreach (var ev in gameMap.Events)
             AddSprite(ev);
         AddSprite(MainData.GamePlayer);
+        for (int x = 0; x < gameMap.Width; x++)
+            for (int y = 0; y < gameMap.Height; y++)
+                if (gameMap.GetTerrainTag(x, y) == GameMap.TERRAIN_TAG_FLYING_CIRCLE)
+                    FlyingCircles.Add(new FlyingCircle(screen, x, y, gameMap.Chipset.Id));
         Update();
 
         void AddSprite(GameCharacter character)
@@ -23,6 +27,8 @@ public sealed class SpritesetMap
 
     public Tilemap Tilemap { get; }
 
+    public List<FlyingCircle> FlyingCircles { get; } = [];
+
     /// <summary>Another scene covers the map.</summary>
     public bool Visible
     {
@@ -33,6 +39,8 @@ public sealed class SpritesetMap
                 return;
             _visible = value;
             Tilemap.Visible = value;
+            foreach (var circle in FlyingCircles)
+                circle.Visible = value;
             foreach (var sprite in _sprites)
                 sprite.AlwaysHidden = !value;
         }
@@ -41,6 +49,8 @@ public sealed class SpritesetMap
     public void Update()
     {
         Tilemap.Update();
+        foreach (var circle in FlyingCircles)
+            circle.Update();
         foreach (var sprite in _sprites)
             sprite.Update();
     }
@@ -48,6 +58,8 @@ public sealed class SpritesetMap
     public void Dispose()
     {
         Tilemap.Dispose();
+        foreach (var circle in FlyingCircles)
+            circle.Dispose();
         foreach (var sprite in _sprites)
             sprite.Dispose();
         MainData.GamePlayer.Sprite = null;

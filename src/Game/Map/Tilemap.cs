@@ -69,7 +69,7 @@ public sealed class Tilemap
     public void Dispose() => _tiles?.Destroy();
 
     /// <summary>Figures take the same remainders, so that nobody slides on his tile.</summary>
-    private static Vector3 PlaceOnScreen(GameScreen screen)
+    internal static Vector3 PlaceOnScreen(GameScreen screen)
     {
         float pixel = PlayerSettings.PixelSize;
         float x = screen.ScreenX / (float)GameCharacter.TILE, y = screen.ScreenY / (float)GameCharacter.TILE;

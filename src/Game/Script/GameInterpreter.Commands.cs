@@ -7,6 +7,8 @@ public sealed partial class GameInterpreter
     // Codes that are missing here do nothing: they only mark a place in the script.
     private static readonly Dictionary<EventCode, Command> COMMANDS = new()
     {
+        [EventCode.Wait] = static (script, command) => script.CommandWait(command),
+
         // A branch has run to its end: past the others.
         [EventCode.ElseBranch] = static (script, _) => script.SkipTo(EventCode.EndBranch),
         [EventCode.ShowChoiceOption] = static (script, _) => script.SkipTo(EventCode.ShowChoiceEnd),
@@ -45,6 +47,12 @@ public sealed partial class GameInterpreter
             Report(command, problem.Message);
             return true;
         }
+    }
+
+    private bool CommandWait(EventCommand command)
+    {
+        SetupWait(command.CommandParameters[0]);
+        return true;
     }
 
     /// <summary>Names a faulty line of a script, once.</summary>

@@ -1,11 +1,11 @@
 namespace Quillmere.Tests;
 
-/// <summary>A map of a few characters, with the player on it. '.' is open ground, '#' a wall, '~' deep and '-' shallow water.</summary>
+/// <summary>A map of a few characters, with the player on it. '.' is open ground, '#' a wall, '~' deep and '-' shallow water, 'o' a circle to land on.</summary>
 internal static class SmallMap
 {
     public const int ID = 900;
 
-    private const int WATER = 0, OPEN = 18, WALL = 19, SHALLOW = 20;
+    private const int WATER = 0, OPEN = 18, WALL = 19, SHALLOW = 20, CIRCLE = 21;
 
     /// <param name="rows">The ground. The player, '@', stands on open ground.</param>
     public static GameRun Enter(string rows, params Event[] events) => Enter(rows, [], events);
@@ -56,6 +56,7 @@ internal static class SmallMap
         '~' => WATER,
         '#' => GameMap.BLOCK_E + WALL - OPEN,
         '-' => GameMap.BLOCK_E + SHALLOW - OPEN,
+        'o' => GameMap.BLOCK_E + CIRCLE - OPEN,
         _ => GameMap.BLOCK_E,
     };
 
@@ -64,6 +65,7 @@ internal static class SmallMap
         var chipset = new Chipset { Id = 1 };
         chipset.Init();
         chipset.TerrainTagData[WATER] = GameMap.TERRAIN_TAG_WATER;
+        chipset.TerrainTagData[CIRCLE] = GameMap.TERRAIN_TAG_FLYING_CIRCLE;
         chipset.TerrainTagData[SHALLOW] = GameMap.TERRAIN_TAG_SHALLOW_WATER;
         chipset.LowerPassability[WATER] = chipset.LowerPassability[WALL] = Passable.None;
         return chipset;

@@ -1,0 +1,96 @@
+namespace Quillmere;
+
+/// <summary>Diving, mining, taking off: a clip plays on the spot where the figure was drawn last, and the figure waits, unseen.</summary>
+public sealed partial class GamePlayer
+{
+    private const string ANIMATION_SPRITE = "Player Animation Sprite";
+    private const string DIRECTION = "Direction";
+
+    private readonly Sprite _animatedSprite = (Sprite)World.Find(ANIMATION_SPRITE)!;
+    private PlayerAnimation _activeAnimation;
+    private Vector2 _animStartingPosition;
+    private Vector2 _animStartingScreenPosition;
+    private Vector2 _animOffset;
+
+    /// <summary>A clip is shown in place of the figure.</summary>
+    public bool AnimationActive => _activeAnimation != PlayerAnimation.None;
+
+    private ClipAnimator Animator => _animatedSprite.Get<ClipAnimator>() ?? _animatedSprite.Attach(new ClipAnimator(_animatedSprite, PlayerClips.All()));
+
+    public void BeginAnimation(PlayerAnimation animation)
+    {
+        _activeAnimation = animation;
+        Visible = false;
+        _animatedSprite.Order = Z;
+        Animator.SetInt(DIRECTION, (int)Direction);
+        Animator.SetBool(animation.ToString(), true);
+        _animStartingPosition = Sprite?.WorldPosition ?? default;
+        _animStartingScreenPosition = new Vector2(GameScreen.ScreenX, GameScreen.ScreenY);
+        _animOffset = OffsetOf(animation, Direction);
+        UpdateAnimationPosition();
+    }
+
+    /// <summary>The clip has come to its end: the figure is there again, in what it has got itself into.</summary>
+    public void EndAnimation()
+    {
+        var ended = _activeAnimation;
+        if (ended == PlayerAnimation.None)
+            return;
+        _activeAnimation = PlayerAnimation.None;
+        Animator.SetBool(ended.ToString(), false);
+        Visible = true;
+        switch (ended)
+        {
+            case PlayerAnimation.JumpIntoWater: SetSwimmingProperties(); break;
+            case PlayerAnimation.ExitWater: SetEndSwimmingProperties(); break;
+            case PlayerAnimation.FlyingTakeOff: SetFlyingProperties(); break;
+            case PlayerAnimation.FlyingLanding: ClearFlyingProperties(); break;
+        }
+    }
+
+    /// <summary>A battle doesn't wait for it.</summary>
+    public void AbortAnimation() => EndAnimation();
+
+    // Two virtual pixels to the right and one up, for each.
+    private static Vector2 OffsetOf(PlayerAnimation animation, Direction direction) => (animation, direction) switch
+    {
+        (PlayerAnimation.JumpIntoWater or PlayerAnimation.ExitWater, Direction.Up) => new(0, -2),
+        (PlayerAnimation.JumpIntoWater or PlayerAnimation.ExitWater, Direction.Right) => new(1, -4),
+        (PlayerAnimation.JumpIntoWater or PlayerAnimation.ExitWater, Direction.Left) => new(0, -4),
+        (PlayerAnimation.JumpIntoWater, Direction.Down) => new(0, -1),
+        (PlayerAnimation.ExitWater, Direction.Down) => new(0, -9),
+        (PlayerAnimation.Mine or PlayerAnimation.Harvest, Direction.Right) => new(1, 1),
+        (PlayerAnimation.Mine or PlayerAnimation.Harvest, Direction.Left) => new(-1, 1),
+        (PlayerAnimation.Mine or PlayerAnimation.Harvest or PlayerAnimation.WaterMine, Direction.Up or Direction.Down) => new(0, 1),
+        (PlayerAnimation.WaterMine, Direction.Right) => new(0, -2),
+        _ => default,
+    };
+
+    // It stays on its spot of the map while the view moves on.
+    private void UpdateAnimationPosition() => _animatedSprite.Position = new Vector3(
+        _animStartingPosition.X + (_animStartingScreenPosition.X - GameScreen.ScreenX + 16 * _animOffset.X) / TILE + _animOffset.X / 16,
+        _animStartingPosition.Y + (GameScreen.ScreenY - _animStartingScreenPosition.Y) / TILE + _animOffset.Y / 16,
+        0);
+
+    /// <summary>A save made in the middle of a dive holds its end: clips aren't saved, and she would stand on the water.</summary>
+    private void EndAnimationIn(PlayerLocationSaveData data)
+    {
+        switch (_activeAnimation)
+        {
+            case PlayerAnimation.JumpIntoWater:
+                (data.IsSwimming, data.IsWading, data.IsWadingInBlood) = (true, false, false);
+                break;
+            case PlayerAnimation.ExitWater:
+                data.IsSwimming = false;
+                break;
+            case PlayerAnimation.FlyingTakeOff:
+                data.IsFlying = true;
+                break;
+            case PlayerAnimation.FlyingLanding:
+                data.IsFlying = false;
+                data.FlyingRemainingAscent = data.FlyingRemainingDescent = 0;
+                data.EventLayer = EventLayer.SameAsCharacters;
+                break;
+        }
+    }
+}
