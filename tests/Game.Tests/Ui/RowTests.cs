@@ -48,6 +48,48 @@ public sealed class RowTests : IDisposable
     }
 
     [Fact]
+    public void A_row_keeps_label_and_value_in_their_columns()
+    {
+        int label = GameFont.MeasureStringWidth("HP:", false), value = GameFont.MeasureStringWidth("35", false);
+        Assert.Equal((100, 170 - value), Places(HorizontalAlignment.Left, 30, HorizontalAlignment.Right, 40));
+        Assert.Equal((100, 134), Places(HorizontalAlignment.Left, 30, HorizontalAlignment.Right, 0));
+        Assert.Equal((100, 104 + label), Places(HorizontalAlignment.Left, 0, HorizontalAlignment.Left, 0));
+        Assert.Equal((100 - label, 104 + label), Places(HorizontalAlignment.Right, 0, HorizontalAlignment.Left, 40));
+
+        static (int Label, int Value) Places(HorizontalAlignment label, int labelWidth, HorizontalAlignment value, int valueWidth)
+        {
+            using var row = new StatRow<int, int>(100, 50, "HP:", static hp => hp, labelWidth, valueWidth, label, value, zOffset: Z - (int)ZLayer.Menus);
+            row.UpdateValue(35);
+            return (Left("HP:"), Left("35"));
+        }
+    }
+
+    [Fact]
+    public void A_choice_shows_what_would_become_of_a_value()
+    {
+        var (more, less) = (GameFont.GetColor(SystemColor.ColorHeal), GameFont.GetColor(SystemColor.ColorKnockout));
+        using var row = new ChangeTrackingStatRow<int>(8, 50, "Block Rate:", static rate => rate, 60, 30, isPercentage: true, zOffset: Z - (int)ZLayer.Menus,
+            getValueColor: static rate => rate > 10 ? SystemColor.ColorHeal : SystemColor.ColorDefault);
+        row.UpdateValue(12);
+        Assert.Equal(["12%", "Block Rate:"], Texts());
+        Assert.Equal(more, Find("12%").Color);
+
+        row.SetPotentialChange(15);
+        Assert.Equal(more, Find("15%").Color);
+        row.SetPotentialChange(9);
+        Assert.Equal(less, Find("9%").Color);
+        row.Visible = false;
+        row.Visible = true;
+        Assert.Equal([" > ", "12%", "9%", "Block Rate:"], Texts());
+
+        row.UpdateValue(12, obfuscateValue: true);
+        row.Visible = true;
+        Assert.Equal(["??%", "Block Rate:"], Texts());
+
+        IEnumerable<string> Texts() => _game.Texts.Where(static text => text.Contains('%') || text is " > " or "Block Rate:").Order(StringComparer.Ordinal);
+    }
+
+    [Fact]
     public void Gear_is_shown_with_its_picture_or_as_what_stands_for_it()
     {
         EquippableItem? worn = new() { Name = "Satchel" };
