@@ -15,4 +15,10 @@ public abstract class MenuScene : GameScene
 
     /// <summary>The screen that the menu was opened over.</summary>
     protected GameScreen GameScreen { get; } = GameScreen.Instance;
+
+    public override void Update()
+    {
+        base.Update();
+        GameScreen.UpdateNotifications();
+    }
 }

@@ -28,6 +28,7 @@ public sealed partial class GameMap
             return;
         }
         RecheckTriggers();
+        _keyDisplay?.Update();
         // A script that ends takes itself out of the list.
         for (int i = 0; i < _runningCommonEvents.Count; i++)
             _runningCommonEvents[i].UpdateParallel();

@@ -10,6 +10,7 @@ public sealed partial class GameMap
     public const int DUNGEON_GOLD_KEY_ITEM_ID = 35;
 
     private const int AMBIENT_FADE = 1000;
+    private const int KEYS_FROM_RIGHT = 52, KEYS_TOP = 8;
 
     private static readonly Color BORDER_COLOR = new(0.009803922f, 0.009803922f, 0.009803922f);
 
@@ -17,6 +18,7 @@ public sealed partial class GameMap
     private readonly TutorialManager _tutorialManager = new();
     private readonly SideBars _sideBars;
     private GatheringNodeManager _gatheringNodes;
+    private KeyDisplay? _keyDisplay;
     private int _previousMapId = -1;
     private bool _disposed;
 
@@ -72,7 +74,16 @@ public sealed partial class GameMap
     /// <summary>The colour beside a map that is narrower than the screen.</summary>
     public Color BorderColor { get; set; } = BORDER_COLOR;
 
-    public bool Visible { get; set; } = true;
+    public bool Visible
+    {
+        get;
+        set
+        {
+            field = value;
+            if (_keyDisplay != null)
+                _keyDisplay.Visible = value;
+        }
+    } = true;
 
     /// <summary>Enters a map that was loaded just now.</summary>
     public void Setup(Map newMap)
@@ -130,6 +141,9 @@ public sealed partial class GameMap
 
     public void ToggleGatheringNodeAnimationsNearPlayer(int x, int y) => _gatheringNodes.ToggleGatheringNodeAnimationsNearPlayer(x, y);
 
+    /// <summary>The player has found or used a key.</summary>
+    public void ShowKeyNotification() => _keyDisplay?.Show();
+
     /// <param name="tilemap">None while no map is shown.</param>
     public void UpdateBorders(Tilemap? tilemap) => _sideBars.Update(Map, tilemap, BorderColor);
 
@@ -139,6 +153,7 @@ public sealed partial class GameMap
             return;
         _disposed = true;
         _sideBars.Destroy();
+        _keyDisplay?.Dispose();
     }
 
     internal static void StartOver() => Instance = null;
@@ -157,12 +172,16 @@ public sealed partial class GameMap
         if (MainData.GamePlayer.MoveRouteOverridden)
             AddPendingMove(MainData.GamePlayer);
 
-        MapSettings = Array.Find(Database.MapSettings, settings => settings.Id == newMap.Id);
-        if (MapSettings == null)
+        MapSettings = Array.Find(Database.MapSettings, record => record.Id == newMap.Id);
+        if (MapSettings is not { } settings)
         {
             Logging.LogError("Map settings are missing for map ID: " + newMap.Id);
             return;
         }
+        _keyDisplay?.Dispose();
+        _keyDisplay = settings.AreaType == MapType.Dungeon
+            ? new KeyDisplay(GameScreen.MaxScreenX - KEYS_FROM_RIGHT, KEYS_TOP, (int)ZLayer.BlackedOutScreen, DUNGEON_KEY_ITEM_ID)
+            : null;
         if (newMap.Id != previousMapId && !fromSave)
         {
             PlayBgm();

@@ -50,9 +50,6 @@ public sealed partial class GameScreen
     /// <summary>In world units.</summary>
     public static float CameraStartX => MinScreenX / SpriteUtility.PIXELS_PER_UNIT;
 
-    /// <summary>What the player has yet to be told, in the corner of the screen. {0} stands for the parameters.</summary>
-    public List<(string Text, bool LongDuration, string[] Parameters)> CornerNotifications { get; } = [];
-
     public bool IsMapScreen => this == _mapScreen;
 
     public Color TintColor { get; private set; } = Color.Neutral;
@@ -82,9 +79,6 @@ public sealed partial class GameScreen
         UpdateParticleEffects();
     }
 
-    public void AddCornerNotification(string text, bool longDuration, params string[] textParameters) =>
-        CornerNotifications.Add((text, longDuration, textParameters));
-
     internal static void StartOver()
     {
         _mapScreen = null;
@@ -96,5 +90,6 @@ public sealed partial class GameScreen
         ClearPan();
         ClearShake();
         ClearNonWeatherParticleSystems();
+        ClearNotifications();
     }
 }

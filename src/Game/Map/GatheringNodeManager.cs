@@ -153,7 +153,7 @@ public sealed class GatheringNodeManager(GameScreen screen)
         if (node.CanBeAffectedByHornOfPlentyRelic && player.HasRelicHorn && Dice.Range(0, 100) < HORN_CHANCE)
             quantity++;
         if (Database.Items.Find(node.ItemId) is { } item && player.AddItem(node.ItemId, quantity))
-            screen.AddCornerNotification(item.Name, longDuration: false);
+            screen.AddCornerNotification(ItemIcons.Of(item), item.Name, quantity, longDuration: false);
     }
 
     private void MarkAsHarvested(GameEvent ev, GatheringNode node)

@@ -60,6 +60,7 @@ public sealed class SceneMap : GameScene
         if (_autosaveCooldown > 0)
             _autosaveCooldown -= GameTime.DeltaTime;
         _gameMap.Update(parallelUpdate: false);
+        _screen.UpdateNotifications();
         Spriteset!.Update();
         _gameMap.UpdateBorders(Spriteset.Tilemap);
     }
@@ -71,6 +72,7 @@ public sealed class SceneMap : GameScene
             Spriteset.Visible = visible;
         _gameMap.Visible = visible;
         _autosaveMonitor.Visible = visible;
+        _screen.ClearNotifications();
     }
 
     public override void Dispose()

@@ -125,7 +125,9 @@ public sealed class PlayerDataTests : IDisposable
         GameMap.Instance!.RecheckEventTriggers = false;
 
         Player.AddExperience(1500);
-        Assert.Equal(("+{0} Experience", "1500"), GameScreen.Instance.CornerNotifications.Select(news => (news.Text, news.Parameters[0])).Single());
+        game.Frames();
+        GameScreen.Instance.UpdateNotifications();
+        Assert.Contains("+1500 Experience", game.Texts);
         Assert.False(GameMap.Instance.RecheckEventTriggers);
 
         Player.RemoveItem(ROPE, 1);

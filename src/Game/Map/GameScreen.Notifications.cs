@@ -1,0 +1,59 @@
+namespace Quillmere;
+
+/// <summary>What the player is told without being stopped. The scene that shows the screen moves these on.</summary>
+public sealed partial class GameScreen
+{
+    private const int CORNER_DISTANCE = 21, CORNER_TOP = 2, CORNER_HEIGHT = 20;
+
+    private readonly List<Notification> _cornerNotifications = [];
+    private readonly List<FloatingNotification> _floatingNotifications = [];
+    private BannerNotification? _bannerNotification;
+
+    /// <summary>Across the upper screen, in place of the one before it.</summary>
+    public void ShowBannerNotification(string text, params string[] parameters)
+    {
+        _bannerNotification ??= new BannerNotification();
+        _bannerNotification.ShowNotification(text, parameters);
+    }
+
+    public void AddCornerNotification(string text, bool longDuration, params string[] textParameters) =>
+        AddCornerNotification(null, text, 0, longDuration, textParameters);
+
+    /// <param name="quantity">Said when there are several.</param>
+    public void AddCornerNotification(Cell? icon, string text, int quantity, bool longDuration, params string[] textParameters)
+    {
+        int place = FreePlace(_cornerNotifications);
+        string number = quantity > 1 ? quantity.ToString(PlayerSettings.CultureInfo) : "";
+        _cornerNotifications.Add(new Notification(MinScreenX, place * CORNER_DISTANCE + CORNER_TOP, (int)ZLayer.FloatingNotifications, CORNER_HEIGHT,
+            text, icon, number, place, longDuration, textParameters));
+    }
+
+    /// <summary>Over the player's head.</summary>
+    public void AddFloatingNotification(string text, Cell? icon = null, int quantity = 0) =>
+        _floatingNotifications.Add(new FloatingNotification(MainData.GamePlayer, text, icon, quantity, FreePlace(_floatingNotifications)));
+
+    public void UpdateNotifications()
+    {
+        _bannerNotification?.Update();
+        ListUtility.UpdateAndRemoveDisposedObjectsFromList(_floatingNotifications);
+        ListUtility.UpdateAndRemoveDisposedObjectsFromList(_cornerNotifications);
+    }
+
+    public void ClearNotifications()
+    {
+        _floatingNotifications.ForEach(static notice => notice.Dispose());
+        _floatingNotifications.Clear();
+        _cornerNotifications.ForEach(static notice => notice.Dispose());
+        _cornerNotifications.Clear();
+        _bannerNotification?.Dispose();
+        _bannerNotification = null;
+    }
+
+    private static int FreePlace<T>(List<T> notices) where T : IStackedNotice
+    {
+        int place = 0;
+        while (notices.Exists(notice => notice.ScreenPosition == place))
+            place++;
+        return place;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Quillmere;
+
+/// <summary>A dark band across the upper screen with one line of text. It goes by itself and can be shown again.</summary>
+public sealed class BannerNotification : IDisposableGameElement, IDisposable
+{
+    private const float FADE_OUT_SECONDS = 0.5f;
+    private const float DARKNESS = 0.75f;
+    private const int TOP = 45, HEIGHT = 40, TEXT_Y = 62;
+    private const int CENTRE = GameScreen.MinPossibleScreenX + GameScreen.MaxPossibleWidth / 2;
+
+    private readonly Sprite _bannerBackground;
+    private readonly TextBlock _text;
+    private readonly NoticeFade _fade = new(NoticeFade.FADE_IN_SECONDS, NoticeFade.DISPLAY_TIME, FADE_OUT_SECONDS);
+
+    public BannerNotification()
+    {
+        _bannerBackground = TransitionManager.CreateAlphaWindow(GameScreen.MinPossibleScreenX, TOP, GameScreen.MaxPossibleWidth, HEIGHT, z: (int)ZLayer.BannerNotifications);
+        _text = new TextBlock(static shown => CENTRE - GameFont.MeasureStringWidth(shown, false) / 2, TEXT_Y, (int)ZLayer.BannerNotifications + 2, "",
+            Color.White, noTextShadow: true);
+        ApplyOpacity();
+    }
+
+    public bool Disposed { get; private set; }
+
+    public bool Visible
+    {
+        get => _text.Visible;
+        set
+        {
+            _bannerBackground.Active = value;
+            _text.Visible = value;
+        }
+    }
+
+    public void ShowNotification(string text, params string[] parameters)
+    {
+        SetText(text, parameters);
+        _fade.Begin();
+    }
+
+    /// <summary>Changes the words only.</summary>
+    public void SetText(string text, params string[] parameters)
+    {
+        _text.SetText(text, parameters);
+        ApplyOpacity();
+    }
+
+    public void Update()
+    {
+        if (_fade.Update())
+            ApplyOpacity();
+    }
+
+    public void Dispose()
+    {
+        Disposed = true;
+        _bannerBackground.Destroy();
+        _text.Dispose();
+    }
+
+    private void ApplyOpacity()
+    {
+        _text.Opacity = (int)(_fade.Opacity * 255);
+        _bannerBackground.Color = Color.Black.WithAlpha(_fade.Opacity * DARKNESS);
+    }
+}

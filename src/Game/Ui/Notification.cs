@@ -1,0 +1,87 @@
+namespace Quillmere;
+
+/// <summary>A notice in a frame of its own at the edge of the screen, with a picture and a number if it needs them. It ends by itself.</summary>
+public sealed class Notification : IStackedNotice, IDisposable
+{
+    private const float DISPLAY_TIME_LONG_DURATION = 5;
+    private const float FADE_OUT_SECONDS = 0.75f;
+    private const int TEXT_Y = 7;
+
+    private readonly Window _background;
+    private readonly Sprite? _icon;
+    private readonly TextBlock _text;
+    private readonly TextBlock _iconCornerText;
+    private readonly NoticeFade _fade;
+
+    /// <param name="z">The sorting order of its frame.</param>
+    /// <param name="iconCornerText">Stands behind the text.</param>
+    /// <param name="longDuration">For what takes longer to read.</param>
+    /// <param name="textParameters">What fills the {0} of the text.</param>
+    public Notification(int x, int y, int z, int height, string text, Cell? icon, string iconCornerText, int screenPosition, bool longDuration,
+        params string[] textParameters)
+    {
+        ScreenPosition = screenPosition;
+        int iconWidth = (int)(icon?.Width ?? 0);
+        _text = new TextBlock(x + iconWidth + 6, y + TEXT_Y, z + 2, "");
+        _text.SetText(text, textParameters);
+        int contentWidth = _text.TextWidth + iconWidth + GameFont.MeasureStringWidth(iconCornerText, GameFontType.OutlinedMenuText, true);
+        _iconCornerText = new TextBlock(shown => x + contentWidth + 16 - GameFont.MeasureStringWidth(shown, GameFontType.OutlinedMenuText, false),
+            y + TEXT_Y, z + 2, iconCornerText, font: GameFontType.OutlinedMenuText);
+        _background = new Window("Background", z - (int)ZLayer.Menus, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain)
+        {
+            ShowFrameAndBackground = true,
+            BackgroundOpacity = 255,
+        };
+        _background.UpdatePositionAndBounds(x - 2, y, contentWidth + 22, height);
+        if (icon != null)
+            _icon = SpriteUtility.CreateSprite(x + 4, y + 4, z + 1, icon, _background.WindowNode, "Icon");
+        _fade = new NoticeFade(NoticeFade.FADE_IN_SECONDS, longDuration ? DISPLAY_TIME_LONG_DURATION : NoticeFade.DISPLAY_TIME, FADE_OUT_SECONDS);
+        _fade.Begin();
+        ApplyOpacity();
+    }
+
+    public int ScreenPosition { get; }
+
+    public bool Disposed { get; private set; }
+
+    public bool Visible
+    {
+        get => _background.Visible;
+        set
+        {
+            _background.Visible = value;
+            _text.Visible = value;
+            _iconCornerText.Visible = value;
+        }
+    }
+
+    public void Update()
+    {
+        if (Disposed || !_fade.Update())
+            return;
+        if (_fade.HasGone)
+            Dispose();
+        else
+            ApplyOpacity();
+    }
+
+    public void Dispose()
+    {
+        if (Disposed)
+            return;
+        Disposed = true;
+        _background.Dispose();
+        _text.Dispose();
+        _iconCornerText.Dispose();
+    }
+
+    private void ApplyOpacity()
+    {
+        int opacity = (int)(_fade.Opacity * 255);
+        _background.Opacity = opacity;
+        _text.Opacity = opacity;
+        _iconCornerText.Opacity = opacity;
+        if (_icon != null)
+            _icon.Color = Color.White.WithAlpha(_fade.Opacity);
+    }
+}
