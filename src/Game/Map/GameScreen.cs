@@ -68,6 +68,9 @@ public sealed partial class GameScreen
         _battleScreen?.ResetInstance();
     }
 
+    /// <summary>Shows what a loaded game has left here.</summary>
+    public void SetupAfterLoad() => UpdateScreenPosition();
+
     /// <summary>Once an update.</summary>
     public void Update()
     {
