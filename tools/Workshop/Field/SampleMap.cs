@@ -35,12 +35,13 @@ internal sealed class SampleMap(TileSet tiles, int width, int height)
         return this;
     }
 
-    public SampleMap Put(string name, int left, int top)
+    /// <param name="only">Just one column of it.</param>
+    public SampleMap Put(string name, int left, int top, int? only = null)
     {
         var thing = tiles[name];
         for (var y = 0; y < thing.Height; y++)
             for (var x = 0; x < thing.Width; x++)
-                if (left + x >= 0 && top + y >= 0 && left + x < width && top + y < height)
+                if ((only ?? x) == x && left + x >= 0 && top + y >= 0 && left + x < width && top + y < height)
                 {
                     if (thing.Lower[x, y] != 0)
                         _lower[left + x, top + y] = thing.Lower[x, y];

@@ -19,6 +19,7 @@ public sealed class TileSet
 
     private readonly Canvas _sheet = new(ChipsetLayout.WIDTH, ChipsetLayout.HEIGHT);
     private readonly Canvas _base;
+    private readonly InkTable? _dye;
     private readonly Dictionary<string, Thing> _things = [];
     private readonly Dictionary<string, int> _grounds = [];
     private readonly List<(Canvas Tile, Passable Walk)> _plain = [], _upper = [(new Canvas(TILE, TILE), OPEN | Passable.Above)];
@@ -26,10 +27,12 @@ public sealed class TileSet
     private readonly Passable[] _lower = new Passable[LOWER_TILES];
 
     /// <param name="ground">The tile on which everything else stands.</param>
-    internal TileSet(string name, Canvas ground)
+    /// <param name="dye">Other materials for everything that is drawn.</param>
+    internal TileSet(string name, Canvas ground, InkTable? dye = null)
     {
         Name = name;
-        _base = ground;
+        _dye = dye;
+        _base = Dyed(ground);
         Array.Fill(_terrain, 1);
         Array.Fill(_lower, OPEN);
     }
@@ -60,7 +63,7 @@ public sealed class TileSet
         _grounds.Add(name, ChipsetLayout.GROUND + index * ChipsetLayout.STEP);
         _lower[FIRST_GROUND + index] = solid ? Passable.None : OPEN;
         var (x, y) = ChipsetLayout.GroundBlock(index);
-        _sheet.Draw(Grounds.Block(_base, rough, piece), x, y);
+        _sheet.Draw(Grounds.Block(_base, rough, (inside, variant) => Dyed(piece(inside, variant))), x, y);
         return this;
     }
 
@@ -75,14 +78,14 @@ public sealed class TileSet
             _grounds.Add(name, kind * ChipsetLayout.WATER_STEP);
             _terrain[kind] = tag;
             var (x, y) = ChipsetLayout.Block(kind);
-            _sheet.Draw(Grounds.Water(_base, rough, paint), x, y);
+            _sheet.Draw(Grounds.Water(_base, rough, (inside, frame) => Dyed(paint(inside, frame))), x, y);
             for (var frame = 0; frame < 3; frame++)
-                _sheet.Draw(paint(Grounds.Inside(Rim.None, 0), frame), openX + frame * TILE, openY + kind * TILE);
+                _sheet.Draw(Dyed(paint(Grounds.Inside(Rim.None, 0), frame)), openX + frame * TILE, openY + kind * TILE);
         }
         _grounds.Add("deep", kinds.Length * ChipsetLayout.WATER_STEP);
         _terrain[kinds.Length] = DEEP;
         for (var frame = 0; frame < 3; frame++)
-            _sheet.Draw(deep(frame, false), openX + frame * TILE, openY + 2 * TILE).Draw(deep(frame, true), openX + frame * TILE, openY + 3 * TILE);
+            _sheet.Draw(Dyed(deep(frame, false)), openX + frame * TILE, openY + 2 * TILE).Draw(Dyed(deep(frame, true)), openX + frame * TILE, openY + 3 * TILE);
         return this;
     }
 
@@ -95,7 +98,7 @@ public sealed class TileSet
         for (var i = 0; i < 4; i++)
         {
             var (x, y) = ChipsetLayout.Whole(_grounds[name], i);
-            _sheet.Draw(frame(i), x, y);
+            _sheet.Draw(Dyed(frame(i)), x, y);
         }
         return this;
     }
@@ -107,6 +110,7 @@ public sealed class TileSet
     /// </summary>
     internal TileSet Add(string name, Canvas drawing, params string[] plan)
     {
+        drawing = Dyed(drawing.Copy());
         int width = (drawing.Width + TILE - 1) / TILE, height = (drawing.Height + TILE - 1) / TILE;
         var (lower, upper) = (new int[width, height], new int[width, height]);
         for (var y = 0; y < height; y++)
@@ -128,6 +132,8 @@ public sealed class TileSet
         _things.Add(name, new(width, height, lower, upper));
         return this;
     }
+
+    private Canvas Dyed(Canvas drawing) => _dye == null ? drawing : drawing.Map(_dye);
 
     private int Keep(List<(Canvas Tile, Passable Walk)> tiles, Canvas tile, Passable walk, int room)
     {

@@ -22,17 +22,19 @@ public static class VillageTiles
         .Add("reeds", Low(Waterside.Reeds), "-").Add("water stone", Low(Waterside.Stone), "+").Add("bed", Garden.Bed(2, 2), "+")
         .Add("hive", Low(Yard.Hive), "^", "+").Add("ladder", Yard.Ladder(), "^", "^", "+");
 
-    internal static void Fill(AssetFolder assets)
+    /// <summary>The country inside a letter: drawn with a pen, washed with thin ink.</summary>
+    public static readonly TileSet Paper = Country("Paper", new InkTable(ink => ink.Material is Material.Blood && ink.Shade == 4 ? "blood3" : ink.Material is Material.Sky && ink.Shade >= 3 ? new Ink(Material.Night, ink.Shade + 1) : ink.Shade switch
     {
-        foreach (var tiles in new[] { Village, Orchards })
-            assets.Picture($"ChipSet/{tiles.Name}", tiles.Picture);
-    }
+        0 => "night0", 1 => "night1", 2 => "night2", 3 => "bone3", 4 => ink.Material is Material.Leaf ? "bone6" : "bone5", 5 => "bone5", _ => "bone6",
+    }))
+        .Add("farm", Cottage.Thatched(1), "^", "^", "#").Add("house", Cottage.Gabled(1), "^", "^", "#")
+        .Add("tree", Trees.Cherry(4), "^", "^", "^", "^++^").Add("well", Well.Draw(), "^", "+").Add("letter", Furniture.Desk(), "+");
 
     /// <summary>What all open country has: grass, grounds, water, low green, fences.</summary>
-    private static TileSet Country(string name)
+    private static TileSet Country(string name, InkTable? dye = null)
     {
         var grass = Grass.Tile(0);
-        var tiles = new TileSet(name, grass);
+        var tiles = new TileSet(name, grass, dye);
         tiles.Waters(1.6, Wilds.Brook, Wilds.Shallows, Wilds.Deep)
             .Ground("path", 1.8, Paths.Earth).Ground("cobbles", 2, Paths.Cobbles).Ground("meadow", 2.4, Wilds.Meadow)
             .Ground("furrows", 1, Paths.Furrows).Ground("mud", 2.6, Wilds.CrackedMud).Ground("planks", 0, Paths.Planks)
@@ -48,7 +50,7 @@ public static class VillageTiles
     }
 
     /// <summary>Sets a small drawing on the lower edge of its tiles.</summary>
-    private static Canvas Low(Canvas drawing)
+    internal static Canvas Low(Canvas drawing)
     {
         const int TILE = ChipsetLayout.TILE;
         int width = (drawing.Width + TILE - 1) / TILE * TILE, height = (drawing.Height + TILE - 1) / TILE * TILE;
