@@ -25,10 +25,12 @@ internal sealed class Playback
 
     internal void Start(SoundClip clip)
     {
+        // Unpacking takes a moment; the device's thread must not wait for it.
+        var source = clip.OpenSource();
         lock (_lock)
         {
             _source?.Dispose();
-            _source = clip.OpenSource();
+            _source = source;
             _channels = clip.Channels;
             _rate = clip.Rate;
             if (_buffer.Length < BUFFER_FRAMES * _channels)

@@ -2,15 +2,27 @@ using NVorbis;
 
 namespace Quillmere.Engine;
 
-/// <summary>An Ogg Vorbis recording. Short ones are kept unpacked, long ones are unpacked while they play.</summary>
+/// <summary>A recording. Short ones are kept unpacked, long ones are unpacked while they play.</summary>
 public sealed class SoundClip
 {
-    private const double LONGEST_KEPT_UNPACKED = 12;
+    // Unpacking more than this at once would be felt as a missed frame.
+    private const double LONGEST_KEPT_UNPACKED = 3;
 
-    private readonly byte[] _packed;
+    private readonly byte[]? _packed;
     private float[]? _samples;
     private int _voices;
 
+    /// <summary>A sound made in memory, its channels interleaved.</summary>
+    public SoundClip(string name, float[] samples, int channels, int rate)
+    {
+        Name = name;
+        Channels = channels;
+        Rate = rate;
+        Length = samples.Length / channels / (double)rate;
+        _samples = samples;
+    }
+
+    /// <exception cref="InvalidDataException">It is no Ogg Vorbis file.</exception>
     public SoundClip(string name, byte[] ogg)
     {
         Name = name;
@@ -40,20 +52,20 @@ public sealed class SoundClip
     internal ISampleSource OpenSource()
     {
         Interlocked.Increment(ref _voices);
-        if (Length > LONGEST_KEPT_UNPACKED)
+        if (_samples == null && Length > LONGEST_KEPT_UNPACKED)
             return new StreamedSamples(Open(), Close);
         return new KeptSamples(_samples ??= Unpack(), Channels, Close);
     }
 
     internal void LetGoUnlessPlaying()
     {
-        if (Volatile.Read(ref _voices) == 0)
+        if (_packed != null && Volatile.Read(ref _voices) == 0)
             _samples = null;
     }
 
     private void Close() => Interlocked.Decrement(ref _voices);
 
-    private VorbisReader Open() => new(new MemoryStream(_packed, writable: false), closeOnDispose: true);
+    private VorbisReader Open() => new(new MemoryStream(_packed!, writable: false), closeOnDispose: true);
 
     private float[] Unpack()
     {
