@@ -6,6 +6,8 @@ internal static class Measure
 {
     public const int RUNS = 200;
 
+    public const double FRAME = 1000 / 60.0;
+
     private const int WARM_UP = 50;
 
     /// <summary>Times an action and prints one line about it.</summary>

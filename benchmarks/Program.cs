@@ -1,6 +1,7 @@
 using Quillmere.Benchmarks;
 
-const double FRAME = 1000 / 60.0;
+if (args is [EmptyWindow.ARGUMENT])
+    return EmptyWindow.Open();
 
-Console.WriteLine($"One frame lasts {FRAME:0.0} ms. The median and the slowest of {Measure.RUNS} runs:");
 SavingOnTheMap.Run();
+return Comparison.Run();

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Quillmere.Engine;
 
 namespace Quillmere.Benchmarks;
 
@@ -10,6 +9,7 @@ internal static class SavingOnTheMap
 
     public static void Run()
     {
+        Console.WriteLine($"One frame lasts {Measure.FRAME:0.0} ms. The median and the slowest of {Measure.RUNS} runs:");
         var game = LateGame();
         var saves = new DataFileReader();
         string folder = Directory.CreateTempSubdirectory("quillmere-benchmark-").FullName;

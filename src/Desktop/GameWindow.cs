@@ -82,7 +82,7 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     internal static GameWindow Open(string title)
     {
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new NoDisplayException(SDL_GetError() ?? "none was found.");
+            throw new NoDisplayException(SDL_GetError());
         GraphicsCardScreen.AskForContext();
         var size = FirstSize();
         var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
@@ -96,7 +96,7 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         Log.Warning("OpenGL can't be used, so the processor paints: " + SDL_GetError());
         window = SDL_CreateWindow(title, size.Width, size.Height, flags);
         if (window == null)
-            throw new NoDisplayException(SDL_GetError() ?? "no window could be opened.");
+            throw new NoDisplayException(SDL_GetError());
         return new GameWindow(window, new MemoryScreen(window));
     }
 
@@ -110,8 +110,10 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         SDL_SyncWindow(_window);
     }
 
-    public void ShowError(string title, string text) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, _window);
+    public void ShowError(string title, string text) => ShowMessage(title, text, _window);
+
+    /// <summary>The same for when there is no window yet or any more.</summary>
+    internal static void ShowMessage(string title, string text) => ShowMessage(title, text, null);
 
     public void Close() => Closing = true;
 
@@ -125,17 +127,22 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         SDL_DestroySurface(surface);
     }
 
-    /// <summary>Paints what the camera sees, unless nobody can see the window.</summary>
-    internal void Paint()
+    /// <summary>Paints what the camera sees.</summary>
+    internal void Paint() => Paint(static (canvas, onGraphicsCard) =>
+    {
+        if (Camera.Main is { } camera)
+            camera.Draw(canvas, onGraphicsCard);
+        else
+            canvas.Clear(SKColors.Black);
+    });
+
+    /// <param name="paint">Gets the canvas and whether it belongs to a graphics card. Not called while nobody can see the window.</param>
+    internal void Paint(Action<SKCanvas, bool> paint)
     {
         var size = Size;
         if (size.Width == 0 || size.Height == 0 || SDL_GetWindowFlags(_window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
             return;
-        var canvas = _screen.Begin(size);
-        if (Camera.Main is { } camera)
-            camera.Draw(canvas, _screen.OnGraphicsCard);
-        else
-            canvas.Clear(SKColors.Black);
+        paint(_screen.Begin(size), _screen.OnGraphicsCard);
         _screen.Show();
     }
 
@@ -144,6 +151,12 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         _screen.Dispose();
         SDL_DestroyWindow(_window);
         SDL_Quit();
+    }
+
+    private static void ShowMessage(string title, string text, SDL_Window* window)
+    {
+        if (!SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, window))
+            Log.Warning("The message box can't be shown: " + SDL_GetError());
     }
 
     // The largest whole multiple of the game's own picture that leaves some of the desktop in sight.

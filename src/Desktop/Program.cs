@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using SkiaSharp;
 
 namespace Quillmere.Desktop;
 
@@ -11,6 +12,8 @@ public static class Program
     public static int Main(string[] arguments)
     {
         long start = Stopwatch.GetTimestamp();
+        // Before it paints anything, Skia looks through all typefaces of the system. The window opens meanwhile.
+        _ = Task.Run(static () => SKTypeface.Default);
         try
         {
             Files.PersistentFolder = PersistentFolder.Choose(arguments);
@@ -18,17 +21,14 @@ public static class Program
             // The first text needs them, and listing them takes as long as opening the window.
             _ = Task.Run(SystemFonts.Search);
             using var window = GameWindow.Open(TITLE);
-            return Run(window, start);
+            Begin(window, start);
+            RunFrames(window);
+            World.Quit();
+            return 0;
         }
-        catch (NoDisplayException problem)
+        catch (Exception problem)
         {
-            Log.Error(problem.Message);
-            Console.Error.WriteLine(problem.Message);
-            return FAILED;
-        }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
-        {
-            Console.Error.WriteLine(TITLE + " can't write into its folder: " + problem.Message);
+            Explain(problem);
             return FAILED;
         }
         finally
@@ -37,27 +37,22 @@ public static class Program
         }
     }
 
-    private static int Run(GameWindow window, long start)
+    /// <summary>How long ago the system started this program, in milliseconds.</summary>
+    internal static double Age()
+    {
+        using var self = Process.GetCurrentProcess();
+        return (DateTime.Now - self.StartTime).TotalMilliseconds;
+    }
+
+    private static void Begin(GameWindow window, long start)
     {
         Display.Window = window;
-        try
-        {
-            string assets = Path.Combine(AppContext.BaseDirectory, "assets");
-            Startup.SetStage(assets);
-            window.ShowIcon(Path.Combine(assets, "Icon.png"));
-            Host.Frame(Stopwatch.GetElapsedTime(start).TotalSeconds);
-        }
-        catch (Exception problem)
-        {
-            Log.Error(problem.ToString());
-            Console.Error.WriteLine(problem);
-            window.ShowError(TITLE, "The game can't start: " + problem.Message);
-            return FAILED;
-        }
+        string assets = Path.Combine(AppContext.BaseDirectory, "assets");
+        Startup.SetStage(assets);
+        window.ShowIcon(Path.Combine(assets, "Icon.png"));
+        Host.Frame(Stopwatch.GetElapsedTime(start).TotalSeconds);
         window.Paint();
-        RunFrames(window);
-        World.Quit();
-        return 0;
+        Log.Write($"First picture after {Age():0} ms");
     }
 
     private static void RunFrames(GameWindow window)
@@ -86,5 +81,13 @@ public static class Program
             }
             pace.Wait(window.TargetFrameRate);
         }
+    }
+
+    private static void Explain(Exception problem)
+    {
+        Log.Error(problem.ToString());
+        Console.Error.WriteLine($"{TITLE} can't go on: {problem.Message}");
+        if (problem is not NoDisplayException)
+            GameWindow.ShowMessage(TITLE, "The game can't go on.\n\n" + problem.Message);
     }
 }

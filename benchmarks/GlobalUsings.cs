@@ -1,0 +1,2 @@
+global using Quillmere.Desktop;
+global using Quillmere.Engine;
