@@ -6,7 +6,22 @@ internal static class PersistentFolder
     private const string OPTION = "--data";
     private const string VARIABLE = "QUILLMERE_DATA";
 
-    internal static string Choose(string[] arguments)
+    /// <summary>Makes the folder if need be, and begins the log in it.</summary>
+    internal static void Open(string[] arguments)
+    {
+        string folder = Choose(arguments);
+        try
+        {
+            Files.PersistentFolder = folder;
+            Log.OpenFile(Path.Combine(folder, "Player.log"));
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException($"Its folder for settings and saves can't be used: {folder} ({problem.Message})", problem);
+        }
+    }
+
+    private static string Choose(string[] arguments)
     {
         int option = Array.IndexOf(arguments, OPTION);
         if (option >= 0 && option + 1 < arguments.Length)

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using SkiaSharp;
 
 namespace Quillmere.Desktop;
 
@@ -12,14 +11,11 @@ public static class Program
     public static int Main(string[] arguments)
     {
         long start = Stopwatch.GetTimestamp();
-        // Before it paints anything, Skia looks through all typefaces of the system. The window opens meanwhile.
-        _ = Task.Run(static () => SKTypeface.Default);
+        // Nothing can be painted before the system's typefaces are listed, which takes as long as opening the window.
+        _ = Task.Run(SystemFonts.Search);
         try
         {
-            Files.PersistentFolder = PersistentFolder.Choose(arguments);
-            Log.OpenFile(Path.Combine(Files.PersistentFolder, "Player.log"));
-            // The first text needs them, and listing them takes as long as opening the window.
-            _ = Task.Run(SystemFonts.Search);
+            PersistentFolder.Open(arguments);
             using var window = GameWindow.Open(TITLE);
             Begin(window, start);
             RunFrames(window);
@@ -48,6 +44,8 @@ public static class Program
     {
         Display.Window = window;
         string assets = Path.Combine(AppContext.BaseDirectory, "assets");
+        if (!Directory.Exists(assets))
+            throw new DirectoryNotFoundException("The folder with its pictures, sounds and texts is missing: " + assets);
         Startup.SetStage(assets);
         window.ShowIcon(Path.Combine(assets, "Icon.png"));
         Host.Frame(Stopwatch.GetElapsedTime(start).TotalSeconds);
@@ -88,6 +86,6 @@ public static class Program
         Log.Error(problem.ToString());
         Console.Error.WriteLine($"{TITLE} can't go on: {problem.Message}");
         if (problem is not NoDisplayException)
-            GameWindow.ShowMessage(TITLE, "The game can't go on.\n\n" + problem.Message);
+            GameWindow.ShowMessage(TITLE, "The game can't go on.\n\n" + problem.Message.Replace(": ", ":\n"));
     }
 }
