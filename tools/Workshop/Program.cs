@@ -5,6 +5,7 @@ using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Interface;
 using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.Lettering;
+using Quillmere.Workshop.People;
 using Quillmere.Workshop.Records;
 using Quillmere.Workshop.Sound;
 using Quillmere.Workshop.Splash;
@@ -31,6 +32,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["texts"] = TextRoom.Fill,
     ["title"] = TitleRoom.Fill,
     ["field"] = FieldRoom.Fill,
+    ["people"] = PeopleRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])

@@ -1,0 +1,29 @@
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.People;
+
+/// <summary>Everybody who walks on a map, eight to a sheet.</summary>
+public static class PeopleRoom
+{
+    private const int COLUMNS = 4, PEOPLE = 8, PASSERS_BY = 4;
+
+    public static void Fill(AssetFolder assets)
+    {
+        assets.Picture("CharSet/Heroes", Sheet(Heroes.Duvo.Block(), Heroes.Aldric.Block(), Heroes.Mira.Block(), Heroes.Corin.Block()));
+        DuvoSheets.Fill(assets);
+        foreach (var (sheet, people) in Townsfolk.Sheets)
+            assets.Picture($"CharSet/{sheet}", Sheet([.. people.Select(person => person.Block())]));
+        for (var sheet = 0; sheet < PASSERS_BY; sheet++)
+            assets.Picture($"CharSet/Villagers{sheet + 1}", Sheet([.. Enumerable.Range(sheet * PEOPLE, PEOPLE).Select(number => Townsfolk.PasserBy(number).Block())]));
+    }
+
+    /// <summary>The sheet is always full size; places without anybody stay empty.</summary>
+    internal static Canvas Sheet(params Canvas?[] blocks)
+    {
+        var sheet = new Canvas(COLUMNS * Person.STEPS * Person.WIDTH, PEOPLE / COLUMNS * 4 * Person.HEIGHT);
+        for (var i = 0; i < blocks.Length; i++)
+            if (blocks[i] is { } block)
+                sheet.Draw(block, i % COLUMNS * block.Width, i / COLUMNS * block.Height);
+        return sheet;
+    }
+}

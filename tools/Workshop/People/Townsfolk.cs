@@ -1,0 +1,104 @@
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.People;
+
+/// <summary>People with names, in the order of their sheets.</summary>
+internal static class Townsfolk
+{
+    private static Worn Legs(string cloth = "earth", string boots = "leather") => (Bodies.Legs, cloth, boots);
+
+    private static readonly Worn _head = (Bodies.Head, "skin");
+
+    public static readonly (string Sheet, Person[] People)[] Sheets =
+    [
+        ("Ambren",
+        [
+            // Ma Tully, Nash, Sella, Wenzel
+            new() { Wears = [Legs(), (Clothes.Dress, "blood", "gold"), (Bodies.Arms, "blood"), (Clothes.Apron, "bone+1"), _head, (Hair.Bun, "bone-1"), (Hats.Pencils, "blood", "gold")] },
+            new() { Eye = "stone", Wears = [Legs("night"), (Gear.Coat, "stone-1", "stone"), (Bodies.Arms, "stone-1"), (Gear.Scarf, "water-1"), _head, (Hair.Short, "earth-1"), (Gear.Bag, "leather", "gold")] },
+            new() { Eye = "leaf", Wears = [Legs("night"), (Gear.Coat, "stone-1", "stone"), (Bodies.Arms, "stone-1"), _head, (Hats.Hood, "stone-1", "rust")] },
+            new() { Short = 2, Eye = "water", Wears = [Legs("earth"), (Clothes.Waistcoat, "moss", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Sage, "stone"), (Hats.Eyeglass, "gold")] },
+            // Bess, Greta, the baker, the baker's boy
+            new() { Skin = "skin-2", Wears = [Legs(), (Clothes.Dress, "night", "gold"), (Bodies.Arms, "night"), (Gear.Scarf, "night+1"), _head, (Hats.Curls, "earth-2", "violet")] },
+            new() { Skin = "skin-1", Wears = [Legs(), (Clothes.Dress, "teal", "bone"), (Bodies.Arms, "bone+1"), (Gear.Scarf, "gold"), _head, (Hair.Long, "night-2")] },
+            new() { Skin = "skin-1", Wears = [Legs("bone"), (Clothes.Tunic, "bone+1", "earth"), (Bodies.Arms, "bone+1"), (Clothes.Apron, "bone+1"), _head, (Hair.SoftCap, "bone", "earth-1"), (Hair.Moustache, "earth-1")] },
+            new() { Short = 3, Wears = [Legs(), (Clothes.Tunic, "rust", "earth"), (Bodies.Arms, "rust"), _head, (Hair.Mop, "earth"), (Clothes.Basket, "earth+1", "gold")] },
+        ]),
+        ("Orchards",
+        [
+            // Gran Pell, Old Quince, a Pell, a Quince
+            new() { Eye = "water", Wears = [Legs(), (Clothes.Dress, "water", "water-1"), (Bodies.Arms, "bone+1"), (Clothes.Apron, "water+1"), _head, (Hair.Bun, "stone+1"), (Clothes.Stick, "earth")] },
+            new() { Wears = [Legs("earth"), (Clothes.Waistcoat, "moss", "bone"), (Bodies.Arms, "bone+1"), _head, (Hats.Beard, "stone+1"), (Hair.StrawHat, "gold", "blood"), (Hats.Leaves, "leaf")] },
+            new() { Wears = [Legs("water-1"), (Clothes.Tunic, "water", "bone"), (Bodies.Arms, "water"), _head, (Hair.Short, "gold"), (Clothes.Basket, "earth+1", "blood")] },
+            new() { Wears = [Legs("moss-1"), (Clothes.Dress, "moss", "gold"), (Bodies.Arms, "bone+1"), _head, (Hair.Kerchief, "moss", "earth"), (Clothes.Basket, "earth+1", "blood")] },
+            // Pell's girl, Quince's boy, a cider maker, Oswin the pedlar
+            new() { Short = 3, Eye = "water", Wears = [Legs(), (Clothes.Dress, "water+1", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Plaits, "gold", "water")] },
+            new() { Short = 3, Wears = [Legs(), (Clothes.Waistcoat, "moss", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Mop, "rust")] },
+            new() { Skin = "skin-1", Wears = [Legs("earth"), (Clothes.Tunic, "leather", "earth"), (Bodies.Arms, "leather"), (Clothes.Apron, "earth+1"), _head, (Hair.Short, "earth-2"), (Hats.Beard, "earth-2")] },
+            new() { Eye = "leaf", Wears = [Legs("earth"), (Gear.Coat, "gold-1", "gold"), (Bodies.Arms, "gold-1"), _head, (Hair.Moustache, "bone"), (Hair.StrawHat, "teal", "rust"), (Hats.Feather, "blood"), (Gear.Pack, "leather", "rust")] },
+        ]),
+        ("Springs",
+        [
+            // Hobb, Jory, two curtain thieves
+            new() { Skin = "skin-2", Wears = [Legs("sky+1"), (Clothes.Dress, "bone+1", "sky"), (Bodies.Arms, "skin-1"), _head, (Hair.Moustache, "night-1"), (Hats.Turban, "sky")] },
+            new() { Short = 3, Skin = "skin-1", Eye = "water", Wears = [Legs("water", "leather"), (Clothes.Tunic, "rust", "bone"), (Bodies.Arms, "skin"), _head, (Hair.Mop, "gold"), (Hats.Goggles, "leather", "water")] },
+            new() { Eye = "leaf", Wears = [Legs("night"), (Clothes.Tunic, "night", "earth"), (Bodies.Arms, "night"), (Clothes.Cloak, "rose", "gold"), _head, (Gear.Mask, "night-1"), (Hats.Hood, "rose", "earth")] },
+            new() { Wears = [Legs("night"), (Clothes.Tunic, "night", "earth"), (Bodies.Arms, "night"), (Clothes.Cloak, "teal", "gold"), _head, (Gear.Mask, "night-1"), (Hats.Hood, "teal", "earth-1")] },
+            // the mayor, three bathers
+            new() { Eye = "blood", Wears = [Legs("night"), (Gear.Coat, "blood-1", "gold"), (Bodies.Arms, "blood-1"), (Gear.Scarf, "bone+1"), _head, (Hats.Curls, "earth", "earth")] },
+            new() { Wears = [Legs("bone", "skin"), (Clothes.Dress, "sky+1", "bone"), (Bodies.Arms, "skin+1"), _head, (Hair.Tail, "earth", "sky"), (Hair.StrawHat, "gold", "sky")] },
+            new() { Skin = "skin-1", Wears = [Legs("bone", "skin"), (Clothes.Dress, "rose+1", "bone"), (Bodies.Arms, "skin"), _head, (Hats.Turban, "rose")] },
+            new() { Wears = [Legs("bone", "skin"), (Clothes.Dress, "bone+1", "teal"), (Bodies.Arms, "skin+1"), _head, (Hats.Beard, "rust"), (Hair.StrawHat, "gold", "teal")] },
+        ]),
+        ("Quarry",
+        [
+            // Dorrick, Wick, two quarrymen
+            new() { Skin = "skin-1", Wears = [Legs("earth"), (Clothes.Tunic, "earth+1", "leather"), (Bodies.Arms, "earth+1"), _head, (Hats.Beard, "leather-1"), (Hair.Helmet, "stone", "earth"), (Hats.Candle, "bone+1")] },
+            new() { Eye = "water", Wears = [Legs("earth"), (Clothes.Waistcoat, "leather", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Mop, "rust"), (Hats.Feather, "bone+1")] },
+            new() { Skin = "skin-2", Wears = [Legs("bone-1"), (Clothes.Tunic, "bone", "leather"), (Bodies.Arms, "bone"), _head, (Hair.Helmet, "stone", "earth-2")] },
+            new() { Wears = [Legs("bone-1"), (Clothes.Waistcoat, "bone", "rust"), (Bodies.Arms, "rust"), _head, (Hair.Kerchief, "rust", "gold")] },
+            // Nib and her kobolds
+            Kobold("bone+1", "water"), Kobold("rose+1", "rose"), Kobold("sky+1", "violet"), Kobold("gold+1", "blood"),
+        ]),
+    ];
+
+    /// <summary>Knee-high and owed eight hours of sleep.</summary>
+    private static Person Kobold(string shirt, string cap) => new()
+    {
+        Short = 4, Skin = "moss-1", Eye = "gold",
+        Wears = [(Bodies.Legs, "moss-1", "moss-2"), (Clothes.Dress, shirt, cap), (Bodies.Arms, shirt), (Hats.Ears, "moss-1"), _head, (Hats.Nightcap, cap, "bone+1")],
+    };
+
+    /// <summary>Passers-by: no two wear the same. Hats and hair come first, for they change the outline; dyes only follow.</summary>
+    public static Person PasserBy(int number)
+    {
+        var dice = new Dice(500 + number);
+        var child = number % 6 == 5;
+        string[] dyes = ["water", "leaf", "rust", "violet", "teal", "gold", "rose", "moss", "blood", "night", "leather", "sky"];
+        string dye = dyes[(number * 5 + number / 12) % dyes.Length], trim = dyes[(number * 7 + 3) % dyes.Length], hair = dice.Pick("earth-1", "earth", "rust-1", "gold", "night-2", "bone", "earth-2", "leather");
+        var parts = new List<Worn> { Legs(dice.Pick("earth", "night", "moss-1", "stone"), dice.Pick("leather", "leather-1", "earth-1")) };
+        var sleeves = number % 2 == 0 ? "bone+1" : dye;
+        parts.Add((number % 4) switch { 0 => (Clothes.Dress, dye, trim), 1 => (Clothes.Tunic, dye, trim), 2 => (Clothes.Waistcoat, dye, "bone"), _ => child ? (Clothes.Tunic, dye, trim) : (Gear.Coat, dye, trim) });
+        parts.Add((Bodies.Arms, sleeves));
+        if (number % 5 == 1)
+            parts.Add((Clothes.Apron, "bone+1"));
+        else if (number % 5 == 3)
+            parts.Add((Gear.Scarf, trim));
+        parts.Add(_head);
+        parts.Add((number % 9) switch
+        {
+            0 => (Hair.Long, hair), 1 => (Hair.Short, hair), 2 => (Hair.Mop, hair), 3 => (Hair.Bun, hair), 4 => (Hair.Tail, hair, trim),
+            5 => (Hair.Plaits, hair, trim), 6 => (Hats.Curls, hair, hair), 7 => (Hair.Kerchief, trim, hair), _ => (Hair.Short, hair),
+        });
+        if (!child && number % 9 is 1 or 8 && number % 4 != 0)
+            parts.Add(dice.Chance(0.5) ? (Hats.Beard, hair) : (Hair.Moustache, hair));
+        switch (number % 7)
+        {
+            case 1 when number % 9 != 7: parts.Add((Hair.StrawHat, "gold", trim)); break;
+            case 3: parts.Add((Clothes.Basket, "earth+1", dice.Pick("blood", "gold", "leaf"))); break;
+            case 4 when !child: parts.Add((Clothes.Stick, "earth")); break;
+            case 6 when number % 9 is 1 or 8 or 0: parts.Add((Hats.TopHat, "night-1", trim)); break;
+        }
+        return new() { Skin = dice.Pick("skin", "skin", "skin-1", "skin-2"), Eye = dice.Pick("earth", "water", "leaf"), Short = child ? 3 : 0, Wears = [.. parts] };
+    }
+}
