@@ -1,10 +1,10 @@
 using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Faces;
-using Quillmere.Workshop.Field;
 using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Interface;
 using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.Lettering;
+using Quillmere.Workshop.Maps;
 using Quillmere.Workshop.People;
 using Quillmere.Workshop.Records;
 using Quillmere.Workshop.Sound;
@@ -17,8 +17,8 @@ using Quillmere.Workshop;
 //   dotnet run --project tools/Workshop             everything
 //   dotnet run --project tools/Workshop -- type     one room
 //   dotnet run --project tools/Workshop -- desk     tries out one piece of music or one sound
+//   dotnet run --project tools/Workshop -- map      shows a whole map as one picture
 //   dotnet run --project tools/Workshop -- look     enlarges a picture, to judge it
-//   dotnet run --project tools/Workshop -- sample   draws a small map from a finished tile sheet
 Dictionary<string, Action<AssetFolder>> rooms = new()
 {
     ["sound"] = SoundRoom.Fill,
@@ -31,17 +31,16 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["data"] = DataRoom.Fill,
     ["texts"] = TextRoom.Fill,
     ["title"] = TitleRoom.Fill,
-    ["field"] = FieldRoom.Fill,
     ["people"] = PeopleRoom.Fill,
+    ["maps"] = MapRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])
     return Desk.Work(wishes);
+if (args is ["map", .. string[] survey])
+    return MapRoom.Survey(survey);
 if (args is ["look", .. string[] view])
     return Magnifier.Look(view);
-
-if (args is ["sample", var wish, var file])
-    return Samples.Draw(wish, file);
 
 var assets = AssetFolder.OfThisRepository();
 string[] wanted = args.Length > 0 ? args : [.. rooms.Keys];

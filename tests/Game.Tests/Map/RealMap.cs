@@ -1,0 +1,15 @@
+namespace Quillmere.Tests;
+
+/// <summary>A map of the game itself, with the player put on one of its tiles.</summary>
+internal static class RealMap
+{
+    public static GameRun Enter(int id, int x, int y)
+    {
+        var game = GameRun.FromTitle();
+        GameMap.Instance!.Setup(MapFileReader.LoadMap(id)!);
+        MainData.GamePlayer.MapId = id;
+        MainData.GamePlayer.MoveTo(x, y);
+        GameScene.ReplaceAllScenes(new SceneMap(loadedFromSave: false, GameMap.Instance, GameScreen.MapScreen), skipTransition: true);
+        return game.Seconds(1);
+    }
+}

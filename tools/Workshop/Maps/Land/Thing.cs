@@ -1,0 +1,60 @@
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>
+/// Something that stands on the land, or lies on it. It brings along where one can't walk, and hides whoever stands
+/// behind it.
+/// </summary>
+internal sealed class Thing(Canvas picture)
+{
+    /// <summary>So many pixels before a tile ends, the things on it end.</summary>
+    private const int MARGIN = 3;
+
+    public Canvas Picture => picture;
+
+    /// <summary>Tiles it takes up: the last row is where its foot stands. '#' is solid, '.' is left as it is, '=' a floor.</summary>
+    public required string[] Plan { get; init; }
+
+    /// <summary>The pixel of the picture that lies on the lower left corner of its plan.</summary>
+    public required (int X, int Y) Foot { get; init; }
+
+    /// <summary>Rugs, puddles, planks: everyone walks over them.</summary>
+    public bool IsFlat { get; init; }
+
+    /// <summary>Always above people: the near rail of a bridge.</summary>
+    public Canvas? Over { get; init; }
+
+    /// <summary>Three more pictures of a fire, a wheel, a waterfall.</summary>
+    public Canvas[] Moves { get; init; } = [];
+
+    /// <summary>Stands in the middle of its tiles.</summary>
+    public static Thing Standing(Canvas picture, int wide = 1, int deep = 1)
+    {
+        var (middle, foot) = FootOf(picture);
+        return new(picture) { Plan = [.. Enumerable.Repeat(new string('#', wide), deep)], Foot = (middle - wide * 8, foot + MARGIN) };
+    }
+
+    /// <summary>One walks through it, and is hidden by it: tall grass, a curtain.</summary>
+    public static Thing Soft(Canvas picture)
+    {
+        var (middle, foot) = FootOf(picture);
+        return new(picture) { Plan = ["."], Foot = (middle - 8, foot + MARGIN) };
+    }
+
+    /// <summary>Lies flat on the ground, its upper left corner on the tile's.</summary>
+    public static Thing Lying(Canvas picture) => new(picture) { Plan = ["."], Foot = (0, 16), IsFlat = true };
+
+    private static (int Middle, int Foot) FootOf(Canvas picture)
+    {
+        var foot = picture.Height;
+        while (foot > 1 && !Enumerable.Range(0, picture.Width).Any(x => picture.Has(x, foot - 1)))
+            foot--;
+        int left = picture.Width, right = 0;
+        for (var y = Math.Max(0, foot - 4); y < foot; y++)
+            for (var x = 0; x < picture.Width; x++)
+                if (picture.Has(x, y))
+                    (left, right) = (Math.Min(left, x), Math.Max(right, x + 1));
+        return ((left + right) / 2, foot);
+    }
+}

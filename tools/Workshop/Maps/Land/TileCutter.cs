@@ -1,0 +1,69 @@
+using System.Text;
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>Cuts a finished painting into the tiles that the game draws. Tiles that look the same are kept once.</summary>
+internal sealed class TileCutter(Landscape land)
+{
+    private const int TILE = Landscape.TILE;
+
+    private readonly Dictionary<string, int> _numbers = [];
+    private readonly List<Canvas> _tiles = [];
+
+    /// <summary>The sheet, and which of its tiles lies where.</summary>
+    public (Canvas Sheet, MapTiles Tiles) Cut()
+    {
+        var still = land.Render();
+        (Canvas Below, Canvas Above)[] water = [.. Enumerable.Range(1, Landscape.WATER_FRAMES - 1).Select(frame => land.Render(waterFrame: frame))],
+            fire = [.. Enumerable.Range(1, Landscape.FIRE_FRAMES - 1).Select(frame => land.Render(fireFrame: frame))];
+        var tiles = new MapTiles
+        {
+            Layers =
+            [
+                Layer(still.Below, [.. water.Select(frame => frame.Below)], [.. fire.Select(frame => frame.Below)]),
+                Layer(still.Above, [.. water.Select(frame => frame.Above)], [.. fire.Select(frame => frame.Above)]),
+            ],
+        };
+        var sheet = new Canvas(MapTiles.TILES_IN_A_ROW * TILE, (_tiles.Count + MapTiles.TILES_IN_A_ROW - 1) / MapTiles.TILES_IN_A_ROW * TILE);
+        for (var i = 0; i < _tiles.Count; i++)
+            sheet.Draw(_tiles[i], i % MapTiles.TILES_IN_A_ROW * TILE, i / MapTiles.TILES_IN_A_ROW * TILE);
+        return (sheet, tiles);
+    }
+
+    private TileLayer Layer(Canvas still, Canvas[] water, Canvas[] fire)
+    {
+        var numbers = new int[land.Columns * land.Rows];
+        for (var i = 0; i < numbers.Length; i++)
+            numbers[i] = Number(still, i % land.Columns, i / land.Columns);
+        return new() { Tiles = numbers, WaterFrames = Frames(water, numbers), FireFrames = Frames(fire, numbers) };
+    }
+
+    /// <summary>Only what changes. The first picture stays below, so a moving tile has to cover it.</summary>
+    private MovingTile[][] Frames(Canvas[] frames, int[] still)
+    {
+        MovingTile[][] moving = [.. frames.Select(frame => Enumerable.Range(0, still.Length)
+            .Select(i => new MovingTile { X = i % land.Columns, Y = i / land.Columns, Tile = Number(frame, i % land.Columns, i / land.Columns) })
+            .Where(tile => tile.Tile != MapTiles.NONE && tile.Tile != still[tile.Y * land.Columns + tile.X]).ToArray())];
+        return moving.All(frame => frame.Length == 0) ? [] : moving;
+    }
+
+    private int Number(Canvas picture, int column, int row)
+    {
+        var tile = picture.Cut(column * TILE, row * TILE, TILE, TILE);
+        var name = new StringBuilder(TILE * TILE);
+        var empty = true;
+        for (var y = 0; y < TILE; y++)
+            for (var x = 0; x < TILE; x++)
+            {
+                name.Append((char)tile[x, y].Value);
+                empty &= tile[x, y].IsNone;
+            }
+        if (empty)
+            return MapTiles.NONE;
+        if (_numbers.TryGetValue(name.ToString(), out var number))
+            return number;
+        _tiles.Add(tile);
+        return _numbers[name.ToString()] = _tiles.Count - 1;
+    }
+}

@@ -1,0 +1,46 @@
+using System.Text;
+using Quillmere.Workshop.Kit;
+using Quillmere.Workshop.Records;
+
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>Paints the maps, writes what happens on them, and gives both to the game.</summary>
+public static class MapRoom
+{
+    private static readonly MapPage[] PAGES = [new Ambren()];
+
+    private static readonly (int Id, string Name)[] CHIPSETS =
+    [
+        (1, "Village and road"), (2, "Indoors"), (3, "Caves"), (4, "Quarry"), (5, "Castle"), (6, "Red forest"), (7, "Manor"), (8, "Plains"), (9, "Harbour"),
+        (10, "Snow"), (11, "Holy Land"), (12, "Wax"), (13, "Lake floor"), (14, "Paper"), (30, "Starway and sky"), (31, "Velharth"),
+    ];
+
+    public static void Fill(AssetFolder assets)
+    {
+        foreach (var page in PAGES)
+        {
+            var land = page.Landscape();
+            var (sheet, tiles) = new TileCutter(land).Cut();
+            assets.Picture($"MapTiles/Map{page.Id}", sheet);
+            assets.Write($"{MapTiles.PathOf(page.Id)}.json", Encoding.UTF8.GetBytes(Json.WriteShort(tiles) + "\n"));
+            assets.Write(page.Record(land.Ways));
+        }
+        assets.Write(new ChipsetsContainer { Data = [.. CHIPSETS.Select(chipset => Ways.Table(chipset.Id, chipset.Name))] });
+        assets.Write(new MapSettingsContainer { Data = [.. PAGES.Select(page => page.Settings())] });
+    }
+
+    /// <summary>A whole map as one picture, to judge it.</summary>
+    public static int Survey(ReadOnlySpan<string> args)
+    {
+        if (args.Length != 3 || Find(args[0]) is not { } page)
+        {
+            Console.Error.WriteLine("map NAME zoom out.png. Maps: " + string.Join(", ", PAGES.Select(page => page.Name)));
+            return 1;
+        }
+        var (below, above) = page.Landscape().Render();
+        below.Draw(above, 0, 0).Save(args[2], int.Parse(args[1]));
+        return 0;
+    }
+
+    private static MapPage? Find(string name) => Array.Find(PAGES, page => page.Name.Equals(name, StringComparison.OrdinalIgnoreCase) || page.Id.ToString() == name);
+}
