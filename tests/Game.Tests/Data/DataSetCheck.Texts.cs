@@ -4,15 +4,17 @@ internal sealed partial class DataSetCheck
 {
     private readonly HashSet<string> _translated = [.. Resources.Text("Data/Quillmere Localization")!.Split('\n').Select(row => row.Split('\t')[0])];
 
-    private void CheckLines(string what, int width, params ReadOnlySpan<string[]> paragraphs)
+    private void CheckLines(string what, int width, params ReadOnlySpan<string[]> paragraphs) => CheckLines(what, width, GameFontType.MenuText, paragraphs);
+
+    private void CheckLines(string what, int width, GameFontType font, params ReadOnlySpan<string[]> paragraphs)
     {
         foreach (string[] lines in paragraphs)
             foreach (string line in lines)
-                CheckText(what, line, width, mayBeEmpty: true);
+                CheckText(what, line, width, mayBeEmpty: true, font);
     }
 
     /// <summary>It has a translation, and fits in every language.</summary>
-    private void CheckText(string what, string text, int width = int.MaxValue, bool mayBeEmpty = false)
+    private void CheckText(string what, string text, int width = int.MaxValue, bool mayBeEmpty = false, GameFontType font = GameFontType.MenuText)
     {
         if (text.Length == 0)
         {
@@ -23,14 +25,14 @@ internal sealed partial class DataSetCheck
         foreach (var language in (ReadOnlySpan<Language>)[Language.English, Language.Japanese])
         {
             string shown = Localization.Localize(text, false, language);
-            int needed = Measure(shown, language);
+            int needed = Measure(shown, language, font);
             Demand(needed <= width, $"{what}: \"{shown}\" is {needed} pixels wide, and {width} are free");
         }
     }
 
-    private static int Measure(string text, Language language)
+    private static int Measure(string text, Language language, GameFontType font)
     {
-        var settings = GameFont.Fonts[language][GameFontType.MenuText];
+        var settings = GameFont.Fonts[language][font];
         return (int)(settings.Font.Measure(text, settings.FontSize) * 0.5f) + 1;
     }
 

@@ -12,6 +12,10 @@ internal sealed partial class DataSetCheck
         check.CheckIds();
         check.CheckHeroes();
         check.CheckSkills();
+        check.CheckItems();
+        check.CheckRecipes();
+        check.CheckVendors();
+        check.CheckNodes();
         return check._problems;
     }
 

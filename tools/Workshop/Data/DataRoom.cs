@@ -26,10 +26,31 @@ public static class DataRoom
         private readonly ActorsContainer _actors = new() { Data = [.. Heroes.ToRecords(book)] };
         private readonly SkillsContainer _skills = new() { Data = [.. Heroes.SkillRecords(book), .. EnemySkills.ToRecords(book)] };
 
+        private readonly ItemsContainer _items = new()
+        {
+            Data =
+            [
+                .. Gear.ToRecords(book), .. Medicine.ToRecords(book), .. Stuffs.ToRecords(book), .. Enchantments.ToRecords(book), .. Relics.ToRecords(book),
+                .. Keepsakes.ToRecords(book),
+            ],
+        };
+
+        private readonly CraftingRecipesContainer _recipes = new()
+        {
+            Data = [.. Remedies.Recipes(), .. Gear.Pieces.SelectMany(piece => piece.Recipes()), .. Enchantments.Recipes()],
+        };
+
+        private readonly GatheringNodesContainer _nodes = new() { Data = [.. Nodes.ToRecords()] };
+        private readonly VendorInventoriesContainer _vendors = new() { Data = [.. Vendors.ToRecords(book)] };
+
         public void Write(AssetFolder assets)
         {
             assets.Write(_actors);
             assets.Write(_skills);
+            assets.Write(_items);
+            assets.Write(_recipes);
+            assets.Write(_nodes);
+            assets.Write(_vendors);
         }
     }
 }

@@ -1,0 +1,98 @@
+using static Quillmere.Enchantment;
+using static Quillmere.Workshop.Data.Stuff;
+
+namespace Quillmere.Workshop.Data;
+
+/// <summary>What a used stamp can do for a medal, a ring, an amulet or the Postmark. A scroll teaches each.</summary>
+internal static class Enchantments
+{
+    private const int SCROLLS_BEFORE = 1174, REMEDIES_BEFORE = 1170, A_REWARD = 0;
+
+    private static readonly int[] PRICES = [120, 400, 1100, 2600];
+
+    /// <summary>Tier by tier. Half of the scrolls are sold, the others lie in chests. The first material is a stamp.</summary>
+    private static readonly (Enchantment Id, int Tier, string Says, Stuff[] Made)[] ALL =
+    [
+        (WisdomI, 1, "WIS +5.|知恵+5", [SwallowStamp, QuillReed]),
+        (SpeedI, 1, "Speed +5.|速さ+5", [SwallowStamp, GooseDown]),
+        (Poison, 1, "Attacks often poison a foe a little.|攻撃がよく相手を少し毒にする。", [RoseStamp, Springwort]),
+        (HPI, 1, "Maximum HP +10.|最大HP+10", [RoseStamp, Applewood]),
+        (DefenseI, 1, "DEF +5.|守り+5", [CrownStamp, Copper]),
+        (BlockRateI, 1, "Blocks 5% more often.|防ぐ率+5%", [CrownStamp, RiverClay]),
+        (CritI, 1, "Critical hits come 3% more often.|会心率+3%", [ShipStamp, BottleGlass]),
+        (DamageI, 1, "Damage +5%.|与える傷+5%", [ShipStamp, Chalk]),
+
+        (HPII, 2, "Maximum HP +20.|最大HP+20", [LilyStamp, Redleaf, Applewood]),
+        (CritII, 2, "Critical hits come 5% more often.|会心率+5%", [FerryStamp, GullyQuartz, BottleGlass]),
+        (Lightning, 2, "Attacks often shock: the next hit does more.|攻撃がよくしびれさせる。", [HelmetStamp, Silver, Copper]),
+        (Expgain, 2, "The party gains 5% more experience.|全員の経験値+5%", [LilyStamp, OldBrass, QuillReed]),
+        (LifeLeechI, 2, "Heals by 5% of the damage done.|与えた傷の5%、癒える。", [RavenStamp, NightMoss, Springwort]),
+        (MPRegenI, 2, "Regains 2 MP more a turn.|MP回復が毎ターン+2", [FerryStamp, CavePearl, RiverClay]),
+        (Ice, 2, "Attacks often chill: the foe does less damage.|攻撃がよく冷やし、力をそぐ。", [RavenStamp, GullyQuartz, Chalk]),
+        (Fire, 2, "Attacks often set the foe on fire.|攻撃がよく相手を燃やす。", [HelmetStamp, Redleaf, GooseDown]),
+
+        (WisdomII, 3, "WIS +20.|知恵+20", [HeronStamp, Frostwort, Silver]),
+        (SpeedII, 3, "Speed +20.|速さ+20", [HeronStamp, LilyFibre, BearWool]),
+        (PoisonII, 3, "Attacks often poison a foe badly.|攻撃がよく相手をひどい毒にする。", [ThistleStamp, EelOil, NightMoss]),
+        (HPIII, 3, "Maximum HP +40.|最大HP+40", [ThistleStamp, SeaSalt, Redleaf]),
+        (DefenseII, 3, "DEF +20.|守り+20", [QueenStamp, Coral, Iron]),
+        (BlockRateII, 3, "Blocks 15% more often.|防ぐ率+15%", [QueenStamp, ShipsPlank, OldBrass]),
+        (Droprate, 3, "Foes drop 15% more.|敵が品を落とす率+15%", [PirateStamp, WaspPaper, CavePearl]),
+        (Dodge, 3, "Dodges 10% more often.|よける率+10%", [PirateStamp, BlueIce, GullyQuartz]),
+
+        (HPIV, 4, "Maximum HP +100.|最大HP+100", [MoonbloomStamp, SunPetal, SeaSalt]),
+        (CritIII, 4, "Critical hits come 15% more often.|会心率+15%", [CometStamp, MereGlass, BlueIce]),
+        (LifeLeechII, 4, "Heals by 15% of the damage done.|与えた傷の15%、癒える。", [MoonbloomStamp, RedWax, EelOil]),
+        (DamageII, 4, "Damage +15%.|与える傷+15%", [CometStamp, StarIron, Coral]),
+        (MPRegenII, 4, "Regains 10 MP more a turn.|MP回復が毎ターン+10", [StarStamp, CloudWool, Frostwort]),
+        (FirstStrike, 4, "Acts before everyone else.|だれよりも先に動く。", [CometStamp, DrakeScale, LilyFibre]),
+        (Abyss, 4, "Damage +30%. It whispers.|与える傷+30%、ささやく声つき", [PhoenixStamp, BlackPearl, WaspPaper]),
+        (Blessed, 4, "PWR, AGI, WIS and DEF +15.|力、敏捷、知恵、守り+15", [StarStamp, Vellum, ShipsPlank]),
+        (Greed, 4, "Foes leave half as many coins again.|敵の落とす金+50%", [PhoenixStamp, MereGlass, Coral]),
+    ];
+
+    private static readonly (int Tier, string Says)[] REMEDIES =
+    [
+        (1, "Naps, spring water and coffee.|昼寝、泉の水、コーヒー"),
+        (2, "Longer naps, ginger and polish.|長い昼寝、ショウガ、門みがき"),
+        (3, "Noon, stronger ginger and deep water.|正午、竜のショウガ、深い水"),
+        (4, "A full night, owls and midnight coffee.|まる一夜、フクロウ、真夜中の一杯"),
+    ];
+
+    /// <summary>The scrolls. What can't be bought costs nothing.</summary>
+    public static IEnumerable<EquippableItem> ToRecords(Phrasebook book) =>
+    [
+        .. REMEDIES.Select(row => Scroll(book, ScrollOfRemedies(row.Tier), $"Home Remedies {Numeral(row.Tier)}|家庭の薬{Numeral(row.Tier)}", $"potion-recipe{row.Tier}", row.Says, row.Tier, PRICES[row.Tier - 1] / 2)),
+        .. ALL.Select(row => Scroll(book, ScrollOf(row.Id), "", $"enchantment{row.Tier}", row.Says, row.Tier, row.Id == Greed ? A_REWARD : PRICES[row.Tier - 1])),
+    ];
+
+    public static IEnumerable<CraftingRecipe> Recipes() => ALL.Select(row => new CraftingRecipe
+    {
+        Id = (int)row.Id,
+        Tier = row.Tier,
+        ItemType = ItemType.Enchanting,
+        CraftingProcess = CraftingProcess.Goldsmithing,
+        ItemId = ScrollOf(row.Id),
+        Enchantment = row.Id,
+        Components = [.. row.Made.Select(stuff => new CraftingRecipeComponent { ItemId = (int)stuff, Quantity = 1 })],
+    });
+
+    public static int ScrollOf(Enchantment enchantment) => SCROLLS_BEFORE + (int)enchantment;
+
+    public static int ScrollOfRemedies(int tier) => REMEDIES_BEFORE + tier;
+
+    private static EquippableItem Scroll(Phrasebook book, int id, string name, string icon, string says, int tier, int price)
+    {
+        var item = Item.New(book, id, ItemType.Recipe, name, icon, says);
+        // An enchantment's scroll has the enchantment's own name, which the game translates.
+        if (name.Length == 0)
+            item.Name = ((Enchantment)(id - SCROLLS_BEFORE)).GetDescription();
+        item.Tier = tier;
+        item.Subsort = id;
+        item.BuyValue = price;
+        return item;
+    }
+
+    /// <summary>The game writes Roman numbers with a small "l".</summary>
+    private static string Numeral(int tier) => new EquippableItem { Tier = tier }.TierDisplayText;
+}
