@@ -45,7 +45,7 @@ static class Desk
         Performance performance = new(piece);
         Balance balance = new(piece, performance);
         Spectrogram picture = new(1400);
-        picture.Add(title, Measure(title, performance.Play(balance.Listen), "2"));
+        picture.Add(title, Measure(title, performance.Play(balance.Listen), "3"));
         picture.Save($"out/{title}.png", 1);
         balance.Print();
         Console.WriteLine($"  made in {watch.Elapsed.TotalSeconds:0} s");

@@ -9,7 +9,7 @@ namespace Quillmere.Workshop.Sound;
 /// </summary>
 sealed class Shelf(string workshop)
 {
-    const string MUSIC_QUALITY = "2", EFFECT_QUALITY = "4";
+    const string MUSIC_QUALITY = "3", EFFECT_QUALITY = "4";
     static readonly string[] STUDIO = ["Studio", "Instruments", "Score"];
 
     readonly string _folder = Directory.CreateDirectory(Path.Combine(workshop, "obj", "Sound")).FullName;

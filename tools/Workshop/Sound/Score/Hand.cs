@@ -48,7 +48,7 @@ sealed record Hand(int Low, int High, int Voices, int Bottom = 40)
         {
             int times = keys.Count(key => Chord.Above(key, chord.Root) == tone);
             bool colour = chord.Colours.Contains(tone);
-            if (tone == 0 && chord.Tones.Contains(11))
+            if (tone == 0 && (chord.Tones.Contains(11) || chord.Tones.Contains(1)))
                 cost += times * 10;
             cost += times == 0 ? colour ? 9 : tone == 0 && chord.Bass == chord.Root ? 1 : 2 : (times - 1) * (colour ? 6 : 1);
         }

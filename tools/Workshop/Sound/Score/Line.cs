@@ -13,7 +13,8 @@ readonly record struct Mark(double At, double Level, bool Moves);
 
 /// <summary>
 /// One player's line of a section. A bar is shared equally among its words; [ ] shares a word's time again,
-/// "-" holds on, "." rests, "%" repeats the bar before, "..." goes on with it until the player has something else.
+/// "-" holds on, "." rests, "%" repeats the bar before, "..." goes on with it until the player has something else,
+/// "...2" goes on with the last two.
 /// </summary>
 sealed partial class Line
 {
@@ -30,7 +31,7 @@ sealed partial class Line
     readonly double _barLength, _beat;
     readonly IReadOnlyDictionary<string, Theme> _themes;
     Pitch _before = new(31, 0);
-    bool _goesOn;
+    int _pattern;
 
     public List<Written> Notes { get; } = [];
     public List<Mark> Marks { get; } = [];
@@ -43,7 +44,7 @@ sealed partial class Line
     public Line Read(string row, int bar)
     {
         Fill(bar);
-        _goesOn = false;
+        _pattern = 0;
         string[] bars = row.Split('|');
         List<string> upbeat = Words(bars[0]);
         double length = Count(upbeat, 0) * _beat;
@@ -57,8 +58,8 @@ sealed partial class Line
     public void Fill(int bars)
     {
         while (Bars < bars)
-            if (_goesOn)
-                RepeatBar();
+            if (_pattern > 0)
+                RepeatBar(_pattern);
             else
                 Bars++;
     }
@@ -73,9 +74,9 @@ sealed partial class Line
         if (text.StartsWith('@'))
             ReadTheme(text[1..]);
         else if (text == "%")
-            RepeatBar();
-        else if (text == "...")
-            _goesOn = true;
+            RepeatBar(1);
+        else if (text.StartsWith("..."))
+            _pattern = text.Length == 3 ? 1 : int.Parse(text[3..]);
         else
         {
             ReadWords(Words(text), 0, Bars * _barLength, _barLength);
@@ -83,10 +84,11 @@ sealed partial class Line
         }
     }
 
-    void RepeatBar()
+    void RepeatBar(int pattern)
     {
-        double from = (Bars - 1) * _barLength;
-        Notes.AddRange([.. Notes.Where(note => note.Start >= from - 1e-6).Select(note => note with { Start = note.Start + _barLength })]);
+        double from = (Bars - pattern) * _barLength, length = pattern * _barLength;
+        Notes.AddRange([.. Notes.Where(note => note.Start >= from - 1e-6 && note.Start < from + _barLength - 1e-6)
+            .Select(note => note with { Start = note.Start + length })]);
         Bars++;
     }
 

@@ -3,7 +3,7 @@ namespace Quillmere.Workshop.Sound;
 /// <summary>The last step: removes rumble, sets the loudness, holds back the peaks.</summary>
 static class Master
 {
-    const double CEILING = 0.8, AIR = 4;
+    const double CEILING = 0.76, AIR = 4;
     const int REACH = Tape.RATE / 50;
 
     public static Tape Finish(Tape tape, double lufs)

@@ -7,6 +7,7 @@ namespace Quillmere.Workshop.Sound;
 static class Wave
 {
     const int HEAD = 44, BLEND = 96;
+    const float HEARD_GAP = 0.0002f;
     const string SERIAL = "4";
 
     public static void Write(string path, Tape tape)
@@ -47,7 +48,7 @@ static class Wave
         {
             string ogg = Path.Combine(bench, "clip.ogg"), wave = Path.Combine(bench, "clip.wav");
             Tape heard = Round();
-            for (int round = 0; tape.Loops && round < 2; round++)
+            for (int round = 0; tape.Loops && round < 6 && Math.Max(Math.Abs(Gap(heard.Left)), Math.Abs(Gap(heard.Right))) > HEARD_GAP; round++)
             {
                 CloseGap(tape.Left, heard.Left);
                 CloseGap(tape.Right, heard.Right);
@@ -81,9 +82,12 @@ static class Wave
         return tape;
     }
 
+    /// <summary>How far the wave jumps where the end meets the beginning.</summary>
+    static float Gap(float[] packed) => packed[0] - packed[^1] - (packed[1] - packed[0] + packed[^1] - packed[^2]) / 2;
+
     static void CloseGap(float[] channel, float[] packed)
     {
-        float slope = (packed[1] - packed[0] + packed[^1] - packed[^2]) / 2, gap = packed[0] - packed[^1] - slope;
+        float gap = Gap(packed);
         for (int i = 0; i < BLEND; i++)
         {
             float part = gap / 2 * (1 - (float)i / BLEND) * (1 - (float)i / BLEND);
