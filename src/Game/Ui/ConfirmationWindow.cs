@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A box in the middle of the screen that asks for Yes or No, or only tells something. Its owner updates it and polls <see cref="HasResult"/>.</summary>
-public sealed class ConfirmationWindow
+public sealed class ConfirmationWindow : IDisposable
 {
     private const int MOST_LINES = 5;
     private const int LINE_HEIGHT = 11;

@@ -27,7 +27,7 @@ public sealed class PlaythroughMaxWarningWindow : IDisposable
             ShowFrameAndBackground = true,
         };
         _window.UpdatePositionAndBounds(LEFT, TOP, WIDTH, HEIGHT);
-        _textLines = [.. LINES.Select(static (line, i) => new TextBlock(LEFT + PADDING, TOP + PADDING + LINE_HEIGHT * i, Z, line))];
+        _textLines = [.. LINES.Select(static (line, i) => new TextBlock(LEFT + PADDING, TOP + PADDING + LINE_HEIGHT * i, Z + 1, line))];
         _okTooltip = new ButtonTooltip(0, PROMPT_Y, Z, GameButton.Action, "OK");
         _okTooltip.X = LEFT + WIDTH - _okTooltip.Width;
         Visible = false;

@@ -8,7 +8,7 @@ public enum MenuTabStyle
 }
 
 /// <summary>A tab with an icon, grey until it is highlighted.</summary>
-public sealed class Tab
+public sealed class Tab : IDisposable
 {
     private const int HEIGHT = 20;
 

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A tab with a name and perhaps an icon. In a narrow row only the current one is expanded, the others show their icons.</summary>
-public sealed class TextTab
+public sealed class TextTab : IDisposable
 {
     private const int COLLAPSED_WIDTH = 24;
     private const int ICON_MARGIN = 4;

@@ -25,6 +25,8 @@ public sealed class RoomForTextTests
         ("a setting of the picture", 115, ["Fullscreen:", "Aspect Ratio:", "Weather On:", "Pixel Perfect:", "Fast Battle Animations:"]),
         ("a command beside its button", 76,
             ["Action", "Cancel", "Crawl", "More Info", "Menu", "Map", "Page Left", "Page Right", "Left", "Up", "Right", "Down"]),
+        ("a label before a member's level", 25, ["Level:"]),
+        ("a label before the bar of experience", 25, ["Exp:"]),
         ("a row of a playthrough", 65, ["Level:", "Elapsed Time:", "Latest Save:"]),
         ("a card of a class", 134,
         [
