@@ -11,6 +11,7 @@ using Quillmere.Workshop.Sound;
 using Quillmere.Workshop.Splash;
 using Quillmere.Workshop.Texts;
 using Quillmere.Workshop.Title;
+using Quillmere.Workshop.Weather;
 using Quillmere.Workshop;
 
 // Every room of the workshop fills its own part of the assets folder:
@@ -33,6 +34,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["title"] = TitleRoom.Fill,
     ["people"] = PeopleRoom.Fill,
     ["maps"] = MapRoom.Fill,
+    ["weather"] = WeatherRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])

@@ -4,7 +4,7 @@ namespace Quillmere.Engine;
 
 /// <summary>
 /// Lets particles fly. Once born they belong to the world: moving the emitter doesn't drag them, and whoever
-/// scrolls the picture moves them with <see cref="SetPosition"/>.
+/// scrolls the picture moves them with <see cref="Shift"/>.
 /// </summary>
 public sealed class ParticleEmitter : Drawable
 {
@@ -31,6 +31,9 @@ public sealed class ParticleEmitter : Drawable
         if (playsAtOnce)
             Play();
     }
+
+    /// <summary>Lets one particle go wherever one of this emitter's ends: the splash of a drop.</summary>
+    public ParticleEmitter? Aftermath { get; set; }
 
     /// <summary>How many particles are alive.</summary>
     public int Count { get; private set; }
@@ -68,10 +71,12 @@ public sealed class ParticleEmitter : Drawable
     /// <summary>Removes the living ones too.</summary>
     public void Clear() => Count = 0;
 
-    /// <summary>Where a living particle is in the world.</summary>
-    public Vector3 GetPosition(int index) => _particles[index].Position;
-
-    public void SetPosition(int index, Vector3 position) => _particles[index].Position = position;
+    /// <summary>Moves all that are alive.</summary>
+    public void Shift(Vector3 way)
+    {
+        for (int i = 0; i < Count; i++)
+            _particles[i].Position += way;
+    }
 
     internal override void Draw(Painter painter)
     {
@@ -82,7 +87,8 @@ public sealed class ParticleEmitter : Drawable
             float size = particle.Size * (1 + (_recipe.Growth - 1) * lived);
             var color = ColorAt(lived);
             var tint = _recipe.Material.Shading == Shading.Tinted ? new Color(color.R / 2, color.G / 2, color.B / 2, color.A) : Color.Neutral;
-            painter.Picture(particle.Cell, particle.Position, new Vector2(size, size), particle.Angle, new Look(_recipe.Material, color, tint, 1, 0));
+            var cell = _recipe.PlaysCells ? _recipe.Cells[(int)(lived * _recipe.Cells.Length)] : particle.Cell;
+            painter.Picture(cell, particle.Position, new Vector2(size, size), particle.Angle, new Look(_recipe.Material, color, tint, 1, 0));
         }
     }
 
@@ -102,25 +108,45 @@ public sealed class ParticleEmitter : Drawable
         {
             _age += seconds;
             if (_recipe.Duration > 0 && _age > _recipe.Duration)
-                _isEmitting = false;
-            else
+                Rest();
+            else if (_age > 0)
                 _due += _recipe.Rate * seconds;
             for (; _due >= 1; _due--)
-                if (Count < _particles.Length)
-                    _particles[Count++] = Birth();
+                Add(Position + SomewhereInTheArea());
         }
         for (int i = Count - 1; i >= 0; i--)
-            if (!LivesOn(ref _particles[i], seconds))
-                _particles[i] = _particles[--Count];
+        {
+            if (LivesOn(ref _particles[i], seconds))
+                continue;
+            Aftermath?.Add(_particles[i].Position);
+            _particles[i] = _particles[--Count];
+        }
     }
 
-    private Particle Birth()
+    private void Rest()
+    {
+        float rest = _recipe.Rest.Pick();
+        _isEmitting = rest > 0;
+        _age = -rest;
+    }
+
+    private void Add(Vector3 position)
+    {
+        if (Count < _particles.Length)
+            _particles[Count++] = Birth(position);
+    }
+
+    private Vector3 SomewhereInTheArea()
     {
         var area = _recipe.Area;
-        var offset = new Vector3(area.X == 0 ? 0 : Dice.Range(-area.X / 2, area.X / 2), area.Y == 0 ? 0 : Dice.Range(-area.Y / 2, area.Y / 2), 0);
+        return new Vector3(area.X == 0 ? 0 : Dice.Range(-area.X / 2, area.X / 2), area.Y == 0 ? 0 : Dice.Range(-area.Y / 2, area.Y / 2), 0);
+    }
+
+    private Particle Birth(Vector3 position)
+    {
         return new Particle
         {
-            Position = Position + offset,
+            Position = position,
             Speed = new Vector2(_recipe.SpeedX.Pick(), _recipe.SpeedY.Pick()),
             Life = _recipe.Life.Pick(),
             Size = _recipe.Size.Pick(),
@@ -140,7 +166,15 @@ public sealed class ParticleEmitter : Drawable
         float sway = _recipe.Sway == 0 ? 0 : _recipe.Sway * MathF.Tau * _recipe.SwayRate * MathF.Cos(particle.Phase + particle.Age * MathF.Tau * _recipe.SwayRate);
         particle.Position += new Vector3(particle.Speed.X + sway, particle.Speed.Y, 0) * seconds;
         particle.Angle += particle.Spin * seconds;
+        if (_recipe.Wraps)
+            particle.Position = Wrap(particle.Position - Position) + Position;
         return true;
+    }
+
+    private Vector3 Wrap(Vector3 offset)
+    {
+        var area = _recipe.Area;
+        return new Vector3(offset.X - area.X * MathF.Round(offset.X / area.X), offset.Y - area.Y * MathF.Round(offset.Y / area.Y), 0);
     }
 
     private sealed class Clockwork(ParticleEmitter emitter) : Behaviour

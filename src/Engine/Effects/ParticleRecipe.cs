@@ -17,6 +17,9 @@ public sealed record ParticleRecipe
     /// <summary>What a particle looks like; of several, each takes one by chance.</summary>
     public required Cell[] Cells { get; init; }
 
+    /// <summary>Each particle shows all cells instead, one after the other, in the course of its life.</summary>
+    public bool PlaysCells { get; init; }
+
     public Material Material { get; init; } = Material.Plain;
 
     /// <summary>Particles a second.</summary>
@@ -30,11 +33,17 @@ public sealed record ParticleRecipe
     /// <summary>How long new ones come; 0 is for ever.</summary>
     public float Duration { get; init; }
 
+    /// <summary>After so long they come again; without it they stay away.</summary>
+    public Spread Rest { get; init; } = 0;
+
     /// <summary>Starts as if it had been running for its longest life.</summary>
     public bool Prewarmed { get; init; }
 
     /// <summary>The area in which particles are born, round the emitter.</summary>
     public Vector2 Area { get; init; }
+
+    /// <summary>What leaves the area at one side comes in at the other, so that it is equally full wherever the picture scrolls.</summary>
+    public bool Wraps { get; init; }
 
     public Spread Life { get; init; } = 1;
 

@@ -5,9 +5,11 @@ public sealed class ColorAdjuster
 {
     private float _colorChangeSpeed;
     private Color _startingColor;
-    private Color _targetColor;
 
     public Color CurrentColor { get; set; } = Color.White;
+
+    /// <summary>What it is becoming, or has become.</summary>
+    public Color TargetColor { get; private set; } = Color.White;
 
     public bool IsChangingColor { get; private set; }
 
@@ -17,14 +19,15 @@ public sealed class ColorAdjuster
     /// <param name="duration">Seconds; 0 changes it at once.</param>
     public void SetColor(Color color, float duration)
     {
+        TargetColor = color;
         if (duration <= 0)
         {
             CurrentColor = color;
+            TimeRemaining = 0;
             IsChangingColor = false;
             return;
         }
         _startingColor = CurrentColor;
-        _targetColor = color;
         _colorChangeSpeed = duration;
         TimeRemaining = duration;
         IsChangingColor = true;
@@ -40,6 +43,6 @@ public sealed class ColorAdjuster
             TimeRemaining = 0;
             IsChangingColor = false;
         }
-        CurrentColor = Color.Lerp(_startingColor, _targetColor, 1 - TimeRemaining / _colorChangeSpeed);
+        CurrentColor = Color.Lerp(_startingColor, TargetColor, 1 - TimeRemaining / _colorChangeSpeed);
     }
 }

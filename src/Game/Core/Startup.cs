@@ -8,6 +8,7 @@ public static class Startup
     {
         foreach (string folder in assetFolders)
             Resources.AddFolder(folder);
+        ParticleTemplates.Register();
 
         // Code finds these by name.
         new Camera("Main Camera") { Position = new Vector3(10, 7.5f, 0) }.Attach(new ForceAspectRatio());

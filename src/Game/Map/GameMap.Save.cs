@@ -11,6 +11,7 @@ public sealed partial class GameMap
         save.MapEvents = Array.ConvertAll(Events, static ev => ev.GetSaveData());
         save.RunningCommonEvents = [.. _runningCommonEvents.Select(static ev => new CommonEventSaveData { Id = ev.Id, RunningEvents = ev.GetSaveData() })];
         save.PickedGatheringNodes = _gatheringNodes.GetPickedGatheringNodesForSave();
+        save.Panoramas = [.. Panoramas.Select(static panorama => panorama.GetSaveData())];
     }
 
     /// <summary>Enters the map on which a game was saved. The save is the live one already.</summary>
@@ -41,6 +42,8 @@ public sealed partial class GameMap
             if (Array.Find(save.RunningCommonEvents, data => data.Id == commonEvent.Id) is { } saved)
                 commonEvent.SetSaveData(saved.RunningEvents);
 
+        foreach (var saved in save.Panoramas)
+            Panoramas.Add(Panorama.FromSave(_screen, saved));
         newMap.BackgroundTextureName = save.MapBackgroundName;
         newMap.BackgroundHorizontalScrollSpeed = save.MapBackgroundScrollSpeed;
         if (MapSettings is { } settings)

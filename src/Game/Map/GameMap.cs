@@ -154,6 +154,7 @@ public sealed partial class GameMap
         _disposed = true;
         _sideBars.Destroy();
         _keyDisplay?.Dispose();
+        DisposeScenery();
     }
 
     internal static void StartOver() => Instance = null;

@@ -8,6 +8,7 @@ public sealed partial class GamePlayer
 {
     private const int FLYING_UNLOCKED_SWITCH_ID = 4988;
     private const int FLYING_ACCELERATION = 3, FLYING_DECELERATION = 2, FLYING_MAX_VELOCITY = 96;
+    private const int WHITE = 31, FLASH_TENTHS = 5;
     private const int FLYING_HEIGHT = 256, RISING_SPEED = 8, GLIDING_SPEED = 24;
 
     private int _remainingAscent, _remainingDescent;
@@ -63,6 +64,7 @@ public sealed partial class GamePlayer
 
     private void SetFlyingProperties()
     {
+        GameScreen.FlashOnce(WHITE, WHITE, WHITE, WHITE, FLASH_TENTHS);
         BlinkingEnabled = false;
         IsCrawling = false;
         RemainingStep = 0;

@@ -105,6 +105,7 @@ public sealed partial class GameScreen
         var scroll = new Vector2(ScreenX, ScreenY) / TILE;
         var change = new Vector3(_scrollOfParticles.X - scroll.X, scroll.Y - _scrollOfParticles.Y, 0);
         _scrollOfParticles = scroll;
+        UpdateWeather(change);
         foreach (var sparkles in _activeGatheringNodeParticleSystems.Values)
             sparkles.Update(change);
         foreach (var dust in _activeCaveDustParticleSystems.Values)
@@ -133,8 +134,7 @@ public sealed partial class GameScreen
             if (change == Vector3.Zero)
                 return;
             _effectNode.Position += change;
-            for (int i = 0; i < _particles?.Count; i++)
-                _particles.SetPosition(i, _particles.GetPosition(i) + change);
+            _particles?.Shift(change);
         }
 
         internal void Show(bool visible) => _effectNode.Active = visible;

@@ -52,10 +52,6 @@ public sealed partial class GameScreen
 
     public bool IsMapScreen => this == _mapScreen;
 
-    public Color TintColor { get; private set; } = Color.Neutral;
-
-    public float TintSaturation { get; private set; } = 1;
-
     // Found anew each time: loading a game puts another record there.
     private ScreenSaveData Data => IsMapScreen ? MainData.SaveData.Screen : _battleScreenData;
 
@@ -68,9 +64,6 @@ public sealed partial class GameScreen
         _battleScreen?.ResetInstance();
     }
 
-    /// <summary>Shows what a loaded game has left here.</summary>
-    public void SetupAfterLoad() => UpdateScreenPosition();
-
     /// <summary>Once an update.</summary>
     public void Update()
     {
@@ -80,6 +73,19 @@ public sealed partial class GameScreen
         CenterScreenOnPlayer();
         UpdateScreenPosition();
         UpdateParticleEffects();
+        UpdateTint();
+        UpdateFlashes();
+        UpdatePictures();
+    }
+
+    /// <summary>Shows what a loaded game has left here.</summary>
+    public void SetupAfterLoad()
+    {
+        UpdateScreenPosition();
+        LoadTint();
+        // Nobody remembers half a flash.
+        FlashEnd();
+        ShowRememberedWeather();
     }
 
     internal static void StartOver()
@@ -90,6 +96,12 @@ public sealed partial class GameScreen
 
     private void ResetInstance()
     {
+        DestroyPictures();
+        ClearFlash();
+        ResetTint();
+        Data.FadedTo = ScreenFade.None;
+        Cover(ScreenFade.None, 0);
+        StopWeather();
         ClearPan();
         ClearShake();
         ClearNonWeatherParticleSystems();

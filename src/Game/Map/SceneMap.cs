@@ -49,9 +49,12 @@ public sealed class SceneMap : GameScene
         base.Start();
         if (!CanStart)
             return;
+        if (LoadedFromSave)
+            _screen.CreatePicturesFromSave();
         _gameMap.RecheckTriggers();
         _gameMap.Update(parallelUpdate: true);
         Spriteset = new SpritesetMap(_screen, _gameMap);
+        _gameMap.UpdatePanoramas();
     }
 
     public override void Update()
@@ -62,7 +65,23 @@ public sealed class SceneMap : GameScene
         _gameMap.Update(parallelUpdate: false);
         _screen.UpdateNotifications();
         Spriteset!.Update();
+        _gameMap.UpdateClouds(_screen);
         _gameMap.UpdateBorders(Spriteset.Tilemap);
+        _gameMap.UpdatePanoramas();
+    }
+
+    public override void Pause()
+    {
+        base.Pause();
+        _screen.HideNonWeatherParticleEffects();
+        _screen.PauseWeather();
+    }
+
+    public override void Resume()
+    {
+        base.Resume();
+        _screen.ResumeWeather();
+        _screen.ShowNonWeatherParticleEffects();
     }
 
     public override void ToggleVisibility(bool visible)
@@ -80,6 +99,8 @@ public sealed class SceneMap : GameScene
         base.Dispose();
         Spriteset?.Dispose();
         _gameMap.Dispose();
+        _screen.DestroyPictures();
+        _screen.StopWeather();
         _autosaveMonitor.Dispose();
     }
 
@@ -102,6 +123,7 @@ public sealed class SceneMap : GameScene
         {
             if (MapFileReader.LoadMap(mapId) is not { } newMap)
                 return false;
+            _screen.ClearNonWeatherParticleSystems();
             player.SpritePattern = 1;
             _gameMap.Setup(newMap);
             player.MapId = mapId;
@@ -112,6 +134,8 @@ public sealed class SceneMap : GameScene
         if (isNewMap)
         {
             Spriteset?.Dispose();
+            _screen.DestroyPictures();
+            _screen.StopWeather();
             Spriteset = new SpritesetMap(_screen, _gameMap);
         }
         _gameMap.RecheckTriggers();

@@ -3,12 +3,22 @@ namespace Quillmere;
 /// <summary>All that is drawn of a map: its tiles and everyone on it.</summary>
 public sealed class SpritesetMap
 {
+    // The one tall sky that doesn't lie on the map.
+    private const string FREE_SKY = "Clouds(sunset)Tall";
+
+    private readonly GameScreen _screen;
+    private readonly GameMap _gameMap;
     private readonly List<GameSprite> _sprites = [];
     private bool _visible = true;
 
     public SpritesetMap(GameScreen screen, GameMap gameMap)
     {
-        Tilemap = new Tilemap(gameMap.Map!, screen);
+        _screen = screen;
+        _gameMap = gameMap;
+        var map = gameMap.Map!;
+        Tilemap = new Tilemap(map, screen);
+        MapLightingLayers = new MapLightingLayers(map.Id, MainData.SaveData.ShadowLayerName, MainData.SaveData.LightLayerName);
+        SetBackground(map.BackgroundTextureName, map.BackgroundHorizontalScrollSpeed);
         foreach (var ev in gameMap.Events)
             AddSprite(ev);
         AddSprite(MainData.GamePlayer);
@@ -27,6 +37,11 @@ public sealed class SpritesetMap
 
     public Tilemap Tilemap { get; }
 
+    public MapLightingLayers MapLightingLayers { get; }
+
+    /// <summary>What is seen where there are no tiles.</summary>
+    public Panorama? MapBackground { get; private set; }
+
     public List<FlyingCircle> FlyingCircles { get; } = [];
 
     /// <summary>Another scene covers the map.</summary>
@@ -39,6 +54,11 @@ public sealed class SpritesetMap
                 return;
             _visible = value;
             Tilemap.Visible = value;
+            if (value)
+                _screen.ReapplyMapScreenTint();
+            if (MapBackground != null)
+                MapBackground.Visible = value;
+            MapLightingLayers.Visible = value;
             foreach (var circle in FlyingCircles)
                 circle.Visible = value;
             foreach (var sprite in _sprites)
@@ -49,15 +69,37 @@ public sealed class SpritesetMap
     public void Update()
     {
         Tilemap.Update();
+        MapLightingLayers.Update(_screen);
+        MapBackground?.Update(_screen);
         foreach (var circle in FlyingCircles)
             circle.Update();
         foreach (var sprite in _sprites)
             sprite.Update();
     }
 
+    /// <param name="name">In the folder of the panoramas. Empty: none.</param>
+    /// <param name="scrollSpeed">Its level, 0 to 8.</param>
+    public void SetBackground(string name, int scrollSpeed)
+    {
+        MapBackground?.Dispose();
+        MapBackground = null;
+        var save = MainData.SaveData;
+        (save.MapBackgroundName, save.MapBackgroundScrollSpeed) = (name, name.Length > 0 ? scrollSpeed : 0);
+        if (name.Length > 0)
+        {
+            var texture = ResourceUtility.LoadTexture("Panorama", name);
+            MapBackground = new Panorama(_screen, texture, Panorama.CalculateBackgroundScrollSpeed(Math.Abs(scrollSpeed)), (int)ZLayer.Panorama,
+                alignWithMapTiles: texture?.Height > GameScreen.Height && name != FREE_SKY) { Visible = _visible };
+        }
+        _gameMap.PanoramaChanged(name);
+    }
+
     public void Dispose()
     {
         Tilemap.Dispose();
+        _gameMap.ClearPanoramas();
+        MapBackground?.Dispose();
+        MapLightingLayers.Dispose();
         foreach (var circle in FlyingCircles)
             circle.Dispose();
         foreach (var sprite in _sprites)

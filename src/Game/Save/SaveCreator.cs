@@ -56,6 +56,7 @@ public sealed class SaveCreator
         live.SaveTimestamp = DateTime.Now;
         MainData.PrepareSave();
         GameMap.Instance?.PrepareSave();
+        GameScreen.MapScreen.PrepareSave();
         live.MetaData = Describe(live);
         return live;
     }

@@ -1,10 +1,14 @@
 namespace Quillmere;
 
+public enum ScreenFade { None = 0, Black = 1, White = 2 }
+
 /// <summary>What happens to the whole map's picture: tint, flash, weather, shaking, panning.</summary>
 public sealed class ScreenSaveData
 {
     public Color TintColor = Color.Neutral;
+    public Color TintTarget = Color.Neutral;
     public float TintTimeRemaining;
+    public ScreenFade FadedTo;
     public int FlashRed;
     public int FlashGreen;
     public int FlashBlue;
@@ -15,8 +19,12 @@ public sealed class ScreenSaveData
     public int ActiveAnimationCharacterId;
     public int ActiveAnimationFrame;
     public bool ActiveAnimationIsScreenScope;
-    public int WeatherType;
+    public WeatherType WeatherType;
     public int WeatherStrength;
+
+    /// <summary>Which of the weathers that have a name of their own.</summary>
+    public string WeatherTemplate = "";
+
     public int ShakeMaxDistance;
     public float ShakeTimeRemaining;
     public bool ShakingContinuously;

@@ -1,0 +1,54 @@
+using static Quillmere.Tests.SmallMap;
+
+namespace Quillmere.Tests;
+
+public sealed class ScreenTests
+{
+    private const string FILE = "Save01 - one";
+
+    private static readonly Color HALF_CLEAR = new(0.5f, 0.5f, 0.5f, 0.5f);
+
+    private static GameScreen Screen => GameScreen.MapScreen;
+
+    [Theory]
+    [InlineData("a tint brings the picture back", 100, 100, 100, 0, 0)]
+    [InlineData("a tint without any red does not", 0, 100, 100, 1, 0)]
+    [InlineData("nor does one that glares red", 250, 120, 120, 1, 0)]
+    [InlineData("white takes the place of black", 200, 200, 200, 0, 1)]
+    public void FadingToBlackLastsUntilAnOrdinaryTint(string what, int r, int g, int b, float black, float white)
+    {
+        using var game = Enter("@....");
+        Screen.TintScreen(50, 100, 150, 100, 0);
+        Screen.TintScreen(0, 0, 0, 100, 10);
+        game.Seconds(1.1);
+        Assert.Equal(new Color(0.25f, 0.5f, 0.75f), Screen.TintColor);
+        Screen.TintScreen(r, g, b, 100, 5);
+        game.Seconds(0.6);
+        Assert.True((black, white) == (Alpha("black"), Alpha("white")), what);
+
+        static float Alpha(string cover) => ((Sprite)World.Find($"Transition - {cover} screen fade out")!).Color.A;
+    }
+
+    [Fact]
+    public void ASaveInTheMiddleOfAllThisGoesOnFromThere()
+    {
+        using var game = Enter("@....");
+        MainData.PlaythroughId = "one";
+        Screen.TintScreen(100, 60, 20, 50, 20);
+        Screen.TintScreen(0, 0, 0, 100, 0);
+        Screen.ShowPicture(3, "Slider Bar", new Vector2(100, 50), Color.Neutral, ZLayer.PicturesAboveWeather, false, true, true, true);
+        Screen.MovePicture(3, new Vector2(200, 90), HALF_CLEAR, 2);
+        Screen.SetWeatherEffect("LightRain");
+        game.Seconds(1);
+        PlayerSettings.SaveCreator.Save(FILE);
+        game.Restart().UntilScene<TitleScreen>();
+        PlayerSettings.LoadSavegame(FILE);
+        game.Seconds(1.1);
+
+        Assert.Equal((0.3f, 0.5f), (Screen.TintColor.G, Screen.TintSaturation));
+        Assert.Equal(1, ((Sprite)World.Find("Transition - black screen fade out")!).Color.A);
+        var picture = Assert.Single(MainData.SaveData.Pictures);
+        Assert.Equal((new Vector2(200, 90), HALF_CLEAR), (picture.Position, picture.Color));
+        Assert.True(Screen is { WeatherType: WeatherType.Custom, WeatherActive: true });
+    }
+}
