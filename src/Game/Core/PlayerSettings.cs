@@ -57,7 +57,8 @@ public static partial class PlayerSettings
         Localization.Initialize();
         _gameMap = new GameMap(GameScreen.Instance);
         MainData.Reset(GameScreen.Instance, _gameMap);
-        GameScene.TransitionToScene(new SplashScreen(skip: false), 0, dontHideCurrentScenes: true);
+        if (!StartQuickly())
+            GameScene.TransitionToScene(new SplashScreen(GameConfiguration.SkipSplashScreen), 0, dontHideCurrentScenes: true);
     }
 
     /// <summary>One frame. Input is read after the fades have moved and before any scene looks at it.</summary>

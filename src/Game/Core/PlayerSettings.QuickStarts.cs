@@ -1,0 +1,99 @@
+namespace Quillmere;
+
+/// <summary>Developers go straight to where they work, with the party and the bag that "gameConfiguration" asks for.</summary>
+public static partial class PlayerSettings
+{
+    private const int VENDOR_MAP = 14, VENDOR_X = 10, VENDOR_Y = 89;
+    private const int TEST_GOLD = 5000;
+
+    // The first whose condition holds.
+    private static readonly (Func<GameConfiguration, bool> Condition, Action<GameConfiguration> Start)[] QUICK_STARTS =
+    [
+        (static wish => wish.StartByVendor, static wish => DebugStartOnMap(wish.PlayerPresetsId, VENDOR_MAP, VENDOR_X, VENDOR_Y)),
+        (static wish => wish is { SkipTitleScreen: true, StartMapId: >= 1 },
+            static wish => DebugStartOnMap(wish.PlayerPresetsId, wish.StartMapId, wish.StartMapTileX, wish.StartMapTileY)),
+    ];
+
+    public static void DebugStartOnMap(int playerPresetsId, int mapId, int tileX, int tileY)
+    {
+        if (!GameConfiguration.ShowTutorialMessages)
+            MainData.PlayerData.TutorialsViewed = Enum.GetValues<Tutorials>();
+        DebugPopulateParty(playerPresetsId);
+        DebugAddItems();
+        DebugAddRecipes();
+        DebugAddQuests();
+        MainData.PlayerData.AutosaveDisabled = true;
+        MainData.PlaythroughId = Dice.NewGuid().ToString();
+        var player = MainData.GamePlayer;
+        player.BlinkingEnabled = true;
+        player.MapId = mapId;
+        player.MoveTo(tileX, tileY);
+        player.Refresh();
+        var map = GameMap.Instance!;
+        map.Setup(LoadMap(mapId) ?? throw new InvalidDataException($"There is no map {mapId}."));
+        map.PlayBgm();
+        GameScene.ReplaceAllScenes(new SceneMap(loadedFromSave: false, map, GameScreen.Instance), skipTransition: false,
+            TransitionManager.TRANSITION_TIME, TransitionManager.TRANSITION_TIME);
+    }
+
+    /// <param name="presetId">0: only the first actor.</param>
+    public static void DebugPopulateParty(int presetId)
+    {
+        UsePlayerPresets = true;
+        if (presetId <= 0)
+        {
+            MainData.PlayerData.AddActor(1);
+            return;
+        }
+        var preset = Database.PlayerPresets.Find(presetId) ?? throw new InvalidDataException($"There is no party preset {presetId}.");
+        foreach (var wanted in preset.CharacterPresets)
+            if (wanted.IncludeActor && Array.Find(Database.Actors, actor => actor.Name.Contains(wanted.ActorName, StringComparison.Ordinal)) is { } actor)
+                MainData.PlayerData.AddActor(actor.Id);
+    }
+
+    private static bool StartQuickly()
+    {
+        var wish = GameConfiguration;
+        foreach (var (condition, start) in QUICK_STARTS)
+        {
+            if (!condition(wish))
+                continue;
+            start(wish);
+            return true;
+        }
+        return false;
+    }
+
+    private static void DebugAddItems()
+    {
+        var wish = GameConfiguration;
+        if (!wish.StartWithAllItems)
+            return;
+        var player = MainData.PlayerData;
+        player.Gold = TEST_GOLD;
+        foreach (var item in Database.Items)
+        {
+            bool isWanted = item.ItemType == ItemType.Quest ? wish.StartWithAllQuestItems
+                : item.Id is not (>= 1259 and <= 1262 or 1099) || wish.StartWithAllSkillStones;
+            if (isWanted)
+                player.AddItem(item.Id, wish.AmountOfEachItem, dontShowNewRecipeNotification: true);
+        }
+    }
+
+    private static void DebugAddRecipes()
+    {
+        if (!GameConfiguration.StartWithAllRecipes)
+            return;
+        foreach (var recipe in Database.CraftingRecipes)
+            MainData.PlayerData.AddCraftingRecipe(recipe.Id);
+    }
+
+    private static void DebugAddQuests()
+    {
+        if (!GameConfiguration.StartWithAllQuests)
+            return;
+        var player = MainData.PlayerData;
+        foreach (var quest in Database.Quests)
+            player.Quests = player.Quests.Add(new QuestStatus { QuestId = quest.Id });
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quillmere.Tests;
+
+public sealed class QuickStartTests
+{
+    [Fact]
+    public void DevelopersStartOnTheMapThatTheyWorkOn()
+    {
+        using var game = GameRun.FromStart(("Data/gameConfiguration.json", """{"Data":[{"SkipTitleScreen":true,"StartMapId":9,"StartMapTileX":14,"StartMapTileY":12,"StartWithAllItems":true,"AmountOfEachItem":3}]}"""));
+        game.UntilScene<SceneMap>().Hold(GameButton.Right, 8);
+        Assert.Equal((9, 15, 12), (GameMap.Instance!.MapId, MainData.GamePlayer.X, MainData.GamePlayer.Y));
+        Assert.Equal(5000, MainData.PlayerData.Gold);
+    }
+}
