@@ -8,14 +8,18 @@ public static class Program
     private const string TITLE = "Quillmere";
     private const int FAILED = 1;
 
+    private static readonly string ASSETS = Path.Combine(AppContext.BaseDirectory, "assets");
+
     public static int Main(string[] arguments)
     {
         long start = Stopwatch.GetTimestamp();
-        // Nothing can be painted before the system's typefaces are listed, which takes as long as opening the window.
-        _ = Task.Run(SystemFonts.Search);
         try
         {
             PersistentFolder.Open(arguments);
+            Resources.AddFolder(ASSETS);
+            // The first picture needs both. Each takes as long as opening the window, so all three go on at once.
+            _ = Task.Run(SystemFonts.Search);
+            _ = Task.Run(static () => Database.CommonEvents);
             using var window = GameWindow.Open(TITLE);
             Begin(window, start);
             RunFrames(window);
@@ -43,11 +47,8 @@ public static class Program
     private static void Begin(GameWindow window, long start)
     {
         Display.Window = window;
-        string assets = Path.Combine(AppContext.BaseDirectory, "assets");
-        if (!Directory.Exists(assets))
-            throw new DirectoryNotFoundException("The folder with its pictures, sounds and texts is missing: " + assets);
-        Startup.SetStage(assets);
-        window.ShowIcon(Path.Combine(assets, "Icon.png"));
+        Startup.SetStage();
+        window.ShowIcon(Path.Combine(ASSETS, "Icon.png"));
         Host.Frame(Stopwatch.GetElapsedTime(start).TotalSeconds);
         window.Paint();
         Log.Write($"First picture after {Age():0} ms");
@@ -55,6 +56,7 @@ public static class Program
 
     private static void RunFrames(GameWindow window)
     {
+        var preparations = Task.Run(Startup.PrepareForPlay);
         // Searching for devices takes a while, so the first picture doesn't wait for it.
         using var sound = SoundDevice.Open();
         using var gamepads = new Gamepads();
@@ -63,6 +65,9 @@ public static class Program
         long last = Stopwatch.GetTimestamp();
         while (controls.ReadEvents() && !window.Closing)
         {
+            // Better to end now than hours later, when the damaged file is needed.
+            if (preparations.IsFaulted)
+                preparations.GetAwaiter().GetResult();
             long now = Stopwatch.GetTimestamp();
             double seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
             last = now;

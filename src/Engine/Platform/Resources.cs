@@ -20,14 +20,12 @@ public static class Resources
     private static readonly Dictionary<string, Font> _fonts = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Makes the files of a folder known. A later folder's file stands in for an earlier one's of the same name.</summary>
+    /// <exception cref="DirectoryNotFoundException">There is no such folder.</exception>
     public static void AddFolder(string folder)
     {
         var root = new DirectoryInfo(folder);
         if (!root.Exists)
-        {
-            Log.Error("The folder with the game's pictures, sounds and texts is missing: " + folder);
-            return;
-        }
+            throw new DirectoryNotFoundException("The folder with the game's pictures, sounds and texts is missing: " + folder);
         foreach (var file in root.EnumerateFiles("*", SearchOption.AllDirectories))
         {
             string extension = file.Extension.ToLowerInvariant();

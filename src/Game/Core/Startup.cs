@@ -18,6 +18,13 @@ public static class Startup
         new Node(GameManager.NAME).Attach(new GameManager(new TouchCanvas()));
     }
 
+    /// <summary>Does beside the logos what would otherwise hold up the game later: reads all data, and saves once to nowhere.</summary>
+    public static void PrepareForPlay()
+    {
+        Database.Initialize();
+        _ = Json.Copy(new SaveFile());
+    }
+
     /// <summary>Puts everything that outlives a screen back to how it was before the program started, so that the game can start again.</summary>
     public static void StartOver()
     {

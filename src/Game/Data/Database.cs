@@ -2,67 +2,74 @@ namespace Quillmere;
 
 /// <summary>
 /// Everything about the game's world that never changes while it runs. All callers share the same records and leave them
-/// as they are. The files are read when the first record is asked for.
+/// as they are. Each file is read when its first record is asked for.
 /// </summary>
 public static class Database
 {
-    private static Tables? _tables;
+    private static readonly DataTable<CommonEventsContainer, CommonEvent> _commonEvents = new();
+    private static readonly DataTable<ChipsetsContainer, Chipset> _chipsets = new();
+    private static readonly DataTable<ActorsContainer, Actor> _actors = new();
+    private static readonly DataTable<SkillsContainer, Skill> _skills = new();
+    private static readonly DataTable<MapSettingsContainer, MapSettings> _mapSettings = new();
+    private static readonly DataTable<PlayerPresetsContainer, PlayerPreset> _playerPresets = new();
+    private static readonly DataTable<GatheringNodesContainer, GatheringNode> _gatheringNodes = new();
+    private static readonly DataTable<BattlerAnimationsContainer, BattlerAnimation> _battlerAnimations = new();
+    private static readonly DataTable<AnimationsContainer, Animation> _animations = new();
+    private static readonly DataTable<QuestsContainer, Quest> _quests = new();
+    private static readonly DataTable<CraftingRecipesContainer, CraftingRecipe> _craftingRecipes = new();
+    private static readonly DataTable<ItemsContainer, EquippableItem> _items = new();
+    private static readonly DataTable<EnemiesContainer, EnemyInfo> _enemies = new();
+    private static readonly DataTable<TroopsContainer, Troop> _troops = new();
+    private static readonly DataTable<VendorInventoriesContainer, VendorInventory> _vendorInventories = new();
 
-    public static Chipset[] Chipsets => Loaded.Chipsets;
+    // In the order in which a starting game asks for them.
+    private static readonly IDataTable[] _all =
+    [
+        _commonEvents, _actors, _skills, _items, _mapSettings, _chipsets, _gatheringNodes, _animations, _battlerAnimations,
+        _quests, _craftingRecipes, _enemies, _troops, _vendorInventories, _playerPresets,
+    ];
+
+    public static Chipset[] Chipsets => _chipsets.Records;
 
     /// <summary>The common event with id n stands at n - 1; so do the animations.</summary>
-    public static CommonEvent[] CommonEvents => Loaded.CommonEvents;
+    public static CommonEvent[] CommonEvents => _commonEvents.Records;
 
-    public static Actor[] Actors => Loaded.Actors;
+    public static Actor[] Actors => _actors.Records;
 
-    public static Skill[] Skills => Loaded.Skills;
+    public static Skill[] Skills => _skills.Records;
 
-    public static MapSettings[] MapSettings => Loaded.MapSettings;
+    public static MapSettings[] MapSettings => _mapSettings.Records;
 
-    public static PlayerPreset[] PlayerPresets => Loaded.PlayerPresets;
+    public static PlayerPreset[] PlayerPresets => _playerPresets.Records;
 
-    public static GatheringNode[] GatheringNodes => Loaded.GatheringNodes;
+    public static GatheringNode[] GatheringNodes => _gatheringNodes.Records;
 
-    public static BattlerAnimation[] BattlerAnimations => Loaded.BattlerAnimations;
+    public static BattlerAnimation[] BattlerAnimations => _battlerAnimations.Records;
 
-    public static Animation[] Animations => Loaded.Animations;
+    public static Animation[] Animations => _animations.Records;
 
-    public static Quest[] Quests => Loaded.Quests;
+    public static Quest[] Quests => _quests.Records;
 
-    public static CraftingRecipe[] CraftingRecipes => Loaded.CraftingRecipes;
+    public static CraftingRecipe[] CraftingRecipes => _craftingRecipes.Records;
 
-    public static EquippableItem[] Items => Loaded.Items;
+    public static EquippableItem[] Items => _items.Records;
 
-    public static EnemyInfo[] Enemies => Loaded.Enemies;
+    public static EnemyInfo[] Enemies => _enemies.Records;
 
-    public static Troop[] Troops => Loaded.Troops;
+    public static Troop[] Troops => _troops.Records;
 
-    public static VendorInventory[] VendorInventories => Loaded.VendorInventories;
+    public static VendorInventory[] VendorInventories => _vendorInventories.Records;
 
-    // Not a static constructor: a damaged file would be named once and then hide behind "type initializer" for good.
-    private static Tables Loaded => _tables ??= new Tables();
-
-    /// <summary>Reads the files now rather than in the middle of something.</summary>
-    public static void Initialize() => _ = Loaded;
-
-    internal static void StartOver() => _tables = null;
-
-    private sealed class Tables
+    /// <summary>Reads all files now rather than in the middle of something. May run beside other work.</summary>
+    public static void Initialize()
     {
-        public readonly Chipset[] Chipsets = new ChipsetsContainer().LoadFromDisk().Data;
-        public readonly CommonEvent[] CommonEvents = new CommonEventsContainer().LoadFromDisk().Data;
-        public readonly Actor[] Actors = new ActorsContainer().LoadFromDisk().Data;
-        public readonly Skill[] Skills = new SkillsContainer().LoadFromDisk().Data;
-        public readonly MapSettings[] MapSettings = new MapSettingsContainer().LoadFromDisk().Data;
-        public readonly PlayerPreset[] PlayerPresets = new PlayerPresetsContainer().LoadFromDisk().Data;
-        public readonly GatheringNode[] GatheringNodes = new GatheringNodesContainer().LoadFromDisk().Data;
-        public readonly BattlerAnimation[] BattlerAnimations = new BattlerAnimationsContainer().LoadFromDisk().Data;
-        public readonly Animation[] Animations = new AnimationsContainer().LoadFromDisk().Data;
-        public readonly Quest[] Quests = new QuestsContainer().LoadFromDisk().Data;
-        public readonly CraftingRecipe[] CraftingRecipes = new CraftingRecipesContainer().LoadFromDisk().Data;
-        public readonly EquippableItem[] Items = new ItemsContainer().LoadFromDisk().Data;
-        public readonly EnemyInfo[] Enemies = new EnemiesContainer().LoadFromDisk().Data;
-        public readonly Troop[] Troops = new TroopsContainer().LoadFromDisk().Data;
-        public readonly VendorInventory[] VendorInventories = new VendorInventoriesContainer().LoadFromDisk().Data;
+        foreach (var table in _all)
+            table.Fill();
+    }
+
+    internal static void StartOver()
+    {
+        foreach (var table in _all)
+            table.Forget();
     }
 }
