@@ -60,9 +60,11 @@ internal static class DuvoSheets
     {
         var sunk = new Canvas(WIDTH, HEIGHT).Draw(frame.Cut(0, 0, WIDTH, line - down), 0, down);
         int left = WIDTH / 2 - wide - step % 2, length = 2 * (wide + step % 2);
-        sunk.Row(left + 3, line - 1, 2, new(water, 5)).Row(left + length - 5, line - 1, 2, new(water, 5));
-        sunk.Row(left + 1, line, 4, new(water, 6)).Row(left + length - 5, line, 4, new(water, 5)).Row(left + 5, line, length - 10, new(water, 3));
-        return sunk.Row(left + 3, line + 1, 5, new(water, 6)).Row(left + length - 7, line + 1, 4, new(water, 5)).Row(left + 8, line + 1, length - 15, new(water, 4));
+        // foam is white, blood is not
+        var light = water == Material.Blood ? 3 : 6;
+        sunk.Row(left + 3, line - 1, 2, new(water, light - 1)).Row(left + length - 5, line - 1, 2, new(water, light - 1));
+        sunk.Row(left + 1, line, 4, new(water, light)).Row(left + length - 5, line, 4, new(water, light - 1)).Row(left + 5, line, length - 10, new(water, light - 3));
+        return sunk.Row(left + 3, line + 1, 5, new(water, light)).Row(left + length - 7, line + 1, 4, new(water, light - 1)).Row(left + 8, line + 1, length - 15, new(water, light - 2));
     }
 
     /// <summary>On hands and knees, for everything that lies under something.</summary>

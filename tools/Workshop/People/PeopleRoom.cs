@@ -10,6 +10,9 @@ public static class PeopleRoom
     public static void Fill(AssetFolder assets)
     {
         assets.Picture("CharSet/Heroes", Sheet(Heroes.Duvo.Block(), Heroes.Aldric.Block(), Heroes.Mira.Block(), Heroes.Corin.Block()));
+        assets.Picture("CharSet/Animals", Animals.Sheet());
+        assets.Picture("CharSet/QuestIcon", FieldSigns.QuestMarks());
+        assets.Picture("Icons/FlyingCircles", FieldSigns.FlyingCircles());
         DuvoSheets.Fill(assets);
         foreach (var (sheet, people) in Townsfolk.Sheets)
             assets.Picture($"CharSet/{sheet}", Sheet([.. people.Select(person => person.Block())]));
