@@ -44,7 +44,8 @@ internal abstract class GalleryPage : GameScene
     protected void AddLandscape()
     {
         AddPicture(GameScreen.MinPossibleScreenX, 0, "Title", "Sunset - Background").Order = 0;
-        AddPicture(GameScreen.MinPossibleScreenX, 0, "Title", "Sunset - Island").Order = 1;
+        AddPicture(0, 0, "Title", "Sunset - Island").Order = 1;
+        AddPicture(-374, 0, "Title", "Sunset - Island").Order = 1;
     }
 
     protected Sprite AddPicture(int x, int y, string folder, string name, Rect? area = null, float scale = 1)

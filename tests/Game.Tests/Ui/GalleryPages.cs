@@ -312,7 +312,9 @@ internal sealed class BattlePage : GalleryPage
         for (int i = 0; i < PARTY.Length; i++)
         {
             int x = 8 + 78 * i;
-            AddPicture(x, 183, "FaceSet", PARTY[i], new Rect(0, 144, 48, 48));
+            var face = AddPicture(x, 183, "FaceSet", PARTY[i], new Rect(0, 144, 48, 48));
+            if (i == 1)
+                Add(new WindowCursor(face, Z)).SetBounds(x, 182, 76, 49);
             Add(new TallHudBar<int[]>(_hp, x + 32, 196, Z + 1, 42, static hp => hp[0], static _ => 410, new Color(0, 0.84f, 0), showNumber: true), static bar => bar.Update());
             Add(new TallHudBar<int[]>(_hp, x + 32, 212, Z + 1, 42, static _ => 62, static _ => 90, GameFont.GetColor(SystemColor.ColorMp), showNumber: true), static bar => bar.Update());
         }
