@@ -60,4 +60,25 @@ public sealed partial class EnemyInfo
         [385, 321, 244, 50, 50185],
         [388, 324, 247, 50, 54355],
     ];
+
+    private const int BOSS_EXPERIENCE = 12;
+
+    /// <summary>
+    /// The strength at which the three goals hold against a party of this level: how much an ordinary attack does to it, how
+    /// many skills fell it, and how many of its blows fell a member. Single precision and its order matter.
+    /// </summary>
+    public (int Power, int Defense, int MaxHp, int Experience) StrengthAt(int level)
+    {
+        int[] players = ANTICIPATED_PLAYER_STAT_TABLE[Math.Min(level, ANTICIPATED_PLAYER_STAT_TABLE.Length - 1)];
+        float attack = players[0], defense = players[1], hp = players[2], potency = players[3] / 10f;
+        float skillDamage = potency * attack;
+        int armor = (int)((attack + 30) / (ScalingGoalPlayerAttackDamage * players[3] / 10 * 2 / skillDamage)) - 30;
+        float share = Math.Min(1, (attack + 30) * 0.5f / (armor + 30));
+        float threat = (defense + 30) * (2 * hp) / ((float)ScalingGoalHitsToKillPlayer * 0.5f);
+        return (
+            (int)((MathF.Sqrt(threat * 4 + 900) - 30) * 0.5f),
+            2 * armor,
+            2 * (int)(ScalingGoalHitsToKillEnemy * (skillDamage * share) * 0.5),
+            players[4] * (AIType == AIType.Boss ? BOSS_EXPERIENCE : 1));
+    }
 }

@@ -14,6 +14,7 @@ internal sealed partial class DataSetCheck
         {
             string who = $"Actor {actor.Id} {actor.Name}";
             CheckText(who, actor.Name);
+            Demand(Database.BattlerAnimations.Length == 0 || Database.BattlerAnimations.Any(poses => poses.ID == actor.BattlerAnimationSetId), $"{who} has no poses {actor.BattlerAnimationSetId}");
             var skills = Database.Skills.Where(skill => skill.Class == actor.BaseClassId && !_earlyForms.Contains(skill.Id)).ToArray();
             Demand(skills.Length == SKILLS_IN_THE_TREE && skills.Count(skill => skill.IsUltimate) == 1, $"{who}: five skills and a great one make the tree");
             Demand(skills.MaxBy(skill => skill.LevelUnlockedAt) is not { IsUltimate: false, LevelUnlockedAt: var last } || skills.Any(skill => skill.IsUltimate && skill.LevelUnlockedAt == last),
@@ -30,7 +31,7 @@ internal sealed partial class DataSetCheck
             string what = $"Skill {(int)skill.Id} {skill.Name}";
             CheckText(what, skill.Name, SKILL_NAME_WIDTH);
             CheckAnimation(what, skill.CastingAnimationId, 0);
-            CheckAnimation(what, skill.MainAnimationId, skill.MainAnimationPayloadFrame);
+            CheckAnimation(what, skill.MainAnimationId, skill.MainAnimationPayloadFrame, acrossTheScreen: true);
             CheckAnimation(what, skill.PerTargetAnimationId, skill.PerTargetAnimationPayloadFrame);
             if (skill.Class != CharacterBaseClass.Enemy)
                 CheckHeroSkill(skill, what);

@@ -3,6 +3,7 @@ namespace Quillmere.Tests;
 internal sealed partial class DataSetCheck
 {
     private const int MOST_COMPONENTS = 4, LAST_ENCHANTMENT = (int)Enchantment.Greed, WAX_RECIPE = 146;
+    private const int LAST_QUEST = 36, QUEST_NAME_WIDTH = 65, QUEST_LINE_WIDTH = 204, MOST_QUEST_LINES = 8;
 
     private void CheckRecipes()
     {
@@ -60,6 +61,26 @@ internal sealed partial class DataSetCheck
                 CheckItem(what, node.ItemId);
             Demand(node.MinYield <= node.MaxYield, $"{what} yields at least {node.MinYield} and at most {node.MaxYield}");
         }
+    }
+
+    private void CheckQuests()
+    {
+        for (int id = 1; id <= LAST_QUEST; id++)
+            if (id is not (32 or 33))
+                Demand(Database.Quests.Find(id) != null, $"Quest {id} has no record");
+        foreach (var quest in Database.Quests)
+            foreach (var part in quest.QuestParts)
+            {
+                string what = $"Quest {quest.Id} {part.Name}";
+                CheckText(what, part.Name, QUEST_NAME_WIDTH);
+                CheckText(what, part.QuestGiverName);
+                CheckText(what, part.QuestGiverLocation);
+                CheckLines(what, QUEST_LINE_WIDTH, part.DescriptionLines);
+                Demand(part.DescriptionLines.Length is >= 1 and <= MOST_QUEST_LINES && part.CompletionRequirements.Length <= MOST_COMPONENTS, $"{what} doesn't fit its page");
+                foreach (var requirement in part.CompletionRequirements)
+                    CheckItem(what, requirement.ItemId);
+            }
+        Demand(Database.Quests.All(quest => quest.QuestParts.Length > 0), "A quest has no parts");
     }
 
     private void CheckItem(string what, int id) => Demand(Database.Items.Find(id) != null, $"{what} names item {id}, which does not exist");

@@ -16,6 +16,9 @@ internal sealed partial class DataSetCheck
         check.CheckRecipes();
         check.CheckVendors();
         check.CheckNodes();
+        check.CheckQuests();
+        check.CheckEnemies();
+        check.CheckTroops();
         return check._problems;
     }
 

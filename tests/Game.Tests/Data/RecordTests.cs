@@ -19,6 +19,17 @@ public class RecordTests
     [InlineData(-1, "")]
     public void TiersAreRomanNumbers(int tier, string text) => Assert.Equal(text, new EquippableItem { Tier = tier }.TierDisplayText);
 
+    [Theory]
+    [InlineData(10, 30, 3, 6, AIType.Random, 75, 202, 224, 255)]
+    [InlineData(10, 30, 3, 6, AIType.Boss, 75, 202, 224, 3060)]
+    [InlineData(1, 10, 2, 5, AIType.Random, 43, 54, 20, 35)]
+    public void EnemiesGrowWithTheParty(int level, double damage, double hitsToFell, double hitsToFall, AIType mind, int power, int defense, int hp, int experience)
+    {
+        var enemy = new EnemyInfo { ScalingGoalPlayerAttackDamage = damage, ScalingGoalHitsToKillEnemy = hitsToFell, ScalingGoalHitsToKillPlayer = hitsToFall, AIType = mind };
+
+        Assert.Equal((power, defense, hp, experience), enemy.StrengthAt(level));
+    }
+
     [Fact]
     public void AQuestIsOverAfterItsLastPart()
     {

@@ -43,6 +43,13 @@ public static class DataRoom
         private readonly GatheringNodesContainer _nodes = new() { Data = [.. Nodes.ToRecords()] };
         private readonly VendorInventoriesContainer _vendors = new() { Data = [.. Vendors.ToRecords(book)] };
 
+        private readonly QuestsContainer _quests = new()
+        {
+            Data = [.. MainQuests.All.Select(quest => (quest with { Main = true }).ToRecord(book)), .. SideQuests.All.Select(quest => quest.ToRecord(book))],
+        };
+
+        private readonly EnemiesContainer _enemies = new() { Data = Bestiary.ToRecords(book) };
+
         public void Write(AssetFolder assets)
         {
             assets.Write(_actors);
@@ -51,6 +58,9 @@ public static class DataRoom
             assets.Write(_recipes);
             assets.Write(_nodes);
             assets.Write(_vendors);
+            assets.Write(_quests);
+            assets.Write(_enemies);
+            assets.Write(new TroopsContainer { Data = [.. Troops.ToRecords(_enemies.Data)] });
         }
     }
 }

@@ -36,6 +36,7 @@ internal static class Medicine
         item.UsableInCombat = true;
         item.BattleAnimationId = row.Effect.Id;
         item.BattleAnimationPayloadFrame = row.Effect.Lands;
+        item.BattleAnimationIsScreenScope = row.Effect.Wide;
         return item;
     });
 }

@@ -15,7 +15,7 @@ internal static class AldricsSkills
             eyes for Aldric only.|3ターン、彼だけをねらう。
             """)
         {
-            On = Effects.GateBash,
+            Shows = Effects.GateBash,
             Begins = STEPS_OUT,
             StepsOut = true,
             Upgrade = new("The foe is dazed and acts last.|相手は目を回し、最後に動く。"),
@@ -29,7 +29,7 @@ internal static class AldricsSkills
         },
         new(SkillIds.AldricPowerAttack, "Slam|閉門", 4, SingleEnemy, 18, 28, "The whole gate, on one foe.|門をまるごと、敵一体に。")
         {
-            On = Effects.GateSlam,
+            Shows = Effects.GateSlam,
             Begins = STEPS_OUT,
             StepsOut = true,
             Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
@@ -46,7 +46,7 @@ internal static class AldricsSkills
         },
         new(SkillIds.AldricWhirlwind, "Revolving Door|回転扉", 6, AllEnemies, 22, 14, "Goes round and hits every foe.|ぐるりと回って、敵全員を打つ。")
         {
-            Across = Effects.GateWhirl,
+            Shows = Effects.GateWhirl,
             Begins = STEPS_OUT,
             StepsOut = true,
             Upgrade = new("Potency rises by 6.|威力+6", Potency: 6),
@@ -61,7 +61,7 @@ internal static class AldricsSkills
         new(SkillIds.AldricReflect, "Not at Home|るすです", 8, Self, 15, 0, "The next spell goes back to its sender.|次の呪文を差出人に返す。")
         {
             Helps = true,
-            On = Effects.PolishedGate,
+            Shows = Effects.PolishedGate,
             Begins = LIFTS_THE_GATE,
             Upgrade = new("Costs only 7 MP.|MP7で済む。", Mp: 7),
             Augmentations =
@@ -83,7 +83,7 @@ internal static class AldricsSkills
             more damage from everyone.|だれに打たれても
             """)
         {
-            On = Effects.ChalkMark,
+            Shows = Effects.ChalkMark,
             Begins = LIFTS_THE_GATE,
             Upgrade = new("Lasts for four turns.|4ターン続く。"),
             Augmentations =
@@ -101,7 +101,7 @@ internal static class AldricsSkills
         {
             Helps = true,
             UltCost = 50,
-            On = Effects.StandFast,
+            Shows = Effects.StandFast,
             Begins = LIFTS_THE_GATE,
             Augmentations =
             [

@@ -11,7 +11,7 @@ internal static class CorinsSkills
         new(SkillIds.CorinHolyBlast, "Holy Blast|聖なる一声", 1, SingleEnemy, 16, 32, "One high note strikes one foe.|高い一声が敵一体を打つ。")
         {
             Type = DamageType.Magic,
-            On = Effects.HolyNotes,
+            Shows = Effects.HolyNotes,
             Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
             Augmentations =
             [
@@ -34,7 +34,7 @@ internal static class CorinsSkills
         {
             Type = DamageType.Magic,
             Heals = true,
-            On = Effects.WarmNotes,
+            Shows = Effects.WarmNotes,
             Upgrade = new("Potency rises by 6.|威力+6", Potency: 6),
             Augmentations =
             [
@@ -54,7 +54,7 @@ internal static class CorinsSkills
         {
             Type = DamageType.Magic,
             Heals = true,
-            On = Effects.SlowNotes,
+            Shows = Effects.SlowNotes,
             Upgrade = new("Goes on for three turns.|3ターン続く。"),
             Augmentations =
             [
@@ -71,7 +71,7 @@ internal static class CorinsSkills
         {
             Type = DamageType.Magic,
             Heals = true,
-            On = Effects.WakingNotes,
+            Shows = Effects.WakingNotes,
             Upgrade = new("With 75% HP.|HP75%で起きる。"),
             Augmentations =
             [
@@ -88,7 +88,7 @@ internal static class CorinsSkills
         {
             Type = DamageType.Magic,
             Helps = true,
-            On = Effects.Metronome,
+            Shows = Effects.Metronome,
             Upgrade = new("For three turns.|3ターン続く。"),
             Augmentations =
             [
@@ -106,7 +106,7 @@ internal static class CorinsSkills
             Type = DamageType.Magic,
             Heals = true,
             UltCost = 65,
-            Across = Effects.Wedding,
+            Shows = Effects.Wedding,
             Augmentations =
             [
                 new(Damage, "Enlightenment|ひらめき", "All allies' PWR and defense rise by 10%.|味方全員の力と防御+10%"),

@@ -13,7 +13,7 @@ internal static class DuvosSkills
             Duvo hits its kind 5% harder.|以後その敵に与える傷+5%
             """)
         {
-            On = Effects.Spyglass,
+            Shows = Effects.Spyglass,
             Upgrade = new("Looks at every foe at once.|敵全員を一度に見抜く。", Scope: AllUnscoutedEnemies),
             Augmentations =
             [
@@ -32,7 +32,7 @@ internal static class DuvosSkills
         {
             Helps = true,
             Taught = true,
-            On = Effects.ElvenLight,
+            Shows = Effects.ElvenLight,
             Upgrade = new("20% of her PWR instead of 15%.|力の15%が20%になる。"),
             Augmentations =
             [
@@ -60,7 +60,7 @@ internal static class DuvosSkills
         {
             Taught = true,
             UltCost = 80,
-            On = Effects.SunArrows,
+            Shows = Effects.SunArrows,
             Augmentations =
             [
                 new(Damage, "High Noon|真昼", "Potency rises by 20.|威力+20", Potency: 20),
@@ -77,7 +77,7 @@ internal static class DuvosSkills
     private static HeroSkill Shot(SkillIds id, string name, bool taught, int mp, int potency, string says) => new(id, name, 1, SingleEnemy, mp, potency, says)
     {
         Taught = taught,
-        On = Effects.ArrowHits,
+        Shows = Effects.ArrowHits,
         Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
         Augmentations =
         [
@@ -92,7 +92,7 @@ internal static class DuvosSkills
     {
         Heals = true,
         Taught = taught,
-        On = Effects.Bandage,
+        Shows = Effects.Bandage,
         Upgrade = new("Cures everything else as well.|ほかの悪い効果もすべて消す。"),
         Augmentations =
         [
@@ -109,7 +109,7 @@ internal static class DuvosSkills
     private static HeroSkill Volley(SkillIds id, string name, bool taught, int mp, int potency, string says) => new(id, name, 5, SingleEnemy, mp, potency, says)
     {
         Taught = taught,
-        On = Effects.QuickArrow,
+        Shows = Effects.QuickArrow,
         // The potency is shared out among the arrows, so the fourth brings its own.
         Upgrade = new("A fourth arrow follows.|四本目の矢が続く。", Potency: potency / 3),
         Augmentations =

@@ -1,7 +1,13 @@
 namespace Quillmere.Workshop.Data;
 
 /// <summary>An animation by its number, and the frame at which what it shows comes true; 0 for its end.</summary>
-internal readonly record struct Effect(int Id, int Lands = 0);
+/// <param name="Wide">Seen once across the screen instead of on each target.</param>
+internal readonly record struct Effect(int Id, int Lands = 0, bool Wide = false)
+{
+    public Effect Main => Wide ? this : default;
+
+    public Effect PerTarget => Wide ? default : this;
+}
 
 /// <summary>What is seen of skills, potions and blows. The animations themselves are drawn by these numbers.</summary>
 internal static class Effects
@@ -10,9 +16,9 @@ internal static class Effects
 
     // The heroes' own
     public static readonly Effect ArrowHits = new(17, 12), QuickArrow = new(18, 6), Bandage = new(19, 14), Spyglass = new(20, 10),
-        ElvenLight = new(22, 16), SunArrows = new(23, 20), GateBash = new(47, 30), GateSlam = new(48, 34), GateWhirl = new(49, 30),
+        ElvenLight = new(22, 16), SunArrows = new(23, 20), GateBash = new(47, 30), GateSlam = new(48, 34), GateWhirl = new(49, 30, Wide: true),
         PolishedGate = new(50, 12), ChalkMark = new(52, 10), StandFast = new(54, 18), HolyNotes = new(99, 20), WarmNotes = new(100, 14),
-        WakingNotes = new(101, 24), SlowNotes = new(103, 14), Metronome = new(104, 14), Wedding = new(105, 40), Pressure = new(75, 20),
+        WakingNotes = new(101, 24), SlowNotes = new(103, 14), Metronome = new(104, 14), Wedding = new(105, 40, Wide: true), Pressure = new(75, 20, Wide: true),
         WholeSky = new(76, 20);
 
     // The four kinds of weather
@@ -20,10 +26,10 @@ internal static class Effects
 
     // Whoever does it
     public static readonly Effect Blow = new(122, 10), Claws = new(120, 3), Bite = new(141, 4), Stab = new(665, 3), Sweep = new(668, 3),
-        Bash = new(667, 3), Sting = new(633, 3), Spit = new(138, 12), Spray = new(268, 3), Shadow = new(134, 36), Drain = new(216, 10),
-        VampireBite = new(219, 10), Haunting = new(603, 3), SoulDrain = new(602, 3), Doom = new(604, 20), Blizzard = new(81, 39),
-        Tremor = new(125, 13), Torrent = new(243, 40), Blaze = new(232, 20), Wail = new(611, 5), Rush = new(658, 3), Summons = new(659, 1),
-        ChargeUp = new(619), Cloud = new(268, 3), Crystals = new(647, 15), Beam = new(225, 13);
+        Bash = new(667, 3), Sting = new(633, 3), Spit = new(138, 12), Spray = new(268, 3, Wide: true), Shadow = new(134, 36), Drain = new(216, 10),
+        VampireBite = new(219, 10), Haunting = new(603, 3), SoulDrain = new(602, 3), Doom = new(604, 20),
+        Tremor = new(125, 13, Wide: true), Torrent = new(243, 40, Wide: true), Blaze = new(232, 20, Wide: true), Wail = new(611, 5, Wide: true), Rush = new(658, 3, Wide: true),
+        ChargeUp = new(619, 0, Wide: true), Beam = new(225, 13);
 
     // On whoever is helped
     public static readonly Effect Mended = new(106, 12), Strengthened = new(112, 12), Shielded = new(113, 12), Cleansed = new(114, 12), Reviving = new(115, 16),

@@ -42,7 +42,7 @@ internal static class EnemySkills
         Hit(WaterCaveGangBreakKnee, "Curtain Rod|カーテンレール", SingleEnemy, 5, 3, E.Bash),
         Hit(WaterCaveGangPummel, "Pillow Fight|まくら投げ", SingleEnemy, 11, 4, E.Bash),
         Hit(WaterCaveGangPowerShot, "Brass Ring|真ちゅうの輪", SingleEnemy, 8, 2, E.Stab),
-        Spell(WaterCavesLizardSplash, "Belly Flop|腹打ち", AllEnemies, 4, 3, E.Torrent) with { Across = true },
+        Spell(WaterCavesLizardSplash, "Belly Flop|腹打ち", AllEnemies, 4, 3, E.Torrent),
         Hit(WaterCavesSpiderPounce, "Pounce|とびかかり", SingleEnemy, 8, 2, E.Claws),
         Help(WaterCavesSpiderBuff, "Rub Its Legs|足をこする", Self, 4, E.Strengthened, AttackUp),
 
@@ -54,14 +54,14 @@ internal static class EnemySkills
         Hit(DeepKoboldBleed, "Pickaxe|つるはし", SingleEnemy, 5, 2, E.Stab),
         Hit(DeepKoboldMaim, "Shin Kick|すねげり", SingleEnemy, 5, 3, E.Bash),
         Cure(DeepKoboldHeal, "Tuck In|ふとんをかける", SingleAlly, 15, 3, E.Mended),
-        Hit(DeepKoboldSweep, "Spring Cleaning|大そうじ", AllEnemies, 4, 3, E.Tremor) with { Across = true },
+        Hit(DeepKoboldSweep, "Spring Cleaning|大そうじ", AllEnemies, 4, 3, E.Tremor),
         Spell(DeepMutantDrain, "Steal the Blanket|毛布を取る", SingleEnemy, 6, 2, E.Drain),
         Spell(DeepMutantAoeDrain, "Steal All Blankets|毛布を全部取る", AllEnemies, 4, 4, E.Drain),
 
         // Dian's Gully
         Spell(DiansGullyHawkIce, "High Altitude|高い空の風", SingleEnemy, 8, 2, E.Ice),
         Help(DiansGullyCubRoar, "Muuum!|ママーッ！", Self, 99, E.Wail),
-        Harm(DiansGullyBearRoar, "Not Before Tea|お茶の前だぞ", AllEnemies, 4, E.Wail, Weaken) with { Across = true },
+        Harm(DiansGullyBearRoar, "Not Before Tea|お茶の前だぞ", AllEnemies, 4, E.Wail, Weaken),
         Hit(DiansGullyCubSlash, "Small Paw|小さな前足", SingleEnemy, 6, 2, E.Claws),
         Hit(DiansGullyBearSlash, "Large Paw|大きな前足", SingleEnemy, 10, 2, E.Claws),
         Harm(DiansGullyPhantomHaunt, "Cold Spot|ひやりとする所", AllEnemies, 3, E.Haunting, DefenseDown),
@@ -69,8 +69,8 @@ internal static class EnemySkills
 
         // Norwick
         Harm(NiroSkunkSpray, "Best Perfume|とっておきの香水", AllEnemies, 3, E.Spray),
-        Help(NiroSkunkDefenseUp, "Bristle|毛を逆立てる", Self, 3, E.Shielded) with { Across = true },
-        Harm(NiroPlantPoisonSpray, "Pollen Cloud|花粉の雲", AllEnemies, 3, E.Spray) with { Across = true },
+        Help(NiroSkunkDefenseUp, "Bristle|毛を逆立てる", Self, 3, E.Shielded),
+        Harm(NiroPlantPoisonSpray, "Pollen Cloud|花粉の雲", AllEnemies, 3, E.Spray),
 
         // Ostrey
         Harm(OstreyGhostHaunt, "Footsteps|足音", AllEnemies, 3, E.Haunting, DefenseDown),
@@ -79,14 +79,14 @@ internal static class EnemySkills
         // Umbrath
         Hit(UmbrathRollAttack, "Downhill|下り坂", SingleEnemy, 8, 3, E.Bash),
         Hit(UmbrathAcidSpit, "Spit Take|ふきだす", SingleEnemy, 5, 3, E.Spit, Marked),
-        Harm(UmbrathBirdCry, "Sad Story|悲しい話", AllEnemies, 3, E.Wail, Weaken) with { Across = true },
-        Hit(UmbrathGoatStampede, "Mountain Traffic|山の渋滞", AllEnemies, 5, 3, E.Tremor) with { Across = true },
+        Harm(UmbrathBirdCry, "Sad Story|悲しい話", AllEnemies, 3, E.Wail, Weaken),
+        Hit(UmbrathGoatStampede, "Mountain Traffic|山の渋滞", AllEnemies, 5, 3, E.Tremor),
 
         // The Holy Land
-        Help(HolyLandSunSpiteAoeCleanse, "Sun Lounger|日光浴", AllAllies, 3, E.Cleansed) with { Across = true },
+        Help(HolyLandSunSpiteAoeCleanse, "Sun Lounger|日光浴", AllAllies, 3, E.Cleansed),
         Help(HolyLandSunSpriteTankBusterChannel, "Warm Up|温まる", Self, 5, E.ChargeUp),
         Spell(HolyLandSunSpriteTankBuster, "Sunburn|日焼け", SingleEnemy, 18, 0, E.Beam),
-        Spell(HolyLandWaterSpriteAoe, "Wave Machine|波のプール", AllEnemies, 5, 3, E.Torrent) with { Across = true },
+        Spell(HolyLandWaterSpriteAoe, "Wave Machine|波のプール", AllEnemies, 5, 3, E.Torrent),
         Harm(HolyLandEarthSpriteAoeDodgeDown, "Hot Sand|熱い砂", AllEnemies, 3, E.Tremor, DodgeDown),
         Harm(HolyLandEarthSpriteAoeSlow, "Mud Bath|どろ風呂", AllEnemies, 3, E.Tremor, Slow),
         Help(HolyLandEarthSpriteDefenseBuff, "Clay Mask|どろパック", SingleAlly, 3, E.Shielded, Strengthen),
@@ -94,7 +94,7 @@ internal static class EnemySkills
         Harm(HolyLandSpiritCurse, "So Very Tired|もうくたくた", AllEnemies, 0, E.Doom),
 
         // The Cave of Life
-        Harm(LifeCaveFireSpriteAoeFireDot, "Hot Drips|熱いしずく", AllEnemies, 3, E.Blaze) with { Across = true },
+        Harm(LifeCaveFireSpriteAoeFireDot, "Hot Drips|熱いしずく", AllEnemies, 3, E.Blaze),
         Spell(LifeCaveFlameLizardFireAoe, "Flaming Sneeze|炎のくしゃみ", AllEnemies, 5, 3, E.Fire),
         Help(LifeCaveGoblinAoeBuff, "Double Shift|二交代", AllAllies, 5, E.Strengthened, AttackUp),
         Hit(LifeCaveGoblinSkewer, "Seal Stamp|封印", SingleEnemy, 8, 2, E.Stab),
@@ -103,30 +103,27 @@ internal static class EnemySkills
 
         // The North Starway
         Hit(NorthStarwayRedBearPound, "Bad Morning|寝起きの一発", SingleEnemy, 9, 2, E.Bash),
-        Cure(NorthStarwayGreenBearAoeHeal, "Honey Tea|はちみつ茶", AllAllies, 10, 3, E.Mended) with { Across = true },
+        Cure(NorthStarwayGreenBearAoeHeal, "Honey Tea|はちみつ茶", AllAllies, 10, 3, E.Mended),
         Help(NorthStarwayGreenBearSuperHealChannel, "Simmer|とろ火", Self, 6, E.ChargeUp),
         Cure(NorthStarwayGreenBearSuperHeal, "Whole Pot of Honey|はちみつ一つぼ", AllAllies, 10, 0, E.Mended),
         Spell(NorthStarwayLightGreenBearAoe, "Pale Growl|青白いうなり", AllEnemies, 5, 3, E.Blaze),
         Harm(NorthStarwayMultiBearAoeDot, "Itchy Fur|かゆい毛", AllEnemies, 3, E.Spray),
         Help(NorthStarwayCrystalCrabDefenseUp, "Polish|つや出し", Self, 3, E.Shielded),
-        Spell(NorthStarwayCrystalCrabAoe, "Glitter|きらきら", AllEnemies, 5, 3, E.Blaze) with { Across = true },
+        Spell(NorthStarwayCrystalCrabAoe, "Glitter|きらきら", AllEnemies, 5, 3, E.Blaze),
 
         // Velharth
-        Harm(VelharthBansheeAoeDot, "Reading Aloud|音読", AllEnemies, 3, E.Wail) with { Across = true, Power = 4 },
+        Harm(VelharthBansheeAoeDot, "Reading Aloud|音読", AllEnemies, 3, E.Wail) with { Power = 4 },
         Spell(VelharthBansheeShadowStrike, "Quiet, Please|お静かに", SingleEnemy, 9, 2, E.Shadow),
         Spell(VelharthBansheeLifeDrain, "Overdue|返却期限切れ", SingleEnemy, 7, 3, E.Drain),
         Hit(VelharthAlligatorDevour, "Bookworm|本の虫", SingleEnemy, 10, 3, E.Bite),
-        Harm(VelharthAlligatorWail, "Crocodile Tears|そら涙", AllEnemies, 3, E.Wail, Weaken) with { Across = true },
+        Harm(VelharthAlligatorWail, "Crocodile Tears|そら涙", AllEnemies, 3, E.Wail, Weaken),
         Hit(VelharthWarthogAoe, "Shredder|裁断機", AllEnemies, 5, 3, E.Rush),
-        Spell(VelharthHorrorShadowBlazeAoe, "Blot|しみ", AllEnemies, 5, 3, E.Blaze) with { Across = true },
-        Spell(VelharthHorrorDetonate, "Last Word|最後のひとこと", AllEnemies, 11, 4, E.Blaze) with { Across = true },
+        Spell(VelharthHorrorShadowBlazeAoe, "Blot|しみ", AllEnemies, 5, 3, E.Blaze),
+        Spell(VelharthHorrorDetonate, "Last Word|最後のひとこと", AllEnemies, 11, 4, E.Blaze),
     ];
 
     private sealed record Row(SkillIds Id, string Name, SkillScope Scope, int Power, int Rest, Effect Effect, DamageType Type, StatusEffectType Leaves)
     {
-        /// <summary>Seen once across the screen instead of on each target.</summary>
-        public bool Across { get; init; }
-
         public bool Harms { get; init; }
 
         public bool Helps { get; init; }
@@ -148,10 +145,10 @@ internal static class EnemySkills
         IsPrimarilyDebuff = row.Harms,
         IsBuff = row.Helps,
         IsHeal = row.Heals,
-        MainAnimationId = row.Across ? row.Effect.Id : 0,
-        MainAnimationPayloadFrame = row.Across ? row.Effect.Lands : 0,
-        PerTargetAnimationId = row.Across ? 0 : row.Effect.Id,
-        PerTargetAnimationPayloadFrame = row.Across ? 0 : row.Effect.Lands,
+        MainAnimationId = row.Effect.Main.Id,
+        MainAnimationPayloadFrame = row.Effect.Main.Lands,
+        PerTargetAnimationId = row.Effect.PerTarget.Id,
+        PerTargetAnimationPayloadFrame = row.Effect.PerTarget.Lands,
         CanBeReflected = row.Type == DamageType.Magic && !row.Helps && !row.Heals,
     });
 

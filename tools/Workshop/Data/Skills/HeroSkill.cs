@@ -19,11 +19,7 @@ internal sealed record HeroSkill(SkillIds Id, string Name, int Level, SkillScope
     /// <summary>A share of the bar that all four fill together. Only the great skills have one.</summary>
     public int UltCost { get; init; }
 
-    /// <summary>Seen on each target.</summary>
-    public Effect On { get; init; }
-
-    /// <summary>Seen once, across the screen.</summary>
-    public Effect Across { get; init; }
+    public required Effect Shows { get; init; }
 
     /// <summary>An animation that shows the hero and what he does first. Without one he strikes a pose.</summary>
     public int Begins { get; init; }
@@ -69,10 +65,10 @@ internal sealed record HeroSkill(SkillIds Id, string Name, int Level, SkillScope
             FinishCastingAnimationBeforeStartingMainAnimation = Begins > 0,
             HideCasterDuringCastingAnimation = Begins > 0,
             HideCasterAfterCastingAnimation = StepsOut,
-            MainAnimationId = Across.Id,
-            MainAnimationPayloadFrame = Across.Lands,
-            PerTargetAnimationId = On.Id,
-            PerTargetAnimationPayloadFrame = On.Lands,
+            MainAnimationId = Shows.Main.Id,
+            MainAnimationPayloadFrame = Shows.Main.Lands,
+            PerTargetAnimationId = Shows.PerTarget.Id,
+            PerTargetAnimationPayloadFrame = Shows.PerTarget.Lands,
             CanBeReflected = false,
             Augmentations = [.. Augmentations.Select((augmentation, i) => Augment(augmentation, i < 2 ? first : second, book))],
         };
@@ -103,10 +99,10 @@ internal sealed record HeroSkill(SkillIds Id, string Name, int Level, SkillScope
             FinishCastingAnimationBeforeStartingMainAnimationOverride = Begins > 0,
             HideCasterDuringCastingAnimationOverride = Begins > 0,
             HideCasterAfterCastingAnimationOverride = StepsOut,
-            MainAnimationIdOverride = berserker && StepsOut ? 0 : Across.Id,
-            MainAnimationPayloadFrameOverride = Across.Lands,
-            PerTargetAnimationIdOverride = berserker && StepsOut ? 0 : On.Id,
-            PerTargetAnimationPayloadFrameOverride = On.Lands,
+            MainAnimationIdOverride = berserker && StepsOut ? 0 : Shows.Main.Id,
+            MainAnimationPayloadFrameOverride = Shows.Main.Lands,
+            PerTargetAnimationIdOverride = berserker && StepsOut ? 0 : Shows.PerTarget.Id,
+            PerTargetAnimationPayloadFrameOverride = Shows.PerTarget.Lands,
         };
     }
 

@@ -38,7 +38,7 @@ internal static class MirasSkills
         {
             Type = DamageType.Magic,
             Helps = true,
-            Across = Effects.Pressure,
+            Shows = Effects.Pressure,
             Upgrade = new("2% for every 5 MP.|MP5につき2%になる。"),
             Augmentations =
             [
@@ -52,7 +52,7 @@ internal static class MirasSkills
         {
             Type = DamageType.Magic,
             UltCost = 100,
-            On = Effects.WholeSky,
+            Shows = Effects.WholeSky,
             Augmentations =
             [
                 new(Damage, "Scattered Storms|所により雷雨", """
@@ -79,7 +79,7 @@ internal static class MirasSkills
         new(id, name, level, OneOrAllEnemies, 16, potency, says)
         {
             Type = DamageType.Magic,
-            On = effect,
+            Shows = effect,
             Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
             Augmentations = augmentations,
         };

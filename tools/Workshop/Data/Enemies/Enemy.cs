@@ -1,0 +1,95 @@
+namespace Quillmere.Workshop.Data;
+
+/// <summary>Someone who can't sleep.</summary>
+/// <param name="Hits">How many of the party's skills it withstands.</param>
+/// <param name="Blows">How many of its blows a party member withstands.</param>
+internal sealed record Enemy(int Id, string Name, int Level, double Hits, double Blows, Pace Pace, AIType Mind, int Width, int Height)
+{
+    /// <summary>What an ordinary attack does to it, as a share of the attacker's strength.</summary>
+    private const double ARMOR = 0.4;
+
+    private const int BOSS_PURSE = 8, LOOSE_CHANGE = 3, COLUMNS = 20;
+
+    public SkillIds[] Can { get; init; } = [];
+
+    /// <summary>What it may leave behind, and the chance in percent.</summary>
+    public (Stuff Id, int Chance)[] Leaves { get; init; } = [];
+
+    /// <summary>Sent by somebody else: nothing is to be had from it.</summary>
+    public bool Called { get; init; }
+
+    /// <summary>Its strength follows the party's level from this one on.</summary>
+    public int GrowsFrom { get; init; }
+
+    /// <summary>Yawns before it sleeps.</summary>
+    public bool Yawns { get; init; }
+
+    public bool Flies { get; init; }
+
+    /// <summary>Drawn like this one, in another hue.</summary>
+    public (string Name, int Hue) Resembles { get; init; }
+
+    public Effect Blow { get; init; } = Effects.Blow;
+
+    /// <param name="place">Where its face stands on the sheet of turn icons.</param>
+    public EnemyInfo ToRecord(Phrasebook book, int place)
+    {
+        string name = book.Text(Name);
+        var enemy = new EnemyInfo
+        {
+            Id = Id,
+            Name = name,
+            Level = Level,
+            AIType = Mind,
+            ScalingGoalHitsToKillEnemy = Hits,
+            ScalingGoalHitsToKillPlayer = Blows,
+            ScalingGoalPlayerAttackDamage = ARMOR * EnemyInfo.ANTICIPATED_PLAYER_STAT_TABLE[Level][0],
+            DynamicallyScale = GrowsFrom > 0,
+            DynamicScalingMinLevel = GrowsFrom,
+            DynamicScalingMaxLevel = EnemyInfo.ANTICIPATED_PLAYER_STAT_TABLE.Length - 1,
+            BaseWisdom = Level,
+            BaseAgility = (10 + 2 * Level) * (int)Pace / 10,
+            Flying = Flies,
+            Skills = Can,
+            LootTable = [.. Leaves.Select(loot => new LootTableItem { ItemId = (int)loot.Id, MinAmount = 1, MaxAmount = 1, DropRate = loot.Chance })],
+            UseBossDeathAnimation = Yawns,
+            AttackPerTargetAnimationId = Blow.Id,
+            AttackPerTargetPayloadFrame = Blow.Lands,
+            TurnIconColumn = place % COLUMNS,
+            TurnIconRow = place / COLUMNS,
+            AnimationTextureName = Resembles.Name ?? name,
+            TintHueDegrees = Resembles.Hue,
+            AnimationCellWidth = Width,
+            AnimationCellHeight = Height,
+        };
+        (enemy.BasePower, enemy.BaseDefense, enemy.MaxHp, enemy.Experience) = enemy.StrengthAt(Level);
+        if (!Called)
+            FillPurse(enemy);
+        PlaceTexts(enemy);
+        return enemy;
+    }
+
+    private void FillPurse(EnemyInfo enemy)
+    {
+        int coins = (LOOSE_CHANGE + 3 * Level + Level * Level / 16) * (Mind == AIType.Boss ? BOSS_PURSE : 1);
+        enemy.GoldMin = coins * 4 / 5;
+        enemy.GoldMax = coins * 6 / 5 + 1;
+    }
+
+    /// <summary>Everything is counted from the middle of the picture: words above it, blows on it, the bar below.</summary>
+    private void PlaceTexts(EnemyInfo enemy)
+    {
+        int top = -Height / 2, bottom = Height / 2;
+        enemy.SkillUseTextAlignment = enemy.StatusEffectTextAlignment = enemy.DamageNumbersAlignment = TextAlignment.Center;
+        enemy.SkillUseTextY = enemy.ScoutedTextY = top - 14;
+        enemy.AddStatusEffectTextY = enemy.RemoveStatusEffectTextY = top - 4;
+        enemy.DamageNumberY = top / 2;
+        enemy.HeadAnimationY = top;
+        enemy.FeetAnimationY = bottom;
+        enemy.ChargeBarY = bottom + 3;
+        enemy.TargetCursorX = Width / 2;
+    }
+}
+
+/// <summary>In tenths of what the party has at that level.</summary>
+internal enum Pace { Still = 1, Slow = 6, Steady = 10, Quick = 15, Darting = 20 }

@@ -1,0 +1,123 @@
+using static Quillmere.Workshop.Data.Places;
+
+namespace Quillmere.Workshop.Data;
+
+/// <summary>Whoever is helped gives Duvo a sentence for the last letter.</summary>
+internal static class SideQuests
+{
+    private const string DUVO = "Duvo Vessane|デューヴォ・ヴェサン", ALDRIC = "Aldric Rowan|アルドリック・ローワン", MIRA = "Mira Senn|ミラ・セン", CORIN = "Corin Elmere|コリン・エルミア";
+    private const string LADY_HALLOW = "Lady Hallow|ハロウ夫人", BRENNA = "Brenna|ブレナ";
+
+    public static readonly QuestRow[] All =
+    [
+        new(2, new QuestStep("Windfalls|風落ち", "Gran Pell|ペルばあさん", ORCHARDS, """
+            Twelve apples, please. The good ones.|リンゴを十二個。よいのをね。
+            She means the ones on the ground.|地面に落ちた分のことだ。
+            """) { Wants = [(308, 12)] }),
+        new(3, new QuestStep("Cat Flap|ネコの戸", "Bess|ベス", AMBREN, """
+            The inn's cat has not come home.|宿屋のネコが帰らない。
+            It may have more than one home.|家は一つではないのかも。
+            Look where only cats go.|ネコしか通らない所を探そう。
+            """)),
+        new(10,
+            new("Long Letter|長い手紙", LADY_HALLOW, FOREST, """
+                There is a slab in the gallery that|画廊に、だれも読みたがらない
+                nobody likes to read. Eight paintings|石板がある。それを説明する
+                explain it, if they hang right.|八枚の絵を、正しくかけること。
+                """),
+            new("Apothecary|薬師", LADY_HALLOW, FOREST, """
+                It was a plea, not a threat.|おどしではなく、頼みだった。
+                Ziam, in the cellars, wrote it up.|地下のジアムが書き直したのだ。
+                """)),
+        new(12, new QuestStep("Bottle Post|びんの手紙", "Jory|ジョリー", SPRINGS, """
+            Two people wrote to each other by|むかし二人が、びんで手紙を
+            bottle. Twelve never arrived.|交わした。十二本は届かなかった。
+            Dive for them.|もぐって探そう。
+            """) { Wants = [(348, 12)] }),
+        new(13, new QuestStep("Red Carpet|赤いじゅうたん", LADY_HALLOW, FOREST, """
+            Five cousins still live in the Red|いとこが五人、赤いくぼ地に
+            Hollow. Show them the card and|いる。名刺を見せて
+            bring them to dinner.|夕食に呼んでくること。
+            """)),
+        new(14, new QuestStep("Five Dishes|五つの皿", "Chef Whip|泡立てシェフ", PELLUNA, """
+            Five dishes for the hall, in three|広間に五皿、三分以内に
+            minutes. The dumplings run.|ダンプリングは逃げる。
+            """) { Wants = [(356, 5)] }),
+        new(16, new QuestStep("Second Voice|二番の声", "Ane|アーネ", OSTREY, """
+            Ane rings a tune, and nobody has|アーネは鐘で歌うが、
+            answered it for a century.|百年、答えがない。
+            Repeat it. Mind the last note.|くり返そう。最後の音に注意
+            """)),
+        new(17, new QuestStep("Paper Combs|紙の巣", "Anselm|アンセルム", NORWICK, """
+            The wasps built their nests from his|ハチの巣は、彼の恋文で
+            love letters. He would like five back.|できている。五つ返してほしい。
+            """) { Wants = [(1113, 5)] }),
+        new(19, new QuestStep("The Roof|屋根", BRENNA, BRENNAS, """
+            Brenna's workshop has a hole in the|工房の屋根に穴がある。
+            roof. She will mend it for someone|六つの手仕事で作った物を
+            who wears or carries something made|身につけるか持っている人の
+            by each of the six crafts.|ためなら、直すそうだ。
+            """)),
+        new(20, new QuestStep("Stamped|押印", "Dot|ドット", ARDEL, """
+            Dot wants to see something enchanted.|ドットは魔法の品を見たい。
+            She would like to be braver.|もっと勇気がほしいのだ。
+            """)),
+        new(21, new QuestStep("Postcards|絵はがき", "The Postmistress|局長", PELLUNA, """
+            Twenty postcards went astray, two in|絵はがきが二十枚、各地で
+            every region. They are all to Corin.|迷子になった。全部コリンあて。
+            """) { Wants = [(293, 20)] }),
+        new(23, new QuestStep("Lights Out|消灯", "The Board|掲示板", ARDEL, """
+            Wanted asleep: a basilisk, three hens,|寝かせるべき者：バジリスク、
+            Lost Property, and Old Grumble.|メンドリ三羽、忘れ物、ぼやきグマ
+            """)),
+        new(24, new QuestStep("Pigeonholes|仕分け棚", "Octavia|オクタヴィア", PELLUNA, """
+            Sixteen parcels, one for each|荷物が十六、棚も十六
+            pigeonhole. There is a place for all.|どれにも場所がある。
+            """)),
+        new(25, new QuestStep("Night Light|夜の明かり", "Hobb|ホッブ", SPRINGS, """
+            The Water Caves are dark now, and a|水の洞くつは今は暗い。
+            child is in there. Take the lamp.|子どもが中にいる。ランプを持とう。
+            """)),
+        new(26, new QuestStep("Airmail|航空便", BRENNA, BRENNAS, """
+            Six parcels for six roofs.|六つの荷物を、六つの屋根へ
+            The last one has no sender.|最後の一つは差出人がない。
+            """) { Wants = [(404, 6)] }),
+        new(30, new QuestStep("Ghostwriter|代筆", "Wick|ウィック", QUARRY, """
+            Wick is in love with a baker and has|ウィックはパン屋に恋をして、
+            no words. Lend him some.|言葉がない。少し貸そう。
+            """) { Wants = [(420, 1)] }),
+        new(31, new QuestStep("Ten Buttons|十のボタン", "Greta|グレタ", AMBREN, """
+            Magpies took ten buttons off Greta's|カササギが、グレタの
+            best coat. They must have a reason.|外とうのボタンを十個取った。
+            """) { Wants = [(1256, 10)] }),
+
+        // What the four have never dared
+        new(27, new QuestStep("Both Hands|両の手", ALDRIC, ARDEL, """
+            Aldric is off duty for the first time.|アルドリックは初めての非番
+            He guards a pie, out of habit.|くせで、パイを見張っている。
+            """)),
+        new(22, new QuestStep("Steady Hand|ぶれない手", DUVO, FOREST, """
+            The Hallows' coach is already moving.|馬車はもう走っている。
+            A letter has to get on it.|手紙を乗せなければ。
+            """)),
+        new(28, new QuestStep("The Envelope|封筒", MIRA, NORWICK, """
+            Mira has carried her exam result for|ミラは試験の結果を、
+            six years. Today she may open it.|六年持ち歩いている。今日こそ
+            """)),
+        new(29, new QuestStep("The Encore|アンコール", CORIN, PELLUNA, """
+            A full room, after dark, and nobody|夜の、満員の部屋。だれも
+            is getting married. Corin will sing.|結婚しないが、コリンは歌う。
+            """)),
+        new(34, new QuestStep("Gate at Home|家の門", ALDRIC, ARDEL, """
+            Aldric's sister has a garden.|妹の庭には、門がない。
+            It has no gate.|アルドリックには、ある。
+            """)),
+        new(36, new QuestStep("Last Verse|最後の節", CORIN, OSTREY, """
+            Corin has forgotten how the song ends.|歌の終わりを忘れてしまった。
+            Renzo has not.|レンゾは覚えている。
+            """)),
+        new(35, new QuestStep("Passed|合格", MIRA, HOLY_LAND, """
+            It is time for the envelope.|封筒を開けるときだ。
+            """)),
+    ];
+}
