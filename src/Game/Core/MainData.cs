@@ -3,6 +3,9 @@ namespace Quillmere;
 /// <summary>The game in progress: its save tree, the scripts' switches and variables, and the player on the map.</summary>
 public static class MainData
 {
+    /// <summary>Of switches and variables. A save has room for each of them.</summary>
+    public const int HIGHEST_ID = 9999;
+
     private const int TUTORIALS_SHOWN_SWITCH = 16;
     private const int VAMPIRE_DEFEATED_SWITCH = 439;
     private const int COLOR_BLIND_SWITCH = 4997;

@@ -48,7 +48,8 @@ public static class Startup
         SceneMap.StartOver();
         SpriteCells.StartOver();
         GameMessage.StartOver();
-        GameInterpreter.StartOver();
+        ChatWindow.StartOver();
+        ScriptFaults.StartOver();
         MainData.StartOver();
         PlayerSettings.StartOver();
     }

@@ -65,13 +65,15 @@ public sealed class GameCommonEvent(CommonEvent record)
     }
 
     /// <summary>Once, from the next update on. Nothing when it runs already.</summary>
-    public void Run()
+    /// <param name="goesBeforeMenus">What was asked for opens only afterwards.</param>
+    public void Run(bool goesBeforeMenus = false)
     {
         if (_runningParallelProcess)
             return;
         BeginRunning();
         _forceRunForOneLoop = true;
-        _interpreter!.Setup(this, 0);
+        _interpreter!.GoesBeforeMenus = goesBeforeMenus;
+        _interpreter.Setup(this, 0);
     }
 
     public RunningEventSaveData[] GetSaveData() => _interpreter?.GetSaveData() ?? [];

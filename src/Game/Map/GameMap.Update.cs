@@ -41,7 +41,8 @@ public sealed partial class GameMap
     /// <summary>Finds each event's page and each common event's turn anew, if something has changed that they may hang on.</summary>
     public void RecheckTriggers()
     {
-        if (MapId <= 0)
+        // A script that is leading the player away must not end before it has brought her there.
+        if (MapId <= 0 || SceneMap.Instance is { PlayerTeleporting: true })
             return;
         if (RecheckEventTriggers)
         {
@@ -104,6 +105,7 @@ public sealed partial class GameMap
     // The order matters: a page that has just become autorun starts in this update.
     private void UpdatePlay()
     {
+        _timer.Update();
         ForEachEvent(static ev => ev.CheckEventTriggers());
         bool wasRunning = Interpreter.IsRunning;
         Interpreter.Update();

@@ -16,6 +16,7 @@ public sealed partial class GameMap
 
     private readonly GameScreen _screen;
     private readonly TutorialManager _tutorialManager = new();
+    private readonly GameTimer _timer = new();
     private readonly SideBars _sideBars;
     private GatheringNodeManager _gatheringNodes;
     private KeyDisplay? _keyDisplay;
@@ -80,6 +81,7 @@ public sealed partial class GameMap
         set
         {
             field = value;
+            _timer.Visible = value;
             if (_keyDisplay != null)
                 _keyDisplay.Visible = value;
         }
@@ -127,6 +129,8 @@ public sealed partial class GameMap
             AudioInterface.PlayMusic(music);
     }
 
+    public bool IsTutorialRunning => _tutorialManager.IsRunning;
+
     /// <summary>Shows a hint, once in a game.</summary>
     /// <returns>True when it began.</returns>
     public bool ShowTutorial(Tutorials tutorial) => _tutorialManager.ShowTutorial(tutorial);
@@ -144,6 +148,12 @@ public sealed partial class GameMap
     /// <summary>The player has found or used a key.</summary>
     public void ShowKeyNotification() => _keyDisplay?.Show();
 
+    public void SetTimer(int seconds) => _timer.SetTime(seconds);
+
+    public void StartTimer() => _timer.Start();
+
+    public void StopTimer() => _timer.Stop();
+
     /// <param name="tilemap">None while no map is shown.</param>
     public void UpdateBorders(Tilemap? tilemap) => _sideBars.Update(Map, tilemap, BorderColor);
 
@@ -152,6 +162,7 @@ public sealed partial class GameMap
         if (_disposed)
             return;
         _disposed = true;
+        _timer.Dispose();
         _sideBars.Destroy();
         _keyDisplay?.Dispose();
         DisposeScenery();

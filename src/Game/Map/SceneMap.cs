@@ -1,7 +1,10 @@
 namespace Quillmere;
 
-/// <summary>The field: the map with everyone on it, while the player walks there.</summary>
-public sealed class SceneMap : GameScene
+/// <summary>
+/// The field: the map with everyone on it, while the player walks there. What scripts and the player ask for opens from here:
+/// see SceneMap.Requests.cs.
+/// </summary>
+public sealed partial class SceneMap : GameScene
 {
     private const float AUTOSAVE_ON_MAP_CHANGE_COOLDOWN = 15;
 
@@ -11,7 +14,9 @@ public sealed class SceneMap : GameScene
     private readonly GameMap _gameMap;
     private readonly GameScreen _screen;
     private readonly AutosaveMonitor _autosaveMonitor = new();
+    private ChatWindow? _chatWindow;
     private int _loadedMapResources;
+    private bool _everythingPausedForChat;
     private float _autosaveCooldown = AUTOSAVE_ON_MAP_CHANGE_COOLDOWN;
 
     public SceneMap(bool loadedFromSave, GameMap gameMap, GameScreen screen)
@@ -49,6 +54,7 @@ public sealed class SceneMap : GameScene
         base.Start();
         if (!CanStart)
             return;
+        _chatWindow = new ChatWindow(backgroundOpacity: 0);
         if (LoadedFromSave)
             _screen.CreatePicturesFromSave();
         _gameMap.RecheckTriggers();
@@ -59,22 +65,41 @@ public sealed class SceneMap : GameScene
 
     public override void Update()
     {
-        _autosaveMonitor.Update(CanAutosave && !MainData.GamePlayer.IsMoving);
-        if (_autosaveCooldown > 0)
-            _autosaveCooldown -= GameTime.DeltaTime;
+        if (GameTemp.ResetPending)
+        {
+            GameTemp.ResetPending = false;
+            PlayerSettings.Reset(preselectEpilogue: false, dontStopAudio: false);
+            return;
+        }
+        UpdateAutosave();
+        UpdateGamePause();
+        if (_everythingPausedForChat)
+        {
+            _screen.UpdateNotifications();
+            _screen.Update();
+            _chatWindow!.Update();
+            return;
+        }
+        bool wasTransitioning = TransitionManager.IsTransitioning;
         _gameMap.Update(parallelUpdate: false);
         _screen.UpdateNotifications();
         Spriteset!.Update();
         _gameMap.UpdateClouds(_screen);
         _gameMap.UpdateBorders(Spriteset.Tilemap);
         _gameMap.UpdatePanoramas();
+        _chatWindow!.Update();
+        if (!wasTransitioning && !GameMessage.Visible && !_chatWindow.Visible && !MainData.GamePlayer.IsMoving && ServeRequest())
+            _autosaveMonitor.HideSaveMessage();
     }
 
     public override void Pause()
     {
         base.Pause();
         _screen.HideNonWeatherParticleEffects();
-        _screen.PauseWeather();
+        // It rains on while a battle fades in.
+        if (!_dontPauseWeather)
+            _screen.PauseWeather();
+        _dontPauseWeather = false;
     }
 
     public override void Resume()
@@ -82,6 +107,9 @@ public sealed class SceneMap : GameScene
         base.Resume();
         _screen.ResumeWeather();
         _screen.ShowNonWeatherParticleEffects();
+        if (_eraseScreenAfterBattle)
+            TransitionManager.InstantlyShowErasedScreen();
+        _eraseScreenAfterBattle = false;
     }
 
     public override void ToggleVisibility(bool visible)
@@ -101,6 +129,7 @@ public sealed class SceneMap : GameScene
         _gameMap.Dispose();
         _screen.DestroyPictures();
         _screen.StopWeather();
+        _chatWindow?.Dispose();
         _autosaveMonitor.Dispose();
     }
 
@@ -112,20 +141,21 @@ public sealed class SceneMap : GameScene
     /// <summary>What a script has just done shouldn't be saved half seen.</summary>
     public void MainEventDoneExecuting() => _autosaveCooldown = AUTOSAVE_ON_MAP_CHANGE_COOLDOWN;
 
-    /// <returns>False when there is no such map. The player then stays where he is.</returns>
+    /// <returns>False when there is no such place. The player then stays where he is.</returns>
     public bool TeleportPlayer(int mapId, int x, int y, Direction direction)
     {
         PlayerTeleporting = false;
         _autosaveCooldown = AUTOSAVE_ON_MAP_CHANGE_COOLDOWN;
         var player = MainData.GamePlayer;
         bool isNewMap = mapId != _gameMap.MapId;
+        var map = isNewMap ? PlayerSettings.LoadMap(mapId) : _gameMap.Map;
+        if (map == null || x < 0 || y < 0 || x >= map.Width || y >= map.Height)
+            return false;
         if (isNewMap)
         {
-            if (MapFileReader.LoadMap(mapId) is not { } newMap)
-                return false;
             _screen.ClearNonWeatherParticleSystems();
             player.SpritePattern = 1;
-            _gameMap.Setup(newMap);
+            _gameMap.Setup(map);
             player.MapId = mapId;
         }
         player.Opacity = 255;
@@ -150,4 +180,30 @@ public sealed class SceneMap : GameScene
     }
 
     internal static new void StartOver() => Instance = null;
+
+    private void UpdateAutosave()
+    {
+        _autosaveMonitor.Update(CanAutosave && !MainData.GamePlayer.IsMoving);
+        if (_autosaveCooldown > 0)
+            _autosaveCooldown -= GameTime.DeltaTime;
+    }
+
+    // Some messages stop the world until they are read.
+    private void UpdateGamePause()
+    {
+        bool pauses = _chatWindow!.Visible && !GameMessage.AllowOtherEventsToMove;
+        if (pauses == _everythingPausedForChat)
+            return;
+        _everythingPausedForChat = pauses;
+        if (pauses)
+        {
+            _screen.PauseWeather();
+            _screen.PauseNonWeatherParticleEffects();
+        }
+        else
+        {
+            _screen.ResumeWeather();
+            _screen.ResumeNonWeatherParticleEffects();
+        }
+    }
 }

@@ -11,6 +11,8 @@ public sealed class TutorialManager
 
     private GameCommonEvent? _tutorialCommonEvent;
 
+    public bool IsRunning => _tutorialCommonEvent is { InterpreterRunning: true };
+
     /// <returns>True when the hint begins. While another one is shown this one has to wait for its next occasion.</returns>
     public bool ShowTutorial(Tutorials tutorial)
     {
@@ -22,7 +24,7 @@ public sealed class TutorialManager
             return false;
         player.TutorialsViewed = player.TutorialsViewed.Add(tutorial);
         MainData.SetVariable(TUTORIAL_TO_DISPLAY_VARIABLE_ID, (int)tutorial);
-        commonEvent.Run();
+        commonEvent.Run(goesBeforeMenus: true);
         return true;
     }
 }

@@ -1,29 +1,124 @@
+using static Quillmere.CharacterCommands;
+using static Quillmere.PartyCommands;
+using static Quillmere.PictureCommands;
+using static Quillmere.PlaceCommands;
+using static Quillmere.ScreenCommands;
+using static Quillmere.SoundCommands;
+using static Quillmere.VariableCommands;
+
 namespace Quillmere;
 
+/// <summary>What each code of a script does. A code that stands in neither table does nothing: it only marks a place.</summary>
 public sealed partial class GameInterpreter
 {
-    private delegate bool Command(GameInterpreter script, EventCommand command);
+    private delegate void Command(GameInterpreter script, EventCommand command);
 
-    // Codes that are missing here do nothing: they only mark a place in the script.
+    /// <returns>False when the command wants to run again in the next update.</returns>
+    private delegate bool LongCommand(GameInterpreter script, EventCommand command);
+
     private static readonly Dictionary<EventCode, Command> COMMANDS = new()
     {
-        [EventCode.Wait] = static (script, command) => script.CommandWait(command),
+        [EventCode.DisplayTextSettings] = CommandMessageOptions,
+
+        [EventCode.ControlSwitches] = CommandControlSwitches,
+        [EventCode.ControlVariables] = CommandControlVariables,
+        [EventCode.ControlTimer] = CommandTimerOperation,
+
+        [EventCode.ChangeGold] = CommandChangeGold,
+        [EventCode.ChangePartyMember] = CommandChangePartyMember,
+        [EventCode.ChangeExp] = CommandChangeExp,
+        [EventCode.ChangeLevel] = CommandChangeLevel,
+        [EventCode.ChangeActorName] = CommandChangeHeroName,
+        [EventCode.ChangeActorGraphic] = CommandChangeActorGraphic,
+        [EventCode.ChangeActorFaceset] = CommandChangeActorFace,
+
+        [EventCode.GetPlayerLocation] = CommandMemorizeLocation,
+        [EventCode.SetEventLocation] = CommandSetEventLocation,
+        [EventCode.SwapEventLocation] = CommandTradeEventLocations,
+        [EventCode.GetTerrainId] = CommandStoreTerrainID,
+        [EventCode.GetEventId] = CommandStoreEventID,
+
+        [EventCode.ShowHidePlayer] = CommandSpriteTransparency,
+        [EventCode.FlashEvent] = CommandFlashSprite,
+        [EventCode.SetMoveRoute] = CommandSetMoveRoute,
+        [EventCode.StopAllMovement] = static (_, _) => GameMap.Instance!.RemoveAllPendingMoves(),
+
+        [EventCode.TintScreen] = CommandTintScreen,
+        [EventCode.FlashScreen] = CommandFlashScreen,
+        [EventCode.ShakeScreen] = CommandShakeScreen,
+        [EventCode.ScrollMap] = CommandPanScreen,
+        [EventCode.SetWeatherEffects] = CommandWeatherEffects,
+        [EventCode.ChangeScreenTransition] = CommandChangeScreenTransition,
+        [EventCode.ChangeParallaxBack] = CommandChangeParallaxBack,
+        [EventCode.ShowPicture] = CommandShowPicture,
+        [EventCode.MovePicture] = CommandMovePicture,
+        [EventCode.ErasePicture] = CommandErasePicture,
+
+        [EventCode.PlayBGM] = CommandPlayBGM,
+        [EventCode.FadeOutBGM] = CommandFadeOutBGM,
+        [EventCode.MemorizeBGM] = CommandMemorizeBGM,
+        [EventCode.PlayMemorizedBGM] = CommandPlayMemorizedBGM,
+        [EventCode.PlaySound] = CommandPlaySound,
+        [EventCode.ChangeSystemMusic] = CommandChangeSystemBGM,
+
+        [EventCode.JumpToLabel] = static (script, command) => script.CommandJumpToLabel(command),
+        [EventCode.EndEventProcessing] = static (script, _) => script._index = script._list.Count,
+        [EventCode.ConditionalBranch] = static (script, command) => script.CommandConditionalBranch(command),
+        [EventCode.BreakLoop] = static (script, command) => script.CommandBreakLoop(command),
+        [EventCode.EndLoop] = static (script, command) => script.CommandEndLoop(command),
 
         // A branch has run to its end: past the others.
-        [EventCode.ElseBranch] = static (script, _) => script.SkipTo(EventCode.EndBranch),
-        [EventCode.ShowChoiceOption] = static (script, _) => script.SkipTo(EventCode.ShowChoiceEnd),
-        [EventCode.VictoryHandler] = static (script, _) => script.SkipTo(EventCode.EndBattle),
-        [EventCode.EscapeHandler] = static (script, _) => script.SkipTo(EventCode.EndBattle),
-        [EventCode.DefeatHandler] = static (script, _) => script.SkipTo(EventCode.EndBattle),
-        [EventCode.Transaction] = static (script, _) => script.SkipTo(EventCode.EndShop),
-        [EventCode.NoTransaction] = static (script, _) => script.SkipTo(EventCode.EndShop),
-        [EventCode.Stay] = static (script, _) => script.SkipTo(EventCode.EndInn),
-        [EventCode.NoStay] = static (script, _) => script.SkipTo(EventCode.EndInn),
+        [EventCode.ElseBranch] = GoTo(EventCode.EndBranch),
+        [EventCode.ShowChoiceOption] = GoTo(EventCode.ShowChoiceEnd),
+        [EventCode.VictoryHandler] = GoTo(EventCode.EndBattle),
+        [EventCode.EscapeHandler] = GoTo(EventCode.EndBattle),
+        [EventCode.DefeatHandler] = GoTo(EventCode.EndBattle),
+        [EventCode.Transaction] = GoTo(EventCode.EndShop),
+        [EventCode.NoTransaction] = GoTo(EventCode.EndShop),
+        [EventCode.Stay] = GoTo(EventCode.EndInn),
+        [EventCode.NoStay] = GoTo(EventCode.EndInn),
+
+        // The script goes on when the map scene has served these.
+        [EventCode.OpenMenuScreen] = static (_, _) => GameTemp.QueuedPartyMenu = true,
+        [EventCode.ReturnToTitleScreen] = static (_, _) => GameTemp.ResetPending = true,
+        [EventCode.ExitGame] = CommandExitGame,
+        [EventCode.ToggleFullscreen] = static (_, _) => Display.Window.Resize(Display.Window.Size, !Display.Window.FullScreen),
+
+        [EventCode.InputNumber] = Unsupported("Input number command is not supported!  Command came from "),
+        [EventCode.BattleProcessing] = Unsupported("Battle command not supported!  The call came from event ID: "),
+        [EventCode.ShopProcessing] = Unsupported("Calling the shop via this command is no longer supported.  "
+            + "Please use the new custom command: /vendor [buy/sell] [ID].  The call came from event ID: "),
+        [EventCode.ChangeEscapeAccess] = Unsupported("Changing escape not supported!  The call came from event ID: "),
+        [EventCode.GameOver] = Unsupported("Gameover command is not supported!  The call came from event ID: "),
     };
 
-    private static readonly HashSet<string> _reported = [];
+    private static readonly Dictionary<EventCode, LongCommand> LONG_COMMANDS = new()
+    {
+        [EventCode.ShowText] = static (script, command) => script.CommandShowText(command),
+        [EventCode.ShowChoices] = static (script, command) => script.CommandShowChoices(command),
+        [EventCode.ChangeFaceset] = static (script, command) => script.CommandChangeFaceGraphic(command),
+        [EventCode.Wait] = static (script, command) => script.CommandWait(command),
+        [EventCode.KeyInputProcessing] = static (script, command) => script.CommandKeyInputProcessing(command),
+        [EventCode.EraseEvent] = static (script, _) => script.CommandEraseEvent(),
+        [EventCode.CallEvent] = static (script, command) => script.CommandCallEvent(command),
+        [EventCode.TransferPlayer] = static (script, command) => script.CommandTransferPlayer(command),
+        [EventCode.MoveToVariableLocation] = static (script, command) => script.CommandRecallToLocation(command),
+        [EventCode.HideScreen] = static (script, _) => script.FadeScreen(TransitionManager.EraseScreen),
+        [EventCode.ShowScreen] = static (script, _) => script.FadeScreen(TransitionManager.RestoreScreen),
+        [EventCode.WaitForAllMovement] = static (_, _) => !GameMap.Instance!.IsAnyMovePending(),
+        [EventCode.Comment] = static (script, command) => script.CommandComment(command),
+        [EventCode.Comment2] = static (script, command) => script.CommandComment(command),
+    };
 
-    internal static void StartOver() => _reported.Clear();
+    private static Command GoTo(EventCode code) => (script, command) => script.SkipTo(command.IndentLevel, code, code);
+
+    private static Command Unsupported(string complaint) => (script, _) => throw new ScriptException(complaint + script.EventId);
+
+    private static void CommandExitGame(GameInterpreter script, EventCommand command)
+    {
+        if (PlatformSettings.IncludeTitleScreenQuitOption)
+            Display.Window.Close();
+    }
 
     /// <returns>False when the command wants to run again in the next update.</returns>
     private bool ExecuteCommand()
@@ -34,58 +129,25 @@ public sealed partial class GameInterpreter
             return true;
         }
         var command = _list[_index];
-        if (!COMMANDS.TryGetValue((EventCode)command.CommandCode, out var run))
-            return true;
-        try
-        {
-            return run(this, command);
-        }
-        catch (Exception problem) when (problem is IndexOutOfRangeException or ArgumentException or FormatException or InvalidOperationException
-            or NullReferenceException or OverflowException or KeyNotFoundException or InvalidDataException)
-        {
-            // One bad line must not hold the whole game.
-            Report(command, problem.Message);
-            return true;
-        }
-    }
-
-    private bool CommandWait(EventCommand command)
-    {
-        SetupWait(command.CommandParameters[0]);
+        var code = (EventCode)command.CommandCode;
+        if (LONG_COMMANDS.TryGetValue(code, out var runLong))
+            return runLong(this, command);
+        if (COMMANDS.TryGetValue(code, out var run))
+            run(this, command);
         return true;
     }
 
-    /// <summary>Names a faulty line of a script, once.</summary>
-    private void Report(EventCommand command, string problem)
+    /// <summary>One bad line must not hold the game. It costs the script the rest of this update, so that it can't slow the game down either.</summary>
+    private void GoPast(int line, Exception problem)
     {
-        string line = $"Map {_currentMapId}, event {_eventId}, line {_index + 1} ({(EventCode)command.CommandCode}): {problem}";
-        if (_reported.Add(line))
-            Logging.LogWarning(line);
+        _continuation = null;
+        if (problem is ScriptException)
+            Report(line, problem.Message);
+        else
+            Report(line, problem.ToString(), Logging.MessageType.Error);
+        _index = Math.Max(line, _index) + 1;
     }
 
-    /// <summary>Goes on at the next line with this code on the same level. A script that lacks it is told of and goes on here.</summary>
-    private bool SkipTo(EventCode code)
-    {
-        if (!TrySkipTo(code, code, _list[_index].IndentLevel, _list[_index].IndentLevel, otherwiseEnd: false))
-            Report(_list[_index], $"{code} is missing.");
-        return true;
-    }
-
-    /// <returns>False when a line of a lower level comes first.</returns>
-    private bool TrySkipTo(EventCode code, EventCode orCode, int minIndent, int maxIndent, bool otherwiseEnd)
-    {
-        for (int i = _index; i < _list.Count; i++)
-        {
-            var command = _list[i];
-            if (command.IndentLevel < minIndent)
-                return false;
-            if (command.IndentLevel > maxIndent || ((EventCode)command.CommandCode != code && (EventCode)command.CommandCode != orCode))
-                continue;
-            _index = i;
-            return true;
-        }
-        if (otherwiseEnd)
-            _index = _list.Count;
-        return true;
-    }
+    private void Report(int line, string problem, Logging.MessageType type = Logging.MessageType.Warning) =>
+        ScriptFaults.Report($"Map {_currentMapId}, {ScriptName}, line {line + 1}", problem, type);
 }

@@ -4,8 +4,18 @@ namespace Quillmere;
 public sealed partial class GameInterpreter
 {
     private bool _fadeInAfterTeleport;
+    private bool _fadingScreen;
     private bool _autosaveOnTeleport;
     private (int X, int Y)? _autosavePlayerPosition;
+
+    private bool CommandTransferPlayer(EventCommand command)
+    {
+        var direction = command.CommandParameters.Length > 3 && command[3] > 0 ? (Direction)(command[3] - 1) : MainData.GamePlayer.Direction;
+        return TeleportPlayer(command[0], command[1], command[2], direction);
+    }
+
+    private bool CommandRecallToLocation(EventCommand command) =>
+        TeleportPlayer(MainData.GetVariable(command[0]), MainData.GetVariable(command[1]), MainData.GetVariable(command[2]), MainData.GamePlayer.Direction);
 
     /// <returns>False as long as the command has to run again.</returns>
     private bool TeleportPlayer(int mapId, int x, int y, Direction direction)
@@ -25,18 +35,31 @@ public sealed partial class GameInterpreter
         }
         if (_autosaveOnTeleport)
             AutosaveBeforeThis(scene);
-        if (!scene.TeleportPlayer(mapId, x, y, direction))
-            Report(_list[_index], $"There is no map {mapId}.");
-        if (_fadeInAfterTeleport)
+        try
         {
+            if (!scene.TeleportPlayer(mapId, x, y, direction))
+                throw new ScriptException($"there is no place {x}, {y} on a map {mapId}");
+        }
+        finally
+        {
+            if (_fadeInAfterTeleport)
+                TransitionManager.FadeIn(null, TransitionManager.MAP_TRANSITION_TIME);
             _fadeInAfterTeleport = false;
-            TransitionManager.FadeIn(null, TransitionManager.MAP_TRANSITION_TIME);
         }
         if (!IsMainInterpreter)
             return true;
         // Its update ends with the change of the map.
         _index++;
         return false;
+    }
+
+    /// <summary>Starts to darken the map, or to bring it back, and waits for it.</summary>
+    private bool FadeScreen(Action fade)
+    {
+        if (!_fadingScreen)
+            fade();
+        _fadingScreen = TransitionManager.IsErasingScreen || TransitionManager.IsRestoringScreen;
+        return !_fadingScreen;
     }
 
     private void PrepareAutosaveFor(GameEvent ev)

@@ -12,9 +12,9 @@ public sealed partial class GameInterpreter
     private const int MOST_STEPS = 10000;
     private const int UPDATES_PER_TENTH = 6;
 
-    private readonly GameScreen _screen;
     private readonly int _depth;
     private readonly List<GameCharacter> _newMoveRoutes = [];
+    private readonly CustomCommandProcessor _customCommandProcessor;
     private List<EventCommand> _list = [];
     private int _index;
     private int _currentMapId;
@@ -25,21 +25,28 @@ public sealed partial class GameInterpreter
     private bool _triggeredByDecisionKey;
     private bool _updating;
     private bool _clearChild;
-    private bool _isCommonEvent;
+    private int _commonEventId;
+    private int _messageIndex;
     private EventPage? _page;
     private Trigger _eventTrigger;
     private GameInterpreter? _child;
-    private Func<EventCommand?, bool>? _continuation;
+
+    // Runs in place of the next command, and moves the index itself.
+    private Func<bool>? _continuation;
 
     /// <param name="isMainInterpreter">It runs the scripts that hold the player.</param>
     public GameInterpreter(GameScreen screen, int depth, bool isMainInterpreter)
     {
-        _screen = screen;
+        Screen = screen;
         _depth = depth;
         IsMainInterpreter = isMainInterpreter;
+        _customCommandProcessor = new CustomCommandProcessor(screen);
     }
 
     public bool IsMainInterpreter { get; set; }
+
+    /// <summary>It goes on while a menu or a battle waits to be opened.</summary>
+    public bool GoesBeforeMenus { get; set; }
 
     public bool IsRunning => _list.Count > 0;
 
@@ -50,15 +57,44 @@ public sealed partial class GameInterpreter
     public GameEvent? GameEventRunning { get; private set; }
 
     /// <summary>People on the map go on moving beside it.</summary>
-    public bool DoesNotHaltEvents => _isCommonEvent && _eventTrigger == Trigger.Autorun;
+    public bool DoesNotHaltEvents => _commonEventId > 0 && _eventTrigger == Trigger.Autorun;
+
+    /// <summary>What its commands change.</summary>
+    internal GameScreen Screen { get; }
+
+    /// <summary>The event on whose behalf it runs; 0 for none.</summary>
+    internal int EventId => _eventId;
+
+    internal bool WasStartedByActionButton => _triggeredByDecisionKey;
 
     private bool IsOutermost => IsMainInterpreter && _depth == 0;
+
+    /// <summary>For the log.</summary>
+    private string ScriptName => _commonEventId > 0 ? $"common event {_commonEventId}"
+        : _page == null || GameMap.Instance!.GetEvent(_eventId) is not { } ev ? $"event {_eventId}"
+        : $"event {_eventId}, page {Array.IndexOf(ev.Event.EventPages, _page) + 1}";
+
+    /// <param name="mode">0: the value itself. 1: what the variable with this number holds.</param>
+    internal static int ValueOrVariable(int mode, int value) => mode switch
+    {
+        0 => value,
+        1 => MainData.GetVariable(value),
+        _ => -1,
+    };
+
+    /// <param name="operation">1 takes the amount away.</param>
+    /// <param name="operandType">Not 0: the variable with this number holds the amount.</param>
+    internal static int OperateValue(int operation, int operandType, int operand)
+    {
+        int amount = operandType == 0 ? operand : MainData.GetVariable(operand);
+        return operation == 1 ? -amount : amount;
+    }
 
     /// <summary>Starts the page of a map event.</summary>
     public void Setup(GameEvent ev, int mapId)
     {
         PrepareAutosaveFor(ev);
-        _isCommonEvent = false;
+        _commonEventId = 0;
         GameEventRunning = ev;
         Setup(ev.List, ev.Id, mapId, ev.WasStartedByDecisionKey);
         _page = ev.GetActivePage();
@@ -71,7 +107,7 @@ public sealed partial class GameInterpreter
     public void Setup(GameCommonEvent ev, int callerId)
     {
         ForgetAutosave();
-        _isCommonEvent = true;
+        _commonEventId = ev.Id;
         _eventTrigger = ev.Trigger;
         Setup(ev.List, callerId, GameMap.Instance!.MapId, startedByDecisionKey: false);
     }
@@ -91,10 +127,11 @@ public sealed partial class GameInterpreter
     /// <summary>Stops the script and forgets it.</summary>
     public void Clear()
     {
-        _currentMapId = _eventId = _waitCount = 0;
-        _triggeredByDecisionKey = _waitMessages = _waitingForPan = false;
+        _currentMapId = _eventId = _waitCount = _buttonTimer = 0;
+        _triggeredByDecisionKey = _waitMessages = _waitingForPan = _fadingScreen = false;
         DoneExecuting = false;
         _continuation = null;
+        _customCommandProcessor.Forget();
         // A script may end the very one that called it.
         if (_child is { _updating: true })
             _clearChild = true;
@@ -143,7 +180,7 @@ public sealed partial class GameInterpreter
             chain.Add(new RunningEventSaveData
             {
                 Commands = [.. interpreter._list],
-                CurrentCommandIndex = interpreter._index,
+                CurrentCommandIndex = interpreter.IsWaitingForAnswer ? interpreter._messageIndex : interpreter._index,
                 EventId = _eventId,
                 TriggeredByActionKey = _triggeredByDecisionKey,
             });
@@ -162,10 +199,19 @@ public sealed partial class GameInterpreter
         _list.AddRange(saved.Commands);
         _index = saved.CurrentCommandIndex;
         _triggeredByDecisionKey = saved.TriggeredByActionKey;
-        var child = new GameInterpreter(_screen, 0, isMainInterpreter: false);
+        var child = new GameInterpreter(Screen, 0, isMainInterpreter: false);
         _child = child.SetupFromSave(save, mapId, listIndex + 1) ? child : null;
         return true;
     }
+
+    /// <param name="characterId">An event's id, or one of <see cref="CharacterEventIds"/>.</param>
+    internal GameCharacter? GetCharacter(int characterId) =>
+        characterId != CharacterEventIds.ThisEvent ? GameMap.Instance!.GetCharacter(characterId)
+        : _eventId > 0 ? GameMap.Instance!.GetEvent(_eventId)
+        : null;
+
+    /// <summary>Its first step comes at the end of this update.</summary>
+    internal void StartMoving(GameCharacter character) => _newMoveRoutes.Add(character);
 
     /// <returns>True when the script may take another step at once.</returns>
     private bool Step(bool isBattle)
@@ -182,30 +228,39 @@ public sealed partial class GameInterpreter
         }
         if (MustWait())
             return false;
-        if (_continuation != null)
-            return _continuation(_index < _list.Count ? _list[_index] : null);
-        if (!isBattle && SceneMap.Instance is not { PlayerTeleporting: true })
+        if (_continuation == null && !isBattle)
             GameMap.Instance!.RecheckTriggers();
-        if (_list.Count == 0 || !ExecuteCommand())
+        int line = _index;
+        try
+        {
+            if (_continuation != null)
+                return _continuation();
+            if (_list.Count == 0 || !ExecuteCommand())
+                return false;
+            _index++;
+            return true;
+        }
+        catch (Exception problem)
+        {
+            GoPast(line, problem);
             return false;
-        _index++;
-        return true;
+        }
     }
 
     private bool MustWait()
     {
         if (IsMainInterpreter ? GameMessage.MessagePending : _waitMessages && (GameMessage.Visible || GameMessage.MessagePending))
             return true;
-        if (_waitingForPan && (_waitingForPan = _screen.PanActive))
+        if (_waitingForPan && (_waitingForPan = Screen.PanActive))
             return true;
-        if (_screen.WaitingForShake)
+        if (Screen.WaitingForShake)
             return true;
         if (_waitCount > 0)
         {
             _waitCount--;
             return true;
         }
-        return GameTemp.HasQueuedMenu || GameTemp.ResetPending;
+        return (GameTemp.HasQueuedMenu && !GoesBeforeMenus) || GameTemp.ResetPending;
     }
 
     private void CommandEnd()
@@ -216,7 +271,4 @@ public sealed partial class GameInterpreter
         if (IsOutermost && _eventId > 0 && GameScene.CurrentSceneType == GameSceneType.World)
             GameMap.Instance!.GetEvent(_eventId)?.StopTalkToHero();
     }
-
-    /// <param name="duration">In tenths of a second. None at all still takes one update.</param>
-    private void SetupWait(int duration) => _waitCount = duration == 0 ? 1 : duration * UPDATES_PER_TENTH;
 }

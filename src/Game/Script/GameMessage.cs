@@ -10,6 +10,9 @@ public static class GameMessage
 {
     public const int MOST_LINES = 8;
 
+    /// <summary>More don't fit the window.</summary>
+    public const int MOST_CHOICES = 4;
+
     /// <summary>As the script wrote them, choices included.</summary>
     public static List<string> TextLines { get; } = [];
 
@@ -102,6 +105,16 @@ public static class GameMessage
         FaceName = "";
         FaceIndex = 0;
         AllowOtherEventsToMove = true;
+    }
+
+    /// <summary>Below the lines that were posted already.</summary>
+    /// <param name="cancelled">The answer that Cancel gives; -1 refuses it.</param>
+    public static void AddChoices(IReadOnlyCollection<string> choices, int cancelled)
+    {
+        FirstChoiceIndex = TextLines.Count;
+        LastChoiceIndex = Math.Min(choices.Count, MOST_CHOICES);
+        ChoiceCancelledIndex = cancelled;
+        TextLines.AddRange(choices.Take(MOST_CHOICES));
     }
 
     /// <summary>The message is over. The answer and the face stay.</summary>

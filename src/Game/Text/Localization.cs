@@ -46,6 +46,7 @@ public static class Localization
         _language = language;
         TextBlock.RefreshAllText();
         ButtonTooltip.RefreshAllTooltips();
+        ChatWindow.RefreshAllInstances();
     }
 
     public static string Localize(string? originalText, params string[]? parameters) => Localize(originalText, false, _language, parameters);

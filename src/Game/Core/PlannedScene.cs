@@ -1,0 +1,38 @@
+namespace Quillmere;
+
+/// <summary>Keeps the place of a screen that is still to be built: it says what would open, and Action or Cancel leads back.</summary>
+public sealed class PlannedScene(string name, GameSceneType type = GameSceneType.None) : MenuScene
+{
+    private const int MIDDLE = 160, Y = 112;
+
+    private TextBlock? _text;
+
+    public override GameSceneType GameSceneType => type;
+
+    public override void Start()
+    {
+        base.Start();
+        if (CanStart)
+            _text = new TextBlock(static text => MIDDLE - GameFont.MeasureStringWidth(text, false) / 2, Y, (int)ZLayer.Menus, name, doNotLocalize: true);
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        if (GameInput.Instance.IsTriggered(GameButton.Action) || GameInput.Instance.IsTriggered(GameButton.Cancel))
+            RemoveCurrentScene(0, 0);
+    }
+
+    public override void ToggleVisibility(bool visible)
+    {
+        base.ToggleVisibility(visible);
+        if (_text != null)
+            _text.Visible = visible;
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _text?.Dispose();
+    }
+}

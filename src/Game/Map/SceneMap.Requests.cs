@@ -1,0 +1,111 @@
+namespace Quillmere;
+
+/// <summary>Menus, shops and battles that were asked for open one at a time, as soon as the map is at rest.</summary>
+public sealed partial class SceneMap
+{
+    private const int FRAME_DELAY_BEFORE_SHOWING_LEVEL_UP_MENU = 5;
+    private const float BATTLE_TRANSITION_TIME = 0.15f;
+
+    private int _frameDelayBeforeOpeningMenu = FRAME_DELAY_BEFORE_SHOWING_LEVEL_UP_MENU;
+    private bool _dontPauseWeather;
+    private bool _eraseScreenAfterBattle;
+
+    /// <returns>True when something was served.</returns>
+    private bool ServeRequest()
+    {
+        if (GameTemp.QueuedMap)
+            OpenMapMenu();
+        else if (GameTemp.QueuedTeleportMenu is { } teleport)
+            OpenTeleportMenu(teleport);
+        else if (GameTemp.QueuedPartyMenu)
+            OpenPartyMenu();
+        else if (GameTemp.QueuedShopMenu is { } shop)
+            OpenShopMenu(shop);
+        else if (GameTemp.QueuedSpecClassSelectionMenu is { } choice)
+            return OpenSpecClassSelectionMenu(choice);
+        else if (GameTemp.QueuedBattle is { } battle)
+            RunBattle(battle);
+        else if (GameTemp.QueuedSettingsMenu)
+            OpenSettingsMenu();
+        else
+            return OpenLevelUpMenu();
+        return true;
+    }
+
+    private static void OpenMapMenu()
+    {
+        GameTemp.QueuedMap = false;
+        SoundEffects.PlayDecision();
+        TransitionToScene(new PlannedScene("World Map"), 0, dontHideCurrentScenes: false);
+    }
+
+    private static void OpenTeleportMenu(QueuedTeleportMenu request)
+    {
+        SoundEffects.PlayDecision();
+        TransitionToScene(new PlannedScene($"Teleporter {request.TeleporterId}", GameSceneType.Teleport), MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: false);
+        GameTemp.QueuedTeleportMenu = null;
+    }
+
+    private void OpenPartyMenu()
+    {
+        CaptureScreenshotForSave();
+        GameTemp.QueuedPartyMenu = false;
+        SoundEffects.PlayDecision();
+        TransitionToScene(new PlannedScene("Pause Menu"), MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: true);
+    }
+
+    private static void OpenShopMenu(QueuedShopMenu request)
+    {
+        TransitionToScene(new PlannedScene($"Shop of vendor {request.VendorId}", GameSceneType.Shop), MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: true);
+        GameTemp.QueuedShopMenu = null;
+    }
+
+    private static void OpenSettingsMenu()
+    {
+        GameTemp.QueuedSettingsMenu = false;
+        SoundEffects.PlayDecision();
+        TransitionToScene(new PlannedScene("Settings"), MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: true);
+    }
+
+    // Whoever chooses for the first time is told first what it is about.
+    private bool OpenSpecClassSelectionMenu(QueuedSpecClassSelectionMenu request)
+    {
+        if (_gameMap.ShowTutorial(Tutorials.SpecializationClassSelection) || _gameMap.IsTutorialRunning)
+            return false;
+        TransitionToScene(new PlannedScene($"Specialization of {request.Actor.Name}", GameSceneType.SpecClassSelection), 0, dontHideCurrentScenes: true);
+        GameTemp.QueuedSpecClassSelectionMenu = null;
+        return true;
+    }
+
+    private void RunBattle(QueuedBattle request)
+    {
+        GameTemp.QueuedBattle = null;
+        MainData.SaveData.System.MusicBeforeBattle = MainData.SaveData.System.CurrentMusic;
+        SoundEffects.PlayBeginBattleSound();
+        if (Database.Troops.Find(request.TroopId) is not { } troop)
+        {
+            Logging.LogError($"Troop not found, ID: {request.TroopId}, skipping combat");
+            return;
+        }
+        _dontPauseWeather = true;
+        _eraseScreenAfterBattle = TransitionManager.ScreenErased || TransitionManager.IsErasingScreen;
+        MainData.GamePlayer.AbortAnimation();
+        // Until there are battles, every one is won.
+        if (troop.SetSwitchOnVictory)
+            MainData.SetSwitch(troop.SwitchToSetOnVictory, true);
+        TransitionToScene(new PlannedScene($"Battle: {troop.Name}", GameSceneType.Battle), BATTLE_TRANSITION_TIME, dontHideCurrentScenes: false);
+    }
+
+    // A moment after everything has come to rest, so that it doesn't tear anyone out of a script.
+    private bool OpenLevelUpMenu()
+    {
+        if (GameTemp.LevelUpCharacters.Count == 0 || !MainData.GamePlayer.IsMovable || _gameMap.Interpreter.IsRunning || _gameMap.IsAnyEventStarting
+            || --_frameDelayBeforeOpeningMenu >= 0)
+            return false;
+        _frameDelayBeforeOpeningMenu = FRAME_DELAY_BEFORE_SHOWING_LEVEL_UP_MENU;
+        string names = string.Join(", ", GameTemp.LevelUpCharacters.Select(static actor => actor.Name));
+        TransitionToScene(new PlannedScene("Level Up: " + names), 0, dontHideCurrentScenes: true);
+        GameTemp.LevelUpCharacters.Clear();
+        return true;
+    }
+}

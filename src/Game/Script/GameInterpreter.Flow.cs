@@ -1,0 +1,115 @@
+namespace Quillmere;
+
+/// <summary>Branches, loops, scripts that call scripts, and waiting.</summary>
+public sealed partial class GameInterpreter
+{
+    // Scripts that call themselves would never come back.
+    private const int DEEPEST_CALL = 50;
+
+    // In tenths of a second. Whoever asks for more has mistaken a number.
+    private const int LONGEST_WAIT = 6000;
+
+    private enum Callee { CommonEvent = 0, Event = 1, EventInVariables = 2 }
+
+    /// <param name="tenths">Of a second.</param>
+    internal static int Duration(int tenths) =>
+        tenths is >= 0 and <= LONGEST_WAIT ? tenths : throw new ScriptException($"nothing takes {tenths} tenths of a second");
+
+    /// <param name="duration">In tenths of a second. None at all still takes one update.</param>
+    internal void SetupWait(int duration) => _waitCount = Duration(duration) == 0 ? 1 : duration * UPDATES_PER_TENTH;
+
+    internal void WaitForPan(bool wait) => _waitingForPan = wait;
+
+    private void CommandConditionalBranch(EventCommand command)
+    {
+        if (!ScriptConditions.Holds(this, command))
+            SkipTo(command.IndentLevel, EventCode.ElseBranch, EventCode.EndBranch);
+    }
+
+    private void CommandJumpToLabel(EventCommand command)
+    {
+        for (int i = 0; i < _list.Count; i++)
+            if (_list[i].CommandCode == (int)EventCode.Label && _list[i][0] == command[0])
+            {
+                _index = i;
+                return;
+            }
+    }
+
+    // A break may stand in a branch of the loop's body: the loop ends on some lower level.
+    private void CommandBreakLoop(EventCommand command)
+    {
+        do
+            _index++;
+        while (_index < _list.Count && (_list[_index].CommandCode != (int)EventCode.EndLoop || _list[_index].IndentLevel >= command.IndentLevel));
+    }
+
+    private void CommandEndLoop(EventCommand command)
+    {
+        for (int i = _index - 1; i >= 0 && _list[i].IndentLevel >= command.IndentLevel; i--)
+            if (_list[i].IndentLevel == command.IndentLevel && _list[i].CommandCode == (int)EventCode.Loop)
+            {
+                _index = i;
+                return;
+            }
+        throw new ScriptException("the loop has no beginning");
+    }
+
+    /// <summary>Goes on at the next line with one of these codes on this level.</summary>
+    private void SkipTo(int indent, EventCode code, EventCode orCode)
+    {
+        for (int i = _index; i < _list.Count && _list[i].IndentLevel >= indent; i++)
+        {
+            var found = (EventCode)_list[i].CommandCode;
+            if (_list[i].IndentLevel != indent || (found != code && found != orCode))
+                continue;
+            _index = i;
+            return;
+        }
+        throw new ScriptException($"{orCode} is missing");
+    }
+
+    private bool CommandComment(EventCommand command)
+    {
+        var sender = _eventId > 0 && GameScene.CurrentSceneType == GameSceneType.World ? GameMap.Instance!.GetEvent(_eventId) : null;
+        return _customCommandProcessor.ProcessCommand(sender, _eventId, command.CommandText);
+    }
+
+    private bool CommandEraseEvent()
+    {
+        if (_eventId == 0)
+            return true;
+        (GameEventRunning ?? GameMap.Instance!.GetEvent(_eventId))?.SetActive(false);
+        if (IsMainInterpreter)
+            return true;
+        _index++;
+        return false;
+    }
+
+    private bool CommandCallEvent(EventCommand command)
+    {
+        if (_child != null)
+            return false;
+        if (_depth >= DEEPEST_CALL)
+            throw new ScriptException("scripts call each other without end");
+        var map = GameMap.Instance!;
+        var child = new GameInterpreter(Screen, _depth + 1, IsMainInterpreter);
+        var callee = (Callee)command[0];
+        int id = callee == Callee.EventInVariables ? MainData.GetVariable(command[1]) : command[1];
+        if (callee == Callee.CommonEvent)
+            child.Setup(map.CommonEvents.Find(ev => ev.Id == id) ?? throw new ScriptException($"there is no common event {id}"), _eventId);
+        else if (callee is Callee.Event or Callee.EventInVariables)
+        {
+            int page = callee == Callee.EventInVariables ? MainData.GetVariable(command[2]) : command[2];
+            if (GetCharacter(id) is not GameEvent ev || ev.GetPage(page - 1) is not { } script)
+                throw new ScriptException($"there is no event {id} with a page {page}");
+            child.Setup(script.EventCommands, ev.Id, map.MapId, startedByDecisionKey: false);
+            child._page = script;
+        }
+        else
+            throw new ScriptException($"there is no way {command[0]} to call a script");
+        _clearChild = false;
+        _child = child;
+        return true;
+    }
+}
