@@ -87,7 +87,7 @@ public sealed class ParticleEmitter : Drawable
             float size = particle.Size * (1 + (_recipe.Growth - 1) * lived);
             var color = ColorAt(lived);
             var tint = _recipe.Material.Shading == Shading.Tinted ? new Color(color.R / 2, color.G / 2, color.B / 2, color.A) : Color.Neutral;
-            var cell = _recipe.PlaysCells ? _recipe.Cells[(int)(lived * _recipe.Cells.Length)] : particle.Cell;
+            var cell = _recipe.Rounds == 0 ? particle.Cell : _recipe.Cells[(int)(lived * _recipe.Rounds * _recipe.Cells.Length) % _recipe.Cells.Length];
             painter.Picture(cell, particle.Position, new Vector2(size, size), particle.Angle, new Look(_recipe.Material, color, tint, 1, 0));
         }
     }

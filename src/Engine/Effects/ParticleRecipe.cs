@@ -17,8 +17,8 @@ public sealed record ParticleRecipe
     /// <summary>What a particle looks like; of several, each takes one by chance.</summary>
     public required Cell[] Cells { get; init; }
 
-    /// <summary>Each particle shows all cells instead, one after the other, in the course of its life.</summary>
-    public bool PlaysCells { get; init; }
+    /// <summary>In the course of its life each particle shows all cells instead, one after the other, so many times.</summary>
+    public int Rounds { get; init; }
 
     public Material Material { get; init; } = Material.Plain;
 

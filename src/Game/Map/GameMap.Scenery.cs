@@ -1,11 +1,14 @@
 namespace Quillmere;
 
-/// <summary>What scripts hang behind and before the map, and the clouds that drift by.</summary>
+/// <summary>What scripts hang behind and before the map and what they let play over it, and the clouds that drift by.</summary>
 public sealed partial class GameMap
 {
     private const int PANORAMAS_BELOW_TILES = 4, PANORAMAS_ABOVE_TILES = 28849;
 
+    private const int SCREEN_MIDDLE_X = 160, SCREEN_MIDDLE_Y = 120;
+
     private readonly CloudManager _clouds = new();
+    private readonly List<BattleAnimation> _activeAnimations = [];
 
     /// <summary>Those that scripts have added.</summary>
     public List<Panorama> Panoramas { get; } = [];
@@ -35,8 +38,39 @@ public sealed partial class GameMap
     /// <param name="screen">A battle has its own.</param>
     public void UpdateClouds(GameScreen screen) => _clouds.Update(screen);
 
+    /// <param name="screenScope">Over the whole screen instead of that character.</param>
+    public void ShowAnimation(int animationId, int characterId, bool screenScope = false)
+    {
+        var save = MainData.SaveData.Screen;
+        (save.ActiveAnimationId, save.ActiveAnimationCharacterId, save.ActiveAnimationIsScreenScope) = (animationId, characterId, screenScope);
+        if (Database.Animations.Find(animationId) is not { } animation)
+            Logging.LogWarning($"There is no animation {animationId}.");
+        else if (GetCharacter(characterId) is { } character)
+            _activeAnimations.Add(screenScope
+                ? new BattleAnimation(_screen, animation, SCREEN_MIDDLE_X, SCREEN_MIDDLE_Y, (int)ZLayer.BattleAnimations)
+                : new MapBattleAnimation(_screen, animation, character));
+    }
+
+    /// <summary>One is still playing.</summary>
+    public bool IsBattleAnimationWaiting() => _activeAnimations.Count > 0;
+
+    private void UpdateAnimations()
+    {
+        for (int i = 0; i < _activeAnimations.Count; i++)
+        {
+            _activeAnimations[i].Update();
+            if (!_activeAnimations[i].IsDone)
+                continue;
+            _activeAnimations[i].Dispose();
+            _activeAnimations.RemoveAt(i--);
+        }
+    }
+
     private void DisposeScenery()
     {
+        foreach (var animation in _activeAnimations)
+            animation.Dispose();
+        _activeAnimations.Clear();
         ClearPanoramas();
         _clouds.Dispose();
     }

@@ -29,6 +29,7 @@ public sealed partial class GameMap
         }
         RecheckTriggers();
         _keyDisplay?.Update();
+        UpdateAnimations();
         // A script that ends takes itself out of the list.
         for (int i = 0; i < _runningCommonEvents.Count; i++)
             _runningCommonEvents[i].UpdateParallel();

@@ -38,7 +38,7 @@ public sealed class ScreenTests
         Screen.TintScreen(0, 0, 0, 100, 0);
         Screen.ShowPicture(3, "Slider Bar", new Vector2(100, 50), Color.Neutral, ZLayer.PicturesAboveWeather, false, true, true, true);
         Screen.MovePicture(3, new Vector2(200, 90), HALF_CLEAR, 2);
-        Screen.SetWeatherEffect("LightRain");
+        Screen.SetWeatherEffect("Haze");
         game.Seconds(1);
         PlayerSettings.SaveCreator.Save(FILE);
         game.Restart().UntilScene<TitleScreen>();

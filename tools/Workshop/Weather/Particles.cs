@@ -44,12 +44,13 @@ internal static class Particles
             l. lm m.
             .. md .d
             """));
-        assets.Picture("Weather/Leaves", Strip("l=leaf4 m=moss4 d=leaf2 y=moss5", 4, """
+        assets.Picture("Weather/Leaves", Strip("l=gold5 m=gold4 d=rust2 y=rust4", 4, """
             ...ly. ...... .dd... ......
             .llmd. .lyyd. .lmd.. .dmml.
             lmmd.. lmmmmd ..mml. dddyyl
             .dd... .dddd. ...yy. ......
             """));
+        assets.Picture("Weather/Shimmer", Canvas.Sheet(1, [.. Enumerable.Range(0, 6).Select(Shimmer)]));
         assets.Picture("Weather/Steam", Canvas.Sheet(6, [.. Enumerable.Range(0, 6).Select(Puff)]));
         assets.Picture("Weather/Wisps", Canvas.Sheet(1, Wisp(5), Wisp(8), Wisp(13)));
         assets.Picture("Weather/Gust", Canvas.Sheet(1, [.. Enumerable.Range(1, 10).Select(Gust)]));
@@ -83,31 +84,62 @@ internal static class Particles
         });
     }
 
-    /// <summary>One moment of a puff of steam: it swells, then holes eat it up.</summary>
+    /// <summary>One moment of a puff of steam: round lumps that drift apart, swell and melt away.</summary>
     private static Canvas Puff(int moment)
     {
-        var puff = new Canvas(28, 28);
-        double r = 3.5 + moment * 1.3, x = 14, y = 14;
-        new Clouds(17) { Grain = 6 }.Draw(puff, ["stone5", "stone6", "stone6", "bone6"], 0.62, 27,
-            new(x, y, r), new(x - r * 0.8, y + r * 0.35, r * 0.7), new(x + r * 0.85, y + r * 0.3, r * 0.66), new(x + r * 0.2, y - r * 0.7, r * 0.6));
-        return puff.Map((i, j, ink) => moment > 2 && Noise.At(i / 3.0, j / 2.2, 5) < (moment - 2) * 0.19 ? Ink.None : ink);
+        const int SIZE = 26, LUMPS = 7;
+        var t = moment / 6.0;
+        var puff = new Canvas(SIZE, SIZE);
+        var dice = new Dice(9);
+        var lumps = new Ball[LUMPS];
+        for (var i = 0; i < LUMPS; i++)
+        {
+            var (turn, far) = (dice.Between(0, Math.Tau), dice.Between(0.3, 1) * (2 + 9 * t));
+            lumps[i] = new(SIZE / 2.0 + Math.Cos(turn) * far, SIZE / 2.0 + Math.Sin(turn) * far * 0.7, Math.Max(0.6, dice.Between(2.2, 3.6) + 3.4 * t - 6.4 * t * t * t), i);
+        }
+        var heap = new Heap(lumps);
+        return puff.Map((x, y, _) => heap.LightAt(x + 0.5, y + 0.5) switch
+        {
+            null => Ink.None,
+            > 0.35 => "bone6",
+            > -0.15 => "stone6",
+            _ => "stone5",
+        });
     }
 
-    /// <summary>Mist: level strokes, thick in the middle.</summary>
+    /// <summary>A bank of mist: rows that waver and thin out towards the rims.</summary>
     private static Canvas Wisp(int seed)
     {
-        const int WIDTH = 160, HEIGHT = 36;
+        const int WIDTH = 176, HEIGHT = 44;
         var wisp = new Canvas(WIDTH, HEIGHT);
-        var dice = new Dice(seed);
-        for (var stroke = 0; stroke < 34; stroke++)
-        {
-            var away = dice.Next() + dice.Next() - 1;
-            var length = (int)(dice.Between(18, 90) * (1 - Math.Abs(away) * 0.7));
-            var (left, y) = ((int)(WIDTH / 2.0 - length / 2.0 + dice.Between(-34, 34)), HEIGHT / 2 + (int)(away * HEIGHT / 2));
-            for (var x = left; x < left + length; x++)
-                wisp[x, y] = new Ink(Material.Stone, 6).WithAlpha(wisp[x, y].Alpha + (x - left < 5 || left + length - x < 6 ? 60 : 110));
-        }
+        foreach (var (size, alpha) in new[] { (1.0, 46), (0.72, 38), (0.44, 34) })
+            for (var y = 0; y < HEIGHT; y++)
+            {
+                var up = (y + 0.5 - HEIGHT / 2.0) / (HEIGHT / 2.0) / size;
+                if (Math.Abs(up) >= 1)
+                    continue;
+                var half = Math.Sqrt(1 - up * up) * size * WIDTH / 2;
+                var left = WIDTH / 2.0 - half * (0.45 + 0.55 * Noise.At(y / 2.3, size * 9, seed));
+                var right = WIDTH / 2.0 + half * (0.45 + 0.55 * Noise.At(y / 2.3, size * 9, seed + 1));
+                for (var x = (int)left; x < right; x++)
+                    wisp[x, y] = new Ink(Material.Stone, 6).WithAlpha(wisp[x, y].Alpha + alpha);
+            }
         return wisp;
+    }
+
+    /// <summary>One moment of a wave that runs through hot air.</summary>
+    private static Canvas Shimmer(int moment)
+    {
+        const int WIDTH = 44;
+        var air = new Canvas(WIDTH, 7);
+        for (var x = 0; x < WIDTH; x++)
+        {
+            var middle = 1 - Math.Abs(x - WIDTH / 2.0) / (WIDTH / 2.0);
+            var y = 3 + (int)Math.Round(Math.Sin((x / 11.0 - moment / 6.0) * Math.Tau) * 1.4);
+            air[x, y] = new Ink(Material.Gold, 6).WithAlpha((int)(240 * middle));
+            air[x, y + 1] = new Ink(Material.Bone, 3).WithAlpha((int)(90 * middle));
+        }
+        return air;
     }
 
     /// <summary>One moment of a line that the wind draws and wipes out again; its end curls.</summary>
@@ -122,7 +154,7 @@ internal static class Particles
             var (x, y) = t < 0.72
                 ? (2 + t / 0.72 * 58, 9 + Math.Sin(t * 7) * 1.6)
                 : (60 + Math.Sin((t - 0.72) * 17) * 5.5, 5.2 + Math.Cos((t - 0.72) * 17) * 3.6);
-            gust[(int)x, (int)y] = new Ink(Material.Stone, 6).WithAlpha((int)(90 + 150 * Math.Min(1, t * 1.6)));
+            gust[(int)x, (int)y] = new Ink(Material.Stone, 6).WithAlpha((int)(120 + 135 * Math.Min(1, t * 1.6)));
         }
         return gust;
     }
