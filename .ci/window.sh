@@ -1,60 +1,93 @@
-# Plays the real program on a screen that nobody sees: starts it, presses keys, looks at the picture and the log.
+# Plays the real program on a screen that nobody sees: starts it, presses keys, and compares what the window shows with
+# what the tests have painted without one.
 
 game=src/Desktop/bin/Release/net10.0/Quillmere.dll
+painted=out/screenshots
 pictures=${PICTURES:-$(mktemp -d)}
-saves=$(mktemp -d)
-screen_pid='' game_pid=''
+screen_pid='' game_pid='' window=''
 
 install_screen() {
     local missing=()
     command -v Xvfb >/dev/null || missing+=(xvfb)
     command -v xdotool >/dev/null || missing+=(xdotool)
-    command -v import >/dev/null && import -version >/dev/null 2>&1 || missing+=(imagemagick)
-    [ -e /usr/lib/x86_64-linux-gnu/dri/swrast_dri.so ] || missing+=(libgl1-mesa-dri libgl1 libegl1)
-    [ ${#missing[@]} -eq 0 ] && return
-    apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq "${missing[@]}" >/dev/null
+    command -v import >/dev/null && command -v compare >/dev/null || missing+=(imagemagick)
+    ldconfig -p | grep -q 'libGL\.so\.1' && compgen -G '/usr/lib/*/dri/*_dri.so' >/dev/null || missing+=(libgl1 libgl1-mesa-dri)
+    [ ${#missing[@]} -gt 0 ] || return 0
+    export DEBIAN_FRONTEND=noninteractive
+    for _ in 1 2 3; do
+        apt-get update -qq && apt-get install -y -qq --no-install-recommends "${missing[@]}" && return
+        sleep 5
+    done >/dev/null
+    return 1
 }
 
-open_window() {
-    export DISPLAY=${DISPLAY_NUMBER:-:87}
-    Xvfb "$DISPLAY" -screen 0 1920x1080x24 >/dev/null 2>&1 &
+# Three times as large as the game's own picture fits in, as the tests paint it.
+open_screen() {
+    [ -z "$screen_pid" ] || return 0
+    # Without a wish it looks for a free number, and tells it once it is ready.
+    rm -f "$pictures/display"
+    Xvfb ${DISPLAY_NUMBER:-} -displayfd 3 -screen 0 1440x900x24 3>"$pictures/display" 2>/dev/null &
     screen_pid=$!
-    for _ in {1..50}; do xdotool getdisplaygeometry >/dev/null 2>&1 && break; sleep 0.2; done
+    within 20 test -s "$pictures/display" && export DISPLAY=:$(cat "$pictures/display")
+}
+
+# start_game [FOLDER]: without one as if for the first time.
+start_game() {
+    saves=${1:-$(mktemp -d)}
     # Nobody listens here, and a missing sound card is no news.
     SDL_AUDIO_DRIVER=dummy dotnet "$game" --data "$saves" >"$pictures/output.txt" 2>&1 &
     game_pid=$!
-    timeout 60 xdotool search --sync --onlyvisible --name '^Quillmere$' >/dev/null
 }
+
+open_window() {
+    open_screen && start_game && within 60 find_window
+}
+
+find_window() { window=$(xdotool search --onlyvisible --name '^Quillmere$' 2>/dev/null | head -n 1); [ -n "$window" ]; }
 
 close_window() {
     [ -z "$game_pid" ] || kill "$game_pid" 2>/dev/null
     [ -z "$screen_pid" ] || kill "$screen_pid" 2>/dev/null
-    wait 2>/dev/null
-    game_pid='' screen_pid=''
+    wait $game_pid $screen_pid 2>/dev/null
+    game_pid='' screen_pid='' window=''
 }
 
-# A key is held for a moment, as a finger would.
-press() {
-    for key in "$@"; do
-        xdotool keydown "$key"; sleep 0.08; xdotool keyup "$key"; sleep 0.25
+# within SECONDS COMMAND…: tries until it succeeds.
+within() {
+    local end=$((SECONDS + $1))
+    shift
+    until "$@"; do
+        [ $SECONDS -lt $end ] || return 1
+        sleep 0.05
     done
 }
 
-photograph() { import -window root "$pictures/$1.png"; }
-
-# An empty or frozen window has hardly any colours.
-shows_a_picture() {
-    photograph "$1" && [ "$(identify -format '%k' "$pictures/$1.png")" -ge "${2:-8}" ]
+# At the pace of a quick finger.
+press() {
+    for key in "$@"; do
+        xdotool key "$key"; sleep 0.15
+    done
 }
 
-pictures_differ() { ! cmp -s <(convert "$pictures/$1.png" rgb:-) <(convert "$pictures/$2.png" rgb:-); }
+photograph() { import -silent -window "$window" "$pictures/$1.png" 2>/dev/null; }
 
-has_ended() {
-    for _ in {1..50}; do kill -0 "$game_pid" 2>/dev/null || return 0; sleep 0.1; done
-    return 1
+# shows NAME [DIFFERENCE]: the window looks as the tests painted that picture. For places where something moves, allow more.
+shows() {
+    photograph "$1" || return
+    difference=$(compare -metric RMSE "$pictures/$1.png" "$painted/$1.png" null: 2>&1 | sed -nE 's/.*\((.*)\)/\1/p')
+    awk -v found="${difference:-1}" -v allowed="${2:-0.005}" 'BEGIN { exit found > allowed }'
 }
+
+comes_to_show() {
+    within 20 shows "$@" || { echo "        The window differs by $difference: $pictures/$1.png, not $painted/$1.png"; return 1; }
+}
+
+has_ended() { within 10 eval '! kill -0 "$game_pid" 2>/dev/null'; }
+
+# ends_with CODE
+ends_with() { has_ended && { wait "$game_pid"; [ $? -eq "$1" ]; }; }
 
 log_is_clean() {
     local log=$saves/Player.log
-    [ -s "$log" ] && ! grep -hE 'ERROR|Exception' "$log" "$pictures/output.txt"
+    [ -s "$log" ] && ! grep -hE 'ERROR|WARNING|Exception' "$log" "$pictures/output.txt"
 }

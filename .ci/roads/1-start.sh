@@ -1,12 +1,9 @@
 # From the logos to the title, a choice or two, and out again.
 open_window
-sleep 1
-check "the window shows the studio's logo" shows_a_picture logo 20
-sleep 9
-check "the title follows by itself" shows_a_picture title 4
+check "the window shows the publisher's logo" comes_to_show logo
+check "the title follows by itself" comes_to_show languages
 press Return
-photograph chosen
-check "a choice is taken from the keyboard" pictures_differ title chosen
-press Down Down Return
-check "Quit ends the program" has_ended
-check "the log holds no error" log_is_clean
+check "a choice is taken from the keyboard" comes_to_show title
+press Up Return
+check "Quit ends the program" ends_with 0
+check "the log holds neither errors nor warnings" log_is_clean

@@ -1,0 +1,15 @@
+namespace Quillmere.Tests;
+
+/// <summary>Paints what .ci/roads expects to see in the real window at the same places.</summary>
+public class WindowPictures
+{
+    [Fact]
+    public void FromTheLogosToTheTitle()
+    {
+        using var game = GameRun.FromStart();
+        game.Seconds(1).Screenshot("logo");
+        game.UntilScene<TitleScreen>().Screenshot("languages");
+        game.Choose("English").Screenshot("title");
+        Assert.Contains("New", game.Texts);
+    }
+}
