@@ -12,6 +12,25 @@ public sealed class DataSetTests
         Assert.True(problems.Count == 0, string.Join('\n', problems));
     }
 
+    /// <summary>Creatures reckon with parties like these. If the gear fell behind, the chapter would be too hard; ahead, too dull.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(7)]
+    [InlineData(9)]
+    [InlineData(10)]
+    public void GearKeepsUpWithTheCreatures(int preset)
+    {
+        using var game = GameRun.FromStart(("Data/gameConfiguration.json", $$"""{"Data":[{"PlayerPresetsId":{{preset}}}]}"""));
+        PlayerSettings.DebugPopulateParty(preset);
+        var party = MainData.PlayerData.Party;
+        int[] reckoned = EnemyInfo.ANTICIPATED_PLAYER_STAT_TABLE[party[0].Level];
+
+        double damage = party.Average(member => member.PhysicalDamage) / reckoned[0], defense = party.Average(member => member.PhysicalDefense) / reckoned[1];
+
+        Assert.Equal(4, party.Length);
+        Assert.True(damage is > 0.85 and < 1.2 && defense is > 0.8 and < 1.25, $"At level {party[0].Level} the party has {damage:P0} of the expected damage and {defense:P0} of the defense");
+    }
+
     [Fact]
     public void EveryFaultIsNamed()
     {

@@ -58,6 +58,7 @@ public static class DataRoom
             assets.Write(_recipes);
             assets.Write(_nodes);
             assets.Write(_vendors);
+            assets.Write(new PlayerPresetsContainer { Data = [.. Presets.ToRecords(_items.Data)] });
             assets.Write(_quests);
             assets.Write(_enemies);
             assets.Write(new TroopsContainer { Data = [.. Troops.ToRecords(_enemies.Data)] });
