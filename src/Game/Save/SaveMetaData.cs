@@ -29,4 +29,10 @@ public sealed class SaveMetaData
     /// <summary>The smallest date when the text is no date.</summary>
     public DateTime ParsedTimestamp =>
         DateTime.TryParseExact(Timestamp, TIMESTAMP_FORMAT, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : DateTime.MinValue;
+
+    /// <summary>In the order that the player's language has for dates. Empty when the language names none.</summary>
+    public string LocalizedTimestampDisplay =>
+        Localization.Localize(LoadMenuText.DateFormatForSaveFileTimestamps) is { } format && !string.IsNullOrWhiteSpace(format)
+            ? ParsedTimestamp.ToString(format, PlayerSettings.CultureInfo)
+            : "";
 }

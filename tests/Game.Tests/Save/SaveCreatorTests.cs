@@ -46,6 +46,18 @@ public sealed class SaveCreatorTests
         static SaveMetaData Read(int slot) => _saves.LoadSaveMetaData(SaveNames.ForSlot(slot, "epilogue"))!;
     }
 
+    [Theory]
+    [InlineData("03/09/2026 04:05:06 PM", Language.English, "03/09/2026 4:05 PM")]
+    [InlineData("03/09/2026 04:05:06 PM", Language.Japanese, "2026/03/09 16:05")]
+    [InlineData("13/09/2026 04:05:06 PM", Language.Japanese, "0001/01/01 00:00")]
+    public void DatesAreShownInThePlayersLanguage(string timestamp, Language language, string shown)
+    {
+        using var game = GameRun.FromTitle();
+        Localization.SetLanguage(language);
+
+        Assert.Equal(shown, new SaveMetaData { Timestamp = timestamp }.LocalizedTimestampDisplay);
+    }
+
     [Fact]
     public void AnAutosaveRecordsATileOnWhichThePlayerStoodAndTheWalkGoesOn()
     {
