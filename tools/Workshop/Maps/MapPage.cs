@@ -1,7 +1,7 @@
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>One map as its designer writes it: how it looks, and what happens there.</summary>
-internal abstract class MapPage(int id, string name, int columns, int rows)
+internal abstract partial class MapPage(int id, string name, int columns, int rows) : Play
 {
     /// <summary>Updates between two pictures of moving water, and of fires and wheels.</summary>
     private const int WATER_PACE = 18, FIRE_PACE = 8;
@@ -17,7 +17,7 @@ internal abstract class MapPage(int id, string name, int columns, int rows)
     public MapType Kind { get; init; } = MapType.Town;
 
     /// <summary>What is played here; without a name the music of the last map goes on.</summary>
-    public string Music { get; init; } = "";
+    public string Tune { get; init; } = "";
 
     /// <summary>The map on which fights that begin here take place.</summary>
     public int BattleMap { get; init; } = 150;
@@ -28,7 +28,7 @@ internal abstract class MapPage(int id, string name, int columns, int rows)
     /// <summary>The audience may send visitors.</summary>
     public bool HasPolls { get; init; }
 
-    public Landscape Landscape()
+    public Landscape Painted()
     {
         var land = new Landscape(columns, rows, id);
         Paint(land);
@@ -47,10 +47,10 @@ internal abstract class MapPage(int id, string name, int columns, int rows)
         BattleMapId = BattleMap,
         IsSnowMap = HasSnow,
         TwitchEnabled = HasPolls,
-        BackgroundMusic = new() { name = Music, volume = 100, tempo = 100, balance = 50 },
+        BackgroundMusic = new() { name = Tune },
     };
 
-    public Map Record(Ways ways)
+    public Map Record(Ways ways, Event[] events)
     {
         var places = Enumerable.Range(0, columns * rows);
         return new()
@@ -61,6 +61,7 @@ internal abstract class MapPage(int id, string name, int columns, int rows)
             Height = rows,
             LowerLayerTiles = [.. places.Select(place => ways.LowerTile(place % columns, place / columns))],
             UpperLayerTiles = [.. places.Select(place => ways.UpperTile(place % columns, place / columns))],
+            Events = events,
         };
     }
 

@@ -15,15 +15,25 @@ public static class MapRoom
         (10, "Snow"), (11, "Holy Land"), (12, "Wax"), (13, "Lake floor"), (14, "Paper"), (30, "Starway and sky"), (31, "Velharth"),
     ];
 
+    /// <summary>Everything that is said on maps, in English and Japanese.</summary>
+    public static IReadOnlyDictionary<string, string> Texts(AssetFolder assets)
+    {
+        var speech = new Speech(assets);
+        foreach (var page in PAGES)
+            page.Played(speech);
+        return speech.Texts;
+    }
+
     public static void Fill(AssetFolder assets)
     {
+        var speech = new Speech(assets);
         foreach (var page in PAGES)
         {
-            var land = page.Landscape();
+            var land = page.Painted();
             var (sheet, tiles) = new TileCutter(land).Cut();
             assets.Picture($"MapTiles/Map{page.Id}", sheet);
             assets.Write($"{MapTiles.PathOf(page.Id)}.json", Encoding.UTF8.GetBytes(Json.WriteShort(tiles) + "\n"));
-            assets.Write(page.Record(land.Ways));
+            assets.Write(page.Record(land.Ways, page.Played(speech)));
         }
         assets.Write(new ChipsetsContainer { Data = [.. CHIPSETS.Select(chipset => Ways.Table(chipset.Id, chipset.Name))] });
         assets.Write(new MapSettingsContainer { Data = [.. PAGES.Select(page => page.Settings())] });
@@ -37,7 +47,7 @@ public static class MapRoom
             Console.Error.WriteLine("map NAME zoom out.png. Maps: " + string.Join(", ", PAGES.Select(page => page.Name)));
             return 1;
         }
-        var (below, above) = page.Landscape().Render();
+        var (below, above) = page.Painted().Render();
         below.Draw(above, 0, 0).Save(args[2], int.Parse(args[1]));
         return 0;
     }

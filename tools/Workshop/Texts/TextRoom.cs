@@ -1,6 +1,7 @@
 using System.Text;
 using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Kit;
+using Quillmere.Workshop.Maps;
 
 namespace Quillmere.Workshop.Texts;
 
@@ -23,6 +24,8 @@ public static class TextRoom
                     Add(rows, sheet, line);
         foreach (var (english, japanese) in DataRoom.Texts)
             Add(rows, "The data room", $"{english}\t{japanese}");
+        foreach (var (english, japanese) in MapRoom.Texts(assets))
+            Add(rows, "The map room", $"{english}\t{japanese}");
         assets.Write("Data/Quillmere Localization.tsv", Encoding.UTF8.GetBytes(string.Concat(rows.Values)));
     }
 

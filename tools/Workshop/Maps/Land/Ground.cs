@@ -14,7 +14,28 @@ internal abstract class Ground
     /// <summary>Water has three pictures, everything else one.</summary>
     public virtual bool Flows => false;
 
+    /// <summary>Tells how one walks where it lies.</summary>
+    public virtual void Settle(Ways ways, Field inside)
+    {
+        if (Terrain is { } terrain)
+            for (var y = 0; y < ways.Height; y++)
+                for (var x = 0; x < ways.Width; x++)
+                    if (Covers(inside.Has, x, y))
+                        ways[x, y] = terrain;
+    }
+
     public abstract void Paint(Canvas land, Field inside, int frame, int seed);
+
+    /// <summary>Whether most of a tile is covered. Its upper rows count less: feet are what gets wet.</summary>
+    protected static bool Covers(Func<int, int, bool> has, int column, int row)
+    {
+        const int TILE = Landscape.TILE;
+        int covered = 0, all = 0;
+        for (var y = 4; y < TILE; y += 2)
+            for (var x = 2; x < TILE; x += 2, all++)
+                covered += has(column * TILE + x, row * TILE + y) ? 1 : 0;
+        return covered * 2 > all;
+    }
 
     /// <summary>Lays a small drawing where there is nothing yet but one plain ink.</summary>
     protected static bool Mark(Canvas land, Canvas mark, int x, int y, Ink on, bool flip = false)

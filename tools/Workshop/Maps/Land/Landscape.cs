@@ -48,11 +48,7 @@ internal sealed class Landscape
             for (var frame = 1; frame < WATER_FRAMES; frame++)
                 _grounds[frame].Map((x, y, old) => _grounds[0][x, y] is var ink && ink != before[x, y] ? ink : old);
         }
-        if (ground.Terrain is { } terrain)
-            for (var y = 0; y < Rows; y++)
-                for (var x = 0; x < Columns; x++)
-                    if (CoversTile(inside, x, y))
-                        Ways[x, y] = terrain;
+        ground.Settle(Ways, inside);
         return this;
     }
 
@@ -64,6 +60,7 @@ internal sealed class Landscape
         int left = (int)Math.Round(x * TILE) - (flip ? thing.Picture.Width - thing.Foot.X - wide : thing.Foot.X);
         int top = (int)Math.Round((y + 1) * TILE) - thing.Foot.Y;
         _things.Add(new(thing, left, top, row, column, flip));
+        var stairs = new List<(int X, int Y)>();
         for (var j = 0; j < thing.Plan.Length; j++)
             for (var i = 0; i < thing.Plan[j].Length; i++)
             {
@@ -72,19 +69,68 @@ internal sealed class Landscape
                 {
                     case '#': Ways.Block(tileX, tileY); break;
                     case '=': Ways.Bridge(tileX, tileY); break;
+                    case '_' or 'o': Ways.Open(tileX, tileY); break;
+                    case 'H': stairs.Add((tileX, tileY)); break;
                 }
             }
+        foreach (var (tileX, tileY) in stairs)
+            Ways.Open(tileX, tileY);
+        foreach (var (tileX, tileY) in stairs)
+        {
+            Ways.Join(tileX, tileY, Direction.Up);
+            Ways.Join(tileX, tileY, Direction.Down);
+        }
         return this;
     }
 
-    /// <summary>The same thing in many places: "x,y x,y …".</summary>
-    public Landscape Put(Thing thing, string places)
+    /// <summary>Things from stock in many places: "x,y x,y …". No two trees look the same.</summary>
+    public Landscape Put(string name, string places, bool flip = false)
     {
         foreach (var place in places.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var (x, y) = Places.Parse(place);
-            Put(thing, x, y);
+            Put(Stock.Find(name, (int)(x * 7 + y * 13)), x, y, flip);
         }
+        return this;
+    }
+
+    /// <summary>A fence, a wall, a hedge from corner to corner: "x,y x,y …". Each piece reaches out to its neighbours.</summary>
+    public Landscape Fence(Func<Passable, Thing> piece, string corners)
+    {
+        var tiles = new HashSet<(int X, int Y)>();
+        (int X, int Y)? last = null;
+        foreach (var corner in corners.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var (x, y) = Places.Parse(corner);
+            var at = ((int)x, (int)y);
+            for (var step = last ?? at; ; step = (step.Item1 + Math.Sign(at.Item1 - step.Item1), step.Item2 + Math.Sign(at.Item2 - step.Item2)))
+            {
+                tiles.Add(step);
+                if (step == at)
+                    break;
+            }
+            last = at;
+        }
+        foreach (var (x, y) in tiles)
+            Put(piece((tiles.Contains((x, y - 1)) ? Passable.Up : 0) | (tiles.Contains((x + 1, y)) ? Passable.Right : 0)
+                | (tiles.Contains((x, y + 1)) ? Passable.Down : 0) | (tiles.Contains((x - 1, y)) ? Passable.Left : 0)), x, y);
+        return this;
+    }
+
+    /// <summary>Plants grow wherever there is room: about so many tiles apart, and never where one walks to a door.</summary>
+    public Landscape Grow(string[] names, Region where, double apart)
+    {
+        var dice = new Dice(Seed * 100 + ++_laid);
+        var taken = new List<(double X, double Y)>();
+        for (var y = apart / 2; y < Rows + 1; y += apart * 0.5)
+            for (var x = apart / 2; x < Columns; x += apart * 0.5)
+            {
+                double atX = x + dice.Between(-0.35, 0.35) * apart, atY = y + dice.Between(-0.35, 0.35) * apart;
+                if (where.DepthAt((float)atX + 0.5f, (float)atY + 0.5f) < 0 || taken.Exists(other => Math.Abs(other.X - atX) < apart && Math.Abs(other.Y - atY) < apart * 0.75))
+                    continue;
+                taken.Add((atX, atY));
+                Put(Stock.Find(dice.Pick<string>(names), dice.Roll(0, 99)), atX, atY, dice.Chance(0.5));
+            }
         return this;
     }
 
@@ -106,16 +152,6 @@ internal sealed class Landscape
             if (placed.Thing.Over is { } over)
                 above.Draw(over, placed.X, placed.Y, placed.Flip);
         return (below, above);
-    }
-
-    private static bool CoversTile(Field inside, int x, int y)
-    {
-        // Feet are what gets wet.
-        var covered = 0;
-        for (var j = 4; j < TILE; j += 2)
-            for (var i = 2; i < TILE; i += 2)
-                covered += inside.Has(x * TILE + i, y * TILE + j) ? 1 : 0;
-        return covered * 2 > (TILE - 4) / 2 * ((TILE - 2) / 2);
     }
 
     private void CastShadow(Placed placed)
@@ -154,7 +190,7 @@ internal sealed class Landscape
         int column = (x >> 4) - placed.FirstColumn, row = (y >> 4) - placed.FootRow + placed.Thing.Plan.Length - 1;
         var plan = placed.Thing.Plan;
         if (row >= plan.Length - 1)
-            return false;
-        return row < 0 || column < 0 || column >= plan[row].Length || plan[row][placed.Flip ? plan[row].Length - 1 - column : column] == '.';
+            return row == plan.Length - 1 && column >= 0 && column < plan[row].Length && plan[row][placed.Flip ? plan[row].Length - 1 - column : column] == 'o';
+        return row < 0 || column < 0 || column >= plan[row].Length || plan[row][placed.Flip ? plan[row].Length - 1 - column : column] is '.' or 'o';
     }
 }

@@ -13,7 +13,10 @@ internal sealed class Thing(Canvas picture)
 
     public Canvas Picture => picture;
 
-    /// <summary>Tiles it takes up: the last row is where its foot stands. '#' is solid, '.' is left as it is, '=' a floor.</summary>
+    /// <summary>
+    /// Tiles it takes up: the last row is where its foot stands. '#' is solid, '.' is left as it is, '=' is a
+    /// floor over what is there, '_' open ground, 'o' a passage under the thing, 'H' stairs up and down.
+    /// </summary>
     public required string[] Plan { get; init; }
 
     /// <summary>The pixel of the picture that lies on the lower left corner of its plan.</summary>

@@ -1,7 +1,7 @@
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>What a tile is to someone who walks.</summary>
-internal enum Terrain { Plain, DeepWater, Shallows, Blood, FlyingCircle }
+internal enum Terrain { Plain, DeepWater, Shallows, Blood, FlyingCircle, Solid }
 
 /// <summary>
 /// How one walks on a map. All maps share one small table of tile ids, which knows nothing of pictures: a lower tile says
@@ -36,8 +36,10 @@ internal sealed class Ways
         get => Holds(x, y) ? _terrain[x, y] : Terrain.Plain;
         set
         {
-            if (Holds(x, y))
-                (_terrain[x, y], _ground[x, y]) = (value, value == Terrain.DeepWater ? Passable.None : Chipset.OPEN);
+            if (value == Terrain.Solid)
+                Block(x, y);
+            else if (Holds(x, y))
+                (_terrain[x, y], _ground[x, y], _floor[x, y]) = (value, value == Terrain.DeepWater ? Passable.None : Chipset.OPEN, Passable.None);
         }
     }
 
@@ -78,6 +80,16 @@ internal sealed class Ways
             _ground[x, y] &= ~GameMap.DirToMask(side);
         if (Holds(x + dx, y + dy))
             _ground[x + dx, y + dy] &= ~GameMap.DirToMask(side.Reversed());
+    }
+
+    /// <summary>The other way round: a stair, a gap in the railing.</summary>
+    public void Join(int x, int y, Direction side)
+    {
+        var (dx, dy) = side.Step();
+        if (!Holds(x, y) || !Holds(x + dx, y + dy) || !IsStanding(x, y) || !IsStanding(x + dx, y + dy))
+            return;
+        _ground[x, y] |= GameMap.DirToMask(side);
+        _ground[x + dx, y + dy] |= GameMap.DirToMask(side.Reversed());
     }
 
     /// <summary>A floor over whatever is there, with these sides open.</summary>

@@ -45,18 +45,18 @@ internal sealed class Meadow : Ground
             for (var x = 0; x < land.Width; x += CELL)
             {
                 var rich = Noise.At(x / 52.0, y / 42.0, seed) + (Wild - 0.5) * 0.7;
-                if (rich > 0.62)
+                if (rich > 0.68)
                     for (var i = 0; i < 3; i++)
                         Put(_tufts);
-                else if (rich > 0.34)
+                else if (rich > 0.48)
                 {
                     Put(dice.Chance(0.25) ? _tufts : _blades);
                     if (dice.Chance(0.6))
                         Put(_blades);
                 }
-                else if (dice.Chance(0.3))
+                else if (dice.Chance(0.14))
                     Put(_blades);
-                if (rich is > 0.5 and < 0.62 && dice.Chance(0.45))
+                if (rich is > 0.56 and < 0.68 && dice.Chance(0.4))
                     for (var i = 0; i < 3; i++)
                         Put([_flowers[(int)(Noise.At(x / 90.0, y / 90.0, seed + 5) * 2.99)]]);
 

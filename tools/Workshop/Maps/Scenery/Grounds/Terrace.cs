@@ -1,0 +1,94 @@
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>
+/// Land that lies higher than what is round it. Its top stays as it was painted; to the south a face hangs below the edge,
+/// to the east it throws its shade. Nobody steps off it except by stairs.
+/// </summary>
+internal class Terrace : Ground
+{
+    /// <summary>Rows of the face.</summary>
+    public int High { get; init; } = 20;
+
+    /// <summary>The ink of the face: column, rows below the edge, height.</summary>
+    public required Func<int, int, int, Ink> Face { get; init; }
+
+    /// <summary>The edge where it catches the light.</summary>
+    public Ink Rim { get; init; } = "bone6";
+
+    public float Frayed { get; init; } = 2;
+
+    public override float Rough => Frayed;
+
+    public override void Paint(Canvas land, Field inside, int frame, int seed)
+    {
+        var before = land.Copy();
+        land.Map((x, y, old) =>
+        {
+            if (inside.Has(x, y))
+                return Top(inside, x, y, old);
+            var down = Down(inside, x, y, High + 4);
+            return down <= High ? Face(x, down, High)
+                : down <= High + 4 || inside.Has(x - 3, y) || inside.Has(x - 5, y - 3) ? Light.Shadow[before[x, y]]
+                : inside.Has(x + 1, y) ? Light.Shadow[Light.Shadow[before[x, y]]]
+                : old;
+        });
+    }
+
+    public override void Settle(Ways ways, Field inside)
+    {
+        for (var y = 0; y < ways.Height; y++)
+            for (var x = 0; x < ways.Width; x++)
+            {
+                if (Covers((i, j) => !inside.Has(i, j) && Down(inside, i, j, High) <= High, x, y))
+                    ways.Block(x, y);
+                foreach (var side in (ReadOnlySpan<Direction>)[Direction.Right, Direction.Down])
+                {
+                    var (dx, dy) = side.Step();
+                    if (Covers(inside.Has, x, y) != Covers(inside.Has, x + dx, y + dy))
+                        ways.Close(x, y, side);
+                }
+            }
+    }
+
+    protected virtual Ink Top(Field inside, int x, int y, Ink old) =>
+        !inside.Has(x, y + 1) ? Rim : !inside.Has(x, y + 2) ? Rim.Step(-1) : !inside.Has(x - 1, y) || !inside.Has(x, y - 1) ? Rim.Step(-1) : !inside.Has(x + 1, y) ? Rim.Step(-2) : old;
+
+    /// <summary>How many rows above this place the edge is.</summary>
+    private static int Down(Field inside, int x, int y, int most)
+    {
+        for (var up = 1; up <= most; up++)
+            if (y - up >= 0 && inside.Has(x, y - up))
+                return up;
+        return most + 1;
+    }
+}
+
+/// <summary>What the faces of terraces are made of.</summary>
+internal static class Faces
+{
+    /// <summary>Squared stones in courses, damp at the foot.</summary>
+    public static Func<int, int, int, Ink> Masonry(Material stone = Material.Stone) => (x, down, high) =>
+    {
+        const int COURSE = 6, LONG = 11;
+        int row = (down - 1) / COURSE, along = x + row * 5, place = along % LONG, deep = (down - 1) % COURSE;
+        var shade = Noise.Hash(along / LONG, row, 3) switch { < 0.2 => 2, > 0.75 => 4, _ => 3 };
+        if (down >= high - 1)
+            return new(stone, 0);
+        if (down > high - 5 && Noise.Hash(x / 3, down / 2, 9) < 0.4)
+            return new(Material.Leaf, 2);
+        return new(stone, deep == COURSE - 1 || place == LONG - 1 ? 1 : deep == 0 || place == 0 ? shade + 1 : shade);
+    };
+
+    /// <summary>A cut bank: roots and stones in dark earth.</summary>
+    public static Ink Bank(int x, int down, int high) =>
+        down == 1 ? "earth1" : down >= high - 1 ? "earth0" : Noise.Hash(x / 3, down / 3, 4) switch { < 0.12 => "bone3", < 0.35 => "earth3", _ => Noise.Hash(x / 2, down / 4, 5) < 0.3 ? "earth1" : "earth2" };
+
+    /// <summary>Piles, with the dark between them.</summary>
+    public static Ink Piles(int x, int down, int high) => (x % 16) switch
+    {
+        2 => "earth4", 3 or 4 => "earth3", 5 => "earth1",
+        _ => down < 3 ? "earth1" : down < 9 ? "earth0" : Ink.None,
+    };
+}

@@ -1,0 +1,53 @@
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>What a face shows, in the order of the face sheets. People with one row there have the first four.</summary>
+internal enum Face
+{
+    Calm, Glad, Cross, Surprised, Smiling, Sad, Angry, EyesShut, Talking, Doubtful, Laughing, Frightened, Tired, Crying, Determined, Dreaming,
+}
+
+/// <summary>Somebody, as the sheets know them: a figure to walk about, and a row of faces to talk with.</summary>
+/// <param name="Sheet">Of the figures, eight on each.</param>
+/// <param name="Faces">Without one, the words stand alone.</param>
+internal sealed record Figure(string Sheet, int Number, string Faces = "", int Row = 0)
+{
+    private const int FACES_IN_A_ROW = 4;
+
+    /// <summary>The heroes have a sheet of faces each.</summary>
+    public bool IsHero { get; init; }
+
+    public int FaceNumber(Face face) => IsHero ? (int)face
+        : (int)face < FACES_IN_A_ROW ? Row * FACES_IN_A_ROW + (int)face
+        : throw new ArgumentException($"{Faces} {Row} has no {face} face.");
+}
+
+/// <summary>Everyone who has a name or a trade, and where to find their pictures.</summary>
+internal static class Cast
+{
+    public static readonly Figure
+        Duvo = new("Duvo", 0, "Duvo") { IsHero = true },
+        Aldric = new("Heroes", 1, "Aldric") { IsHero = true },
+        Mira = new("Heroes", 2, "Mira") { IsHero = true },
+        Corin = new("Heroes", 3, "Corin") { IsHero = true };
+
+    public static readonly Figure
+        MaTully = new("Ambren", 0, "Ambren", 0), Nash = new("Ambren", 1, "Ambren", 1), Sella = new("Ambren", 2, "Ambren", 2), Wenzel = new("Ambren", 3, "Ambren", 3),
+        Bess = new("Ambren", 4, "Orchards", 3), Greta = new("Ambren", 5), Baker = new("Ambren", 6), BakersBoy = new("Ambren", 7);
+
+    public static readonly Figure
+        GranPell = new("Orchards", 0, "Orchards", 0), OldQuince = new("Orchards", 1, "Orchards", 1), Pell = new("Orchards", 2), Quince = new("Orchards", 3),
+        PellsGirl = new("Orchards", 4), QuincesBoy = new("Orchards", 5), CiderMaker = new("Orchards", 6), Oswin = new("Orchards", 7, "Quarry", 3);
+
+    public static readonly Figure
+        Hobb = new("Springs", 0, "Springs", 0), Jory = new("Springs", 1, "Springs", 1), Thief = new("Springs", 2, "Springs", 2), OtherThief = new("Springs", 3, "Springs", 2),
+        Mayor = new("Springs", 4, "Springs", 3);
+
+    public static readonly Figure
+        Dorrick = new("Quarry", 0, "Quarry", 0), Wick = new("Quarry", 1, "Quarry", 2), Nib = new("Quarry", 4, "Quarry", 1);
+
+    /// <summary>Passers-by, from 0 to 31. No two look the same; 5, 11, 17 … are children.</summary>
+    public static Figure Villager(int number) => new($"Villagers{number / 8 + 1}", number % 8);
+
+    /// <summary>Bathers in sun hats, quarrymen, kobolds: whoever fills the rest of a place's sheet.</summary>
+    public static Figure Of(string sheet, int number) => new(sheet, number);
+}

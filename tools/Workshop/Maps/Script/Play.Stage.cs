@@ -1,0 +1,116 @@
+using System.Globalization;
+
+namespace Quillmere.Workshop.Maps;
+
+// Steps, lights, sounds, things that change hands.
+internal abstract partial class Play
+{
+    /// <summary>In scripts everyone is a number.</summary>
+    protected const int ME = CharacterEventIds.ThisEvent, PLAYER = CharacterEventIds.Player;
+
+    private const int USUAL_PACE = 8;
+
+    /// <summary>Someone walks, and the scene waits for it.</summary>
+    protected void Walk(int who, string route)
+    {
+        Send(who, route);
+        Now.Add(EventCode.WaitForAllMovement);
+    }
+
+    /// <summary>Someone walks while the scene goes on.</summary>
+    protected void Send(int who, string route, bool forever = false) =>
+        Now.Add(EventCode.SetMoveRoute, [who, USUAL_PACE, forever ? 1 : 0, 1, .. Route.Moves(route).Select(move => (int)move)]);
+
+    protected void Wait(double seconds) => Now.Add(EventCode.Wait, (int)Math.Round(seconds * 10), 0);
+
+    protected void Sound(string name, int volume = 100, int tempo = 100)
+    {
+        Mentions.Sounds.Add(name);
+        Now.Add(EventCode.PlaySound, name, volume, tempo, 50);
+    }
+
+    protected void Music(string name, int fadeIn = 0)
+    {
+        Mentions.Music.Add(name);
+        Now.Add(EventCode.PlayBGM, name, fadeIn, 100, 100, 50);
+    }
+
+    protected void FadeMusic(double seconds) => Now.Add(EventCode.FadeOutBGM, (int)(seconds * 1000));
+
+    /// <summary>Red, green, blue and colourfulness in percent; 100 is as painted.</summary>
+    protected void Tint(int red, int green, int blue, int saturation, double seconds, bool wait = true) =>
+        Now.Add(EventCode.TintScreen, red, green, blue, saturation, (int)(seconds * 10), wait ? 1 : 0);
+
+    protected void Flash(int red, int green, int blue, double seconds, bool wait = false) =>
+        Now.Add(EventCode.FlashScreen, red, green, blue, 31, (int)(seconds * 10), wait ? 1 : 0, 0);
+
+    protected void Shake(int power, double seconds, bool wait = true) => Now.Add(EventCode.ShakeScreen, power, 5, (int)(seconds * 10), wait ? 1 : 0, 0);
+
+    protected void Dark() => Now.Add(EventCode.HideScreen);
+
+    protected void Light() => Now.Add(EventCode.ShowScreen);
+
+    protected void Look(Direction way, int tiles, int speed = 4) => Now.Add(EventCode.ScrollMap, 2, (int)way, tiles, speed, 1);
+
+    protected void LookBack(int speed = 4) => Now.Add(EventCode.ScrollMap, 3, 0, 0, speed, 1);
+
+    protected void Go(int map, int x, int y, Direction facing)
+    {
+        Mentions.Transfers.Add((map, x, y));
+        Now.Add(EventCode.TransferPlayer, map, x, y, (int)facing + 1);
+    }
+
+    protected void Place(int who, int x, int y, Direction facing) => Now.Add(EventCode.SetEventLocation, who, 0, x, y, (int)facing + 1);
+
+    /// <summary>This event is gone until the map is entered again.</summary>
+    protected void Vanish() => Now.Add(EventCode.EraseEvent);
+
+    protected void Give(int item, int amount = 1)
+    {
+        Mentions.Items.Add(item);
+        Do($"/item add {item} {amount}");
+    }
+
+    protected void Take(int item, int amount = 1)
+    {
+        Mentions.Items.Add(item);
+        Do($"/item remove {item} {amount}");
+    }
+
+    /// <summary>Below 0 they are paid.</summary>
+    protected void Coins(int amount) => Now.Add(EventCode.ChangeGold, amount < 0 ? 1 : 0, 0, Math.Abs(amount));
+
+    protected void Experience(int amount) => Now.Add(EventCode.ChangeExp, 0, 0, 0, 0, amount);
+
+    protected void Join(int member, bool joins = true) => Now.Add(EventCode.ChangePartyMember, joins ? 0 : 1, 0, member);
+
+    protected void Quest(int quest)
+    {
+        Mentions.Quests.Add(quest);
+        Do($"/quest add {quest}");
+    }
+
+    /// <summary>The quest's present part is done.</summary>
+    protected void QuestDone(int quest)
+    {
+        Mentions.Quests.Add(quest);
+        Do($"/quest complete {quest}");
+    }
+
+    protected void Fight(int troop, bool canEscape = true)
+    {
+        Mentions.Troops.Add(troop);
+        Do($"/battle {troop} {(canEscape ? "true" : "false")}");
+    }
+
+    protected void Trade(int vendor)
+    {
+        Mentions.Vendors.Add(vendor);
+        Do($"/vendor {vendor}");
+    }
+
+    protected void Tutorial(Tutorials tutorial) => Do("/tutorial " + ((int)tutorial).ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>Shows the four letters of an animation over someone.</summary>
+    protected void Animate(int animation, int who, bool wait = true) => Now.Add(EventCode.ShowAnimation, animation, who, wait ? 1 : 0, 0);
+}

@@ -1,0 +1,20 @@
+namespace Quillmere.Workshop.Maps;
+
+// One voice for everyone who has a face.
+internal abstract partial class Play
+{
+    protected void Duvo(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Duvo, english, japanese, face);
+    protected void Aldric(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Aldric, english, japanese, face);
+    protected void Mira(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Mira, english, japanese, face);
+    protected void Corin(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Corin, english, japanese, face);
+
+    protected void Ma(string english, string japanese, Face face = Face.Calm) => Speak(Cast.MaTully, english, japanese, face);
+    protected void Nash(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Nash, english, japanese, face);
+    protected void Sella(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Sella, english, japanese, face);
+    protected void Wenzel(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Wenzel, english, japanese, face);
+    protected void Bess(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Bess, english, japanese, face);
+
+    protected void Gran(string english, string japanese, Face face = Face.Calm) => Speak(Cast.GranPell, english, japanese, face);
+    protected void Quince(string english, string japanese, Face face = Face.Calm) => Speak(Cast.OldQuince, english, japanese, face);
+    protected void Oswin(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Oswin, english, japanese, face);
+}

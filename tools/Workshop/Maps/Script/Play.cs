@@ -1,0 +1,135 @@
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>
+/// The words in which scenes are written. Whoever speaks is called by name; every text stands beside its translation.
+/// What is written between the start and the end of a page becomes its script.
+/// </summary>
+internal abstract partial class Play
+{
+    private static readonly Figure NOBODY = new("", 0);
+
+    private Script? _script;
+    private Speech? _speech;
+    private string _shownFace = "";
+
+    /// <summary>Everything that the scripts rely on, to be looked up afterwards.</summary>
+    public Mentions Mentions { get; } = new();
+
+    private Script Now => _script ?? throw new InvalidOperationException("This stands outside of any script.");
+
+    protected Speech Speech => _speech ?? throw new InvalidOperationException("The play has not begun.");
+
+    protected void Begin(Speech speech) => _speech = speech;
+
+    /// <summary>Writes down what is played.</summary>
+    protected EventCommand[] Write(Action? scene)
+    {
+        var (outer, face) = (_script, _shownFace);
+        (_script, _shownFace) = (new Script(), "");
+        scene?.Invoke();
+        var lines = _script.Lines;
+        (_script, _shownFace) = (outer, face);
+        return lines;
+    }
+
+    /// <summary>Words without a face: a sign, a thought, someone in the street.</summary>
+    protected void Text(string english, string japanese) => Speak(NOBODY, english, japanese, Face.Calm);
+
+    protected void Speak(Figure who, string english, string japanese, Face face)
+    {
+        Show(who, face);
+        Lines(Speech.Break(english, japanese, besideFace: who.Faces.Length > 0));
+    }
+
+    /// <summary>A question and up to four answers. Cancel gives the last one.</summary>
+    protected void Ask(Figure? who, string english, string japanese, params (string English, string Japanese, Action? Then)[] answers)
+    {
+        Show(who ?? NOBODY, Face.Calm);
+        if (answers.Length > Speech.LINES)
+            throw new ArgumentException($"Too many answers: {english}");
+        var beside = who is { Faces.Length: > 0 };
+        Lines(Speech.Break(english, japanese, beside));
+        Now.Add(EventCode.ShowChoices, answers.Length);
+        for (var i = 0; i < answers.Length; i++)
+        {
+            Now.Add(EventCode.ShowChoiceOption, Speech.Break(answers[i].English, answers[i].Japanese, besideFace: true, most: 1)[0], i);
+            Branch(answers[i].Then);
+        }
+        Now.Add(EventCode.ShowChoiceEnd);
+    }
+
+    protected void If(Condition condition, Action then, Action? otherwise = null)
+    {
+        var tests = condition.ForBranches().ToArray();
+        if (tests.Length > 1 && otherwise != null)
+            throw new NotSupportedException("Only a single condition has an otherwise.");
+        Test(0);
+
+        void Test(int i)
+        {
+            Now.Add(EventCode.ConditionalBranch, tests[i]);
+            Branch(i + 1 < tests.Length ? () => Test(i + 1) : then);
+            if (otherwise != null)
+            {
+                Now.Add(EventCode.ElseBranch);
+                Branch(otherwise);
+            }
+            Now.Add(EventCode.EndBranch);
+        }
+    }
+
+    protected void Set(Switch flag, bool on = true)
+    {
+        Mentions.Switches.Add(flag.Id);
+        Now.Add(EventCode.ControlSwitches, 0, flag.Id, 0, on ? 0 : 1);
+    }
+
+    protected void Set(Variable variable, int value) => Now.Add(EventCode.ControlVariables, 0, variable.Id, 0, 0, 0, value, 0);
+
+    protected void Add(Variable variable, int value) => Now.Add(EventCode.ControlVariables, 0, variable.Id, 0, 1, 0, value, 0);
+
+    /// <summary>The script ends here.</summary>
+    protected void Leave() => Now.Add(EventCode.EndEventProcessing);
+
+    /// <summary>One of the game's own orders, as it stands: "/craft".</summary>
+    protected void Do(string order)
+    {
+        if (!order.StartsWith('/'))
+            throw new FormatException($"An order begins with a slash: {order}");
+        Now.Add(EventCode.Comment, order);
+    }
+
+    protected void Call(int commonEvent)
+    {
+        Mentions.CommonEvents.Add(commonEvent);
+        Now.Add(EventCode.CallEvent, 0, commonEvent, 0);
+    }
+
+    private void Branch(Action? part)
+    {
+        // Each way through begins with the face that is shown now, and nobody knows which one is left at the end.
+        var face = _shownFace;
+        Now.Inside(() => part?.Invoke());
+        if (_shownFace != face)
+            _shownFace = "?";
+    }
+
+    private void Show(Figure who, Face face)
+    {
+        var hasFace = who.Faces.Length > 0;
+        var number = hasFace ? who.FaceNumber(face) : 0;
+        var shown = hasFace ? $"{who.Faces} {number}" : "";
+        if (_shownFace == shown)
+            return;
+        _shownFace = shown;
+        if (hasFace)
+            Mentions.Pictures.Add("FaceSet/" + who.Faces);
+        Now.Add(EventCode.ChangeFaceset, who.Faces, number, 0, 0);
+    }
+
+    private void Lines(string[] lines)
+    {
+        for (var i = 0; i < lines.Length; i++)
+            Now.Add(i == 0 ? EventCode.ShowText : EventCode.ShowMessage_2, lines[i]);
+    }
+}

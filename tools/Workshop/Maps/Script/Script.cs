@@ -1,0 +1,23 @@
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>The lines of one script, with branches inside branches.</summary>
+internal sealed class Script
+{
+    private readonly List<EventCommand> _lines = [];
+    private int _depth;
+
+    public EventCommand[] Lines => [.. _lines];
+
+    public void Add(EventCode code, string text, params int[] parameters) =>
+        _lines.Add(new() { CommandCode = (int)code, IndentLevel = _depth, CommandParameters = parameters, CommandText = text });
+
+    public void Add(EventCode code, params int[] parameters) => Add(code, "", parameters);
+
+    /// <summary>What belongs to the line above.</summary>
+    public void Inside(Action part)
+    {
+        _depth++;
+        part();
+        _depth--;
+    }
+}

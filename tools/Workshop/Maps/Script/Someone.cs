@@ -1,0 +1,90 @@
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>
+/// Somebody or something on a map, page by page. The last page whose condition holds is the one that counts. What is said
+/// about looks and ways holds for the newest page and is taken over by the next.
+/// </summary>
+internal sealed class Someone
+{
+    private const int PACE = 3;
+
+    private readonly Func<Action?, EventCommand[]> _write;
+    private readonly List<EventPage> _pages = [];
+
+    /// <param name="write">Turns a scene into the lines of a script.</param>
+    public Someone(int id, string name, int x, int y, Func<Action?, EventCommand[]> write)
+    {
+        (Id, _write) = (id, write);
+        Record = new() { Id = id, Name = name, TileX = x, TileY = y };
+    }
+
+    public int Id { get; }
+
+    public Event Record { get; }
+
+    private EventPage Page => _pages[^1];
+
+    public static implicit operator int(Someone someone) => someone.Id;
+
+    /// <summary>A page of its own from now on.</summary>
+    public Someone When(Condition? condition, Action? scene = null)
+    {
+        var page = _pages.Count > 0 ? Json.Copy(Page) : new EventPage { MoveType = MoveType.Stationary, EventLayer = EventLayer.SameAsCharacters, MoveSpeed = PACE };
+        page.PageIndex = _pages.Count;
+        page.PageConditions = condition?.ForPage() ?? new();
+        page.EventCommands = _write(scene);
+        _pages.Add(page);
+        Record.EventPages = [.. _pages];
+        return this;
+    }
+
+    public Someone Looks(Figure figure, Direction facing) => Looks(figure.Sheet, figure.Number, facing, 1, GameEventAnimationType.StandingAnimation);
+
+    public Someone Looks(string sheet, int number, Direction facing, int pattern, GameEventAnimationType animation)
+    {
+        (Page.SpriteName, Page.SpriteIndex, Page.SpriteDirection, Page.SpritePattern, Page.AnimationType) = (sheet, number, (int)facing, pattern, animation);
+        return this;
+    }
+
+    public Someone IsNotSeen() => Looks("", 0, Direction.Down, 1, GameEventAnimationType.FixedGraphic);
+
+    /// <summary>Runs by itself and holds everyone until it is over.</summary>
+    public Someone Begins() => Starts(Trigger.Autorun, EventLayer.BelowCharacters);
+
+    /// <summary>Goes on beside everything else.</summary>
+    public Someone GoesOn() => Starts(Trigger.ParallelProcess, EventLayer.BelowCharacters);
+
+    /// <summary>Happens when the player steps on it.</summary>
+    public Someone LiesInTheWay() => Starts(Trigger.PlayerTouch, EventLayer.BelowCharacters);
+
+    /// <summary>Happens when the player walks against it.</summary>
+    public Someone IsWalkedInto() => Starts(Trigger.PlayerTouch, EventLayer.SameAsCharacters);
+
+    public Someone Starts(Trigger trigger, EventLayer layer)
+    {
+        (Page.Trigger, Page.EventLayer) = (trigger, layer);
+        return this;
+    }
+
+    /// <summary>Here and there, as the mood takes them.</summary>
+    public Someone Strolls(int pace = PACE, int often = 3) => Moves(MoveType.Random, pace, often);
+
+    public Someone Moves(MoveType how, int pace = PACE, int often = 3)
+    {
+        (Page.MoveType, Page.MoveSpeed, Page.MoveFrequency) = (how, pace, often);
+        return this;
+    }
+
+    /// <summary>The same way, over and over.</summary>
+    public Someone Paces(string route, int pace = PACE, int often = 6)
+    {
+        Page.MoveRoute = Route.Of(route, repeat: true);
+        return Moves(MoveType.Custom, pace, often);
+    }
+
+    public Someone On(EventLayer layer)
+    {
+        Page.EventLayer = layer;
+        return this;
+    }
+}

@@ -1,0 +1,113 @@
+using System.Text;
+using System.Text.RegularExpressions;
+using Quillmere.Engine;
+using SkiaSharp;
+
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>
+/// Everything that is said, in both languages. The window breaks no lines, and translates each line for itself: both
+/// languages are broken here into the same number of lines, as even as the words allow.
+/// </summary>
+internal sealed partial class Speech(AssetFolder assets)
+{
+    public const int LINES = 4;
+
+    private const int ROOM = 300, ROOM_BESIDE_A_FACE = 236, LETTER_SIZE = 18, UNITS_IN_A_PIXEL = 2, IDEOGRAPH = 12;
+    private const string NEVER_FIRST = "、。，．！？）」』”’…ー・々ぁぃぅぇぉっゃゅょァィゥェォッャュョ：；", NEVER_LAST = "（「『“‘", GOOD_ENDS = "、。！？…」』";
+
+    private readonly Font _letters = new("Chat", SKTypeface.FromFile(assets.PathOf("Fonts/Chat.ttf")));
+    private readonly Dictionary<string, string> _japanese = [];
+
+    public IReadOnlyDictionary<string, string> Texts => _japanese;
+
+    /// <returns>The English lines; they are the keys to the others.</returns>
+    public string[] Break(string english, string japanese, bool besideFace, int most = LINES)
+    {
+        var room = besideFace ? ROOM_BESIDE_A_FACE : ROOM;
+        for (var count = 1; count <= most; count++)
+            if (InLines(Words(english), count, room, WidthOf) is { } lines && InLines(Letters(japanese), count, room, WidthOfJapanese) is { } translation)
+                return [.. lines.Select((line, i) => Add(line, translation[i]))];
+        throw new FormatException($"This doesn't fit the window: {english} / {japanese}");
+    }
+
+    /// <summary>A text that stands alone: an answer, a name.</summary>
+    public string Add(string english, string japanese)
+    {
+        if (english.Length == 0 || japanese.Length == 0)
+            throw new FormatException($"Half of this is missing: \"{english}\" / \"{japanese}\"");
+        // The same words can mean two things. Then the key of the second has a blank more at its end.
+        while (_japanese.TryGetValue(english, out var known) && known != japanese)
+            english += " ";
+        _japanese[english] = japanese;
+        return english;
+    }
+
+    [GeneratedRegex(@"\\([a-zA-Z])(\[[^\]]*\])?|\\[.|!^<>_]")]
+    private static partial Regex Codes();
+
+    private static double WidthOfJapanese(string text) => Codes().Replace(text, "").Sum(letter => letter < 0x2000 ? IDEOGRAPH / 2 : IDEOGRAPH);
+
+    private double WidthOf(string text) => _letters.Measure(Codes().Replace(text, ""), LETTER_SIZE) / UNITS_IN_A_PIXEL + 1;
+
+    /// <summary>Pieces that stay together. A line break in the text is a break in the window, too.</summary>
+    private static List<string> Words(string text) => [.. text.Replace("\n", " \n ").Split(' ').Select(word => word == "\n" ? word : word + " ")];
+
+    private static List<string> Letters(string text)
+    {
+        var pieces = new List<string>();
+        var piece = new StringBuilder();
+        for (var i = 0; i < text.Length;)
+        {
+            var code = Codes().Match(text, i);
+            var length = code.Success && code.Index == i ? code.Length : 1;
+            var letter = text.Substring(i, length);
+            i += length;
+            // Latin words and numbers stay whole, and so does whatever may not begin or end a line.
+            var joins = piece.Length > 0 && (length > 1 || NEVER_FIRST.Contains(letter[0]) || NEVER_LAST.Contains(piece[^1]) || piece[^1] < 0x2000 && letter[0] < 0x2000 && letter[0] != ' ' && piece[^1] != '\n' && letter[0] != '\n');
+            if (!joins && piece.Length > 0)
+            {
+                pieces.Add(piece.ToString());
+                piece.Clear();
+            }
+            piece.Append(letter);
+        }
+        pieces.Add(piece.ToString());
+        return pieces;
+    }
+
+    /// <summary>The most even way to break a text into so many lines, or none.</summary>
+    private static string[]? InLines(List<string> pieces, int count, double room, Func<string, double> width)
+    {
+        var forced = pieces.Count(piece => piece == "\n");
+        if (forced >= count || pieces.Count - forced < count)
+            return null;
+        var best = new (double Cost, int From)[count + 1, pieces.Count + 1];
+        for (var line = 0; line <= count; line++)
+            for (var end = 0; end <= pieces.Count; end++)
+                best[line, end] = (line == 0 && end == 0 ? 0 : double.PositiveInfinity, 0);
+        for (var line = 1; line <= count; line++)
+            for (var end = 1; end <= pieces.Count; end++)
+                for (var start = end - 1; start >= 0 && pieces[start] != "\n"; start--)
+                {
+                    var text = string.Concat(pieces[start..end]).TrimEnd();
+                    var wide = width(text);
+                    if (wide > room)
+                        break;
+                    var from = start > 0 && pieces[start - 1] == "\n" ? start - 1 : start;
+                    var cost = best[line - 1, from].Cost + Math.Pow((room - wide) / room, 2) + (end < pieces.Count && text.Length > 0 && !GOOD_ENDS.Contains(text[^1]) ? 0.12 : 0);
+                    if (cost < best[line, end].Cost)
+                        best[line, end] = (cost, from);
+                }
+        if (double.IsPositiveInfinity(best[count, pieces.Count].Cost))
+            return null;
+        var lines = new string[count];
+        for (int line = count, end = pieces.Count; line > 0; line--)
+        {
+            var start = best[line, end].From;
+            lines[line - 1] = string.Concat(pieces[start..end].Where(piece => piece != "\n")).TrimEnd();
+            end = start;
+        }
+        return lines;
+    }
+}
