@@ -24,6 +24,9 @@ internal abstract class Ground
                         ways[x, y] = terrain;
     }
 
+    /// <summary>Where the wall or rock that is seen at a place meets the floor; none where it lies flat.</summary>
+    public virtual int? FootOf(Field inside, int x, int y) => null;
+
     public abstract void Paint(Canvas land, Field inside, int frame, int seed);
 
     /// <summary>Whether most of a tile is covered. Its upper rows count less: feet are what gets wet.</summary>

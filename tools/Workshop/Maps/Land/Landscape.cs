@@ -10,11 +10,12 @@ internal sealed class Landscape
 {
     public const int TILE = 16, WATER_FRAMES = 3, FIRE_FRAMES = 4;
 
-    private readonly record struct Placed(Thing Thing, int X, int Y, int FootRow, int FirstColumn, bool Flip);
+    private readonly record struct Placed(Thing Thing, int X, int Y, int Foot, int FootRow, int FirstColumn, bool Flip);
 
     private readonly Canvas[] _grounds;
     private readonly bool[] _shade;
     private readonly List<Placed> _things = [];
+    private readonly int[] _feet;
     private int _laid;
 
     public Landscape(int columns, int rows, int seed)
@@ -23,12 +24,16 @@ internal sealed class Landscape
         Ways = new Ways(columns, rows);
         _grounds = [.. Enumerable.Range(0, WATER_FRAMES).Select(_ => new Canvas(columns * TILE, rows * TILE))];
         _shade = new bool[columns * TILE * rows * TILE];
+        _feet = [.. Enumerable.Range(0, _shade.Length).Select(pixel => pixel / (columns * TILE))];
     }
 
     public int Columns { get; }
     public int Rows { get; }
     public int Seed { get; }
     public Ways Ways { get; }
+
+    /// <summary>In the dark. Without it, it is four in the afternoon.</summary>
+    public Lighting? Lamps { get; set; }
 
     private int Width => Columns * TILE;
     private int Height => Rows * TILE;
@@ -48,20 +53,25 @@ internal sealed class Landscape
             for (var frame = 1; frame < WATER_FRAMES; frame++)
                 _grounds[frame].Map((x, y, old) => _grounds[0][x, y] is var ink && ink != before[x, y] ? ink : old);
         }
+        for (var y = 0; y < Height; y++)
+            for (var x = 0; x < Width; x++)
+                if (ground.FootOf(inside, x, y) is { } foot)
+                    _feet[y * Width + x] = foot;
         ground.Settle(Ways, inside);
         return this;
     }
 
     /// <summary>Puts a thing on the tile where the left end of its foot stands. Fractions move the picture, not the tiles it takes.</summary>
-    public Landscape Put(Thing thing, double x, double y, bool flip = false)
+    /// <param name="lift">So many pixels up: on a table, on a wall.</param>
+    public Landscape Put(Thing thing, double x, double y, bool flip = false, int lift = 0)
     {
         int column = (int)Math.Floor(x + 0.5), row = (int)Math.Floor(y + 0.5);
         int wide = thing.Plan[0].Length * TILE;
         int left = (int)Math.Round(x * TILE) - (flip ? thing.Picture.Width - thing.Foot.X - wide : thing.Foot.X);
         int top = (int)Math.Round((y + 1) * TILE) - thing.Foot.Y;
-        _things.Add(new(thing, left, top, row, column, flip));
+        _things.Add(new(thing, left, top - lift, top + thing.Foot.Y + (lift > 0 ? 1 : 0), row, column, flip));
         var stairs = new List<(int X, int Y)>();
-        for (var j = 0; j < thing.Plan.Length; j++)
+        for (var j = 0; j < thing.Plan.Length && lift == 0; j++)
             for (var i = 0; i < thing.Plan[j].Length; i++)
             {
                 int tileX = column + i, tileY = row - thing.Plan.Length + 1 + j;
@@ -69,6 +79,8 @@ internal sealed class Landscape
                 {
                     case '#': Ways.Block(tileX, tileY); break;
                     case '=': Ways.Bridge(tileX, tileY); break;
+                    case 'A': Ways.Bridge(tileX, tileY, Chipset.OPEN & ~Passable.Up); break;
+                    case 'V': Ways.Bridge(tileX, tileY, Chipset.OPEN & ~Passable.Down); break;
                     case '_' or 'o': Ways.Open(tileX, tileY); break;
                     case 'H': stairs.Add((tileX, tileY)); break;
                 }
@@ -84,12 +96,12 @@ internal sealed class Landscape
     }
 
     /// <summary>Things from stock in many places: "x,y x,y …". No two trees look the same.</summary>
-    public Landscape Put(string name, string places, bool flip = false)
+    public Landscape Put(string name, string places, bool flip = false, int lift = 0)
     {
         foreach (var place in places.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var (x, y) = Places.Parse(place);
-            Put(Stock.Find(name, (int)(x * 7 + y * 13)), x, y, flip);
+            Put(Stock.Find(name, (int)(x * 7 + y * 13)), x, y, flip, lift);
         }
         return this;
     }
@@ -144,9 +156,11 @@ internal sealed class Landscape
         foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat))
             CastShadow(placed);
         below.Map((x, y, ink) => _shade[y * Width + x] ? Light.Shadow[ink] : ink);
+        if (Lamps is { } lamps)
+            below.Map((x, y, ink) => lamps.At(x, y, _feet[y * Width + x])[ink]);
 
         var above = new Canvas(Width, Height);
-        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat).OrderBy(placed => placed.Y + placed.Thing.Foot.Y))
+        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat).OrderBy(placed => placed.Foot))
             Stand(placed, below, above, fireFrame);
         foreach (var placed in _things)
             if (placed.Thing.Over is { } over)
@@ -166,7 +180,7 @@ internal sealed class Landscape
             }
     }
 
-    private static void Stand(Placed placed, Canvas below, Canvas above, int fireFrame)
+    private void Stand(Placed placed, Canvas below, Canvas above, int fireFrame)
     {
         var thing = placed.Thing;
         var picture = fireFrame > 0 && thing.Moves.Length > 0 ? thing.Moves[fireFrame - 1] : thing.Picture;
@@ -177,6 +191,8 @@ internal sealed class Landscape
                 if (!ink.IsSolid)
                     continue;
                 int atX = placed.X + x, atY = placed.Y + y;
+                if (Lamps != null && !thing.Shines)
+                    ink = Lamps.At(atX, atY, placed.Foot)[ink];
                 if (HidesPeople(placed, atX, atY))
                     above[atX, atY] = ink;
                 else

@@ -15,7 +15,7 @@ internal sealed class Thing(Canvas picture)
 
     /// <summary>
     /// Tiles it takes up: the last row is where its foot stands. '#' is solid, '.' is left as it is, '=' is a
-    /// floor over what is there, '_' open ground, 'o' a passage under the thing, 'H' stairs up and down.
+    /// floor over what is there, 'A' and 'V' one with a railing above or below, '_' open ground, 'o' a passage under the thing, 'H' stairs up and down.
     /// </summary>
     public required string[] Plan { get; init; }
 
@@ -24,6 +24,9 @@ internal sealed class Thing(Canvas picture)
 
     /// <summary>Rugs, puddles, planks: everyone walks over them.</summary>
     public bool IsFlat { get; init; }
+
+    /// <summary>Keeps its colours in the dark.</summary>
+    public bool Shines { get; init; }
 
     /// <summary>Always above people: the near rail of a bridge.</summary>
     public Canvas? Over { get; init; }
@@ -60,4 +63,8 @@ internal sealed class Thing(Canvas picture)
                     (left, right) = (Math.Min(left, x), Math.Max(right, x + 1));
         return ((left + right) / 2, foot);
     }
+
+    /// <summary>Hangs on a wall, so many pixels above its foot.</summary>
+    public static Thing Hanging(Canvas picture, int high = 6, bool shines = false) =>
+        new(picture) { Plan = ["."], Foot = ((picture.Width - 16) / 2, picture.Height + high), IsFlat = true, Shines = shines };
 }

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A harbour town whose sea has gone: a square with a clock, and cabbages where ships used to lie.</summary>
-internal sealed class Ambren() : MapPage(9, "Ambren", 46, 36)
+internal sealed partial class Ambren() : MapPage(9, "Ambren", 46, 36)
 {
     private static readonly Region
         QUAY = Region.Area("-2,-2! 48,-2! 48,24! 40,24! 39,23! 13,23! 12,24! -2,24!"),
@@ -26,7 +26,7 @@ internal sealed class Ambren() : MapPage(9, "Ambren", 46, 36)
         land.Put(Steps.Stone(2, 20), 36, 23).Put(Steps.Stone(2, 20), 9, 24);
 
         land.Put(Tailor, 0, 14).Put(Inn, 7, 14).Put(Bakery, 16, 13).Put(PostHouse, 29, 14);
-        land.Put("clock tower", "23,16").Put("lighthouse", "41,22").Put("post pillar", "4,5").Put("well", "31,18").Put("cabbage stall", "15,21").Put("crane", "34,21");
+        land.Put("clock tower", "23,16").Put("lighthouse", "41,22").Put("post pillar", "4,5").Put("cellar hatch", "41,14").Put("well", "31,18").Put("cabbage stall", "15,21").Put("crane", "34,21");
         land.Put("boat on stilts", "34,29").Put("boat", "7,29 14,32");
         Trees(land);
 
@@ -48,7 +48,7 @@ internal sealed class Ambren() : MapPage(9, "Ambren", 46, 36)
     }
 
     private static Thing Inn => new House(8, 3, storeys: 2, roof: new TileRoof(Material.Teal, Material.Leaf) { Height = 46 }) { Posts = [2.6, 5.4] }
-        .Door(4, "rust>gold").Window(1).Window(6).Window(1, 42, flowers: false).Window(4, 42, flowers: false).Window(6.5, 42).Put(Signs.Moon, 5, 18).Chimney(1.5).Stand();
+        .Door(4, "rust>gold").Window(1).Window(6).Window(1, 42, flowers: false).Window(4, 42, flowers: false).Window(6.5, 42).Put(Signs.Moon, 5, 18).Put(Openings.Crawlway, 2, -2).Chimney(1.5).Stand();
 
     private static Thing Bakery => new House(7, 1) { Posts = [3.6] }
         .Wing(2, 45, Openings.Door, attic: Openings.Attic).Put(Signs.Bread, 2.8, 15).Window(4.6).Chimney(5).Stand();
@@ -57,12 +57,4 @@ internal sealed class Ambren() : MapPage(9, "Ambren", 46, 36)
         .Wing(5, 57, Openings.Door, attic: Openings.Attic).Window(1.2).Window(8.8).Put(Signs.Horn, 6.2, 15).Chimney(1).Stand();
 
     private static Thing Tailor => new House(6, 2, roof: new Thatch()) { Posts = [2, 4.2] }.Door(3).Window(0.8).Put(Signs.Scissors, 3.9, 14).Roses(5.2).Chimney(4).Stand();
-
-    protected override void Play()
-    {
-        Person(Cast.Nash, 24, 18, talk: () =>
-        {
-            Nash("Slow is fine. Lost is not.", "ゆっくりでいい。迷わなければな。");
-        });
-    }
 }

@@ -4,6 +4,7 @@ namespace Quillmere.Workshop.Maps;
 internal readonly record struct Switch(int Id)
 {
     public static Condition operator !(Switch flag) => !(Condition)flag;
+    public static Condition operator &(Switch a, Switch b) => (Condition)a & b;
 }
 
 /// <summary>A number that the game remembers.</summary>

@@ -12,9 +12,31 @@ internal static class Story
     /// <summary>Buried parcels sparkle.</summary>
     public static readonly Switch COMPASS = new(4876);
 
+    /// <summary>Morning Round: the letters that Duvo carries before anything happens.</summary>
+    public static readonly Switch
+        HAS_THE_BAG = Chapter(0, 0), BAKER_HAS_HIS = Chapter(0, 1), PYM_HAS_HIS = Chapter(0, 2), ODILE_HAS_HERS = Chapter(0, 3),
+        LESSON_IS_OVER = Chapter(0, 4), HAS_THE_SATCHEL = Chapter(0, 5), BUTTONS_SLEEPS = Chapter(0, 6), FIRST_LETTER_READ = Chapter(0, 7), FOUND_THE_THIRD = Chapter(0, 8);
+
+    private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
+
     /// <summary>A chapter's own switches, forty each.</summary>
     public static Switch Chapter(int chapter, int number) => new(600 + 40 * chapter + number);
 
     /// <summary>A quest's own switches, five each; the last one: its sentence was heard.</summary>
     public static Switch Quest(int quest, int number) => new(160 + 5 * quest + number);
+
+    /// <summary>A post pillar: 0 asleep, 9 awake.</summary>
+    public static Variable Pillar(int number) => new(TELEPORTERS[number - 1]);
+}
+
+/// <summary>Common events that maps call.</summary>
+internal static class Shared
+{
+    public const int DAYLIGHT = 1, INTO_A_LETTER = 2, OUT_OF_A_LETTER = 3, CLOCK_STRIKES = 4, POST_PILLAR = 5, AFTER_A_FIGHT = 6;
+}
+
+/// <summary>Things that change hands in scenes.</summary>
+internal static class Goods
+{
+    public const int SATCHEL = 8, BREAD = 1282, GOLDEN_PIP = 1296, FIRST_LETTER = 201;
 }

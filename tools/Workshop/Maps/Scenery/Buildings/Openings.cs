@@ -91,4 +91,17 @@ internal static class Openings
         .kaabbkbbcdk.
         .kabbckbccdk.
         """);
+
+    /// <summary>A gap under a house, for cats and carriers.</summary>
+    public static readonly Canvas Crawlway = Stamp.Draw("k=stone1 a=stone5 b=stone4 o=earth0 O=night0 w=earth2", """
+        ..kkkkkkkkkkkk..
+        .kaabaabaabaabk.
+        kaakkkkkkkkkkbak
+        kakOOOOOOOOOOkbk
+        kakOOOOOOOOOOkak
+        kbkOOOOOOOOOOkbk
+        kakOOooooooOOkbk
+        kakooooooooookak
+        kkkwwwwwwwwwwkkk
+        """);
 }

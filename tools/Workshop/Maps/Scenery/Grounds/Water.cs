@@ -27,7 +27,7 @@ internal sealed class Water : Ground
 
     public override void Paint(Canvas land, Field inside, int frame, int seed)
     {
-        Ink open = IsShallow ? "sky5" : "sky4";
+        Ink open = "sky4";
         var bank = IsShallow ? 2 : 5;
         land.Map((x, y, old) =>
         {
@@ -45,7 +45,8 @@ internal sealed class Water : Ground
                 : shady && depth < 1.2f ? "sky1"
                 : shady && depth < 3 ? "sky3"
                 : !shady && foam < 1.1 ? Noise.Hash(x / 2, y / 2, 5 + frame) < 0.7 ? "sky6" : "sky5"
-                : !shady && foam < 2.2 ? IsShallow ? "sky6" : "sky5"
+                : !shady && foam < 2.2 ? "sky5"
+                : IsShallow ? Bed(x, y, frame, seed)
                 : open;
         });
         var dice = new Dice(seed);
@@ -56,5 +57,15 @@ internal sealed class Water : Ground
                 if (!still)
                     Mark(land, _ripples[(kind + frame) % _ripples.Length], atX + frame * 2, atY, open);
             }
+    }
+
+    /// <summary>One sees the stones through a hand of water.</summary>
+    private static Ink Bed(int x, int y, int frame, int seed)
+    {
+        int column = x / 5, row = y / 3;
+        var stone = Noise.Hash(column, row, seed);
+        int left = x - column * 5, top = y - row * 3;
+        return stone < 0.42 && left is > 0 and < 4 && top < 2 ? stone < 0.2 ? top == 0 ? "teal5" : "teal4" : top == 0 ? "bone5" : "sky3"
+            : (x + frame * 3 + y * 7) % 41 < 4 && y % 6 == 2 ? "sky6" : "sky5";
     }
 }

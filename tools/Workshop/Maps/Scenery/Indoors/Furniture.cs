@@ -3,58 +3,178 @@ using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Maps;
 
-/// <summary>What stands in rooms. Boxes have a lit top and a front towards us; what lies on them are the things one can also carry.</summary>
+/// <summary>
+/// What stands in rooms. Boxes have a lit top and a front towards us; what lies on them are the things that one can also
+/// carry.
+/// </summary>
 internal static class Furniture
 {
     private const int TILE = Landscape.TILE;
 
-    public static Canvas Table(int tiles, params string[] things)
+    public static readonly KeyValuePair<string, Func<int, Thing>>[] All =
+    [
+        Stock.As("table", _ => Table(2)), Stock.As("laid table", _ => Table(2, "bread", "tea")), Stock.As("long table", _ => Table(3, "pie", "soup", "cheese")),
+        Stock.As("desk", _ => Table(2, "inkwell", "postcard")), Stock.As("small table", _ => Table(1, "tea")),
+        Stock.As("bookshelf", seed => Shelf(2, seed, Books)), Stock.As("larder", seed => Shelf(2, seed, Jars)), Stock.As("bread rack", seed => Shelf(2, seed, Loaves)), Stock.As("cloth shelf", seed => Shelf(2, seed, Cloth)),
+        Stock.As("wooden post", _ => Post()), Stock.As("window", _ => Window()), Stock.As("wall clock", _ => Hung("compass")), Stock.As("wall map", _ => Hung("map")), Stock.As("portrait", _ => Hung("portrait")),
+        Stock.As("postcards", _ => Hung("postcard", "photograph")), Stock.As("sorting table", _ => SortingTable()), Stock.As("pigeonholes", Pigeonholes), Stock.As("wardrobe", _ => Wardrobe()), Stock.As("drawers", _ => Drawers()),
+        Stock.As("rose bed", _ => Bed(Material.Rose)), Stock.As("blue bed", _ => Bed(Material.Water)), Stock.As("green bed", _ => Bed(Material.Leaf)), Stock.As("violet bed", _ => Bed(Material.Violet)),
+        Stock.As("parcel bin", _ => ParcelBin()), Stock.As("parcels", seed => Parcels(2, seed + 1)), Stock.As("heap of parcels", seed => Parcels(4, seed + 1)),
+        Stock.As("stove", _ => Stove()), Stock.As("oven", _ => Oven()), Stock.As("fireplace", _ => Fireplace()), Stock.As("cider press", _ => Press()), Stock.As("great barrel", _ => GreatBarrel()), Stock.As("woollen curtain", _ => Curtain()),
+        Stock.As("stairs down", _ => StairsDown()), Stock.As("stairs up", _ => StairsUp()), Stock.As("ladder up", _ => LadderUp()), Stock.As("library ladder", _ => LadderUp()),
+    ];
+
+    public static Thing Table(int tiles, params string[] things)
     {
-        var table = Case(tiles * TILE, 28, 12, 12, Material.Earth, legs: true);
+        const int ROOM = 8;
+        var board = Case(tiles * TILE, 12, 12, Material.Earth, legs: true);
+        var table = new Canvas(board.Width, board.Height - 12 + ROOM).Draw(board, 0, ROOM - 12);
         for (var i = 0; i < things.Length; i++)
-            table.Draw(ItemSheet.Icon(things[i]), 2 + i * (tiles * TILE - 6) / things.Length, 0);
-        return table;
+            table.Draw(ItemSheet.Icon(things[i]), 2 + i * (tiles * TILE - 6) / things.Length, 1);
+        return Standing(table, tiles);
     }
 
-    public static Canvas Desk() => Table(2, "inkwell", "postcard").Draw(Stamp.Draw("k=earth1 g=gold5", "kkkkkkkkk\nk.......k\nk...gg..k\nkkkkkkkkk"), 12, 17);
-
-    public static Canvas Shelf(int tiles, int seed)
+    /// <summary>A piece of a counter; pieces join.</summary>
+    public static Func<Passable, Thing> Counter(Material wood = Material.Earth) => arms =>
     {
-        var shelf = Case(tiles * TILE, 32, 3, 28, Material.Earth);
-        var dice = new Dice(seed);
+        var counter = new Canvas(TILE, TILE + 6);
+        int left = arms.HasFlag(Passable.Left) ? 0 : 1, right = arms.HasFlag(Passable.Right) ? TILE : TILE - 1, wide = right - left;
+        var front = arms.HasFlag(Passable.Down) ? 0 : 12;
+        counter.Rect(left, 0, wide, TILE + 6 - front, new(wood, 5));
+        if (!arms.HasFlag(Passable.Up))
+            counter.Row(left, 0, wide, new(wood, 6));
+        if (left > 0)
+            counter.Column(0, 0, TILE + 5, new(wood, 1)).Column(1, 0, TILE + 5 - front, new(wood, 6));
+        if (right < TILE)
+            counter.Column(TILE - 1, 0, TILE + 5, new(wood, 1));
+        if (front > 0)
+        {
+            var top = TILE + 6 - front;
+            counter.Rect(left, top, wide, front - 1, new(wood, 3)).Row(left, top, wide, new(wood, 1)).Row(left, top + 1, wide, new(wood, 4)).Row(left, top + front - 2, wide, new(wood, 2)).Row(left, top + front - 1, wide, new(wood, 0));
+            for (var x = 3; x < TILE; x += 8)
+                counter.Column(x, top + 2, front - 4, new(wood, 1)).Column(x + 1, top + 2, front - 4, new(wood, 4));
+        }
+        return new(counter) { Plan = ["#"], Foot = (0, TILE + 6) };
+    };
+
+    private static Thing Shelf(int tiles, int seed, Action<Canvas, int, int, Dice> fill)
+    {
+        var shelf = Case(tiles * TILE, 3, 28, Material.Earth);
+        var dice = new Dice(seed * 3 + 1);
         for (var board = 0; board < 3; board++)
         {
-            var foot = 11 + board * 8;
+            var foot = shelf.Height - 22 + board * 8;
             shelf.Rect(3, foot - 6, tiles * TILE - 6, 7, "earth1").Row(3, foot + 1, tiles * TILE - 6, "earth4");
-            for (var x = 4; x < tiles * TILE - 6; x += dice.Roll(2, 4))
-            {
-                var (height, cover) = (dice.Roll(4, 6), dice.Pick(Material.Blood, Material.Teal, Material.Gold, Material.Violet, Material.Bone, Material.Leaf, Material.Leather));
-                shelf.Column(x, foot - height + 1, height, new(cover, 4)).Column(x + 1, foot - height + 1, height, new(cover, 3));
-                shelf[x, foot - height / 2] = "gold5";
-            }
+            fill(shelf, foot, tiles * TILE - 6, dice);
         }
-        return shelf;
+        return Standing(shelf, tiles);
+    }
+
+    private static void Books(Canvas shelf, int foot, int right, Dice dice)
+    {
+        for (var x = 4; x < right; x += dice.Roll(2, 4))
+        {
+            var (high, cover) = (dice.Roll(4, 6), dice.Pick(Material.Blood, Material.Teal, Material.Gold, Material.Violet, Material.Bone, Material.Leaf, Material.Leather));
+            shelf.Column(x, foot - high + 1, high, new(cover, 4)).Column(x + 1, foot - high + 1, high, new(cover, 3));
+            shelf[x, foot - high / 2] = "gold5";
+        }
+    }
+
+    private static void Jars(Canvas shelf, int foot, int right, Dice dice)
+    {
+        for (var x = 4; x + 4 < right; x += 6)
+        {
+            var jam = dice.Pick(Material.Blood, Material.Gold, Material.Leaf, Material.Violet, Material.Rust);
+            shelf.Rect(x, foot - 4, 4, 5, new(jam, 3)).Column(x, foot - 4, 5, new(jam, 5)).Row(x, foot - 5, 4, "bone5");
+        }
+    }
+
+    private static void Loaves(Canvas shelf, int foot, int right, Dice dice)
+    {
+        for (var x = 4; x + 6 < right + 2; x += 7)
+            shelf.Draw(Stamp.Draw("a=gold5 b=gold4 c=earth3", dice.Chance(0.5) ? ".aab..\nabaabc\nbbbbcc" : ".aaa..\naabbb.\nbbbbcc"), x, foot - 2);
+    }
+
+    private static void Cloth(Canvas shelf, int foot, int right, Dice dice)
+    {
+        for (var x = 4; x + 5 < right + 2; x += 6)
+        {
+            var cloth = dice.Pick(Material.Blood, Material.Teal, Material.Gold, Material.Violet, Material.Rose, Material.Leaf, Material.Water);
+            shelf.Rect(x, foot - 4, 5, 5, new(cloth, 4)).Row(x, foot - 4, 5, new(cloth, 5)).Row(x, foot, 5, new(cloth, 2));
+            shelf[x + 2, foot - 2] = new(cloth, 2);
+        }
     }
 
     /// <summary>A letter for everyone, except for Wednesday.</summary>
-    public static Canvas Pigeonholes(int seed)
+    private static Thing Pigeonholes(int seed)
     {
-        var holes = Case(2 * TILE, 32, 2, 29, Material.Bone);
+        var holes = Case(2 * TILE, 2, 33, Material.Bone);
         for (var row = 0; row < 4; row++)
             for (var column = 0; column < 4; column++)
             {
-                int x = 2 + column * 7, y = 4 + row * 7;
+                int x = 2 + column * 7, y = holes.Height - 33 + row * 7;
                 holes.Rect(x, y, 6, 6, "earth1").Row(x, y + 5, 6, "bone5").Row(x, y, 6, "earth0");
                 for (var letter = 0; letter < (int)(Noise.Hash(column, row, seed) * 4); letter++)
                     holes.Row(x + 1, y + 4 - letter, 4, letter % 2 == 0 ? "bone6" : "bone5");
                 if (Noise.Hash(column, row, seed + 1) < 0.15)
                     holes[x + 3, y + 4] = "blood4";
             }
-        return holes;
+        return Standing(holes, 2);
+    }
+
+    /// <summary>It carries the floor above.</summary>
+    private static Thing Post()
+    {
+        var post = new Canvas(20, 60).Rect(6, 8, 8, 50, "earth3").Column(6, 8, 50, "earth5").Column(7, 8, 50, "earth4").Column(13, 8, 50, "earth1").Rect(4, 54, 12, 4, "earth3").Row(4, 54, 12, "earth5");
+        post.Line(2, 4, 6, 12, "earth3").Line(3, 4, 7, 12, "earth2").Line(17, 4, 13, 12, "earth2").Line(16, 4, 12, 12, "earth3").Rect(0, 0, 20, 5, "earth3").Row(0, 0, 20, "earth5").Row(0, 4, 20, "earth1");
+        return Thing.Standing(post.Outline().ShadeOval(12, 57, 8, 2));
+    }
+
+    /// <summary>Four o'clock comes in here.</summary>
+    private static Thing Window()
+    {
+        var window = new Canvas(20, 20).Frame(0, 0, 20, 18, "earth1").Rect(1, 1, 18, 16, "earth4").Rect(3, 3, 14, 12, "sky5").Rect(3, 3, 14, 4, "sky6").Row(3, 14, 14, "leaf4").Row(3, 13, 14, "leaf5").Column(9, 3, 12, "earth4").Column(10, 3, 12, "earth2").Row(3, 8, 14, "earth4");
+        return Thing.Hanging(window.Rect(0, 17, 20, 2, "earth5").Row(0, 19, 20, "earth1"), 9);
+    }
+
+    private static Thing Hung(params string[] things)
+    {
+        var wall = new Canvas(things.Length * 15, 15);
+        for (var i = 0; i < things.Length; i++)
+            wall.Draw(ItemSheet.Icon(things[i]), i * 15, 0);
+        return Thing.Hanging(wall, 12);
+    }
+
+    /// <summary>Letters in heaps: near, far, and never mind.</summary>
+    private static Thing SortingTable()
+    {
+        var table = new Canvas(3 * TILE, 34).Draw(Case(3 * TILE, 14, 10, Material.Earth, legs: true), 0, -5);
+        for (var heap = 0; heap < 3; heap++)
+            for (var letter = 0; letter < 5; letter++)
+                table.Draw(Stamp.Draw("a=bone6 b=bone5 c=bone3 r=blood4", letter % 2 == 0 ? "aaaaar\naabaab\nbbbbbc" : "aaaaaa\nrbabaa\ncbbbbb"), 4 + heap * 14 + (int)(Noise.Hash(heap, letter, 4) * 5), 12 - letter * 2);
+        return Standing(table, 3);
+    }
+
+    private static Thing Wardrobe()
+    {
+        var wardrobe = Case(2 * TILE, 4, 34, Material.Leather);
+        int top = wardrobe.Height - 34;
+        foreach (var x in (ReadOnlySpan<int>)[4, 17])
+            wardrobe.Frame(x, top, 11, 28, "leather1").Frame(x + 2, top + 3, 7, 10, "leather2").Frame(x + 2, top + 15, 7, 10, "leather2");
+        (wardrobe[13, top + 14], wardrobe[18, top + 14]) = ("gold5", "gold5");
+        return Standing(wardrobe, 2);
+    }
+
+    private static Thing Drawers()
+    {
+        var drawers = Case(2 * TILE, 9, 17, Material.Leather);
+        for (var row = 0; row < 2; row++)
+            drawers.Frame(4, drawers.Height - 18 + row * 7, 24, 6, "leather1").Row(14, drawers.Height - 15 + row * 7, 4, "gold5");
+        return Standing(drawers.Draw(ItemSheet.Icon("inkwell"), 4, drawers.Height - 42).Draw(ItemSheet.Icon("quill"), 15, drawers.Height - 42), 2);
     }
 
     /// <summary>Pillow at the top; the blanket hangs over the sides.</summary>
-    public static Canvas Bed(Material blanket)
+    private static Thing Bed(Material blanket)
     {
         var bed = new Canvas(2 * TILE, 3 * TILE);
         bed.Rect(3, 4, 26, 40, "earth3").Rect(3, 4, 26, 6, "earth4").Row(3, 4, 26, "earth5").Rect(3, 39, 26, 5, "earth2");
@@ -65,76 +185,63 @@ internal static class Furniture
             int x = 7 + i % 4 * 5, y = 26 + i / 4 * 5;
             bed[x, y] = bed[x + 1, y + 1] = new(blanket, i % 2 == 0 ? 5 : 3);
         }
-        return bed.Outline();
+        return new(bed.Outline()) { Plan = ["##", "##"], Foot = (0, 47) };
     }
 
     /// <summary>Duvo's bed: a bin for parcels, with a curtain.</summary>
-    public static Canvas ParcelBin()
+    private static Thing ParcelBin()
     {
-        var bin = Case(3 * TILE, 46, 6, 18, Material.Earth);
+        var bin = new Canvas(3 * TILE, 46).Draw(Case(3 * TILE, 6, 18, Material.Earth), 0, 19);
         bin.Rect(3, 6, 3, 24, "earth3").Column(3, 6, 24, "earth5").Rect(42, 6, 3, 24, "earth3").Column(44, 6, 24, "earth1").Rect(2, 3, 44, 3, "gold4").Row(2, 3, 44, "gold5").Row(2, 5, 44, "gold2");
         bin.Rect(6, 6, 36, 20, "earth1").Rect(9, 17, 30, 8, "bone6").Rect(9, 20, 30, 6, "leaf4").Row(9, 20, 30, "leaf5").Rect(10, 15, 10, 5, "bone6").Row(10, 19, 10, "bone4");
         for (var x = 0; x < 13; x++)
             for (var y = 6; y < 27 - x / 4; y++)
                 bin[30 + x, y] = new(Material.Blood, (x + y / 7) % 4 switch { 0 => 2, 1 => 3, 2 => 4, _ => 3 });
-        return bin.Outline().Draw(ItemSheet.Icon("label"), 6, 33);
+        // Whoever is in bed stands behind its front.
+        bin.Outline().Draw(ItemSheet.Icon("label"), 6, 27);
+        var front = new Canvas(bin.Width, bin.Height).Draw(bin.Cut(0, 26, bin.Width, bin.Height - 26), 0, 26);
+        return new(bin) { Plan = ["#_#"], Foot = (0, bin.Height + 1), IsFlat = true, Over = front };
     }
-
-    public static Canvas Chair(bool back) => Stamp.Draw("k=earth1 a=earth5 b=earth4 c=earth3 r=blood4 R=blood3", back ? """
-        .............
-        .............
-        .kkkkkkkkkkk.
-        .karrrrrrrck.
-        .karRRRRRRck.
-        .kkkkkkkkkkk.
-        .kabbbbbbbck.
-        .kabkbkbkbck.
-        .kabkbkbkbck.
-        .kabbbbbbbck.
-        .kkkkkkkkkkk.
-        .kbk.....kck.
-        .kbk.....kck~
-        .kkk.....kkk~
-        """ : """
-        .kkkkkkkkkkk.
-        .kabbbbbbbck.
-        .kabkbkbkbck.
-        .kabkbkbkbck.
-        .kabbbbbbbck.
-        .karrrrrrrck.
-        .karrrrrrrck.
-        .karRRRRRRck.
-        .kkkkkkkkkkk.
-        .kbccccccccK.
-        .kbk.....kck.
-        .kbk.....kck~
-        .kbk.....kck~
-        .kkk.....kkk~
-        """.Replace('K', 'k'));
 
     /// <summary>Parcels nobody came for.</summary>
-    public static Canvas Parcels(int tiles, int seed)
+    private static Thing Parcels(int tiles, int seed)
     {
-        var pile = new Canvas(tiles * TILE, 2 * TILE);
+        var pile = new Canvas(tiles * TILE, 2 * TILE + 6);
         var dice = new Dice(seed);
-        for (var row = 0; row < 3; row++)
+        for (var row = 2; row >= 0; row--)
             for (var x = row * 3; x + 15 < tiles * TILE - row * 3; x += dice.Roll(12, 15))
-                pile.Draw(ItemSheet.Icon($"parcel{dice.Roll(1, 6)}"), x, 2 * TILE - 12 - row * 7 + dice.Roll(0, 1));
-        return pile;
+                pile.Draw(ItemSheet.Icon($"parcel{dice.Roll(1, 6)}"), x, pile.Height - 14 - row * 8 + dice.Roll(0, 1));
+        return Standing(pile.ShadeOval(tiles * 8 + 2, pile.Height - 2, tiles * 8 - 2, 2), tiles);
     }
 
-    public static Canvas Stove()
+    private static Thing Stove()
     {
-        var stove = Case(2 * TILE, 44, 6, 22, Material.Stone);
-        stove.Rect(20, 0, 6, 16, "stone2").Column(20, 0, 16, "stone4").Column(25, 0, 16, "stone1");
-        stove.Rect(8, 24, 14, 10, "stone1").Rect(9, 25, 12, 8, "rust1").Rect(10, 28, 10, 5, "rust4").Rect(12, 29, 6, 4, "gold5").Rect(14, 31, 2, 2, "gold6");
-        for (var x = 10; x < 21; x += 3)
-            stove.Column(x, 25, 8, "stone0");
-        return stove.Outline().Draw(ItemSheet.Icon("soup"), 3, 7);
+        var stove = new Canvas(2 * TILE, 44).Rect(20, 0, 6, 18, "stone2").Column(20, 0, 18, "stone4").Column(25, 0, 18, "stone1").Draw(Case(2 * TILE, 6, 22, Material.Stone), 0, 44 - 31);
+        stove.Rect(8, 24, 14, 12, "stone1");
+        return Fire(stove.Outline().Draw(ItemSheet.Icon("soup"), 3, 5), 9, 25, 12, 10, 2);
+    }
+
+    /// <summary>Bricks round a mouth full of fire.</summary>
+    private static Thing Oven()
+    {
+        var oven = new Canvas(3 * TILE, 56);
+        Walls.Stones(Material.Rust, 5)(oven, 2, 14, 44, 40, 4);
+        oven.Rect(0, 11, 48, 5, "rust4").Row(0, 11, 48, "rust5").Row(0, 15, 48, "rust1").Rect(14, 0, 20, 12, "rust3").Column(14, 0, 12, "rust4").Column(33, 0, 12, "rust1");
+        oven.Oval(24, 38, 15, 14, "rust1").Rect(9, 38, 30, 10, "rust1").Oval(24, 38, 13, 12, "earth0").Rect(11, 38, 26, 9, "earth0").Rect(8, 47, 32, 3, "stone4").Row(8, 47, 32, "stone5").Row(8, 49, 32, "stone1");
+        return Fire(oven.Outline(), 14, 34, 20, 13, 3);
+    }
+
+    private static Thing Fireplace()
+    {
+        var hearth = new Canvas(3 * TILE, 50);
+        Walls.Stones()(hearth, 3, 10, 42, 38, 9);
+        hearth.Rect(0, 7, 48, 5, "earth3").Row(0, 7, 48, "earth5").Row(0, 11, 48, "earth1").Rect(12, 22, 24, 26, "stone0").Row(13, 21, 22, "stone1");
+        hearth.Draw(ItemSheet.Icon("compass"), 4, -6).Draw(ItemSheet.Icon("photograph"), 30, -6);
+        return Fire(hearth.Outline(), 15, 34, 18, 13, 3);
     }
 
     /// <summary>A screw, a beam, a tub: apples in, quarrels out.</summary>
-    public static Canvas Press()
+    private static Thing Press()
     {
         var press = new Canvas(3 * TILE, 3 * TILE);
         press.Rect(4, 4, 5, 40, "earth3").Column(4, 4, 40, "earth5").Column(8, 4, 40, "earth1").Rect(38, 4, 5, 40, "earth3").Column(38, 4, 40, "earth4").Column(42, 4, 40, "earth1");
@@ -145,54 +252,55 @@ internal static class Furniture
         for (var x = 11; x < 36; x += 4)
             press.Column(x, 22, 18, "earth1").Column(x + 1, 22, 18, "earth5");
         press.Rect(11, 26, 25, 2, "stone4").Rect(11, 35, 25, 2, "stone3").Row(13, 21, 21, "blood4").Row(15, 20, 17, "blood5");
-        return press.Outline().ShadeOval(26, 43, 20, 4);
+        return Standing(press.Outline().ShadeOval(26, 43, 20, 4), 3);
     }
 
-    public static Canvas Plant() => Low(1, 2, Stamp.Draw("k=leaf1 a=leaf5 b=leaf4 c=leaf3 d=leaf2 p=rust4 q=rust3 r=rust1", """
-        ....kk..kk...
-        ..kkabkkabkk.
-        .kabbckabbck.
-        kabckabbckbck
-        kbckabbckabck
-        .kkkbbckabdk.
-        ..kabckabckk.
-        ..kkbckbck...
-        ...rrrrrrr...
-        ..rppppppqr..
-        ..rrrrrrrrr..
-        ...rppqqqr...
-        ...rppqqqr~~.
-        ....rrrrr~~..
-        """));
+    /// <summary>Lying on its side, with a tap; three people could sleep in it, and one does.</summary>
+    private static Thing GreatBarrel()
+    {
+        var barrel = new Canvas(3 * TILE, 50);
+        barrel.Map((x, y, _) =>
+        {
+            double dx = (x + 0.5 - 24) / 22, dy = (y + 0.5 - 23) / 21, r = Math.Sqrt(dx * dx + dy * dy);
+            if (r > 1)
+                return Ink.None;
+            var light = -dx * 0.6 - dy * 0.7;
+            var stave = (x + 3) % 7;
+            return r > 0.93 ? "earth1" : r > 0.82 ? new Ink(Material.Stone, light > 0 ? 4 : 3) : r > 0.78 ? "earth1" : stave == 6 ? "earth1" : new Ink(Material.Earth, light > 0.35 ? 5 : light > -0.25 ? 4 : 3);
+        });
+        barrel.Rect(9, 22, 30, 3, "earth2").Row(9, 22, 30, "earth3").Rect(22, 33, 4, 6, "gold4").Rect(23, 31, 2, 3, "gold5").Row(20, 31, 8, "gold4").Rect(5, 42, 10, 7, "earth2").Row(5, 42, 10, "earth4").Rect(33, 42, 10, 7, "earth2").Row(33, 42, 10, "earth4");
+        return Standing(barrel.Outline().ShadeOval(26, 48, 21, 2), 3);
+    }
 
-    public static Canvas Lamp() => Low(1, 2, Stamp.Draw("k=earth0 g=gold5 G=gold3 w=gold6 W=bone6", """
-        ...kkk...
-        ..kwWwk..
-        .kwWWWwk.
-        .kwWWWwk.
-        ..kwwwk..
-        ...kGk...
-        ....k....
-        ...kgk...
-        ...kgk...
-        ...kgk...
-        ...kgk...
-        ...kgk...
-        ..kgGGk..
-        .kgggGGk~
-        .kkkkkkk~
-        """));
+    /// <summary>Ten coins an hour, and darkness is included.</summary>
+    private static Thing Curtain()
+    {
+        var curtain = new Canvas(2 * TILE + 6, 30).Row(0, 1, 38, "gold4").Row(0, 2, 38, "gold2");
+        for (var x = 1; x < 37; x++)
+            for (var y = 3; y < 28 - (x / 5 % 2); y++)
+                curtain[x, y] = new(Material.Violet, (x + y / 9) % 5 switch { 0 => 1, 1 => 3, 2 => 4, _ => 3 });
+        return Thing.Hanging(curtain, 2);
+    }
 
-    /// <summary>Three steps down into the dark.</summary>
-    public static Canvas StairsDown()
+    private static Thing StairsDown()
     {
         var stairs = new Canvas(2 * TILE, 2 * TILE).Rect(1, 1, 30, 30, "earth1").Rect(3, 3, 26, 26, "night0");
         for (var step = 0; step < 5; step++)
             stairs.Rect(3, 24 - step * 5, 26, 5, new(Material.Earth, 4 - step)).Row(3, 24 - step * 5, 26, new(Material.Earth, 5 - step)).Row(3, 28 - step * 5, 26, new(Material.Earth, Math.Max(0, 2 - step)));
-        return stairs;
+        return new(stairs) { Plan = ["__", "__"], Foot = (0, 2 * TILE), IsFlat = true };
     }
 
-    public static Canvas LadderUp()
+    /// <summary>Against the wall, into the storey above.</summary>
+    private static Thing StairsUp()
+    {
+        var stairs = new Canvas(2 * TILE, 3 * TILE);
+        for (var step = 0; step < 8; step++)
+            stairs.Rect(2, 42 - step * 6, 28, 6, new(Material.Earth, Math.Max(1, 4 - step / 3))).Row(2, 42 - step * 6, 28, new(Material.Earth, Math.Max(2, 6 - step / 2))).Row(2, 47 - step * 6, 28, "earth1");
+        stairs.Rect(0, 0, 3, 48, "earth4").Column(0, 0, 48, "earth5").Column(2, 0, 48, "earth1").Rect(29, 0, 3, 48, "earth3").Column(31, 0, 48, "earth1");
+        return new(stairs) { Plan = ["__"], Foot = (0, 3 * TILE), IsFlat = true };
+    }
+
+    private static Thing LadderUp()
     {
         var ladder = new Canvas(TILE, 3 * TILE);
         for (var y = 2; y < 46; y++)
@@ -201,14 +309,30 @@ internal static class Furniture
                 ladder.Row(4, y, 8, y % 6 == 0 ? "earth5" : "earth2");
             ladder.Rect(2, y, 2, 1, "earth4").Rect(12, y, 2, 1, "earth3");
         }
-        return ladder.Outline();
+        return new(ladder.Outline()) { Plan = ["#"], Foot = (0, 3 * TILE) };
     }
 
-    /// <summary>A box with a top and a front.</summary>
-    private static Canvas Case(int width, int height, int top, int front, Material material, bool legs = false)
+    /// <summary>Flames that move, in a place of the picture.</summary>
+    private static Thing Fire(Canvas picture, int left, int top, int wide, int high, int tiles)
     {
-        var box = new Canvas(width, (height + TILE - 1) / TILE * TILE);
-        int left = 1, wide = width - 2, up = box.Height - 2 - front - top - (legs ? 3 : 0);
+        var frames = Enumerable.Range(0, Landscape.FIRE_FRAMES).Select(frame => picture.Copy().Map((x, y, ink) =>
+        {
+            if (x < left || x >= left + wide || y < top || y >= top + high)
+                return ink;
+            double up = (top + high - y) / (double)high, across = Math.Abs(x + 0.5 - left - wide / 2.0) / (wide / 2.0);
+            var tongue = 1.05 - across * across * 0.7 - up + (Noise.At(x / 2.6, (y + frame * 3) / 4.0, 3 + frame) - 0.5) * 0.9;
+            return tongue switch { < 0.08 => ink, < 0.3 => "blood3", < 0.5 => "rust4", < 0.72 => "gold5", _ => "gold6" };
+        })).ToArray();
+        return new(frames[0]) { Plan = [new string('#', tiles)], Foot = ((picture.Width - tiles * TILE) / 2, picture.Height + 2), Moves = frames[1..], Shines = true };
+    }
+
+    private static Thing Standing(Canvas picture, int tiles) => new(picture) { Plan = [new string('#', tiles)], Foot = (0, picture.Height + 1) };
+
+    /// <summary>A box with a top and a front, as high as it needs.</summary>
+    private static Canvas Case(int width, int top, int front, Material material, bool legs = false)
+    {
+        var box = new Canvas(width, top + front + 3 + (legs ? 12 : 0));
+        int left = 1, wide = width - 2, up = box.Height - 1 - front - top;
         box.Rect(left, up, wide, top, new(material, 4)).Row(left, up, wide, new(material, 5));
         for (var y = up + 4; y < up + top; y += 4)
             box.Row(left, y, wide, new(material, 3));
@@ -217,12 +341,9 @@ internal static class Furniture
         if (legs)
         {
             box.Rect(left + 3, up + top + 4, wide - 6, front - 4, Ink.None);
-            foreach (var x in new[] { left, left + wide - 3 })
-                box.Rect(x, up + top + 4, 3, front - 1, new(material, 3)).Column(x, up + top + 4, front - 1, new(material, 4)).Column(x + 2, up + top + 4, front - 1, new(material, 1));
+            foreach (var x in (ReadOnlySpan<int>)[left, left + wide - 3])
+                box.Rect(x, up + top + 4, 3, front - 4, new(material, 3)).Column(x, up + top + 4, front - 4, new(material, 4)).Column(x + 2, up + top + 4, front - 4, new(material, 1));
         }
         return box.Outline();
     }
-
-    private static Canvas Low(int columns, int rows, Canvas drawing) =>
-        new Canvas(columns * TILE, rows * TILE).Draw(drawing, (columns * TILE - drawing.Width) / 2, rows * TILE - drawing.Height);
 }

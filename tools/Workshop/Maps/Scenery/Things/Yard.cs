@@ -13,6 +13,7 @@ internal static class Yard
         Stock.As("fish stall", _ => Stall(Material.Water, "stone sky bone water")),
         Stock.As("washing", _ => Washing()),
         Stock.As("ladder", _ => Ladder()),
+        Stock.As("great cask", _ => Stock.Find("great barrel")),
         Stock.As("cabbage bed", _ => Cabbages(3)),
         Stock.As("long cabbage bed", _ => Cabbages(5)),
     ];

@@ -1,0 +1,50 @@
+using Quillmere.Workshop.Icons;
+using Quillmere.Workshop.Kit;
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>Under the roof of the post house, where unsorted mail sleeps, and so does Duvo.</summary>
+internal sealed class SortingLoft() : MapPage(219, "Sorting Loft", 20, 15)
+{
+    protected override void Paint(Landscape land)
+    {
+        land.Lay(new Nothing(), Region.Everywhere)
+            .Lay(new Room { Floor = Floors.Boards(Material.Earth), Wall = WallPapers.Planks(Material.Bone, 4) }, Region.Box(2, 4, 16, 10));
+        land.Put("pigeonholes", "3,4 5,4 7,4 9,4 11,4").Put("library ladder", "8,5").Put("window", "16.4,3").Put("postcards", "13.6,3").Put(Slope, 2, 4).Put(Slope, 15, 4, flip: true);
+        land.Put("parcel bin", "14,8").Put("mat", "14,9").Put("heap of parcels", "13,13").Put("parcels", "2,7 9,13").Put("umbrella stand", "17,9").Put("sorting table", "9,8").Put("stool", "10,9").Put("wooden post", "6,7 12,11").Put("crate", "17,12").Put("sacks", "16,5").Put("basket", "2,10");
+        land.Put(LowShelf, 7, 11).Put("stairs down", "3,13");
+        land.Lamps = new() { Sunny = Region.Area("17,3.2! 18,3.2! 18,7! 8.4,14! 4.4,14!") };
+    }
+
+    /// <summary>The roof comes down to the floor here.</summary>
+    private static Thing Slope
+    {
+        get
+        {
+            var slope = new Canvas(48, 36);
+            slope.Map((x, y, _) => x + y * 1.25 < 40 ? x + y * 1.25 > 34 ? "earth1" : x + y * 1.25 > 30 ? "earth4" : x + y * 1.25 > 27 ? "earth2" : "night0" : Ink.None);
+            return new(slope) { Plan = ["..."], Foot = (5, 52), IsFlat = true };
+        }
+    }
+
+    /// <summary>Knee-high, with room for one letter and one carrier below.</summary>
+    private static Thing LowShelf
+    {
+        get
+        {
+            var shelf = new Canvas(48, 30);
+            shelf.Rect(1, 6, 46, 8, "earth4").Row(1, 6, 46, "earth5").Row(1, 13, 46, "earth1").Rect(1, 14, 46, 4, "earth3").Row(1, 17, 46, "earth1");
+            foreach (var x in (ReadOnlySpan<int>)[1, 43])
+                shelf.Rect(x, 14, 4, 14, "earth3").Column(x, 14, 14, "earth4").Column(x + 3, 14, 14, "earth1");
+            shelf.Rect(5, 18, 38, 10, "earth0").Draw(ItemSheet.Icon("parcel2"), 5, 0).Draw(ItemSheet.Icon("parcel4"), 28, 0).Outline();
+            return new(shelf) { Plan = ["###"], Foot = (0, 30) };
+        }
+    }
+
+    protected override void Play()
+    {
+    }
+}

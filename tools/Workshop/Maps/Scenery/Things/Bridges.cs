@@ -1,0 +1,47 @@
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>Arched plank bridges, two people wide. The near railing covers whoever crosses.</summary>
+internal static class Bridges
+{
+    private const int TILE = Landscape.TILE, DECK = 22, FRONT = 47, RAILS = 26;
+
+    private static readonly Canvas _post = Stamp.Draw("k=earth1 w=earth5 v=earth4 u=earth3 t=earth2", ".kkk.\nkwwvk\nkwvuk\nkvvuk\nkvuuk\nkvvuk\nkvuuk\nkvvuk\nkvutk\nkvutk\nkuttk\n.kkk.");
+
+    public static Thing Across(int tiles)
+    {
+        var wide = tiles * TILE;
+        Canvas deck = new(wide, 4 * TILE), rail = new(wide, 4 * TILE);
+        for (var x = 0; x < wide; x++)
+        {
+            var (arch, board, place) = (Arch(x), x / 6, x % 6);
+            var pale = Noise.Hash(board, 4) < 0.25 ? 3 : 4;
+            for (var y = DECK - arch; y <= FRONT - arch; y++)
+                deck[x, y] = y == DECK - arch || place == 5 ? "earth1" : y == FRONT - arch ? "earth3" : place == 0 ? "earth5"
+                    : new Ink(Material.Earth, Noise.Hash(board, y / 3, 8) < 0.12 ? pale - 1 : pale);
+            (deck[x, FRONT - arch + 1], deck[x, FRONT - arch + 2], deck[x, FRONT - arch + 3], deck[x, FRONT - arch + 4]) = ("earth1", "earth3", "earth2", "earth1");
+        }
+        Rail(deck, 1);
+        Rail(rail, RAILS);
+        deck.Shade((x, y) => x > 17 && x < wide - 23 && y > FRONT - Arch(x) && y < FRONT + 10 - Arch(x));
+        return new(deck) { Plan = [new string('A', tiles), new string('V', tiles)], Foot = (0, 3 * TILE), IsFlat = true, Over = rail };
+
+        int Arch(int x) => (int)Math.Round(5 * Math.Sin(Math.PI * (x + 0.5) / wide));
+
+        void Rail(Canvas canvas, int down)
+        {
+            for (var x = 3; x < wide - 3; x++)
+            {
+                var y = DECK - Arch(x) + down - 9;
+                (canvas[x, y], canvas[x, y + 1], canvas[x, y + 2], canvas[x, y + 3], canvas[x, y + 4]) = ("earth1", "earth5", "earth4", "earth2", "earth1");
+            }
+            var posts = Math.Max(2, tiles - 1);
+            for (var i = 0; i < posts; i++)
+            {
+                var x = 2 + i * (wide - 9) / (posts - 1);
+                canvas.Draw(_post, x, DECK - Arch(x + 2) + down - 11);
+            }
+        }
+    }
+}
