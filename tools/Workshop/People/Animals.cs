@@ -47,9 +47,11 @@ internal static class Animals
         ..kkk.kkk..kkk.kkk..
         """);
 
+    private static readonly Dictionary<string, Canvas> _drawn = Drawn.Pictures("beasts.txt");
+
     /// <summary>Hen, goose, cat, duck, two butterflies, a bat, and Buttons.</summary>
     public static Canvas Sheet() => PeopleRoom.Sheet(
-        Walking(Garden.Hen), Walking(_goose), Walking(Garden.Cat.Flipped()), Walking(Yard.Duck), Flying(Yard.Butterfly), Flying(Yard.BlueButterfly), Flying(CaveThings.Bat), Walking(_buttons));
+        Walking(_drawn["hen"]), Walking(_goose), Walking(_drawn["cat"].Flipped()), Walking(_drawn["duck"]), Flying(_drawn["butterfly"]), Flying(_drawn["blue butterfly"]), Flying(_drawn["bat"]), Walking(_buttons));
 
     private static Canvas Walking(Canvas animal) => Block(animal, step => step == 1 ? 0 : 1, (_, x) => x);
 
