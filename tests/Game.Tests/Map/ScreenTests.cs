@@ -38,6 +38,7 @@ public sealed class ScreenTests
         Screen.TintScreen(0, 0, 0, 100, 0);
         Screen.ShowPicture(3, "Slider Bar", new Vector2(100, 50), Color.Neutral, ZLayer.PicturesAboveWeather, false, true, true, true);
         Screen.MovePicture(3, new Vector2(200, 90), HALF_CLEAR, 2);
+        GameMap.Instance!.AddPanorama("Cloud Veil", 16, aboveTiles: true, HALF_CLEAR, affectedByTint: true, zOffset: 2);
         Screen.SetWeatherEffect("Haze");
         game.Seconds(1);
         PlayerSettings.SaveCreator.Save(FILE);
@@ -49,6 +50,7 @@ public sealed class ScreenTests
         Assert.Equal(1, ((Sprite)World.Find("Transition - black screen fade out")!).Color.A);
         var picture = Assert.Single(MainData.SaveData.Pictures);
         Assert.Equal((new Vector2(200, 90), HALF_CLEAR), (picture.Position, picture.Color));
+        Assert.Equal(("Cloud Veil", HALF_CLEAR.A, 28851), Assert.Single(GameMap.Instance!.Panoramas) is var veil ? (veil.TextureName, veil.Alpha, veil.Z) : default);
         Assert.True(Screen is { WeatherType: WeatherType.Custom, WeatherActive: true });
     }
 }

@@ -53,7 +53,7 @@ internal static class DriftingSky
     }
 
     /// <summary>What is painted beyond the right edge comes in again at the left.</summary>
-    private static Canvas Closed(Action<Canvas> paint)
+    internal static Canvas Closed(Action<Canvas> paint)
     {
         var wide = new Canvas(2 * View.WIDTH, View.HEIGHT);
         paint(wide);

@@ -8,11 +8,13 @@ namespace Quillmere.Workshop.Title;
 /// </summary>
 internal static class Sky
 {
-    public static Canvas Paint(int width, int height, int horizon, Hour hour)
+    public static Canvas Paint(int width, int height, int horizon, Hour hour) => Paint(width, height, horizon, hour.Sky, hour.Stars);
+
+    /// <param name="bands">From the horizon upwards, with the height at which each begins.</param>
+    public static Canvas Paint(int width, int height, int horizon, (int Height, Ink Ink)[] bands, int stars)
     {
         var sky = new Canvas(width, height);
         var dice = new Dice(11);
-        var bands = hour.Sky;
         sky.Rect(0, 0, width, horizon, bands[^1].Ink);
         for (var band = bands.Length - 2; band >= 0; band--)
         {
@@ -27,7 +29,7 @@ internal static class Sky
             if (room > 16)
                 Strokes(sky, dice, edge + 4, 4, 12, 0.2, above);
         }
-        for (var star = 0; star < hour.Stars; star++)
+        for (var star = 0; star < stars; star++)
         {
             var (x, y) = (dice.Roll(1, width - 2), (int)(dice.Next() * dice.Next() * (horizon - 20)) + 2);
             sky[x, y] = dice.Pick<Ink>("night3", "night4", "night6");

@@ -6,5 +6,8 @@ public static class WeatherRoom
     public static void Fill(AssetFolder assets)
     {
         Particles.Fill(assets);
+        SingleClouds.Fill(assets);
+        Skies.Fill(assets);
+        Darkness.Fill(assets);
     }
 }
