@@ -24,7 +24,7 @@ internal static class AldricsSkills
                 new(Defensive, "Bolted|かんぬき", "He blocks the next attack for certain.|次の攻撃を必ず防ぐ。"),
                 new(Defensive, "On the Latch|掛け金", "He blocks 50% more for two turns.|2ターン、防ぐ率+50%"),
                 new(Utility, "Doorbell|呼び鈴", "He gains 15 rage.|怒り+15"),
-                new(Damage, "Off Its Hinges|ちょうつがい", "The next hit on the foe does 25% more.|相手が次に受ける傷+25%"),
+                new(Damage, "Off Its Hinges|ちょうつがい", "The next hit on the foe does 25% more.|相手の次の被ダメージ+25%"),
             ],
         },
         new(SkillIds.AldricPowerAttack, "Slam|閉門", 4, SingleEnemy, 18, 28, "The whole gate, on one foe.|門をまるごと、敵一体に。")
@@ -35,8 +35,8 @@ internal static class AldricsSkills
             Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
             Augmentations =
             [
-                new(Defensive, "Good Rest|ひと休み", "He heals by 25% of the damage.|与えた傷の25%、彼が癒える。"),
-                new(Utility, "Deep Breath|深呼吸", "10% of the damage comes back as MP.|与えた傷の10%、MPが戻る。"),
+                new(Defensive, "Good Rest|ひと休み", "He heals by 25% of the damage.|ダメージの25%、彼が回復。"),
+                new(Utility, "Deep Breath|深呼吸", "10% of the damage comes back as MP.|ダメージの10%、MPが戻る。"),
                 new(Damage, "Kindling|たきつけ", "Its defense drops by 25% for two turns.|2ターン、相手の防御-25%"),
                 new(Damage, "All In|捨て身", """
                     Potency rises by 15, but his own|威力+15。そのかわり
@@ -79,7 +79,7 @@ internal static class AldricsSkills
             ],
         },
         new(SkillIds.AldricMark, "Chalk Mark|チョークの印", 10, SingleEnemy, 12, 0, """
-            For three turns the foe takes 15%|3ターン、相手が受ける傷+15%
+            For three turns the foe takes 15%|3ターン、相手の被ダメージ+15%
             more damage from everyone.|だれに打たれても
             """)
         {
@@ -88,7 +88,7 @@ internal static class AldricsSkills
             Upgrade = new("Lasts for four turns.|4ターン続く。"),
             Augmentations =
             [
-                new(Defensive, "Free Soup|スープ無料", "Hitting it heals: 10% of the damage.|打った人が傷の10%癒える。"),
+                new(Defensive, "Free Soup|スープ無料", "Hitting it heals: 10% of the damage.|打った人がダメージの10%回復。"),
                 new(Utility, "Free Tea|お茶無料", "Hitting it restores a little MP.|打った人のMPが少し戻る。"),
                 new(Damage, "Thick Chalk|太いチョーク", "20% harder instead of 15%.|+15%が+20%になる。"),
                 new(Utility, "Old Grudge|古いうらみ", "Gives him 5 rage a turn.|彼の怒りが毎ターン+5"),
@@ -109,10 +109,10 @@ internal static class AldricsSkills
                 new(Defensive, "Closed|閉店", "Nothing can hurt him at all.|彼は何をされても傷つかない。"),
                 new(Damage, "Battle Cry|ときの声", """
                     Gives him 50 rage, and raises|怒り+50。
-                    everyone's damage by 15%.|全員の与える傷+15%
+                    everyone's damage by 15%.|全員の与ダメージ+15%
                     """),
                 new(Damage, "Off Duty|非番", """
-                    Fills his rage. His damage and|怒りが満ち、与える傷と速さが
+                    Fills his rage. His damage and|怒りが満ち、与ダメージと速さが
                     speed rise by 50%.|50%上がる。
                     """),
             ],

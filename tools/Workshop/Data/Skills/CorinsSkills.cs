@@ -44,7 +44,7 @@ internal static class CorinsSkills
                     until he sings Holy Blast.|聖なる一声を出すまで
                     """),
                 new(Damage, "Borrowed Breath|借りた息", "A tenth of it hurts some foe.|その一割が、敵のだれかを傷つける。"),
-                new(Defensive, "Small Debt|小さな借り", "Some foe's damage drops by 5%.|敵のだれかの与える傷-5%"),
+                new(Defensive, "Small Debt|小さな借り", "Some foe's damage drops by 5%.|敵のだれかの与ダメージ-5%"),
             ],
         },
         new(SkillIds.CorinRegen, "Slow Waltz|ゆるいワルツ", 8, SingleAlly, 14, 9, """

@@ -10,7 +10,7 @@ internal static class DuvosSkills
     [
         new(SkillIds.DuvoScout, "Look Closely|よく見る", 1, SingleUnscoutedEnemy, 5, 0, """
             Shows one foe's stats. From then on|敵一体の能力を見抜く。
-            Duvo hits its kind 5% harder.|以後その敵に与える傷+5%
+            Duvo hits its kind 5% harder.|以後その敵への与ダメージ+5%
             """)
         {
             Shows = Effects.Spyglass,
@@ -37,9 +37,9 @@ internal static class DuvosSkills
             Augmentations =
             [
                 new(Utility, "Next Day|翌日配達", "Also raises speed by 50%.|速さも50%上がる。"),
-                new(Damage, "Steady Hand|ぶれない手", "Also raises damage by 10%.|与える傷も10%増える。"),
+                new(Damage, "Steady Hand|ぶれない手", "Also raises damage by 10%.|与ダメージも10%増える。"),
                 new(Damage, "Rough Handling|取扱い注意", """
-                    Each hit she takes raises her damage|傷を受けるたび、与える傷が
+                    Each hit she takes raises her damage|傷を受けるたび、与ダメージが
                     by 10%, up to five times.|10%増える。五回まで。
                     """),
                 new(Utility, "Registered|書留", "The ultimate bar fills by 2% a turn.|奥義ゲージが毎ターン+2%"),
@@ -99,7 +99,7 @@ internal static class DuvosSkills
             new(Defensive, "Healing Salve|癒やしの軟膏", "Goes on healing for two turns.|さらに2ターン癒やし続ける。"),
             new(Damage, "Tidy Knots|固結び", """
                 Each cure raises Duvo's physical|一つ消すごとに、デューヴォの
-                damage by 5% for this battle.|物理の傷+5%、戦いの間ずっと
+                damage by 5% for this battle.|物理ダメージ+5%、戦いの間ずっと
                 """),
             new(Utility, "House Call|往診", "Cures injuries, too.|けがも治す。"),
             new(Utility, "Free Sample|無料見本", "Costs no MP, but only cures.|MPはいらないが、消すだけ。", Mp: 0),
@@ -114,7 +114,7 @@ internal static class DuvosSkills
         Upgrade = new("A fourth arrow follows.|四本目の矢が続く。", Potency: potency / 3),
         Augmentations =
         [
-            new(Defensive, "Paper Cuts|紙の切り傷", "Each arrow lowers its damage by 2%.|一本ごとに相手の傷-2%"),
+            new(Defensive, "Paper Cuts|紙の切り傷", "Each arrow lowers its damage by 2%.|一本ごとに相手の与ダメージ-2%"),
             new(Damage, "Barbed|かえし", "Each arrow makes it bleed.|一本ごとに血が出る。"),
             new(Damage, "Overweight|重量超過", "Potency rises by 12.|威力+12", Potency: 12),
             new(Utility, "Postage Paid|料金受取人払い", "Each arrow restores the party's MP.|一本ごとに全員のMPが回復。"),

@@ -69,7 +69,7 @@ internal sealed record HeroSkill(SkillIds Id, string Name, int Level, SkillScope
             MainAnimationPayloadFrame = Shows.Main.Lands,
             PerTargetAnimationId = Shows.PerTarget.Id,
             PerTargetAnimationPayloadFrame = Shows.PerTarget.Lands,
-            CanBeReflected = false,
+            CanBeReflected = Type == DamageType.Magic && !Heals && !Helps,
             Augmentations = [.. Augmentations.Select((augmentation, i) => Augment(augmentation, i < 2 ? first : second, book))],
         };
     }

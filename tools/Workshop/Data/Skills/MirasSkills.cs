@@ -8,17 +8,17 @@ internal static class MirasSkills
 {
     public static readonly HeroSkill[] All =
     [
-        Weather(SkillIds.MiraFire, "Heat Wave|熱波", 1, 26, Effects.Fire, "Scorches one foe, or all a little.|敵一体を焼く。全員なら少しずつ。",
+        Weather(SkillIds.MiraFire, "Heat Wave|熱波", 1, 26, Effects.Fire, "Burns them for two turns.|さらに2ターン燃やす。",
             new(Damage, "Record High|観測史上最高", "Potency rises by 14.|威力+14", Potency: 14),
-            new(Damage, "Long Summer|長い夏", "It burns twice as hot.|燃える傷が二倍になる。"),
+            new(Damage, "Long Summer|長い夏", "It burns twice as hot.|炎のダメージが二倍になる。"),
             new(Damage, "Flash Point|発火点", "Her attack sets the burning off.|彼女の攻撃で炎がはじける。"),
             new(Damage, "Wildfire|野火", "Her attack spreads it to every foe.|彼女の攻撃で敵全員に燃え移る。")),
-        Weather(SkillIds.MiraEarth, "Falling Rocks|落石注意", 4, 26, Effects.Rocks, "Dazes one foe, or all. They act last.|敵の目を回し、最後に動かす。",
+        Weather(SkillIds.MiraEarth, "Falling Rocks|落石注意", 4, 26, Effects.Rocks, "Dazes them: they act last.|目を回させ、最後に動かす。",
             new(Utility, "Light Gravel|軽い砂利", "Costs only 8 MP.|MP8で済む。", Mp: 8),
             new(Utility, "Road Closed|通行止め", "Slows them by 20% for two turns.|2ターン、相手の速さ-20%"),
             new(Utility, "Aftershock|余震", "Her attack dazes it again.|彼女の攻撃でまた目を回す。"),
-            new(Defensive, "Rubble|がれき", "Her attack lowers its damage by 10%.|彼女の攻撃で相手の傷-10%")),
-        Weather(SkillIds.MiraLightning, "Thunderclap|雷鳴", 7, 24, Effects.Lightning, "The next hit on them does 15% more.|相手が次に受ける傷+15%",
+            new(Defensive, "Rubble|がれき", "Her attack lowers its damage by 10%.|彼女の攻撃で相手の与ダメージ-10%")),
+        Weather(SkillIds.MiraLightning, "Thunderclap|雷鳴", 7, 24, Effects.Lightning, "The next hit on them does 15% more.|相手の次の被ダメージ+15%",
             new(Damage, "Direct Hit|直撃", "Potency rises by 12.|威力+12", Potency: 12),
             new(Damage, "Rolling Thunder|とどろき", "The next three hits, not just one.|次の一撃が、次の三撃になる。"),
             new(Damage, "Lightning Rod|避雷針", "Her attack hits twice as hard.|彼女の攻撃が二倍強くなる。"),
@@ -26,10 +26,10 @@ internal static class MirasSkills
                 Her attack silences it for three|彼女の攻撃で3ターン黙らせ、
                 turns and breaks its concentration.|ためた力も散らす。
                 """)),
-        Weather(SkillIds.MiraIce, "Cold Front|寒冷前線", 10, 24, Effects.Ice, "They do 10% less damage for two turns.|2ターン、相手の与える傷-10%",
+        Weather(SkillIds.MiraIce, "Cold Front|寒冷前線", 10, 24, Effects.Ice, "They do 10% less damage for two turns.|2ターン、相手の与ダメージ-10%",
             new(Damage, "Black Ice|路面凍結", "Potency rises by 12.|威力+12", Potency: 12),
             new(Defensive, "Deep Frost|底冷え", "20% less damage instead of 10%.|-10%が-20%になる。"),
-            new(Defensive, "Numb Fingers|かじかむ指", "Her attack lowers its damage by 15%.|彼女の攻撃で相手の傷-15%"),
+            new(Defensive, "Numb Fingers|かじかむ指", "Her attack lowers its damage by 15%.|彼女の攻撃で相手の与ダメージ-15%"),
             new(Damage, "Hail|ひょう", "Her attack bursts the ice over all foes.|彼女の攻撃で氷が敵全員に飛ぶ。")),
         new(SkillIds.MiraChannel, "Build Pressure|気圧をためる", 11, Self, 50, 0, """
             Turns up to 50 MP into the ultimate|MPを50まで奥義ゲージに変える。
@@ -76,7 +76,7 @@ internal static class MirasSkills
     ];
 
     private static HeroSkill Weather(SkillIds id, string name, int level, int potency, Effect effect, string says, params Augmentation[] augmentations) =>
-        new(id, name, level, OneOrAllEnemies, 16, potency, says)
+        new(id, name, level, OneOrAllEnemies, 16, potency, $"Strikes one foe, or all a little.|敵一体か、全員を少しずつ打つ。\n{says}")
         {
             Type = DamageType.Magic,
             Shows = effect,
