@@ -12,6 +12,7 @@ install_screen() {
     command -v xdotool >/dev/null || missing+=(xdotool)
     command -v import >/dev/null && command -v compare >/dev/null || missing+=(imagemagick)
     ldconfig -p | grep -q 'libGL\.so\.1' && compgen -G '/usr/lib/*/dri/*_dri.so' >/dev/null || missing+=(libgl1 libgl1-mesa-dri)
+    find /usr/share/fonts \( -iname '*cjk*' -o -iname 'ipa*' \) 2>/dev/null | grep -q . || missing+=(fonts-ipafont-gothic)
     [ ${#missing[@]} -gt 0 ] || return 0
     export DEBIAN_FRONTEND=noninteractive
     for _ in 1 2 3; do
