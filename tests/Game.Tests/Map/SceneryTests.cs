@@ -1,0 +1,130 @@
+using SkiaSharp;
+using static Quillmere.Tests.SmallMap;
+
+namespace Quillmere.Tests;
+
+public sealed class SceneryTests
+{
+    private static GameScreen Screen => GameScreen.MapScreen;
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("HeavyRain")]
+    [InlineData("Snow")]
+    public void AnIdleMapAllocatesNothing(string weather)
+    {
+        using var game = Enter("@...o...", Person(3, 4, 0));
+        SceneMap.Instance!.Spriteset!.SetBackground("Starway", 2);
+        if (weather.Length > 0)
+            Screen.SetWeatherEffect(weather);
+        using var surface = SKSurface.Create(new SKImageInfo(Display.Width, Display.Height));
+        Run(600);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Run(60);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Run(int frames)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                Host.Frame(GameRun.FRAME);
+                if (i % 20 == 0)
+                    Camera.Main!.Draw(surface.Canvas);
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(8)]
+    public void ADriftingSkyHasNoEnd(int speedLevel)
+    {
+        using var game = Enter("@...");
+        SceneMap.Instance!.Spriteset!.SetBackground("Starway", speedLevel);
+        var strip = World.Find("Panorama Starway")!;
+        for (int i = 0; i < 300; i++)
+        {
+            var copies = strip.Children.Select(static copy => copy.Position.X).Order().ToList();
+            Assert.True(copies[0] <= GameScreen.MinPossibleScreenX / 16f && copies[^1] + 428 / 16f >= GameScreen.MaxPossibleScreenX / 16f, $"In frame {i} the sky ends.");
+            game.Frames();
+        }
+    }
+
+    [Fact]
+    public void CloudsPassUnderAnOpenSkyOnly()
+    {
+        using var game = Enter("@...");
+        var map = SceneMap.Instance!.Spriteset!;
+        map.SetBackground("Islands01", 0);
+        game.Seconds(30);
+        Assert.InRange(Clouds(), 2, 5);
+        map.SetBackground("Starway", 0);
+        Assert.Equal(0, Clouds());
+
+        static int Clouds() => World.Find("Panoramas")!.Children.Count(static panorama => panorama.Name.StartsWith("Panorama Cloud", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData("rain is a degree stronger than scripts say", 0, 0, 1, 1, 1, 2)]
+    [InlineData("snow goes on as it began", 2, 1, 2, 3, 2, 1)]
+    [InlineData("nothing ends it", 1, 1, 0, 0, 0, 0)]
+    public void WeatherGoesByWhatScriptsSay(string what, int first, int firstStrength, int then, int thenStrength, int type, int strength)
+    {
+        using var game = Enter("@...");
+        Screen.SetWeatherEffect(first, firstStrength);
+        Screen.SetWeatherEffect(then, thenStrength);
+        Assert.True(((WeatherType)type, strength) == (Screen.WeatherType, Screen.WeatherStrength), what);
+    }
+
+    [Fact]
+    public void WeatherThatNobodyWantsToSeeIsRemembered()
+    {
+        using var game = Enter("@...");
+        CustomSettings.DisableWeather = true;
+        Screen.SetWeatherEffect("Mist");
+        Assert.False(Screen.WeatherActive);
+        CustomSettings.DisableWeather = false;
+        Screen.ToggleWeather();
+        Assert.True(Screen.WeatherActive);
+        Assert.NotNull(World.Find("Weather/Mist"));
+    }
+
+    [Theory]
+    [InlineData("the middle stays the middle", 160, 160)]
+    [InlineData("what stands left or right of it moves to the left on a wide screen", 100, 46)]
+    [InlineData("what comes from beyond the left edge comes from farther away", -50, 4)]
+    public void PicturesKnowWideScreens(string what, int x, int seenAt)
+    {
+        using var game = Enter("@...");
+        Screen.ShowPicture(1, "Slider Bar", new Vector2(x, 100), Color.Neutral, ZLayer.PicturesAboveWeather, false, false, false, false);
+        var picture = (Sprite)World.Find("Picture 1 - Slider Bar")!;
+        float middle = picture.Position.X * 16 + picture.Cell!.Width / 2;
+        Assert.True(middle == seenAt, $"{what}, but it is at {middle}");
+    }
+
+    [Fact]
+    public void AnAnimationBringsItsSoundsAndEndsWithItsLastFrame()
+    {
+        var frames = new AnimationFrame[] { new(), new(), new() };
+        var bell = new AnimationTiming { FrameIndex = 2, SoundEffect = new Sound { name = "Coins" }, FlashScope = FlashScope.Target };
+        using var game = Enter("@...", [("Data/animations.json", Json.Write(new AnimationsContainer { Data = [new Animation { Id = 1, Frames = frames, FrameTimings = [bell] }] }))]);
+        GameMap.Instance!.ShowAnimation(1, CharacterEventIds.Player);
+        game.Frames();
+        Assert.DoesNotContain("Coins", game.Sounds);
+        game.Frames(2);
+        Assert.Contains("Coins", game.Sounds);
+        Assert.NotEqual(Color.Neutral, MainData.GamePlayer.Color);
+        Assert.True(GameMap.Instance.IsBattleAnimationWaiting());
+        game.Seconds(1);
+        Assert.Equal((false, Color.Neutral), (GameMap.Instance.IsBattleAnimationWaiting(), MainData.GamePlayer.Color));
+    }
+
+    [Fact]
+    public void ALayerOfShadowGrowsFainterAndKeepsItsPicture()
+    {
+        using var game = Enter("@...", [("Data/mapSettings.json", Json.Write(new MapSettingsContainer { Data = [new MapSettings { Id = ID, ShadowFileName = "blackout_shadow", ShadowLayerOpacity = 80 }] }))]);
+        SceneMap.Instance!.Spriteset!.MapLightingLayers.SetShadowLayer(Screen, "", 30);
+        Assert.Equal(0.3f, ((Sprite)World.Find("Shadow Layer")!).Color.A);
+        Assert.Equal(("blackout_shadow", 30), (MainData.SaveData.ShadowLayerName, MainData.SaveData.ShadowLayerOpacity));
+    }
+}
