@@ -38,6 +38,8 @@ public sealed partial class GamePlayer
             return;
         _activeAnimation = PlayerAnimation.None;
         Animator.SetBool(ended.ToString(), false);
+        // Not for a single frame is she seen twice.
+        _animatedSprite.Cell = null;
         Visible = true;
         switch (ended)
         {
@@ -50,6 +52,9 @@ public sealed partial class GamePlayer
 
     /// <summary>A battle doesn't wait for it.</summary>
     public void AbortAnimation() => EndAnimation();
+
+    /// <summary>How far from the figure a clip starts, in world units.</summary>
+    internal static Vector2 ClipOffset(PlayerAnimation animation, Direction direction) => OffsetOf(animation, direction) * new Vector2(2, 1) / 16;
 
     // Two virtual pixels to the right and one up, for each.
     private static Vector2 OffsetOf(PlayerAnimation animation, Direction direction) => (animation, direction) switch

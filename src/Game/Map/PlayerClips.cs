@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>
 /// The clips of the player's special movements. Their frames call the sounds and the turning points, and the last one ends
 /// the animation. The sheet has cells of 48 x 48 pixels and a row for each movement: from behind, from the side looking
-/// right, from the front.
+/// right, from the front. The last rows show one side only.
 /// </summary>
 internal static class PlayerClips
 {
@@ -11,21 +11,29 @@ internal static class PlayerClips
     private const string SHEET = "DuvoActions";
     private const int CELL = 48;
 
+    private const int INTO_WATER = 0, OUT_OF_WATER = 3, MINING = 6, MINING_AFLOAT = 9, PICKING = 12, PICKING_AFLOAT = 15, TREASURE = 18, TAKE_OFF = 19, LANDING = 20;
+
     // The figure stands in the middle of its cell, a little above the lower edge.
     private static readonly Vector2 FOOT = new(12f / CELL, 8f / CELL);
 
     private static readonly Movement[] MOVEMENTS =
     [
         // The view catches up with a dive in half a second.
-        new(PlayerAnimation.JumpIntoWater, Row: 0, Pictures: 8, Updates: 32, Tiles: 2, (22, Sound("water_dive", 80))),
-        new(PlayerAnimation.ExitWater, Row: 3, Pictures: 6, Updates: 20, Tiles: 1, (0, Sound("water_exit", 80))),
-        new(PlayerAnimation.Mine, Row: 6, Pictures: 9, Updates: 54, Tiles: 0, (18, Sound("Mining", 100)), (40, Harvest)),
-        new(PlayerAnimation.WaterMine, Row: 9, Pictures: 9, Updates: 54, Tiles: 0, (18, Sound("Mining", 100)), (40, Harvest)),
-        new(PlayerAnimation.Harvest, Row: 12, Pictures: 8, Updates: 48, Tiles: 0, (14, Sound("Harvesting", 100)), (36, Harvest)),
-        new(PlayerAnimation.Dive, Row: 15, Pictures: 12, Updates: 96, Tiles: 0,
-            (4, Sound("water_dive", 80)), (38, static () => GameMap.Instance!.HideFishyGatheringNode()), (78, Harvest)) { LooksOneWay = true },
-        new(PlayerAnimation.FlyingTakeOff, Row: 16, Pictures: 10, Updates: 60, Tiles: 0, (0, Sound("Holy3", 100)), (50, Sound("Wind2", 80, 130))) { LooksOneWay = true },
-        new(PlayerAnimation.FlyingLanding, Row: 17, Pictures: 10, Updates: 40, Tiles: 0) { LooksOneWay = true },
+        new(PlayerAnimation.JumpIntoWater, [new(INTO_WATER, 0, 1, 4), new(INTO_WATER, 1, 3, 13, Tiles: 2), new(INTO_WATER, 4, 4, 15)], (17, Sound("water_dive", 80))),
+        new(PlayerAnimation.ExitWater, [new(OUT_OF_WATER, 0, 2, 6), new(OUT_OF_WATER, 2, 2, 8, Tiles: 1), new(OUT_OF_WATER, 4, 2, 8)], (0, Sound("water_exit", 80))),
+        new(PlayerAnimation.Mine, [new(MINING, 0, 9, 54)], (18, Sound("Mining", 100)), (36, Sound("Mining", 100)), (40, Harvest)) { Afloat = false },
+        new(PlayerAnimation.Mine, [new(MINING_AFLOAT, 0, 9, 54)], (18, Sound("Mining", 100)), (36, Sound("Mining", 100)), (40, Harvest)) { Afloat = true },
+        new(PlayerAnimation.WaterMine, [new(MINING, 0, 9, 54)], (18, Sound("Mining", 100)), (36, Sound("Mining", 100)), (40, Harvest)) { Afloat = false },
+        new(PlayerAnimation.WaterMine, [new(MINING_AFLOAT, 0, 9, 54)], (18, Sound("Mining", 100)), (36, Sound("Mining", 100)), (40, Harvest)) { Afloat = true },
+        new(PlayerAnimation.Harvest, [new(PICKING, 0, 8, 48)], (14, Sound("Harvesting", 100)), (36, Harvest)) { Afloat = false },
+        new(PlayerAnimation.Harvest, [new(PICKING_AFLOAT, 0, 8, 48)], (14, Sound("Harvesting", 100)), (36, Harvest)) { Afloat = true },
+        new(PlayerAnimation.Dive, [new(TREASURE, 0, 12, 96)], (16, Sound("water_dive", 80)), (38, HideNode), (56, Sound("water_exit", 80)), (72, Harvest)) { Afloat = true },
+        // From the shore she leaps in first, and climbs out again.
+        new(PlayerAnimation.Dive,
+            [new(INTO_WATER, 0, 1, 4), new(INTO_WATER, 1, 3, 12, Tiles: 1), new(INTO_WATER, 4, 3, 12), new(TREASURE, 4, 7, 52), new(OUT_OF_WATER, 0, 2, 6, Back: true), new(OUT_OF_WATER, 2, 2, 8, Tiles: 1, Back: true), new(OUT_OF_WATER, 4, 2, 6, Back: true)],
+            (16, Sound("water_dive", 80)), (38, HideNode), (50, Sound("water_exit", 80)), (66, Harvest), (80, Sound("water_exit", 60))) { Afloat = false },
+        new(PlayerAnimation.FlyingTakeOff, [new(TAKE_OFF, 0, 10, 60)], (0, Sound("Holy3", 100)), (50, Sound("Wind2", 80, 130))),
+        new(PlayerAnimation.FlyingLanding, [new(LANDING, 0, 10, 40)]),
     ];
 
     internal static Clip[] All()
@@ -34,11 +42,13 @@ internal static class PlayerClips
         foreach (var movement in MOVEMENTS)
             foreach (var way in (ReadOnlySpan<Direction>)[Direction.Up, Direction.Right, Direction.Down, Direction.Left])
                 clips.Add(new Clip($"{movement.Name} {way}", Frames(movement, way),
-                    animator => animator.GetBool(movement.Name) && animator.GetInt(nameof(Direction)) == (int)way));
+                    animator => animator.GetBool(movement.Name) && animator.GetInt(nameof(Direction)) == (int)way && movement.Suits(MainData.GamePlayer)));
         return [.. clips];
     }
 
     private static Action Sound(string name, int volume, int tempo = 100) => () => AudioInterface.PlaySound(name, volume, tempo, 50);
+
+    private static void HideNode() => GameMap.Instance!.HideFishyGatheringNode();
 
     private static void Harvest()
     {
@@ -49,27 +59,29 @@ internal static class PlayerClips
     // A frame for each update, so that whoever leaps moves smoothly.
     private static KeyFrame[] Frames(Movement movement, Direction way)
     {
-        var (dx, dy) = way.Step();
-        // Seen from behind, a dive leads only one tile up the screen.
-        int tiles = way == Direction.Up ? Math.Min(movement.Tiles, 1) : movement.Tiles;
-        int row = movement.Row + (movement.LooksOneWay ? 0 : way switch { Direction.Up => 0, Direction.Down => 2, _ => 1 });
-        var frames = new KeyFrame[movement.Updates + 1];
-        for (int i = 0; i < frames.Length; i++)
+        List<KeyFrame> frames = [];
+        // The pictures are drawn where the figure stands; what the player object adds for this way is taken off.
+        var place = -GamePlayer.ClipOffset(movement.Animation, way);
+        foreach (var stretch in movement.Stretches)
         {
-            float done = i / (float)movement.Updates;
-            frames[i] = new KeyFrame(CellAt(row, Math.Min((int)(done * movement.Pictures), movement.Pictures - 1)), UPDATE, CallAt(movement, i))
-            {
-                Offset = new Vector2(dx, -dy) * tiles * done,
-                Mirrored = way == Direction.Left && !movement.LooksOneWay,
-            };
+            var looks = stretch.Back ? way.Reversed() : way;
+            var (dx, dy) = looks.Step();
+            // Seen from behind, a dive leads only one tile up the screen.
+            var going = new Vector2(dx, -dy) * (way == Direction.Up ? Math.Min(stretch.Tiles, 1) : stretch.Tiles);
+            for (int i = 0; i < stretch.Updates; i++)
+                frames.Add(new KeyFrame(CellAt(stretch.RowFor(looks), stretch.First + i * stretch.Pictures / stretch.Updates), UPDATE, CallAt(movement, frames.Count))
+                {
+                    Offset = place + going * (i / (float)stretch.Updates),
+                    Mirrored = looks == Direction.Left && stretch.HasSides,
+                });
+            place += going;
         }
-        return frames;
+        frames.Add(frames[^1] with { Offset = place, Then = static () => MainData.GamePlayer.EndAnimation() });
+        return [.. frames];
     }
 
     private static Action? CallAt(Movement movement, int update)
     {
-        if (update == movement.Updates)
-            return static () => MainData.GamePlayer.EndAnimation();
         foreach (var (at, call) in movement.Calls)
             if (at == update)
                 return call;
@@ -80,14 +92,25 @@ internal static class PlayerClips
         ? new Cell(sheet, new Rect(column * CELL, sheet.Height - (row + 1) * CELL, CELL, CELL), FOOT)
         : null;
 
+    /// <summary>Some pictures of one row.</summary>
     /// <param name="Row">The first of three, or the only one.</param>
-    /// <param name="Updates">How long it takes.</param>
-    /// <param name="Tiles">How far the figure goes by itself.</param>
+    /// <param name="Tiles">How far the figure goes meanwhile.</param>
+    /// <param name="Back">She has turned round.</param>
+    private sealed record Stretch(int Row, int First, int Pictures, int Updates, int Tiles = 0, bool Back = false)
+    {
+        internal bool HasSides => Row < TREASURE;
+
+        internal int RowFor(Direction way) => !HasSides ? Row : Row + way switch { Direction.Up => 0, Direction.Down => 2, _ => 1 };
+    }
+
     /// <param name="Calls">By the update in which they come.</param>
-    private sealed record Movement(PlayerAnimation Animation, int Row, int Pictures, int Updates, int Tiles, params (int Update, Action Call)[] Calls)
+    private sealed record Movement(PlayerAnimation Animation, Stretch[] Stretches, params (int Update, Action Call)[] Calls)
     {
         internal string Name { get; } = Animation.ToString();
 
-        internal bool LooksOneWay { get; init; }
+        /// <summary>Only for a swimmer, or only for someone on the shore.</summary>
+        internal bool? Afloat { get; init; }
+
+        internal bool Suits(GamePlayer player) => Afloat == null || Afloat == player.IsSwimming;
     }
 }

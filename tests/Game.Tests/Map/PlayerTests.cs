@@ -39,6 +39,23 @@ public sealed class PlayerTests
     }
 
     [Theory]
+    [InlineData(GameButton.Right, "@~~~~")]
+    [InlineData(GameButton.Up, ".\n~\n~\n@")]
+    public void InAndOutOfTheWaterSheIsSeenExactlyOnce(GameButton way, string map)
+    {
+        using var game = Enter(map);
+        MainData.PlayerData.AddActor(1);
+        Player.Refresh();
+        var clip = (Sprite)World.Find("Player Animation Sprite")!;
+        game.Frames(2);
+        for (int frame = 0; frame < 150; frame++)
+        {
+            game.Hold(way, 1);
+            Assert.True(Player.Visible == (clip.Cell == null), $"frame {frame}: she {(Player.Visible ? "and her clip are" : "is not")} there");
+        }
+    }
+
+    [Theory]
     [InlineData(Trigger.ActionButton, false)]
     [InlineData(Trigger.PlayerTouch, true)]
     public void PeopleTurnToWhoeverSpeaksToThem(Trigger trigger, bool bumpingIsEnough)

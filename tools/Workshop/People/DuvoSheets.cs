@@ -7,7 +7,7 @@ internal static class DuvoSheets
 {
     private const int WIDTH = Person.WIDTH, HEIGHT = Person.HEIGHT;
 
-    private static readonly Part[] _onHerBack = [Clothes.Bow, Clothes.BowOver, Clothes.Quiver];
+    internal static readonly Part[] OnHerBack = [Clothes.Bow, Clothes.BowOver, Clothes.Quiver];
 
     private static readonly Person _festive = new()
     {
@@ -52,14 +52,15 @@ internal static class DuvoSheets
         person with { Wears = [.. person.Wears.Select(worn => worn.Part == Bodies.Legs ? worn with { Part = Bodies.RunningLegs } : worn)] };
 
     /// <summary>Head and shoulders over a ring of ripples.</summary>
-    private static Canvas Swimming(Person person) => person.Without(_onHerBack).Block((frame, _, step) => Sink(frame, 6, 27, 8, step, Material.Sky));
+    internal static Canvas Swimming(Person person) => person.Without(OnHerBack).Block((frame, _, step) => Sink(frame, 6, 27, 8, step, Material.Sky));
 
     private static Canvas Wading(Person person, Material water) => person.Block((frame, _, step) => Sink(frame, 2, 29, 7, step, water));
 
-    private static Canvas Sink(Canvas frame, int down, int line, int wide, int step, Material water)
+    /// <summary>What is below the line is under water.</summary>
+    internal static Canvas Sink(Canvas frame, int down, int line, int wide, int step, Material water)
     {
-        var sunk = new Canvas(WIDTH, HEIGHT).Draw(frame.Cut(0, 0, WIDTH, line - down), 0, down);
-        int left = WIDTH / 2 - wide - step % 2, length = 2 * (wide + step % 2);
+        var sunk = new Canvas(frame.Width, frame.Height).Draw(frame.Cut(0, 0, frame.Width, line - down), 0, down);
+        int left = frame.Width / 2 - wide - step % 2, length = 2 * (wide + step % 2);
         // foam is white, blood is not
         var light = water == Material.Blood ? 3 : 6;
         sunk.Row(left + 3, line - 1, 2, new(water, light - 1)).Row(left + length - 5, line - 1, 2, new(water, light - 1));
@@ -68,7 +69,7 @@ internal static class DuvoSheets
     }
 
     /// <summary>On hands and knees, for everything that lies under something.</summary>
-    private static Canvas Crawling(Person person)
+    internal static Canvas Crawling(Person person)
     {
         var head = person with { Wears = [.. person.Wears.Where(worn => worn.Part == Bodies.Head || worn.Part == Hair.Tail)] };
         var cloth = person.Wears.First(worn => worn.Part == Clothes.Cloak || worn.Part == Clothes.Dress).First;
@@ -105,14 +106,14 @@ internal static class DuvoSheets
         });
     }
 
-    /// <summary>She turns into paper: first her colours go, then her edges.</summary>
-    private static Canvas Paper(Canvas block, int stage) => block.Map((x, y, ink) => ink.IsNone ? ink
+    /// <summary>She turns into paper: first her colours go, then her edges, and what is left is written on.</summary>
+    internal static Canvas Paper(Canvas block, int stage) => block.Map((x, y, ink) => ink.IsNone ? ink
         : stage == 0 ? new Ink(Material.Bone, Math.Min(6, ink.Shade + 1))
         : stage == 1 ? ink.Shade < 2 ? "bone4" : "bone6"
-        : (x + y) % 6 == 0 ? "bone4" : ink.Shade < 2 ? "bone5" : "bone6");
+        : ink.Shade < 2 ? "bone5" : y % 3 == 1 && (x + y) % 8 < 6 ? "night4" : "bone6");
 
     /// <summary>Airmail: a letter with wings and a striped edge.</summary>
-    private static Canvas Bird()
+    internal static Canvas Bird()
     {
         var block = new Canvas(Person.STEPS * WIDTH, 4 * HEIGHT);
         foreach (var facing in Enum.GetValues<Facing>())

@@ -14,6 +14,7 @@ public static class PeopleRoom
         assets.Picture("CharSet/QuestIcon", FieldSigns.QuestMarks());
         assets.Picture("Icons/FlyingCircles", FieldSigns.FlyingCircles());
         DuvoSheets.Fill(assets);
+        assets.Picture("CharSet/DuvoActions", DuvoActions.Sheet());
         foreach (var (sheet, people) in Townsfolk.Sheets)
             assets.Picture($"CharSet/{sheet}", Sheet([.. people.Select(person => person.Block())]));
         for (var sheet = 0; sheet < PASSERS_BY; sheet++)

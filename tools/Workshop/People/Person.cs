@@ -36,14 +36,17 @@ internal sealed record Person
         return block;
     }
 
-    public Canvas Frame(Facing facing, int step)
+    public Canvas Frame(Facing facing, int step) => Bare(facing, step).Outline();
+
+    /// <summary>Without the outline, so that it can become a part of something larger.</summary>
+    public Canvas Bare(Facing facing, int step)
     {
         var frame = new Canvas(WIDTH, HEIGHT);
         foreach (var worn in Wears)
             Dress(frame, worn, facing, step);
         if (facing == Facing.Right)
             TurnFromLight(frame);
-        return frame.Outline();
+        return frame;
     }
 
     private void Dress(Canvas frame, Worn worn, Facing facing, int step)
