@@ -19,6 +19,7 @@ internal sealed partial class DataSetCheck
         check.CheckQuests();
         check.CheckEnemies();
         check.CheckTroops();
+        check.CheckMaps();
         return check._problems;
     }
 
