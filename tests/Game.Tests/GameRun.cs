@@ -72,7 +72,7 @@ public sealed class GameRun : IDisposable
     public static GameRun FromStart(params (string Path, string Text)[] files) => new(files);
 
     /// <summary>The title is open, in English, and takes input.</summary>
-    public static GameRun FromTitle(params (string Path, string Text)[] files) => new GameRun(files).UntilScene<TitleScreen>().Choose("English");
+    public static GameRun FromTitle(params (string Path, string Text)[] files) => new GameRun(files).UntilScene<TitleScreen>().Choose("English").OpenTitleMenu();
 
     public GameRun Frames(int count = 1)
     {
@@ -98,6 +98,9 @@ public sealed class GameRun : IDisposable
     /// <summary>Runs until this scene is on top, was started and no fade is under way.</summary>
     public GameRun UntilScene<T>() where T : GameScene =>
         Until(static () => GameScene.CurrentScene is T && !TransitionManager.IsTransitioning, what: $"the scene is {typeof(T).Name}").Frames(2);
+
+    /// <summary>Doesn't wait until the title has shown itself. The cursor is on "Continue".</summary>
+    public GameRun OpenTitleMenu() => UntilScene<TitleScreen>().Press(GameButton.Cancel);
 
     public GameRun UntilText(string text) => Until(() => Texts.Contains(text), what: $"\"{text}\" can be read");
 
@@ -134,7 +137,7 @@ public sealed class GameRun : IDisposable
         foreach (var button in (ReadOnlySpan<GameButton>)[GameButton.Down, GameButton.Up])
             for (int i = 0; i < LONGEST_LIST; i++)
             {
-                if (VisibleText.IsHighlighted(text))
+                if (IsSelected(text))
                     return Press(GameButton.Action);
                 Press(button);
             }
@@ -191,6 +194,15 @@ public sealed class GameRun : IDisposable
         Host.Frame(FRAME);
         _errors.ThrowIfAny();
         Mixer.Mix(_heard);
+    }
+
+    private bool IsSelected(string text)
+    {
+        if (GameScene.CurrentScene is not TitleScreen)
+            return VisibleText.IsHighlighted(text);
+        // There the hour colours what is selected, and all colours glide.
+        Seconds(ColorChangingText.COLOR_CHANGE_SPEED);
+        return VisibleText.Find().Exists(label => label.Text == text && MathF.Abs(label.Color.B - TitleMenu.UNSELECTED.B) > 0.01f);
     }
 
     private void Hear(Voice voice) => Sounds.Add(voice.Clip!.Name);

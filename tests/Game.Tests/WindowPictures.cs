@@ -9,7 +9,9 @@ public class WindowPictures
         using var game = GameRun.FromStart();
         game.Seconds(1).Screenshot("logo");
         game.UntilScene<TitleScreen>().Screenshot("languages");
-        game.Choose("English").Screenshot("title");
-        Assert.Contains("New", game.Texts);
+        game.Choose("English").OpenTitleMenu().Seconds(0.5).Screenshot("title");
+        game.Choose("New").UntilScene<DifficultySelectionScreen>().Screenshot("difficulty");
+        game.Press(GameButton.Down).Screenshot("difficulty-hard");
+        Assert.Contains("Uphill, with parcels.", game.Texts);
     }
 }

@@ -44,6 +44,28 @@ public static partial class PlayerSettings
             Reset(preselectEpilogue: false, dontStopAudio: false);
     }
 
+    /// <summary>A new game begins. Without its first map there is none, and the title stands again.</summary>
+    public static void StartOnMap(int mapId, int tileX, int tileY)
+    {
+        if (LoadMap(mapId) is { } map)
+        {
+            GameScene.ReplaceAllScenes(EnterMap(map, tileX, tileY), skipTransition: true);
+            return;
+        }
+        Logging.LogError($"The game can't begin: map {mapId} is missing.");
+        Reset(preselectEpilogue: false, dontStopAudio: false);
+    }
+
+    private static SceneMap EnterMap(Map map, int tileX, int tileY)
+    {
+        _gameMap!.Setup(map);
+        var player = MainData.GamePlayer;
+        player.MapId = map.Id;
+        player.MoveTo(tileX, tileY);
+        player.Refresh();
+        return new SceneMap(loadedFromSave: false, _gameMap, GameScreen.Instance);
+    }
+
     // The order matters: switches and variables may start things that look at the party and the map.
     private static void GoOnFrom(SaveFile save)
     {

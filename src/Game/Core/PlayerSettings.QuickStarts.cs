@@ -24,15 +24,9 @@ public static partial class PlayerSettings
         DebugAddQuests();
         MainData.PlayerData.AutosaveDisabled = true;
         MainData.PlaythroughId = Dice.NewGuid().ToString();
-        var player = MainData.GamePlayer;
-        player.BlinkingEnabled = true;
-        player.MapId = mapId;
-        player.MoveTo(tileX, tileY);
-        player.Refresh();
-        var map = GameMap.Instance!;
-        map.Setup(LoadMap(mapId) ?? throw new InvalidDataException($"There is no map {mapId}."));
-        map.PlayBgm();
-        GameScene.ReplaceAllScenes(new SceneMap(loadedFromSave: false, map, GameScreen.Instance), skipTransition: false,
+        MainData.GamePlayer.BlinkingEnabled = true;
+        var scene = EnterMap(LoadMap(mapId) ?? throw new InvalidDataException($"There is no map {mapId}."), tileX, tileY);
+        GameScene.ReplaceAllScenes(scene, skipTransition: false,
             TransitionManager.TRANSITION_TIME, TransitionManager.TRANSITION_TIME);
     }
 

@@ -84,7 +84,7 @@ public static partial class PlayerSettings
     public static void ShowTitleScreen(bool preselectEpilogue)
     {
         bool firstLaunch = !CustomSettings.HasSelectedLanguage || !SavedGames.AnyExists();
-        GameScene.ReplaceAllScenes(new TitleScreen(firstLaunch, preselectEpilogue), skipTransition: true);
+        GameScene.ReplaceAllScenes(new TitleScreen(GameScreen.MapScreen, firstLaunch, preselectEpilogue), skipTransition: true);
     }
 
     /// <summary>Back to the title.</summary>

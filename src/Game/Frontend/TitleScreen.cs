@@ -1,121 +1,230 @@
 namespace Quillmere;
 
-/// <summary>Where the game begins and where it comes back to. The first launch asks for the language first.</summary>
+/// <summary>
+/// Where the game begins and where it comes back to: the mere, its name and the way into a story. The first launch asks
+/// for the language before anything is seen.
+/// </summary>
 public sealed class TitleScreen : GameScene
 {
-    private const int NAME_Y = 72;
-    private const int FIRST_OPTION_Y = 150, OPTION_HEIGHT = 14;
+    private const string THEME = "Quillmere Theme Music";
+    private const int THEME_FADE_MILLISECONDS = 500;
 
-    private static readonly Color NIGHT_SKY = Color.FromBytes(18, 24, 48);
+    private const float NEW_GAME_SCREEN_FADE_OUT_TIME = 3;
+    private const float NEW_GAME_MUSIC_FADE_OUT_TIME = 3.5f;
+    private const float NEW_GAME_BLACK_SCREEN_DURATION = 0.75f;
+    private const float NEW_GAME_DIFFICULTY_SELECTION_FADE_IN_TIME = 0.5f;
 
-    private readonly Sprite _sky;
-    private readonly TextBlock _name;
-    private readonly List<(TextBlock Text, Action Choose)> _menuOptions = [];
-    private int _selectedMenuIndex;
+    private const int EPILOGUE_MAP = 316, EPILOGUE_X = 7, EPILOGUE_Y = 8;
 
-    public TitleScreen(bool showLanguageSelection, bool preselectEpilogue)
+    private const int CONTINUE = 1, EPILOGUE = 2;
+    private const int VERSION_Y = 225, VERSION_Z = 32641, SETUP_Z = 32701;
+
+    private readonly GameScreen _screen;
+    private readonly bool _preselectEpilogue;
+    private readonly TitleDay _day;
+    private readonly TitleMenu _menu;
+    private readonly TitleIntro _intro = new();
+    private readonly TextBlock _versionText;
+    private readonly PlaythroughMaxWarningWindow _playthroughMaxWarningWindow = new();
+    private readonly LegacyEdition? _legacyEdition = PlatformSettings.IncludeLegacyOptionOnTitleScreen ? new LegacyEdition() : null;
+    private IFirstLaunchView? _firstLaunchView;
+    private bool _cinematicActive = true;
+    private int _screenWidth;
+
+    /// <param name="showLanguageSelection">This is the first launch.</param>
+    public TitleScreen(GameScreen screen, bool showLanguageSelection, bool preselectEpilogue)
     {
-        _sky = TransitionManager.CreateTransition("Title - sky", NIGHT_SKY);
-        _sky.Order = (int)ZLayer.Menus;
-        _name = Centred("Quillmere", NAME_Y, GameFontType.BattleRoundStartText);
-        GameInput.Instance.InputManager.EnableTouchControls();
-        if (showLanguageSelection)
-            OfferLanguages();
-        else
-            OfferGames(preselectEpilogue);
+        _screen = screen;
+        _preselectEpilogue = preselectEpilogue;
+        _day = new TitleDay(screen, startsByDay: showLanguageSelection || Dice.Range(0, 2) == 0);
+        _menu = CreateMenu();
+        _menu.SelectedIndex = preselectEpilogue ? EPILOGUE : 0;
+        _versionText = new TextBlock(static _ => GameScreen.MinScreenX + 8, VERSION_Y, VERSION_Z, PlayerSettings.VERSION, TitleMenu.UNSELECTED, GameFontType.OutlinedMenuText, noTextShadow: true, doNotLocalize: true);
+        if (!showLanguageSelection)
+        {
+            PlayTheme(loop: false);
+            return;
+        }
+        _firstLaunchView = PlatformSettings.EnableTouchInput ? new TouchControlSetupView() : new LanguageSelectionView(CustomSettings.Language, SETUP_Z);
+        ToggleVisibility(false);
     }
 
     public override GameSceneType GameSceneType => GameSceneType.TitleScreen;
 
+    /// <summary>The clouds drift on while the picture fades.</summary>
     public override bool PauseWhileTransitioning => false;
 
     public override void ToggleVisibility(bool visible)
     {
         base.ToggleVisibility(visible);
-        _sky.Active = visible;
-        _name.Visible = visible;
-        foreach (var (text, _) in _menuOptions)
-            text.Visible = visible;
+        _day.Visible = visible;
+        _menu.Visible = visible;
+        _versionText.Visible = visible;
+        _legacyEdition?.Visible = visible;
     }
 
     public override void Update()
     {
+        base.Update();
+        if (_screenWidth != GameScreen.Width)
+            PlaceCorners();
+        if (_firstLaunchView != null)
+        {
+            UpdateFirstLaunch(_firstLaunchView);
+            return;
+        }
+        _menu.Update();
+        _day.Drift();
         if (TransitionManager.IsTransitioning)
             return;
-        var input = GameInput.Instance;
-        if (input.IsTriggered(GameButton.Action))
-            _menuOptions[_selectedMenuIndex].Choose();
-        else if (input.IsTriggered(GameButton.Down))
-            Move(1);
-        else if (input.IsTriggered(GameButton.Up))
-            Move(-1);
+        UpdateInput();
+        if (_cinematicActive)
+            UpdateIntro();
+        else
+        {
+            _day.PassTime();
+            _menu.Highlight(_day.Highlight);
+        }
     }
 
     public override void Dispose()
     {
         base.Dispose();
-        _sky.Destroy();
-        _name.Dispose();
-        ClearOptions();
+        _firstLaunchView?.Dispose();
+        _legacyEdition?.Dispose();
+        _day.Dispose();
+        _menu.Dispose();
+        _intro.Dispose();
+        _versionText.Dispose();
+        _playthroughMaxWarningWindow.Dispose();
     }
 
-    private static TextBlock Centred(string text, int y, GameFontType font) =>
-        new(shown => 160 - GameFont.MeasureStringWidth(shown, font, false) / 2, y, (int)ZLayer.Menus + 2, text, font: font);
-
-    private void OfferLanguages()
+    private static void PlayTheme(bool loop)
     {
-        AddOption("English", () => Speak(Language.English));
-        AddOption("日本語", () => Speak(Language.Japanese));
-        Select(CustomSettings.Language == Language.Japanese ? 1 : 0);
+        AudioInterface.PlayMusic(THEME, 100, 100, THEME_FADE_MILLISECONDS, loop);
+        if (PlatformSettings.EnableTouchInput)
+            GameInput.Instance.InputManager.EnableTouchControls();
     }
 
-    private void Speak(Language language)
+    private static void OpenMenu(GameScene menu) => TransitionToScene(menu, MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: false);
+
+    private static void StartNewGame()
     {
-        SoundEffects.PlayDecision();
-        CustomSettings.Language = language;
-        CustomSettings.HasSelectedLanguage = true;
-        Localization.SetLanguage(language);
-        ClearOptions();
-        OfferGames(preselectEpilogue: false);
+        FadeTheme();
+        ReplaceAllScenes(new DifficultySelectionScreen(), skipTransition: false,
+            NEW_GAME_SCREEN_FADE_OUT_TIME, NEW_GAME_DIFFICULTY_SELECTION_FADE_IN_TIME, NEW_GAME_BLACK_SCREEN_DURATION);
     }
 
-    private void OfferGames(bool preselectEpilogue)
+    private static void FadeTheme() => AudioInterface.FadeMusic((int)(NEW_GAME_MUSIC_FADE_OUT_TIME * 1000), playPendingMusicAfterFade: false);
+
+    private TitleMenu CreateMenu()
     {
-        // There is nothing to play or to load yet.
-        AddOption("New", SoundEffects.PlayBuzzer);
-        AddOption("Continue", SoundEffects.PlayBuzzer);
-        int epilogue = _menuOptions.Count;
+        List<(string, Action)> options =
+        [
+            ("New", () => StartUnlessFull(StartNewGame)),
+            ("Continue", static () => OpenMenu(new PlannedScene("Load Menu"))),
+            ("Settings", static () => OpenMenu(new PlannedScene("Settings"))),
+        ];
         if (CustomSettings.EpilogueUnlocked)
-            AddOption("Epilogue", SoundEffects.PlayBuzzer);
+            options.Insert(EPILOGUE, ("Epilogue", () => StartUnlessFull(StartEpilogue)));
         if (PlatformSettings.IncludeTitleScreenQuitOption)
-            AddOption("Quit", static () => Display.Window.Close());
-        Select(preselectEpilogue && CustomSettings.EpilogueUnlocked ? epilogue : 0);
+            options.Add(("Quit", static () => Display.Window.Close()));
+        int y = (CustomSettings.EpilogueUnlocked ? 176 : 178) + (PlatformSettings.IncludeTitleScreenQuitOption ? 0 : 10);
+        return new TitleMenu(y, CustomSettings.EpilogueUnlocked ? 13 : 14, options);
     }
 
-    private void AddOption(string text, Action choose)
+    /// <summary>What stands in a corner goes along when the screen gets wider.</summary>
+    private void PlaceCorners()
     {
-        int y = FIRST_OPTION_Y + OPTION_HEIGHT * _menuOptions.Count;
-        _menuOptions.Add((Centred(text, y, GameFontType.TitleScreen), choose));
+        _screenWidth = GameScreen.Width;
+        _versionText.Y = VERSION_Y;
+        _legacyEdition?.PlacePrompt();
     }
 
-    private void ClearOptions()
+    private void UpdateFirstLaunch(IFirstLaunchView view)
     {
-        foreach (var (text, _) in _menuOptions)
-            text.Dispose();
-        _menuOptions.Clear();
-        _selectedMenuIndex = 0;
+        view.Update();
+        if (!view.IsDone)
+            return;
+        view.Dispose();
+        _firstLaunchView = null;
+        PlayTheme(loop: true);
+        ToggleVisibility(true);
     }
 
-    private void Move(int step)
+    private void UpdateIntro()
     {
-        Select((_selectedMenuIndex + step + _menuOptions.Count) % _menuOptions.Count);
-        SoundEffects.PlayCursor();
+        _intro.Update();
+        _menu.FadeIn(_intro.MenuOpacity);
+        _cinematicActive = !_intro.Done;
     }
 
-    private void Select(int index)
+    private void SkipCinematic()
     {
-        _menuOptions[_selectedMenuIndex].Text.SetColor(GameFont.GetColor(SystemColor.ColorDefault));
-        _selectedMenuIndex = index;
-        _menuOptions[index].Text.SetColor(GameFont.GetColor(SystemColor.Highlight));
+        _intro.Skip();
+        _menu.FadeIn(1);
+        _menu.SelectedIndex = _preselectEpilogue ? EPILOGUE : CONTINUE;
+        _cinematicActive = false;
+    }
+
+    private void UpdateInput()
+    {
+        if (_playthroughMaxWarningWindow.Visible)
+        {
+            _playthroughMaxWarningWindow.Update();
+            return;
+        }
+        var input = GameInput.Instance;
+        if (CustomSettings.FirstLaunch)
+            FollowDevice(input);
+        if (_legacyEdition is { IsAsking: true })
+            _legacyEdition.Update();
+        else if (_cinematicActive)
+        {
+            if (input.IsTriggered(GameButton.Action) || input.IsTriggered(GameButton.Cancel))
+                SkipCinematic();
+        }
+        else if (input.IsTriggered(GameButton.Action))
+        {
+            SoundEffects.PlayDecision();
+            _menu.Choose();
+        }
+        else if (input.IsTriggered(GameButton.Down))
+            _menu.Move(1);
+        else if (input.IsTriggered(GameButton.Up))
+            _menu.Move(-1);
+        else if (input.IsTriggered(GameButton.Map))
+            _legacyEdition?.AskToLaunch();
+    }
+
+    /// <summary>Who plays for the first time sees the signs of what he has in his hands.</summary>
+    private static void FollowDevice(GameInput input)
+    {
+        if (!input.IsTriggered(GameButton.Action) && !input.IsTriggered(GameButton.Cancel) && !input.IsTriggered(GameButton.Up) && !input.IsTriggered(GameButton.Down))
+            return;
+        CustomSettings.DisplayButtons = input.TriggeredButtonsConatinsKeyboardKeys ? GamepadLayoutType.Keyboard : PlatformSettings.DefaultDisplayButtons;
+        ButtonTooltip.RefreshAllTooltips();
+    }
+
+    private void StartUnlessFull(Action start)
+    {
+        if (SavedGames.GetNumberOfPlaythroughs() < PlatformSettings.PlaythroughLimit)
+            start();
+        else
+            _playthroughMaxWarningWindow.Visible = true;
+    }
+
+    private void StartEpilogue()
+    {
+        MainData.PlaythroughId = PlayerSettings.EPILOGUE_PLAYTHROUGH_GUID;
+        FadeTheme();
+        // The epilogue's own script brings the picture back.
+        TransitionManager.InstantlyShowErasedScreen();
+        TransitionManager.Transition(() =>
+        {
+            MainData.Reset(_screen, GameMap.Instance!);
+            MainData.PlayerData.Chapter = "Epilogue";
+            PlayerSettings.StartOnMap(EPILOGUE_MAP, EPILOGUE_X, EPILOGUE_Y);
+        }, NEW_GAME_DIFFICULTY_SELECTION_FADE_IN_TIME, NEW_GAME_SCREEN_FADE_OUT_TIME, NEW_GAME_BLACK_SCREEN_DURATION);
     }
 }

@@ -12,7 +12,7 @@ public static class GameFont
         (GameFontType.MenuText, "Menu", 14, JAPANESE, 15, false),
         (GameFontType.MenuHeader, "Heading", 32, JAPANESE_BOLD, 20, false),
         (GameFontType.ChatText, "Chat", 18, JAPANESE, 24, false),
-        (GameFontType.TitleScreen, "Heading", 32, JAPANESE_BOLD, 20, false),
+        (GameFontType.TitleScreen, "Heading", 32, JAPANESE_BOLD, 20, true),
         (GameFontType.FloatingText, "Floating", 21, JAPANESE, 15, false),
         (GameFontType.BattleRoundStartText, "Display", 40, JAPANESE_BOLD, 36, true),
         (GameFontType.LevelUpScreenText, "LevelUp", 32, JAPANESE_BOLD, 20, false),

@@ -49,6 +49,8 @@ public sealed class GalleryTests : IDisposable
         using var display = SKSurface.Create(new SKImageInfo(Display.Width, Display.Height));
         var canvas = display.Canvas;
         Open(number);
+        // The sound device has a thread of its own; here it would count.
+        AudioInterface.StopMusic();
         Watch(60);
         long before = GC.GetAllocatedBytesForCurrentThread();
         Watch(60);

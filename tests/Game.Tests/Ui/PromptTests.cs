@@ -21,7 +21,7 @@ public class PromptTests
         ButtonTooltip.RefreshAllTooltips();
 
         Assert.Equal(picture, Icon().Cell?.Texture.Name);
-        Assert.Equal(name, game.Texts[0] == "Quillmere" ? "" : game.Texts[0]);
+        Assert.Equal(name, game.Texts[0] == "New" ? "" : game.Texts[0]);
     }
 
     [Fact]

@@ -1,0 +1,38 @@
+namespace Quillmere;
+
+/// <summary>One large box for each language. A finger in one of them chooses it.</summary>
+internal sealed class LanguageSelectionTouchControlPage : TouchControlInstructionsPage
+{
+    private const int TOP = 70, WIDTH = 128, HEIGHT = 120;
+
+    private readonly TapControl[] _tapControls;
+
+    public LanguageSelectionTouchControlPage()
+        : base(static shown => 160 - GameFont.MeasureStringWidth(shown, false) / 2, "SelectLanguagePrompt", []) =>
+        _tapControls = [CreateBox(16, Language.English), CreateBox(176, Language.Japanese)];
+
+    public override void Update()
+    {
+        foreach (var control in _tapControls)
+        {
+            control.Update();
+            if (IsDone)
+                return;
+        }
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        foreach (var control in _tapControls)
+            control.Dispose();
+    }
+
+    private TapControl CreateBox(int x, Language language) => new(x, TOP, Z, WIDTH, HEIGHT, language.ToString(), language, () =>
+    {
+        CustomSettings.Language = language;
+        CustomSettings.HasSelectedLanguage = true;
+        Localization.SetLanguage(language);
+        IsDone = true;
+    });
+}

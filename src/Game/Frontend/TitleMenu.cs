@@ -1,0 +1,63 @@
+namespace Quillmere;
+
+/// <summary>The words at the foot of the title. What each does is its owner's business.</summary>
+internal sealed class TitleMenu : IDisposable
+{
+    private const int Z = 32641;
+
+    internal static readonly Color UNSELECTED = Color.FromBytes(152, 155, 188);
+
+    private readonly ColorChangingText[] _words;
+    private readonly Action[] _actions;
+
+    /// <param name="y">Of the first word.</param>
+    public TitleMenu(int y, int rowHeight, IReadOnlyList<(string Text, Action Choose)> options)
+    {
+        _actions = [.. options.Select(static option => option.Choose)];
+        _words = [.. options.Select((option, row) => new ColorChangingText(
+            static shown => 160 - GameFont.MeasureStringWidth(shown, GameFontType.TitleScreen, false) / 2,
+            y + rowHeight * row, Z, GameFontType.TitleScreen, option.Text, UNSELECTED.WithAlpha(0), noTextShadow: true))];
+    }
+
+    public int SelectedIndex { get; set; }
+
+    public bool Visible
+    {
+        set
+        {
+            foreach (var word in _words)
+                word.Visible = value;
+        }
+    }
+
+    /// <summary>Nothing is selected yet.</summary>
+    public void FadeIn(float opacity)
+    {
+        foreach (var word in _words)
+            word.SetColor(UNSELECTED.WithAlpha(opacity));
+    }
+
+    public void Highlight(Color color) => _words[SelectedIndex].SetColor(color);
+
+    /// <summary>Goes round at the ends.</summary>
+    public void Move(int step)
+    {
+        _words[SelectedIndex].SetColor(UNSELECTED);
+        SelectedIndex = (SelectedIndex + step + _words.Length) % _words.Length;
+        SoundEffects.PlayCursor();
+    }
+
+    public void Choose() => _actions[SelectedIndex]();
+
+    public void Update()
+    {
+        foreach (var word in _words)
+            word.Update();
+    }
+
+    public void Dispose()
+    {
+        foreach (var word in _words)
+            word.Dispose();
+    }
+}

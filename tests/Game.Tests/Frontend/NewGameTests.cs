@@ -1,0 +1,87 @@
+namespace Quillmere.Tests.Frontend;
+
+public sealed class NewGameTests
+{
+    private const int FIRST_MAP = 219, EPILOGUE_MAP = 316;
+
+    [Theory]
+    [InlineData("Story", DifficultyMode.Story, "A nap between chapters.")]
+    [InlineData("Normal", DifficultyMode.Normal, "An honest round.")]
+    [InlineData("Hard", DifficultyMode.Hard, "Uphill, with parcels.")]
+    [InlineData("Expert", DifficultyMode.Expert, "No sleep at all.")]
+    public void The_choice_of_a_difficulty_begins_the_story(string option, DifficultyMode mode, string description)
+    {
+        using var game = GameRun.FromTitle(OpenGround(FIRST_MAP));
+        game.Choose("New").UntilScene<DifficultySelectionScreen>();
+        Assert.Contains("An honest round.", game.Texts);
+
+        game.Press(GameButton.Up, GameButton.Up, GameButton.Up).Choose(option);
+        Assert.Contains(description, game.Texts);
+        game.Press(GameButton.Cancel, GameButton.Action).UntilScene<SceneMap>();
+        Assert.Equal((FIRST_MAP, 15, 8), (GameMap.Instance!.MapId, MainData.GamePlayer.X, MainData.GamePlayer.Y));
+        Assert.Equal(mode, MainData.PlayerData.DifficultyMode);
+        Assert.True(Guid.TryParseExact(MainData.PlaythroughId, "D", out _));
+        Assert.Equal("Ma's Theme Part 1", game.Sounds[^1]);
+        Assert.False(AudioInterface.BgmAudioSource.Output.Loop);
+    }
+
+    [Fact]
+    public void Whoever_thinks_better_of_it_is_back_at_the_title()
+    {
+        using var game = GameRun.FromTitle();
+        game.Choose("New").UntilScene<DifficultySelectionScreen>().Press(GameButton.Cancel).UntilScene<TitleScreen>();
+        Assert.Equal("Quillmere Theme Music", game.Sounds[^1]);
+    }
+
+    [Fact]
+    public void There_is_room_for_three_stories_beside_the_epilogue()
+    {
+        using var game = GameRun.FromTitle(OpenGround(EPILOGUE_MAP));
+        CustomSettings.EpilogueUnlocked = true;
+        Save("one", "two", "epilogue");
+        PlayerSettings.Reset(preselectEpilogue: true, dontStopAudio: false);
+        game.OpenTitleMenu().Press(GameButton.Action).UntilScene<SceneMap>();
+        Assert.Equal((EPILOGUE_MAP, "epilogue", "Epilogue"), (GameMap.Instance!.MapId, MainData.PlaythroughId, MainData.PlayerData.Chapter));
+
+        Save("three");
+        PlayerSettings.Reset(preselectEpilogue: false, dontStopAudio: false);
+        game.OpenTitleMenu().Choose("New").Seconds(5);
+        Assert.IsType<TitleScreen>(GameScene.CurrentScene);
+        Assert.Contains("OK", game.Texts);
+        game.Press(GameButton.Action);
+        Assert.DoesNotContain("OK", game.Texts);
+    }
+
+    [Fact]
+    public void Without_the_first_map_the_title_stands_again_and_the_log_says_why()
+    {
+        using var game = GameRun.FromTitle();
+        CustomSettings.EpilogueUnlocked = true;
+        Save("one");
+        PlayerSettings.Reset(preselectEpilogue: true, dontStopAudio: false);
+        game.OpenTitleMenu().Press(GameButton.Action).Seconds(5);
+        Assert.IsType<TitleScreen>(GameScene.CurrentScene);
+        Assert.Contains(game.Logged, static line => line.Contains("map 316 is missing"));
+    }
+
+    private static void Save(params string[] playthroughs)
+    {
+        foreach (string id in playthroughs)
+        {
+            MainData.PlaythroughId = id;
+            PlayerSettings.SaveCreator.Save($"Save01 - {id}");
+        }
+    }
+
+    private static (string, string) OpenGround(int map)
+    {
+        const int WIDTH = 20, HEIGHT = 15;
+        return ($"Data/Maps/Map0{map}.json", Json.Write(new Map
+        {
+            Width = WIDTH,
+            Height = HEIGHT,
+            LowerLayerTiles = [.. Enumerable.Repeat(GameMap.BLOCK_E, WIDTH * HEIGHT)],
+            UpperLayerTiles = [.. Enumerable.Repeat(GameMap.BLOCK_F, WIDTH * HEIGHT)],
+        }));
+    }
+}

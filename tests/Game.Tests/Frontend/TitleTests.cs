@@ -1,0 +1,67 @@
+namespace Quillmere.Tests.Frontend;
+
+public sealed class TitleTests
+{
+    [Fact]
+    public void The_first_launch_asks_for_the_language_and_remembers_it()
+    {
+        using var game = GameRun.FromStart();
+        game.Seconds(1);
+        Assert.IsType<SplashScreen>(GameScene.CurrentScene);
+
+        game.UntilScene<TitleScreen>();
+        Assert.Equal(["Select your language", "English"], game.Texts);
+        Assert.DoesNotContain("Quillmere Theme Music", game.Sounds);
+        game.Press(GameButton.Left);
+        Assert.Equal(["言語を選んでください", "日本語"], game.Texts);
+        game.Press(GameButton.Action).OpenTitleMenu().Seconds(0.5);
+        Assert.Equal(["はじめから", "つづける", "設定", "やめる", "v1.01"], game.Texts);
+        Assert.True(AudioInterface.BgmAudioSource.Output.Loop);
+
+        game.Restart().UntilScene<TitleScreen>();
+        Assert.Contains("日本語", game.Texts);
+    }
+
+    [Fact]
+    public void The_menu_follows_the_name_and_the_view_unless_someone_is_in_a_hurry()
+    {
+        using var game = GameRun.FromStart();
+        game.UntilScene<TitleScreen>().Choose("English");
+        game.Seconds(13.9);
+        Assert.Equal(["v1.01"], game.Texts);
+        game.Seconds(1.5);
+        Assert.Equal(["New", "Continue", "Settings", "Quit", "v1.01"], game.Texts);
+        Assert.True(IsLit("New"));
+
+        PlayerSettings.Reset(preselectEpilogue: false, dontStopAudio: true);
+        game.Choose("English").OpenTitleMenu().Seconds(0.5);
+        Assert.True(IsLit("Continue"));
+    }
+
+    [Fact]
+    public void The_cursor_goes_round_and_Quit_ends_the_program()
+    {
+        using var game = GameRun.FromTitle();
+        game.Press(GameButton.Up, GameButton.Up, GameButton.Cancel).Seconds(0.5);
+        Assert.True(IsLit("Quit"));
+        game.Press(GameButton.Down).Seconds(0.5);
+        Assert.True(IsLit("New"));
+        game.Press(GameButton.Up, GameButton.Action);
+        Assert.True(game.Window.Closed);
+    }
+
+    [Fact]
+    public void A_day_passes_over_the_mere_and_colours_what_is_selected()
+    {
+        using var game = GameRun.FromTitle();
+        Color day = GameFont.GetColor(SystemColor.Highlight), night = Color.FromBytes(205, 205, 205);
+        foreach (var (seconds, color) in new[] { (0.5, day), (10, Color.White), (12, night), (13, night), (31, day) })
+        {
+            game.Seconds(seconds);
+            var selected = VisibleText.Find().Single(static label => label.Text == "Continue");
+            Assert.Equal(color, selected.Color);
+        }
+    }
+
+    private static bool IsLit(string text) => VisibleText.Find().Single(label => label.Text == text).Color.B > 0.8f;
+}
