@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Quillmere.Desktop;
 
@@ -21,6 +22,9 @@ public static class Program
             _ = Task.Run(SystemFonts.Search);
             _ = Task.Run(static () => Database.CommonEvents);
             using var window = GameWindow.Open(TITLE);
+            // Whoever ends the program from outside gets the same as by closing the window.
+            using var interrupt = CloseOn(PosixSignal.SIGINT, window);
+            using var end = CloseOn(PosixSignal.SIGTERM, window);
             Begin(window, start);
             RunFrames(window);
             World.Quit();
@@ -85,6 +89,12 @@ public static class Program
             pace.Wait(window.TargetFrameRate);
         }
     }
+
+    private static PosixSignalRegistration CloseOn(PosixSignal signal, GameWindow window) => PosixSignalRegistration.Create(signal, context =>
+    {
+        context.Cancel = true;
+        window.Close();
+    });
 
     private static void Explain(Exception problem)
     {

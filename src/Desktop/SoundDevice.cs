@@ -38,7 +38,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         if (_stream != null)
             return;
         for (_unheardFrames += seconds * Mixer.RATE; _unheardFrames >= FRAMES_AT_ONCE; _unheardFrames -= FRAMES_AT_ONCE)
-            Mixer.Mix(_unheard);
+            Mixer.Mix(_unheard, mayWait: false);
     }
 
     public void Dispose()
@@ -54,7 +54,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         while (wantedBytes > 0)
         {
             var part = new Span<float>(samples, Math.Min(wantedBytes / sizeof(float) + 1 & ~1, FRAMES_AT_ONCE * CHANNELS));
-            Mixer.Mix(part);
+            Mixer.Mix(part, mayWait: false);
             int bytes = part.Length * sizeof(float);
             SDL_PutAudioStreamData(stream, (nint)samples, bytes);
             wantedBytes -= bytes;

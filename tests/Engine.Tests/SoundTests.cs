@@ -100,6 +100,27 @@ public sealed class SoundTests : IDisposable
         Assert.False(_voice.IsPlaying);
     }
 
+    [Fact]
+    public void A_damaged_file_is_named_in_the_log_and_then_silent()
+    {
+        string file = Path.GetTempFileName();
+        File.WriteAllText(file, "no sound at all");
+        var lines = new List<string>();
+        Log.Written += lines.Add;
+        try
+        {
+            Play(new SoundClip("broken", file), loop: true);
+            Assert.All(Hear(FRAMES), sample => Assert.Equal(0, sample));
+            Assert.False(_voice.IsPlaying);
+            Assert.Contains("broken", Assert.Single(lines));
+        }
+        finally
+        {
+            Log.Written -= lines.Add;
+            File.Delete(file);
+        }
+    }
+
     private void Play(SoundClip clip, float pitch = 1, float pan = 0, bool loop = false)
     {
         (_voice.Clip, _voice.Pitch, _voice.Pan, _voice.Loop) = (clip, pitch, pan, loop);

@@ -38,7 +38,7 @@ public static class Resources
 
     public static Texture? Texture(string path) => Load(_textures, path, ".png", Engine.Texture.FromFile);
 
-    public static SoundClip? Clip(string path) => Load(_clips, path, ".ogg", static (name, file) => new SoundClip(name, File.ReadAllBytes(file)));
+    public static SoundClip? Clip(string path) => Load(_clips, path, ".ogg", static (name, file) => new SoundClip(name, file));
 
     public static Font? Font(string path) => Load(_fonts, path, ".ttf", static (name, file) => new Font(name, SKTypeface.FromFile(file) ?? throw new InvalidDataException("not a typeface")));
 

@@ -12,12 +12,13 @@ public static class Mixer
     public static event Action<Voice>? Started;
 
     /// <summary>Fills the buffer with interleaved stereo.</summary>
-    public static void Mix(Span<float> stereo)
+    /// <param name="mayWait">A device in need of samples can't wait for a clip that is still being opened: it then begins a moment later.</param>
+    public static void Mix(Span<float> stereo, bool mayWait = true)
     {
         stereo.Clear();
         lock (_lock)
             foreach (var voice in _voices)
-                voice.MixInto(stereo, RATE);
+                voice.MixInto(stereo, RATE, mayWait);
         foreach (ref float sample in stereo)
             sample = Soften(sample);
     }

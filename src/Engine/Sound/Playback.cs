@@ -8,10 +8,10 @@ internal sealed class Playback
     private const int BUFFER_FRAMES = 1024;
 
     private readonly Lock _lock = new();
+    private Task<ISampleSource>? _opening;
     private ISampleSource? _source;
     private float[] _buffer = [];
     private int _channels;
-    private int _rate;
     private int _frames;
     private double _position;
     private bool _sourceIsEmpty;
@@ -25,20 +25,10 @@ internal sealed class Playback
 
     internal void Start(SoundClip clip)
     {
-        // Unpacking takes a moment; the device's thread must not wait for it.
-        var source = clip.OpenSource();
         lock (_lock)
         {
-            _source?.Dispose();
-            _source = source;
-            _channels = clip.Channels;
-            _rate = clip.Rate;
-            if (_buffer.Length < BUFFER_FRAMES * _channels)
-                _buffer = new float[BUFFER_FRAMES * _channels];
-            _frames = 0;
-            _position = 0;
-            _sourceIsEmpty = false;
-            (_left, _right) = Gains();
+            End();
+            _opening = clip.Open();
             State = PlaybackState.Playing;
         }
     }
@@ -64,13 +54,14 @@ internal sealed class Playback
     }
 
     /// <summary>Adds this voice to interleaved stereo.</summary>
-    internal void MixInto(Span<float> stereo, int rate)
+    /// <param name="mayWait">False: a clip that is still being opened begins with a later call.</param>
+    internal void MixInto(Span<float> stereo, int rate, bool mayWait)
     {
         lock (_lock)
         {
-            if (State != PlaybackState.Playing)
+            if (State != PlaybackState.Playing || !IsOpen(mayWait))
                 return;
-            double step = (double)_rate / rate * Pitch;
+            double step = (double)_source!.Rate / rate * Pitch;
             int frames = stereo.Length / 2;
             var (left, right) = Gains();
             float leftStep = (left - _left) / frames, rightStep = (right - _right) / frames;
@@ -97,9 +88,29 @@ internal sealed class Playback
     // A turned knob is followed within one buffer, so that fades don't crackle.
     private (float Left, float Right) Gains() => (Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
 
+    private bool IsOpen(bool mayWait)
+    {
+        if (_opening == null)
+            return true;
+        if (!mayWait && !_opening.IsCompleted)
+            return false;
+        _source = _opening.Result;
+        _opening = null;
+        _channels = _source.Channels;
+        if (_buffer.Length < BUFFER_FRAMES * _channels)
+            _buffer = new float[BUFFER_FRAMES * _channels];
+        _frames = 0;
+        _position = 0;
+        _sourceIsEmpty = false;
+        (_left, _right) = Gains();
+        return true;
+    }
+
     private void End()
     {
         State = PlaybackState.Stopped;
+        _opening?.ContinueWith(static opening => opening.Result.Dispose(), TaskScheduler.Default);
+        _opening = null;
         _source?.Dispose();
         _source = null;
     }

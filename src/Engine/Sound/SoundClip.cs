@@ -2,124 +2,80 @@ using NVorbis;
 
 namespace Quillmere.Engine;
 
-/// <summary>A recording. Short ones are kept unpacked, long ones are unpacked while they play.</summary>
+/// <summary>
+/// A recording. Opening an Ogg Vorbis file costs more than a frame has to give, so it happens beside the game. Short
+/// recordings then stay unpacked, long ones are unpacked while they play.
+/// </summary>
 public sealed class SoundClip
 {
-    // Unpacking more than this at once would be felt as a missed frame.
+    // Seconds. Unpacking more than this at once could be heard as a delay.
     private const double LONGEST_KEPT_UNPACKED = 3;
 
-    private readonly byte[]? _packed;
-    private float[]? _samples;
+    private readonly string? _file;
+    private byte[]? _packed;
+    private volatile Recording? _unpacked;
     private int _voices;
 
     /// <summary>A sound made in memory, its channels interleaved.</summary>
     public SoundClip(string name, float[] samples, int channels, int rate)
     {
         Name = name;
-        Channels = channels;
-        Rate = rate;
-        Length = samples.Length / channels / (double)rate;
-        _samples = samples;
+        _unpacked = new Recording(samples, channels, rate);
     }
 
-    /// <exception cref="InvalidDataException">It is no Ogg Vorbis file.</exception>
-    public SoundClip(string name, byte[] ogg)
+    /// <param name="file">An Ogg Vorbis file. One that can't be used is logged when it is first played, and silent.</param>
+    public SoundClip(string name, string file)
     {
         Name = name;
-        _packed = ogg;
-        try
-        {
-            using var reader = Open();
-            Rate = reader.SampleRate;
-            Channels = reader.Channels;
-            Length = reader.TotalTime.TotalSeconds;
-        }
-        catch (Exception problem) when (problem is not IOException)
-        {
-            throw new InvalidDataException("not an Ogg Vorbis sound (" + problem.Message + ")");
-        }
+        _file = file;
     }
 
     public string Name { get; }
 
-    /// <summary>In seconds.</summary>
-    public double Length { get; }
-
-    internal int Rate { get; }
-
-    internal int Channels { get; }
-
-    internal ISampleSource OpenSource()
+    internal Task<ISampleSource> Open()
     {
         Interlocked.Increment(ref _voices);
-        if (_samples == null && Length > LONGEST_KEPT_UNPACKED)
-            return new StreamedSamples(Open(), Close);
-        return new KeptSamples(_samples ??= Unpack(), Channels, Close);
+        return _unpacked is { } recording ? Task.FromResult<ISampleSource>(new KeptSamples(recording, Close)) : Task.Run(Unpack);
     }
 
     internal void LetGoUnlessPlaying()
     {
-        if (_packed != null && Volatile.Read(ref _voices) == 0)
-            _samples = null;
+        if (_file != null && Volatile.Read(ref _voices) == 0)
+            _unpacked = null;
     }
 
     private void Close() => Interlocked.Decrement(ref _voices);
 
-    private VorbisReader Open() => new(new MemoryStream(_packed!, writable: false), closeOnDispose: true);
-
-    private float[] Unpack()
+    private ISampleSource Unpack()
     {
-        using var reader = Open();
-        var samples = new float[reader.TotalSamples * reader.Channels];
+        try
+        {
+            _packed ??= File.ReadAllBytes(_file!);
+            var reader = new VorbisReader(new MemoryStream(_packed, writable: false), closeOnDispose: true);
+            if (reader.TotalTime.TotalSeconds > LONGEST_KEPT_UNPACKED)
+                return new StreamedSamples(reader, Close);
+            using (reader)
+                _unpacked = Recording.From(reader);
+        }
+        catch (Exception problem)
+        {
+            // The decoder has no exception of its own for files that it can't read.
+            Log.Error($"The sound \"{Name}\" can't be played: {problem.Message}");
+            _unpacked = new Recording([], 1, Mixer.RATE);
+        }
+        return new KeptSamples(_unpacked, Close);
+    }
+}
+
+/// <param name="Samples">The channels interleaved.</param>
+internal sealed record Recording(float[] Samples, int Channels, int Rate)
+{
+    internal static Recording From(VorbisReader reader)
+    {
+        float[] samples = new float[reader.TotalSamples * reader.Channels];
         int filled = 0;
         for (int read; filled < samples.Length && (read = reader.ReadSamples(samples, filled, samples.Length - filled)) > 0;)
             filled += read;
-        return samples;
-    }
-}
-
-/// <summary>Interleaved samples from the start to the end, and again from the start when rewound.</summary>
-internal interface ISampleSource : IDisposable
-{
-    /// <returns>How many samples were written; fewer than asked only at the end.</returns>
-    int Read(Span<float> into);
-
-    void Rewind();
-}
-
-internal sealed class KeptSamples(float[] samples, int channels, Action closed) : ISampleSource
-{
-    private int _next;
-
-    public int Read(Span<float> into)
-    {
-        int count = Math.Min(into.Length, samples.Length - _next);
-        count -= count % channels;
-        samples.AsSpan(_next, count).CopyTo(into);
-        _next += count;
-        return count;
-    }
-
-    public void Rewind() => _next = 0;
-
-    public void Dispose() => closed();
-}
-
-internal sealed class StreamedSamples(VorbisReader reader, Action closed) : ISampleSource
-{
-    public int Read(Span<float> into)
-    {
-        int filled = 0;
-        for (int read; filled < into.Length && (read = reader.ReadSamples(into[filled..])) > 0;)
-            filled += read;
-        return filled;
-    }
-
-    public void Rewind() => reader.SeekTo(0);
-
-    public void Dispose()
-    {
-        reader.Dispose();
-        closed();
+        return new Recording(samples, reader.Channels, reader.SampleRate);
     }
 }
