@@ -18,7 +18,7 @@ internal static class ParticleTemplates
         ["Weather/LightRain"] = static name => Rain(name, drops: 260, speed: 22, longest: 1, strength: 0.7f),
         ["Weather/MediumRain"] = static name => Rain(name, drops: 800, speed: 27, longest: 2, strength: 0.75f),
         ["Weather/HeavyRain"] = static name => Rain(name, drops: 1400, speed: 33, longest: 3, strength: 0.8f)
-            .With("PS_Fog", Drifting("Wisps", 3, count: 18, strength: 0.4f) with { SpeedX = (-9, -6), SpeedY = (-3, -1) }),
+            .With("PS_Fog", Drifting(Cells("Wisps", 1, 3), count: 18, strength: 0.4f) with { SpeedX = (-9, -6), SpeedY = (-3, -1) }),
 
         ["Weather/Snow"] = static name => Air(name)
             .With("LayerA - BehindTiles", Flakes(0, count: 90, speed: 1, strength: 0.5f), ZLayer.PicturesAbovePanorama)
@@ -30,22 +30,21 @@ internal static class ParticleTemplates
             .With("Layer5 - Closest", Flakes(3, count: 44, speed: 4, strength: 0.9f))
             .With("Layer6 - Large", Flakes(4, count: 16, speed: 4.6f, strength: 0.9f)),
 
-        ["Weather/Mist"] = static name => Air(name).With("Banks", Drifting("Wisps", 3, count: 30, strength: 0.8f)),
+        ["Weather/Mist"] = static name => Air(name).With("Banks", Drifting(Cells("Wisps", 1, 3), count: 30, strength: 0.8f)),
         ["Weather/Warm Mist"] = static name => Air(name)
-            .With("Banks", Drifting("Wisps", 3, count: 20, strength: 0.6f, new Color(1, 0.9f, 0.84f)))
+            .With("Banks", Drifting(Cells("Wisps", 1, 3), count: 20, strength: 0.6f, new Color(1, 0.9f, 0.84f)))
             .With("Steam", Puffs(perSecond: 6)),
         ["Weather/Steam"] = static name => Air(name)
-            .With("Banks", Drifting("Wisps", 3, count: 12, strength: 0.5f))
+            .With("Banks", Drifting(Cells("Wisps", 1, 3), count: 12, strength: 0.5f))
             .With("Steam", Puffs(perSecond: 20)),
         ["Weather/Haze"] = static name => Air(name)
-            .With("Shimmer", Drifting("Shimmer", 1, count: 110, strength: 0.7f, life: 3) with
+            .With("Shimmer", Drifting(Cells("Shimmer", 1, 6), count: 110, strength: 0.7f, life: 3) with
             {
-                Cells = Cells("Shimmer", 1, 6),
                 Rounds = 5,
                 SpeedX = 0,
                 SpeedY = (0.3f, 0.9f),
             })
-            .With("Dust", Drifting("Grains", 2, count: 26, strength: 0.7f)),
+            .With("Dust", Drifting(Cells("Grains", 2), count: 26, strength: 0.7f)),
         ["Weather/Gusts"] = static name => Air(name)
             .With("Wind", new ParticleRecipe
             {
@@ -73,7 +72,7 @@ internal static class ParticleTemplates
                 Sway = 0.5f,
                 Colors = Fading(1),
             }),
-        ["Weather/Fireflies"] = static name => Air(name).With("Fireflies", Drifting("Firefly", 1, count: 30, strength: 1) with
+        ["Weather/Fireflies"] = static name => Air(name).With("Fireflies", Drifting(Cells("Firefly", 1), count: 30, strength: 1) with
         {
             SpeedX = (-0.5f, 0.5f),
             SpeedY = (-0.4f, 0.4f),
@@ -134,9 +133,8 @@ internal static class ParticleTemplates
         return air;
     }
 
-    private static ParticleRecipe Flakes(int kind, int count, float speed, float strength) => Drifting("Flakes", 5, count, strength) with
+    private static ParticleRecipe Flakes(int kind, int count, float speed, float strength) => Drifting([Cells("Flakes", 5)[kind]], count, strength) with
     {
-        Cells = [Cells("Flakes", 5)[kind]],
         SpeedX = (-0.3f * speed, 0.05f * speed),
         SpeedY = (-1.2f * speed, -0.9f * speed),
         Sway = 0.35f,
@@ -144,9 +142,9 @@ internal static class ParticleTemplates
     };
 
     /// <summary>Always about as many, wherever the map scrolls.</summary>
-    private static ParticleRecipe Drifting(string picture, int kinds, int count, float strength, Color? color = null, float life = 8) => new()
+    private static ParticleRecipe Drifting(Cell[] cells, int count, float strength, Color? color = null, float life = 8) => new()
     {
-        Cells = picture == "Wisps" ? Cells(picture, 1, kinds) : Cells(picture, kinds),
+        Cells = cells,
         Rate = count / life,
         Prewarmed = true,
         Wraps = true,
