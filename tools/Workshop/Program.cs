@@ -1,3 +1,4 @@
+using Quillmere.Workshop.Chapters;
 using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Faces;
 using Quillmere.Workshop.Icons;
@@ -35,6 +36,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["people"] = PeopleRoom.Fill,
     ["maps"] = MapRoom.Fill,
     ["weather"] = WeatherRoom.Fill,
+    ["chapters"] = ChapterRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])
