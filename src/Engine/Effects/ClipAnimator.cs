@@ -29,6 +29,14 @@ public sealed class ClipAnimator(Sprite sprite, params Clip[] clips) : Behaviour
 
     public void SetTrigger(string name) => _triggers.Add(name);
 
+    /// <summary>Ends the clip in view and forgets all switches and numbers, so that the same clip can begin anew.</summary>
+    public void Reset()
+    {
+        _numbers.Clear();
+        _triggers.Clear();
+        Stop();
+    }
+
     public override void Frame()
     {
         if (_clip is { Trigger: null } held && !held.When(this))

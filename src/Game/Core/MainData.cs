@@ -122,11 +122,12 @@ public static class MainData
     {
         int highest = 0;
         foreach (int id in values.Keys)
-            highest = Math.Max(highest, id);
+            if (id <= HIGHEST_ID)
+                highest = Math.Max(highest, id);
         var array = new T[highest];
         foreach (var (id, value) in values)
         {
-            if (id > 0)
+            if (id is > 0 and <= HIGHEST_ID)
                 array[id - 1] = value;
             else if (warnsOfDefaults || !value.Equals(default(T)))
                 Logging.LogWarning($"Skipped saving invalid {what} ID {id}, has value: {value}");

@@ -19,10 +19,12 @@ public sealed partial class GamePlayer
 
     public void BeginAnimation(PlayerAnimation animation)
     {
+        // A script may ask for the next one before the last has ended.
+        EndAnimation();
         _activeAnimation = animation;
         Visible = false;
         _animatedSprite.Order = Z;
-        Animator.SetInt(DIRECTION, (int)Direction);
+        Animator.SetInt(DIRECTION, (int)Direction.Facing());
         Animator.SetBool(animation.ToString(), true);
         _animStartingPosition = Sprite?.WorldPosition ?? default;
         _animStartingScreenPosition = new Vector2(GameScreen.ScreenX, GameScreen.ScreenY);
@@ -37,9 +39,8 @@ public sealed partial class GamePlayer
         if (ended == PlayerAnimation.None)
             return;
         _activeAnimation = PlayerAnimation.None;
-        Animator.SetBool(ended.ToString(), false);
         // Not for a single frame is she seen twice.
-        _animatedSprite.Cell = null;
+        Animator.Reset();
         Visible = true;
         switch (ended)
         {

@@ -19,6 +19,8 @@ public sealed partial class GamePlayer : GameCharacter
     {
         MoveSpeed = WALKING_SPEED;
         EventLayer = EventLayer.SameAsCharacters;
+        // The player before her may have ended in the middle of a dive.
+        _animatedSprite.Get<ClipAnimator>()?.Reset();
     }
 
     /// <summary>She takes this step because the player wants it.</summary>

@@ -68,6 +68,8 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         ["/titlescreen"] = static (_, _) => ReturnToTitleScreen(),
     };
 
+    internal static IEnumerable<string> Names => COMMANDS.Keys.Concat(LONG_COMMANDS.Keys);
+
     private const int FADE_BEFORE_TITLE = 1500;
     private const float BLINK = 0.01f;
 

@@ -105,6 +105,7 @@ public sealed partial class GameInterpreter
         [EventCode.MoveToVariableLocation] = static (script, command) => script.CommandRecallToLocation(command),
         [EventCode.HideScreen] = static (script, _) => script.FadeScreen(TransitionManager.EraseScreen),
         [EventCode.ShowScreen] = static (script, _) => script.FadeScreen(TransitionManager.RestoreScreen),
+        [EventCode.ShowAnimation] = static (script, command) => script.CommandShowAnimation(command),
         [EventCode.WaitForAllMovement] = static (_, _) => !GameMap.Instance!.IsAnyMovePending(),
         [EventCode.Comment] = static (script, command) => script.CommandComment(command),
         [EventCode.Comment2] = static (script, command) => script.CommandComment(command),

@@ -69,6 +69,20 @@ public sealed partial class GameInterpreter
         throw new ScriptException($"{orCode} is missing");
     }
 
+    private bool CommandShowAnimation(EventCommand command)
+    {
+        var map = GameMap.Instance!;
+        if (!_waitingForAnimationToComplete)
+        {
+            if (Database.Animations.Find(command[0]) == null)
+                throw new ScriptException($"there is no animation {command[0]}");
+            _waitingForAnimationToComplete = command[2] > 0;
+            map.ShowAnimation(command[0], command[1] == CharacterEventIds.ThisEvent ? _eventId : command[1], screenScope: command[3] > 0);
+        }
+        _waitingForAnimationToComplete &= map.IsBattleAnimationWaiting();
+        return !_waitingForAnimationToComplete;
+    }
+
     private bool CommandComment(EventCommand command)
     {
         var sender = _eventId > 0 && GameScene.CurrentSceneType == GameSceneType.World ? GameMap.Instance!.GetEvent(_eventId) : null;

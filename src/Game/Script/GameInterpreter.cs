@@ -22,6 +22,7 @@ public sealed partial class GameInterpreter
     private int _waitCount;
     private bool _waitMessages;
     private bool _waitingForPan;
+    private bool _waitingForAnimationToComplete;
     private bool _triggeredByDecisionKey;
     private bool _updating;
     private bool _clearChild;
@@ -128,7 +129,7 @@ public sealed partial class GameInterpreter
     public void Clear()
     {
         _currentMapId = _eventId = _waitCount = _buttonTimer = 0;
-        _triggeredByDecisionKey = _waitMessages = _waitingForPan = _fadingScreen = false;
+        _triggeredByDecisionKey = _waitMessages = _waitingForPan = _waitingForAnimationToComplete = _fadingScreen = false;
         DoneExecuting = false;
         _continuation = null;
         _customCommandProcessor.Forget();

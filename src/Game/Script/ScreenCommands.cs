@@ -5,7 +5,7 @@ internal static class ScreenCommands
 {
     private const int HEAVIEST_WEATHER = 2;
     private const int INSTANT = 20;
-    private const int MOST_POWER = 100, MOST_SPEED = 10, MOST_TILES = 1000;
+    private const int MOST_POWER = 100, MOST_SPEED = 10, MOST_TILES = 1000, MOST_PIXELS_A_SECOND = 10000;
 
     private enum FlashMode { Once = 0, Begin = 1, End = 2 }
 
@@ -88,7 +88,7 @@ internal static class ScreenCommands
         TransitionManager.InstantTransitions = command[1] == INSTANT;
 
     internal static void CommandChangeParallaxBack(GameInterpreter script, EventCommand command) =>
-        SceneMap.Instance?.Spriteset?.SetBackground(command.CommandText, command[0] == 1 ? command[3] : 0);
+        SceneMap.Instance?.Spriteset?.SetBackground(command.CommandText, command[0] == 1 ? Within(command[3], MOST_PIXELS_A_SECOND) : 0);
 
     private static int Within(int value, int most) =>
         value >= 0 && value <= most ? value : throw new ScriptException($"{value} is not between 0 and {most}");

@@ -30,11 +30,17 @@ internal static class SmallMap
             .. files,
         ]);
         int start = string.Concat(lines).IndexOf('@');
+        Begin(Math.Max(start, 0) % map.Width, Math.Max(start, 0) / map.Width);
+        return game;
+    }
+
+    /// <summary>Begins a new game there, from the title.</summary>
+    public static void Begin(int x, int y)
+    {
         GameMap.Instance!.Setup(MapFileReader.LoadMap(ID)!);
         MainData.GamePlayer.MapId = ID;
-        MainData.GamePlayer.MoveTo(Math.Max(start, 0) % map.Width, Math.Max(start, 0) / map.Width);
+        MainData.GamePlayer.MoveTo(x, y);
         GameScene.ReplaceAllScenes(new SceneMap(loadedFromSave: false, GameMap.Instance, GameScreen.MapScreen), skipTransition: true);
-        return game;
     }
 
     /// <summary>Someone with one page.</summary>

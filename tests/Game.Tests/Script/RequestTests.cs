@@ -1,0 +1,89 @@
+using static Quillmere.Tests.SmallMap;
+
+namespace Quillmere.Tests;
+
+/// <summary>What scripts and the player ask for opens from the map.</summary>
+public sealed class RequestTests
+{
+    private const int RESULT = 60;
+
+    [Fact]
+    public void AScriptGoesOnAfterItsBattle()
+    {
+        using var game = Enter("@").Run("""
+            Comment "/battle abc"
+            Comment "/battle 198 maybe"
+            ControlVariables 0 60 0 0 0 1 0
+            """).Until(static () => GameScene.CurrentSceneType == GameSceneType.Battle, 3);
+        Assert.Contains(game.Logged, static line => line.Contains("Invalid troop ID provided for battle command!  Value provided: abc", StringComparison.Ordinal));
+        game.Seconds(1).Press(GameButton.Action).Seconds(0.5);
+        Assert.Equal((GameSceneType.World, 1), (GameScene.CurrentSceneType, MainData.GetVariable(RESULT)));
+    }
+
+    [Fact]
+    public void MenusOpenOneByOneWhenTheMapIsAtRest()
+    {
+        using var game = Enter("@....").Run("ShowText \"Wait\"").Read("Wait");
+        GameTemp.QueuedBattle = new QueuedBattle(198);
+        GameTemp.QueuedTeleportMenu = new QueuedTeleportMenu(3);
+        game.Seconds(1);
+        Assert.Contains("Wait", game.Texts);
+        game.Press(GameButton.Action).UntilText("Teleporter 3").Seconds(0.5);
+        game.Press(GameButton.Action).Until(static () => GameScene.CurrentSceneType == GameSceneType.Battle, 3);
+        Assert.False(GameTemp.HasQueuedMenu);
+    }
+
+    [Fact]
+    public void ANewLevelIsCelebratedAMomentAfterTheScene()
+    {
+        using var game = Enter("@");
+        MainData.PlayerData.AddActor(1);
+        game.Run("ChangeExp 0 0 0 0 5000\nWait 10 0").Frames(60);
+        Assert.IsType<SceneMap>(GameScene.CurrentScene);
+        game.Frames(12);
+        Assert.IsNotType<SceneMap>(GameScene.CurrentScene);
+        Assert.Empty(GameTemp.LevelUpCharacters);
+    }
+
+    [Fact]
+    public void WhoeverChoosesAPathIsToldAboutItFirst()
+    {
+        const string HINT = "ConditionalBranch 1 3 0 18 0\n  Wait 2 0\n  ShowText \"Choose well\"\nEndBranch";
+        using var game = Enter("@", [("Data/commonEvents.json", Json.Write(new CommonEventsContainer { Data = [new CommonEvent { Id = 1496, EventCommands = Play.Script(HINT) }] }))]);
+        MainData.PlayerData.AddActor(1);
+        game.Run("Comment \"/spec duv\"\nControlVariables 0 60 0 0 0 1 0").Read("Choose well").Press(GameButton.Action);
+        game.Until(static () => GameScene.CurrentSceneType == GameSceneType.SpecClassSelection, 2).Seconds(0.5);
+        Assert.Equal(0, MainData.GetVariable(RESULT));
+        game.Press(GameButton.Action).Frames(3);
+        Assert.Equal(1, MainData.GetVariable(RESULT));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void AMessageMayStopTheWorld(int letsOthersMove, bool moves)
+    {
+        using var game = Enter("@....", Person(3, 4, 0)).Run($"""
+            DisplayTextSettings 0 0 0 {letsOthersMove}
+            ShowText "Freeze!"
+            """).Read("Freeze!");
+        GameMap.Instance!.GetEvent(3)!.SetMoveRouteOverride(new MoveRoute { MoveCommands = [new MoveCommand { MoveRouteCommand = MoveRouteCommand.MoveLeft }] }, 8);
+        game.Seconds(0.5);
+        Assert.Equal(moves ? 3 : 4, GameMap.Instance.GetEvent(3)!.X);
+        game.Press(GameButton.Action).Seconds(0.5);
+        Assert.Equal(3, GameMap.Instance.GetEvent(3)!.X);
+    }
+
+    [Fact]
+    public void TheTimerShowsWholeSecondsAndStopsAtTheEnd()
+    {
+        using var game = Enter("@").Run("ControlTimer 0 0 76\nControlTimer 1 0 0");
+        Assert.Contains("01:16", game.Texts);
+        game.Seconds(2.5);
+        Assert.Contains("01:14", game.Texts);
+        game.Run("ControlTimer 0 0 1").Seconds(3);
+        Assert.Contains("00:00", game.Texts);
+        game.Run("ControlTimer 2 0 0");
+        Assert.Empty(game.Texts);
+    }
+}
