@@ -84,6 +84,8 @@ public sealed partial class GameMap
             _timer.Visible = value;
             if (_keyDisplay != null)
                 _keyDisplay.Visible = value;
+            foreach (var panorama in Panoramas)
+                panorama.Visible = value;
         }
     } = true;
 

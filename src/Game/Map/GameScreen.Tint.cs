@@ -56,7 +56,6 @@ public sealed partial class GameScreen
         _black.Active = _white.Active = true;
         if (TintColor.R is > 0 and < 1)
             FadeIn(0);
-        UpdateScreenTint();
     }
 
     private static Sprite MakeCover(string name, ZLayer layer)

@@ -25,6 +25,7 @@ internal sealed partial class DataSetCheck
             var map = MapFileReader.LoadMap(id)!;
             string what = $"Map {id}";
             Demand(Database.Chipsets.Find(map.ChipsetId) != null, $"{what} is paved with chipset {map.ChipsetId}, which does not exist");
+            CheckPicture(what, PANORAMAS + map.BackgroundTextureName);
             CheckSettings(what, Database.MapSettings.Find(id));
             foreach (var place in map.Events)
                 foreach (var page in place.EventPages)
@@ -45,6 +46,8 @@ internal sealed partial class DataSetCheck
         if (settings == null)
             return;
         CheckText(what, settings.AreaName, mayBeEmpty: true);
+        CheckPicture(what, PICTURES + settings.LightFileName);
+        CheckPicture(what, PICTURES + settings.ShadowFileName);
         string music = settings.BackgroundMusic.name;
         Demand(music is "" or Music.OFF || _music.Contains(music), $"{what} plays \"{music}\", which nobody has composed");
     }
@@ -55,6 +58,7 @@ internal sealed partial class DataSetCheck
         {
             if (command.CommandCode is (int)EventCode.ShowText or (int)EventCode.ShowMessage_2)
                 CheckText(where, command.CommandText, mayBeEmpty: true);
+            CheckScenery(where, command);
             string[] words = command.CommandText.Split(' ');
             if (_namedInScripts.TryGetValue(words[0].TrimEnd('s'), out var named))
                 Demand(words.Length > named.Place && int.TryParse(words[named.Place], out int id) && named.Exists(id), $"{where} says \"{command.CommandText}\", and there is no such {named.What}");

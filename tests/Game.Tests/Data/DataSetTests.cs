@@ -38,7 +38,7 @@ public sealed class DataSetTests
             ("Data/skills.json", """{"Data":[{"Id":20,"Name":"Slam","Class":2,"Augmentations":[{"Name":"Bolted"},{},{},{}]}]}"""),
             ("Data/craftingRecipes.json", """{"Data":[{"Id":200,"ItemId":1300,"Components":[{"ItemId":34,"Quantity":1},{"ItemId":999,"Quantity":1}]}]}"""),
             ("Data/vendorInventories.json", """{"Data":[{"Id":1,"Name":"Nobody translated me","Items":[{"ItemId":1274,"Quantity":5}]},{"Id":1,"Name":"Bess"}]}"""),
-            ("Data/Maps/Map0777.json", """{"ChipsetId":77,"Events":[{"Id":4,"Name":"Chest","EventPages":[{"EventCommands":[{"CommandText":"/items add 998 2"}]}]}]}"""));
+            ("Data/Maps/Map0777.json", """{"ChipsetId":77,"Events":[{"Id":4,"Name":"Chest","EventPages":[{"EventCommands":[{"CommandText":"/items add 998 2"},{"CommandText":"/weather \"Hot Soup\""}]}]}]}"""));
 
         string problems = string.Join('\n', DataSetCheck.Run());
 
@@ -53,6 +53,7 @@ public sealed class DataSetTests
                 "has item 1274 more than once",
                 "Map 777 is paved with chipset 77, which does not exist",
                 "Map 777 has no settings",
+                "Map 777, event 4 Chest asks for \"Weather/Hot Soup\", and there is no such weather",
                 "Map 777, event 4 Chest says \"/items add 998 2\", and there is no such item",
             ],
             fault => Assert.Contains(fault, problems));
