@@ -70,6 +70,19 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void A_line_of_half_a_pixel_is_seen_wherever_it_lies()
+    {
+        using var bitmap = new SKBitmap(1, 1);
+        bitmap.Erase(SKColors.White);
+        var line = new Sprite("line", null, new Texture("dot", SKImage.FromBitmap(bitmap)).Whole) { LocalScale = new Vector3(16, 0.5f, 1) };
+        for (float y = 4; y < 5; y += 0.125f)
+        {
+            line.Position = new Vector3(LEFT_PIXEL / 16f, 15 - (TOP_PIXEL + y) / 16, 0);
+            Assert.Contains(SKColors.White, Enumerable.Range(2, 4).Select(row => Seen(8, row)));
+        }
+    }
+
+    [Fact]
     public void A_clip_panel_shows_its_children_only_inside_its_area()
     {
         float x = LEFT_PIXEL / 16f, y = 15 - (TOP_PIXEL + 16) / 16f;

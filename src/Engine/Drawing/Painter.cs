@@ -13,7 +13,10 @@ internal sealed class Painter : IDisposable
 
     private const float UNITS_PER_TEXTURE_PIXEL = 2f;
 
-    private static readonly SKSamplingOptions HARD_PIXELS = new(SKFilterMode.Nearest);
+    internal static readonly SKSamplingOptions HARD_PIXELS = new(SKFilterMode.Nearest);
+
+    // In texture pixels. Less than this can't be seen even at the largest scale.
+    private const float SLACK = 1 / 128f;
 
     private readonly SKPaint _paint = new() { IsAntialias = false };
     private readonly ColorFilters _filters = new();
@@ -90,6 +93,13 @@ internal sealed class Painter : IDisposable
             Canvas.Restore();
     }
 
+    /// <summary>
+    /// A piece of a texture without the outermost hair's breadth. Where a display pixel lies right on the edge of a
+    /// picture, a graphics card would else show a line of the neighbour on the sheet.
+    /// </summary>
+    internal static SKRect Inside(float left, float top, float width, float height) =>
+        new(left + SLACK, top + SLACK, left + width - SLACK, top + height - SLACK);
+
     /// <summary>A paint that colours pictures as the look says. Valid until the next call.</summary>
     internal SKPaint PaintFor(in Look look, float alpha)
     {
@@ -105,12 +115,16 @@ internal sealed class Painter : IDisposable
         if (cell.Texture.Image is not { } image)
             return;
         var area = cell.Area;
-        float top = cell.Texture.Height - area.Y - area.Height;
-        Canvas.DrawImage(image, new SKRect(area.X, top, area.X + area.Width, top + area.Height), place, HARD_PIXELS, PaintFor(look, alpha));
+        var source = Inside(area.X, cell.Texture.Height - area.Y - area.Height, area.Width, area.Height);
+        Canvas.DrawImage(image, source, place, HARD_PIXELS, PaintFor(look, alpha));
     }
 
     private void Fill(SKRect place, Color color, Shading shading)
     {
+        // Half a virtual pixel would fall between the pixels of a small window.
+        float thinnest = 1 / _pixelsPerUnit;
+        place.Right = Math.Max(place.Right, place.Left + thinnest);
+        place.Bottom = Math.Max(place.Bottom, place.Top + thinnest);
         _paint.Shader = null;
         _paint.ColorFilter = null;
         _paint.BlendMode = shading == Shading.Additive ? SKBlendMode.Plus : SKBlendMode.SrcOver;

@@ -13,8 +13,13 @@ public sealed class TileMesh(string name, Node? parent, Texture texture, Materia
 
     private readonly List<Tile> _tiles = [];
     private SKRect[] _sources = [];
-    private SKRotationScaleMatrix[] _places = [];
+    private SKRect[] _places = [];
     private SKRectI _chosenFor;
+
+    // What a graphics card gets: the same rectangles as triangles, in one call.
+    private SKVertices? _triangles;
+    private SKShader? _picture;
+    private SKImage? _pictureOf;
 
     private readonly record struct Tile(short X, short Y, short SourceX, short SourceY);
 
@@ -49,19 +54,37 @@ public sealed class TileMesh(string name, Node? parent, Texture texture, Materia
         canvas.Save();
         canvas.Translate(x, y);
         if (painter.OnGraphicsCard)
-            canvas.DrawAtlas(image, _sources, _places, new SKSamplingOptions(SKFilterMode.Nearest), paint);
+            DrawAtOnce(canvas, image, paint);
         else
-            DrawOneByOne(canvas, image, paint);
+            for (int i = 0; i < _sources.Length; i++)
+                canvas.DrawImage(image, _sources[i], _places[i], Painter.HARD_PIXELS, paint);
         canvas.Restore();
     }
 
-    private void DrawOneByOne(SKCanvas canvas, SKImage image, SKPaint paint)
+    private void DrawAtOnce(SKCanvas canvas, SKImage image, SKPaint paint)
     {
-        for (int i = 0; i < _sources.Length; i++)
+        if (_pictureOf != image)
         {
-            float left = _places[i].TX, top = _places[i].TY;
-            canvas.DrawImage(image, _sources[i], new SKRect(left, top, left + TILE * 2, top + TILE * 2), new SKSamplingOptions(SKFilterMode.Nearest), paint);
+            _picture?.Dispose();
+            _picture = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Painter.HARD_PIXELS);
+            _pictureOf = image;
         }
+        _triangles ??= SKVertices.CreateCopy(SKVertexMode.Triangles, Corners(_places), Corners(_sources), null);
+        paint.Shader = _picture;
+        canvas.DrawVertices(_triangles, SKBlendMode.Dst, paint);
+    }
+
+    private static SKPoint[] Corners(SKRect[] areas)
+    {
+        var corners = new SKPoint[areas.Length * 6];
+        for (int i = 0; i < areas.Length; i++)
+        {
+            var area = areas[i];
+            SKPoint lowerLeft = new(area.Left, area.Bottom), upperRight = new(area.Right, area.Top);
+            ReadOnlySpan<SKPoint> two = [new(area.Left, area.Top), upperRight, lowerLeft, lowerLeft, upperRight, new(area.Right, area.Bottom)];
+            two.CopyTo(corners.AsSpan(i * 6));
+        }
+        return corners;
     }
 
     private void ChooseTiles(SKRect view, float x, float y)
@@ -80,18 +103,30 @@ public sealed class TileMesh(string name, Node? parent, Texture texture, Materia
         if (count != _sources.Length)
         {
             _sources = new SKRect[count];
-            _places = new SKRotationScaleMatrix[count];
+            _places = new SKRect[count];
         }
         int next = 0;
         foreach (var tile in _tiles)
         {
             if (!IsChosen(tile))
                 continue;
-            _sources[next] = new SKRect(tile.SourceX, tile.SourceY, tile.SourceX + TILE, tile.SourceY + TILE);
-            _places[next++] = new SKRotationScaleMatrix(2, 0, tile.X * UNIT, -(tile.Y + 1) * UNIT);
+            _sources[next] = Painter.Inside(tile.SourceX, tile.SourceY, TILE, TILE);
+            _places[next++] = SKRect.Create(tile.X * UNIT, -(tile.Y + 1) * UNIT, UNIT, UNIT);
         }
+        _triangles?.Dispose();
+        _triangles = null;
     }
 
     private bool IsChosen(Tile tile) =>
         tile.X >= _chosenFor.Left && tile.X < _chosenFor.Right && tile.Y >= _chosenFor.Top && tile.Y < _chosenFor.Bottom;
+
+    private protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _triangles?.Dispose();
+        _picture?.Dispose();
+        _triangles = null;
+        _picture = null;
+        _pictureOf = null;
+    }
 }
