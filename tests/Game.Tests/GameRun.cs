@@ -25,9 +25,11 @@ public sealed class GameRun : IDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory("quillmere-").FullName;
     private readonly float[] _heard = new float[SAMPLES_PER_FRAME];
     private readonly ErrorCatcher _errors = new();
+    private readonly bool _onPhone;
 
-    private GameRun((string Path, string Text)[] files)
+    private GameRun((string Path, string Text)[] files, bool onPhone = false)
     {
+        _onPhone = onPhone;
         foreach (var (path, text) in files)
         {
             string file = Path.Combine(AssetFolder, path);
@@ -70,6 +72,9 @@ public sealed class GameRun : IDisposable
     /// <summary>From the very beginning: the logos.</summary>
     /// <param name="files">Stand in for the game's own, or join them: ("Data/gameConfiguration.json", "{…}").</param>
     public static GameRun FromStart(params (string Path, string Text)[] files) => new(files);
+
+    /// <summary>The build for touch screens, from the logos.</summary>
+    public static GameRun FromStartOnPhone() => new([], onPhone: true);
 
     /// <summary>The title is open, in English, and takes input.</summary>
     public static GameRun FromTitle(params (string Path, string Text)[] files) => new GameRun(files).UntilScene<TitleScreen>().Choose("English").OpenTitleMenu();
@@ -119,6 +124,18 @@ public sealed class GameRun : IDisposable
         Frames(frames);
         Devices.Keyboard.Release(key);
         return this;
+    }
+
+    /// <summary>A finger touches the screen for a moment, at a virtual pixel.</summary>
+    public GameRun Tap(int x, int y)
+    {
+        var area = Camera.Main!.PixelArea;
+        float pixel = area.Height / GameScreen.Height;
+        float touchX = area.X + area.Width / 2 + (x - 160) * pixel, touchY = Display.Height - area.Y - y * pixel;
+        Devices.Touch.Report(new Touch(1, TouchPhase.Began, touchX, touchY));
+        Frames(3);
+        Devices.Touch.Report(new Touch(1, TouchPhase.Ended, touchX, touchY));
+        return Frames(2);
     }
 
     /// <summary>One key, by its number.</summary>
@@ -180,6 +197,7 @@ public sealed class GameRun : IDisposable
     private void Begin()
     {
         Startup.StartOver();
+        PlatformSettings.Choose(_onPhone);
         Dice.Seed(1);
         Files.PersistentFolder = PersistentFolder;
         Display.Window = Window = new MemoryWindow();
@@ -198,11 +216,10 @@ public sealed class GameRun : IDisposable
 
     private bool IsSelected(string text)
     {
-        if (GameScene.CurrentScene is not TitleScreen)
-            return VisibleText.IsHighlighted(text);
-        // There the hour colours what is selected, and all colours glide.
-        Seconds(ColorChangingText.COLOR_CHANGE_SPEED);
-        return VisibleText.Find().Exists(label => label.Text == text && MathF.Abs(label.Color.B - TitleMenu.UNSELECTED.B) > 0.01f);
+        // The colours of the title glide.
+        if (GameScene.CurrentScene is TitleScreen)
+            Seconds(ColorChangingText.COLOR_CHANGE_SPEED);
+        return VisibleText.IsHighlighted(text);
     }
 
     private void Hear(Voice voice) => Sounds.Add(voice.Clip!.Name);

@@ -23,6 +23,23 @@ public sealed class TitleTests
     }
 
     [Fact]
+    public void On_a_phone_fingers_choose_the_language_and_learn_the_controls()
+    {
+        const int BUTTON_X = 301, BUTTON_Y = 192;
+        using var game = GameRun.FromStartOnPhone();
+        game.UntilScene<TitleScreen>().Tap(160, 100).Seconds(1);
+        Assert.Equal(["Select your language", "English", "日本語"], game.Texts);
+
+        game.Tap(200, 100).Seconds(1).Tap(BUTTON_X, BUTTON_Y).Seconds(1);
+        Assert.Equal(["どちらも、さわっていない間は隠せます。", "ボタンを隠す："], game.Texts.Take(2));
+        game.Tap(BUTTON_X, BUTTON_Y).Seconds(1).Tap(BUTTON_X, BUTTON_Y).Seconds(1);
+        Assert.Equal("Quillmere Theme Music", game.Sounds[^1]);
+
+        game.Restart().Seconds(1);
+        Assert.Equal((true, Language.Japanese), (CustomSettings.HasSelectedLanguage, CustomSettings.Language));
+    }
+
+    [Fact]
     public void The_menu_follows_the_name_and_the_view_unless_someone_is_in_a_hurry()
     {
         using var game = GameRun.FromStart();
@@ -61,6 +78,21 @@ public sealed class TitleTests
             var selected = VisibleText.Find().Single(static label => label.Text == "Continue");
             Assert.Equal(color, selected.Color);
         }
+    }
+
+    [Fact]
+    public void The_older_edition_must_have_started_before_this_one_ends()
+    {
+        using var game = GameRun.FromTitle();
+        PlatformSettings.IncludeLegacyOptionOnTitleScreen = true;
+        PlayerSettings.Reset(preselectEpilogue: false, dontStopAudio: false);
+        game.Choose("English").OpenTitleMenu().Press(GameButton.Map);
+        Assert.Contains("Start the older edition?", game.Texts);
+        game.Choose("Yes");
+        Assert.False(game.Window.Closed);
+        Assert.Contains(game.Logged, static line => line.Contains("Legacy.exe can't be started"));
+        game.Choose("Quit");
+        Assert.True(game.Window.Closed);
     }
 
     private static bool IsLit(string text) => VisibleText.Find().Single(label => label.Text == text).Color.B > 0.8f;
