@@ -22,6 +22,7 @@ public sealed partial class GameMap
     /// <param name="parallelUpdate">Only what runs beside the game: brings a new map into shape before it is seen.</param>
     public void Update(bool parallelUpdate)
     {
+        Credits.Update();
         if (TransitionManager.IsTransitioning)
         {
             _screen.Update();

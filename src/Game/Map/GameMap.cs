@@ -72,6 +72,9 @@ public sealed partial class GameMap
     /// <summary>Runs the scripts that hold the player: one at a time.</summary>
     public GameInterpreter Interpreter { get; }
 
+    /// <summary>What scripts show over the map.</summary>
+    public CreditsPageManager Credits { get; } = new();
+
     /// <summary>The colour beside a map that is narrower than the screen.</summary>
     public Color BorderColor { get; set; } = BORDER_COLOR;
 
@@ -167,6 +170,7 @@ public sealed partial class GameMap
         _timer.Dispose();
         _sideBars.Destroy();
         _keyDisplay?.Dispose();
+        Credits.Dispose();
         DisposeScenery();
     }
 

@@ -25,6 +25,7 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         ["/tutorials"] = TutorialCommand,
         ["/epilogue"] = static _ => BeginEpilogue(),
         ["/unlockepilogue"] = static _ => UnlockEpilogue(),
+        ["/credits"] = Credits,
         ["/autosave"] = static _ => SceneMap.Instance!.Autosave(null, captureScreenshot: true),
         ["/disableautosave"] = static _ => MainData.PlayerData.AutosaveDisabled = true,
         ["/enableautosave"] = static _ => MainData.PlayerData.AutosaveDisabled = false,

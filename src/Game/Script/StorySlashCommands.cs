@@ -57,6 +57,26 @@ internal static class StorySlashCommands
         CustomSettings.SaveCurrentConfigSettings();
     }
 
+    /// <summary>"/credits music 2" shows that page within two seconds, "/credits clear" takes it away.</summary>
+    internal static void Credits(SlashCommand command)
+    {
+        var credits = GameMap.Instance!.Credits;
+        if (command.Raw(1) == "clear")
+            credits.FadeOutPage(Duration(CreditsPageManager.DEFAULT_FADE_OUT_TIME));
+        else
+            credits.ShowCreditsPage(command.Raw(1), Duration(CreditsPageManager.DEFAULT_FADE_IN_TIME));
+
+        float Duration(float usual)
+        {
+            if (command.Count < 2)
+                return usual;
+            if (command.IsFraction(2, out float seconds))
+                return seconds;
+            command.Complain("Unable to parse duration for credits page display time.  Value provided: " + command.Raw(2));
+            return usual;
+        }
+    }
+
     /// <summary>Ladders may lead into the water or out of it.</summary>
     internal static void CheckForSwimmingChangeAfterClimbingLadderCommand()
     {

@@ -1,0 +1,71 @@
+namespace Quillmere;
+
+/// <summary>A heading with names below it.</summary>
+internal sealed class CreditsSection : IDisposable
+{
+    public const int ROW_HEIGHT = 16;
+
+    private const int Z = 32500;
+    private const int SPACING_AFTER_HEADER = 2, MARGIN = 4;
+
+    private readonly CreditsSectionViewModel _content;
+    private readonly int _middle;
+    private readonly TextBlock? _header;
+    private readonly TextBlock[] _lines;
+
+    /// <param name="x">Of its column.</param>
+    /// <param name="onMap">The letters need an edge to stand out.</param>
+    public CreditsSection(int x, int width, CreditsSectionViewModel content, bool onMap)
+    {
+        _content = content;
+        _middle = x + width / 2;
+        if (content.Header.Length > 0)
+            _header = CreateText(content.Header, onMap ? GameFontType.TitleScreen : GameFontType.MenuHeader);
+        _lines = [.. content.Lines.Select(line => CreateText(line, onMap ? GameFontType.TitleScreen : GameFontType.ChatText))];
+        Y = content.Alignment == CreditsAlignment.BottomRight ? GameScreen.Height - MARGIN - content.RowHeight * _lines.Length : MARGIN;
+    }
+
+    /// <summary>It stands in a corner and not among the others.</summary>
+    public bool IsPinned => _content.Alignment != CreditsAlignment.None;
+
+    public int Height => HeaderHeight + _content.RowHeight * _lines.Length;
+
+    public int Y
+    {
+        set
+        {
+            _header?.Y = value;
+            for (int i = 0; i < _lines.Length; i++)
+                _lines[i].Y = value + HeaderHeight + _content.RowHeight * i;
+        }
+    }
+
+    /// <summary>From 0 to 255.</summary>
+    public int Opacity
+    {
+        set
+        {
+            _header?.Opacity = value;
+            foreach (var line in _lines)
+                line.Opacity = value;
+        }
+    }
+
+    private int HeaderHeight => _header == null ? 0 : _content.RowHeight + SPACING_AFTER_HEADER;
+
+    public void Dispose()
+    {
+        _header?.Dispose();
+        foreach (var line in _lines)
+            line.Dispose();
+    }
+
+    private TextBlock CreateText(string text, GameFontType font) => new(shown => Left(GameFont.MeasureStringWidth(shown, font, false)), 0, Z, text, Color.White, font);
+
+    private int Left(int width) => _content.Alignment switch
+    {
+        CreditsAlignment.UpperLeft => GameScreen.MinScreenX + MARGIN,
+        CreditsAlignment.BottomRight => GameScreen.MaxScreenX - width - MARGIN,
+        _ => _middle - width / 2,
+    };
+}
