@@ -1,6 +1,7 @@
 using Quillmere.Workshop.Chapters;
 using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Faces;
+using Quillmere.Workshop.Finds;
 using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Interface;
 using Quillmere.Workshop.Kit;
@@ -34,6 +35,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["texts"] = TextRoom.Fill,
     ["title"] = TitleRoom.Fill,
     ["people"] = PeopleRoom.Fill,
+    ["finds"] = FindRoom.Fill,
     ["maps"] = MapRoom.Fill,
     ["weather"] = WeatherRoom.Fill,
     ["chapters"] = ChapterRoom.Fill,
