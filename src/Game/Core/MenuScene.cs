@@ -9,6 +9,9 @@ public abstract class MenuScene : GameScene
 
     internal static readonly string[] ASSET_PACKS = ["Menus", "Menus/GamepadButtons", "Icons", "Icons/Buttons", "Icons/Twitch", "Icons/Skills"];
 
+    private readonly List<IDisposable> _parts = [];
+    private readonly List<Node> _pictures = [];
+
     public override string[] RequiredAssetPacks => ASSET_PACKS;
 
     public override bool ShowAlphaLayer => true;
@@ -20,5 +23,38 @@ public abstract class MenuScene : GameScene
     {
         base.Update();
         GameScreen.UpdateNotifications();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        foreach (var part in _parts)
+            part.Dispose();
+        foreach (var picture in _pictures)
+            picture.Destroy();
+    }
+
+    /// <summary>What the menu is made of ends with it.</summary>
+    protected T Own<T>(T part) where T : IDisposable
+    {
+        _parts.Add(part);
+        return part;
+    }
+
+    /// <inheritdoc cref="Own{T}"/>
+    protected Sprite Own(Sprite picture)
+    {
+        _pictures.Add(picture);
+        return picture;
+    }
+
+    /// <summary>A frame with its background.</summary>
+    protected Window AddWindow(int x, int y, int width, int height, int zOffset = 0,
+        WindowCorner topLeft = WindowCorner.Ririzozuv, WindowCorner topRight = WindowCorner.Ririzozuv,
+        WindowCorner bottomLeft = WindowCorner.Ririzozuv, WindowCorner bottomRight = WindowCorner.Ririzozuv)
+    {
+        var window = Own(new Window("", zOffset, topLeft, topRight, bottomLeft, bottomRight) { ShowFrameAndBackground = true });
+        window.UpdatePositionAndBounds(x, y, width, height);
+        return window;
     }
 }

@@ -27,7 +27,8 @@ public static partial class PlayerSettings
     /// <summary>The forms of test builds. None: there is nothing to show.</summary>
     internal static ITesterForms? TesterForms { get; set; }
 
-    private static bool PlaythroughCurrentlyActive => MainData.PlayerData.Party.Length > 0;
+    /// <summary>Someone is on the way.</summary>
+    public static bool PlaythroughCurrentlyActive => MainData.PlayerData.Party.Length > 0;
 
     public static void ShowBugReportModal(string title, string description)
     {

@@ -122,8 +122,8 @@ public sealed class TitleScreen : GameScene
         List<(string, Action)> options =
         [
             ("New", () => StartUnlessFull(StartNewGame)),
-            ("Continue", static () => OpenMenu(new PlannedScene("Load Menu"))),
-            ("Settings", static () => OpenMenu(new PlannedScene("Settings"))),
+            ("Continue", static () => OpenMenu(new LoadMenu())),
+            ("Settings", static () => OpenMenu(new SettingsMenu())),
         ];
         if (CustomSettings.EpilogueUnlocked)
             options.Insert(EPILOGUE, ("Epilogue", () => StartUnlessFull(StartEpilogue)));

@@ -51,7 +51,7 @@ public sealed partial class SceneMap
         CaptureScreenshotForSave();
         GameTemp.QueuedPartyMenu = false;
         SoundEffects.PlayDecision();
-        TransitionToScene(new PlannedScene("Pause Menu"), MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: true);
+        TransitionToScene(new PartyMenu(), MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: true);
     }
 
     private static void OpenShopMenu(QueuedShopMenu request)
@@ -64,7 +64,7 @@ public sealed partial class SceneMap
     {
         GameTemp.QueuedSettingsMenu = false;
         SoundEffects.PlayDecision();
-        TransitionToScene(new PlannedScene("Settings"), MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: true);
+        TransitionToScene(new SettingsMenu(), MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: true);
     }
 
     // Whoever chooses for the first time is told first what it is about.

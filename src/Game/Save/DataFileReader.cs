@@ -3,8 +3,9 @@ namespace Quillmere;
 /// <summary>Reads the game's data files, and reads and writes saves.</summary>
 public sealed class DataFileReader
 {
+    internal const string META_DATA = ".meta";
+
     private const string SAVE = ".json";
-    private const string META_DATA = ".meta";
 
     /// <returns>None when there is no such file.</returns>
     public T? LoadData<T>(string fileName) where T : class
@@ -85,6 +86,13 @@ public sealed class DataFileReader
         return IOWrapper.FileExists(path) ? Checked(Json.Read<SaveFile>(IOWrapper.GetFileContents(path), path).MetaData) : null;
     }
 
+    internal static string PathOf(string filename)
+    {
+        if (filename.AsSpan().ContainsAny('/', '\\'))
+            throw new ArgumentException($"\"{filename}\" leads out of the folder of saves.", nameof(filename));
+        return IOWrapper.CombinePaths(IOWrapper.GetSaveFilePath(), filename) + SAVE;
+    }
+
     private static SaveMetaData? TryLoadMetaData(string path)
     {
         if (!IOWrapper.FileExists(path))
@@ -104,12 +112,5 @@ public sealed class DataFileReader
     {
         SaveCheck.PutRight(metaData);
         return metaData;
-    }
-
-    private static string PathOf(string filename)
-    {
-        if (filename.AsSpan().ContainsAny('/', '\\'))
-            throw new ArgumentException($"\"{filename}\" leads out of the folder of saves.", nameof(filename));
-        return IOWrapper.CombinePaths(IOWrapper.GetSaveFilePath(), filename) + SAVE;
     }
 }

@@ -3,7 +3,8 @@ namespace Quillmere;
 /// <summary>The player's saves as the load menu shows them: by playthrough.</summary>
 public static class SavedGames
 {
-    private const string NO_PLAYTHROUGH = "Default";
+    /// <summary>Where saves belong that name no playthrough.</summary>
+    public const string NO_PLAYTHROUGH = "Default";
 
     /// <summary>Any save at all, readable or not.</summary>
     public static bool AnyExists()
@@ -48,6 +49,17 @@ public static class SavedGames
     /// <returns>None when there is no such playthrough.</returns>
     public static SaveFileInfo? GetLatestSaveForPlaythrough(string playthroughId) =>
         LoadAllSaveFiles().GetValueOrDefault(playthroughId)?.MaxBy(save => save.SaveTitle.ParsedTimestamp);
+
+    /// <param name="name">See <see cref="SaveNames"/>.</param>
+    /// <returns>None when there is no such save, or only a damaged one.</returns>
+    public static SaveFileInfo? Find(string name) => IOWrapper.FileExists(DataFileReader.PathOf(name)) ? Describe(name) : null;
+
+    public static void Delete(SaveFileInfo save)
+    {
+        string path = DataFileReader.PathOf(save.FileName);
+        IOWrapper.DeleteFile(path);
+        IOWrapper.DeleteFile(path + DataFileReader.META_DATA);
+    }
 
     private static string[] FindFileNames() =>
     [

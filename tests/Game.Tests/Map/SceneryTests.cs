@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Quillmere.Tests.SmallMap;
 
 namespace Quillmere.Tests;
@@ -17,21 +16,7 @@ public sealed class SceneryTests
         SceneMap.Instance!.Spriteset!.SetBackground("Starway", 2);
         if (weather.Length > 0)
             Screen.SetWeatherEffect(weather);
-        using var surface = SKSurface.Create(new SKImageInfo(Display.Width, Display.Height));
-        Run(600);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Run(60);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-
-        void Run(int frames)
-        {
-            for (int i = 0; i < frames; i++)
-            {
-                Host.Frame(GameRun.FRAME);
-                if (i % 20 == 0)
-                    Camera.Main!.Draw(surface.Canvas);
-            }
-        }
+        Assert.Equal(0, Traces.AllocatedWhileIdle(warmUp: 600));
     }
 
     [Theory]

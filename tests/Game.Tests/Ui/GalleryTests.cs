@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quillmere.Tests.Ui;
 
 /// <summary>Plays every control of the interface. The pictures are in out/screenshots, to be looked at.</summary>
@@ -46,24 +44,8 @@ public sealed class GalleryTests : IDisposable
     public void An_open_screen_allocates_nothing_while_nobody_touches_it(int number)
     {
         _game.Window.Resize(new Resolution(426, 240), false);
-        using var display = SKSurface.Create(new SKImageInfo(Display.Width, Display.Height));
-        var canvas = display.Canvas;
         Open(number);
-        // The sound device has a thread of its own; here it would count.
-        AudioInterface.StopMusic();
-        Watch(60);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Watch(60);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-
-        void Watch(int frames)
-        {
-            for (int i = 0; i < frames; i++)
-            {
-                _game.Frames();
-                Camera.Main!.Draw(canvas);
-            }
-        }
+        Assert.Equal(0, Traces.AllocatedWhileIdle());
     }
 
     [Fact]
@@ -76,7 +58,7 @@ public sealed class GalleryTests : IDisposable
             for (int i = 0; i < times; i++)
                 foreach (var open in PAGES)
                     open().Dispose();
-            return Count();
+            return Traces.CountNodes();
         }
     }
 
@@ -92,25 +74,7 @@ public sealed class GalleryTests : IDisposable
                 using var list = new OptionListWindow<int>(1, 10, 50, 150, 100, 0);
                 list.SetOptions(Enumerable.Range(0, 99).Select(static i => new UsableOption<int>(i, SystemColor.ColorDefault, "Rum", ItemIcons.Empty, new QuantityColumn("x1", 80))));
             }
-            return Count();
-        }
-    }
-
-    /// <summary>All nodes, and those of them that can be seen. Texts lend their labels again, so a few stay, hidden.</summary>
-    private static (int All, int Active) Count()
-    {
-        int all = 0, active = 0;
-        foreach (var root in World.Roots)
-            Visit(root);
-        return (all, active);
-
-        void Visit(Node node)
-        {
-            all++;
-            if (node.ActiveInWorld)
-                active++;
-            foreach (var child in node.Children)
-                Visit(child);
+            return Traces.CountNodes();
         }
     }
 

@@ -21,7 +21,8 @@ internal static class Heroes
         BaseClassId = hero.Class,
         BattlerAnimationSetId = hero.Id,
         FaceTextureName = FirstName(hero.Name),
-        SpriteTextureName = FirstName(hero.Name),
+        SpriteTextureName = hero.Class == Archer ? "Duvo" : "Heroes",
+        SpriteIndex = hero.Class switch { Warrior => 1, Mage => 2, Bard => 3, _ => 0 },
     });
 
     public static IEnumerable<Skill> SkillRecords(Phrasebook book) =>

@@ -1,0 +1,102 @@
+namespace Quillmere;
+
+/// <summary>The pause menu: the party at a glance, and the way to all other menus.</summary>
+public sealed class PartyMenu : MenuScene
+{
+    private const int FIRST_MEMBER_Y = 22, MEMBER_HEIGHT = 50;
+
+    // Who can't open anything says so with the buzzer; so do the menus that are still to be built.
+    private static readonly (string Text, Func<PlayerData, bool> IsEnabled, Action? Choose)[] ENTRIES =
+    [
+        (PartyMenuText.MenuOptionQuests, static player => player.Quests.Length > 0, null),
+        (PartyMenuText.MenuOptionItems, static player => !player.ItemsDisabled, null),
+        (PartyMenuText.MenuOptionCrafting, static player => player.CraftingRecipes.Length > 0 && !player.CraftingDisabled, null),
+        (PartyMenuText.MenuOptionSkills, static player => !player.SkillsDisabled, null),
+        (PartyMenuText.MenuOptionStatus, static player => !player.StatusDisabled, null),
+        (PartyMenuText.MenuOptionMap, static player => !player.MapDisabled, null),
+        (PartyMenuText.MenuOptionSave, static _ => true, static () => OpenMenu(new SaveMenu())),
+        (PartyMenuText.MenuOptionSettings, static _ => true, static () => OpenMenu(new SettingsMenu())),
+        (PartyMenuText.MenuOptionQuit, static _ => true, Quit),
+    ];
+
+    private readonly List<PartyWindowActorDisplay> _characterDisplays = [];
+    private readonly List<ButtonTooltip> _buttonTooltips = [];
+    private Window _goldWindow = null!;
+    private StatRow<PlayerData, int> _goldLabel = null!;
+    private Window _optionsWindow = null!;
+    private Window _partyWindow = null!;
+    private OptionListWindow<Action> _optionsList = null!;
+
+    public override void Start()
+    {
+        base.Start();
+        if (!CanStart)
+            return;
+        var player = MainData.PlayerData;
+        const int Z = (int)ZLayer.Menus;
+        _buttonTooltips.Add(Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Cancel, ButtonTooltipText.Cancel)));
+        _buttonTooltips.Add(Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Bottom, Z, GameButton.Action, ButtonTooltipText.OpenMenu)));
+
+        _optionsWindow = AddWindow(0, 15, 81, 188, zOffset: 5,
+            topRight: WindowCorner.HorizontalJoint, bottomLeft: WindowCorner.VerticalJoint, bottomRight: WindowCorner.VerticalJoint);
+        _optionsList = Own(new OptionListWindow<Action>(1, 8, 23, 64, 176, zOffset: 10, itemHeight: 12) { Font = GameFontType.MenuText });
+        _optionsList.SetOptions(ENTRIES.Select(entry => Option(entry.Text, entry.IsEnabled(player) ? entry.Choose : null)));
+
+        _partyWindow = AddWindow(79, 15, 241, 210, topLeft: WindowCorner.HorizontalJoint, bottomLeft: WindowCorner.HorizontalJoint);
+        _goldWindow = AddWindow(0, 201, 81, 24, zOffset: 6,
+            WindowCorner.VerticalJoint, WindowCorner.VerticalJoint, bottomRight: WindowCorner.HorizontalJoint);
+        _goldLabel = Own(new StatRow<PlayerData, int>(8, 210, PartyMenuText.CoinsLabel, static player => player.Gold, labelWidth: 0, valueWidth: 65, zOffset: 7));
+        _goldLabel.UpdateValue(player);
+
+        foreach (var member in player.Party)
+            _characterDisplays.Add(Own(new PartyWindowActorDisplay(member, 88, FIRST_MEMBER_Y + MEMBER_HEIGHT * _characterDisplays.Count, Z + 5)));
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        _optionsList.Update();
+        if (GameInput.Instance.IsTriggered(GameButton.Cancel))
+        {
+            SoundEffects.PlayCancel();
+            RemoveCurrentScene(MENU_CLOSE_TRANSITION_TIME, MENU_CLOSE_TRANSITION_TIME);
+        }
+        else if (GameInput.Instance.IsTriggered(GameButton.Action))
+            _optionsList.SelectedValue!();
+    }
+
+    public override void ToggleVisibility(bool visible)
+    {
+        base.ToggleVisibility(visible);
+        _optionsList.Visible = visible;
+        _goldWindow.Visible = visible;
+        _goldLabel.Visible = visible;
+        _partyWindow.Visible = visible;
+        _optionsWindow.Visible = visible;
+        foreach (var tooltip in _buttonTooltips)
+            tooltip.Visible = visible;
+        foreach (var member in _characterDisplays)
+        {
+            member.Visible = visible;
+            // The menu that has just closed may have changed them.
+            if (visible)
+                member.Refresh();
+        }
+    }
+
+    private static UsableOption<Action> Option(string text, Action? choose) => choose != null
+        ? new(choose, SystemColor.ColorDefault, text)
+        : new(SoundEffects.PlayBuzzer, SystemColor.ColorDisabled, text) { HighlightedColor = SystemColor.DisabledAndHighlighted };
+
+    private static void OpenMenu(GameScene menu)
+    {
+        SoundEffects.PlayDecision();
+        TransitionToScene(menu, MENU_TRANSITION_TIME, dontHideCurrentScenes: false);
+    }
+
+    private static void Quit()
+    {
+        SoundEffects.PlayDecision();
+        ReplaceScene(new QuitGame(), skipTransition: true, dontHideVisibleScenes: true);
+    }
+}

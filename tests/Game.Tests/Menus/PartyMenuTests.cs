@@ -1,0 +1,44 @@
+namespace Quillmere.Tests.Menus;
+
+public sealed class PartyMenuTests : IDisposable
+{
+    private readonly GameRun _game = Town.Enter();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Each_opening_begins_at_the_top_but_a_closed_menu_leads_back_to_where_it_was_opened()
+    {
+        _game.OpenMenu("Settings").UntilScene<SettingsMenu>().Press(GameButton.Cancel).UntilScene<PartyMenu>();
+        Assert.True(VisibleText.IsHighlighted("Settings"));
+        _game.Press(GameButton.Cancel).UntilScene<SceneMap>().OpenMenu();
+        Assert.False(VisibleText.IsHighlighted("Settings"));
+    }
+
+    [Fact]
+    public void Whoever_thinks_better_of_quitting_is_back_on_the_map()
+    {
+        _game.OpenMenu("Quit").Choose("No").UntilScene<SceneMap>().Hold(GameButton.Right, 30);
+        Assert.NotEqual(14, MainData.GamePlayer.X);
+    }
+
+    [Fact]
+    public void The_rows_show_what_has_changed_meanwhile()
+    {
+        var duvo = MainData.PlayerData.Party[0];
+        _game.OpenMenu();
+        int before = _game.Texts.Count(static text => text == "lV");
+        duvo.EquipItem(ItemType.Weapon, Database.Items.First(static item => item is { ItemType: ItemType.Weapon, Tier: 4, IntendedUser: CharacterBaseClass.Archer }));
+        _game.Choose("Settings").UntilScene<SettingsMenu>().Press(GameButton.Cancel).UntilScene<PartyMenu>();
+        Assert.Equal(before + 1, _game.Texts.Count(static text => text == "lV"));
+    }
+
+    [Fact]
+    public void After_the_story_there_is_nothing_left_to_improve()
+    {
+        MainData.PlayerData.IsEpilogue = true;
+        _game.OpenMenu();
+        Assert.Contains("Aldric Rowan", _game.Texts);
+        Assert.DoesNotContain("Level:", _game.Texts);
+    }
+}

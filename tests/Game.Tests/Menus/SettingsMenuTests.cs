@@ -1,0 +1,95 @@
+namespace Quillmere.Tests.Menus;
+
+public sealed class SettingsMenuTests : IDisposable
+{
+    // Page by page, row by row.
+    private static readonly (int Page, GameButton Press, Func<object> Setting, object Expected, bool IsKept)[] CHANGES =
+    [
+        (0, GameButton.Right, static () => CustomSettings.Language, Language.Japanese, true),
+        (0, GameButton.Left, static () => MainData.PlayerData.DifficultyMode, DifficultyMode.Story, false),
+        (0, GameButton.Action, static () => CustomSettings.ShowTutorialMessages, false, true),
+        (0, GameButton.Left, static () => CustomSettings.FlashIntensity, 3, true),
+        (0, GameButton.Action, static () => CustomSettings.ColorblindMode, true, true),
+        (0, GameButton.Left, static () => CustomSettings.HighlightColor, HighlightColor.Green, true),
+        (1, GameButton.Right, static () => CustomSettings.DisplayButtons, GamepadLayoutType.Switch, true),
+        (3, GameButton.Left, static () => CustomSettings.MasterVolume, 74, true),
+        (3, GameButton.Left, static () => CustomSettings.MusicVolume, 99, true),
+        (3, GameButton.Right, static () => CustomSettings.AmbientVolume, 76, true),
+        (3, GameButton.Left, static () => CustomSettings.SoundEffectsVolume, 99, true),
+        (4, GameButton.Action, static () => Display.Window.FullScreen, true, false),
+        (4, GameButton.Right, static () => CustomSettings.ForcedAspectRatio, AspectRatio.Ratio4x3, true),
+        (4, GameButton.Action, static () => CustomSettings.DisableWeather, true, true),
+        (4, GameButton.Action, static () => CustomSettings.DisablePixelPerfect, true, true),
+        (4, GameButton.Action, static () => CustomSettings.FastBattleAnimations, true, true),
+    ];
+
+    private readonly GameRun _game = Town.Enter();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Every_setting_holds_at_once_and_most_of_them_also_tomorrow()
+    {
+        Open();
+        int page = 0;
+        _game.Press(GameButton.Down);
+        foreach (var change in CHANGES)
+        {
+            for (; page < change.Page; page++)
+                _game.Press(GameButton.PageRight);
+            _game.Press(change.Press).Frames(1);
+            Assert.Equal(change.Expected, change.Setting());
+            _game.Press(GameButton.Down);
+        }
+        _game.Press(GameButton.Cancel, GameButton.Cancel).UntilScene<PartyMenu>().Restart();
+        Assert.All(CHANGES.Where(static change => change.IsKept), static change => Assert.Equal(change.Expected, change.Setting()));
+    }
+
+    [Fact]
+    public void A_new_language_is_spoken_at_once_by_everything_that_can_be_read()
+    {
+        Open();
+        _game.Press(GameButton.Down, GameButton.Right).Screenshot("menu-settings-japanese-chosen");
+        Assert.Contains("難易度：", _game.Texts);
+        Assert.DoesNotContain(_game.Texts, static text => text.Contains(':'));
+        _game.Press(GameButton.Left).Screenshot("menu-settings-english-chosen");
+        Assert.Contains("Difficulty Mode:", _game.Texts);
+    }
+
+    [Fact]
+    public void Keys_can_be_bound_anew_and_the_old_ones_come_back()
+    {
+        Open();
+        _game.Press(GameButton.Right, GameButton.Right, GameButton.Down, GameButton.Down, GameButton.Down, GameButton.Down).Choose("Map").Seconds(0.3).Type('K').Seconds(1);
+        Assert.Equal(['K'], GameInput.Instance.GetGameButtonMapping(GameButton.Map)!.KeyboardKeyCodes.Select(static key => (char)key));
+        _game.Press(GameButton.PageLeft).Choose("Restore Default Controls").Choose("Yes");
+        Assert.DoesNotContain((int)'K', GameInput.Instance.GetGameButtonMapping(GameButton.Map)!.KeyboardKeyCodes);
+    }
+
+    [Fact]
+    public void Whoever_cannot_write_the_file_learns_of_it_and_can_try_again()
+    {
+        Open();
+        var disk = new FaultyDisk(_game.PersistentFolder);
+        IOWrapper.Init(disk);
+        disk.Arm(1, dies: true);
+        _game.Press(GameButton.Cancel).Seconds(1.1);
+        Assert.Contains("Failed to save game.", _game.Texts);
+        disk.Repair();
+        _game.Press(GameButton.Action).UntilScene<SettingsMenu>().Press(GameButton.Cancel).UntilScene<PartyMenu>();
+    }
+
+    [Fact]
+    public void Phones_have_touch_controls_to_set()
+    {
+        PlatformSettings.IncludeTouchSettings = true;
+        Open();
+        _game.Press(GameButton.Right).Screenshot("menu-settings-touch");
+        _game.Press(GameButton.Down, GameButton.Down).Choose("Hide Touch Joystick:");
+        Assert.True(CustomSettings.HideTouchJoystick);
+        _game.Press(GameButton.Up, GameButton.Left);
+        Assert.False(CustomSettings.AnchorTouchJoystick);
+    }
+
+    private void Open() => _game.OpenMenu("Settings").UntilScene<SettingsMenu>();
+}

@@ -1,0 +1,22 @@
+namespace Quillmere.Tests.Menus;
+
+/// <summary>The square of Ambren, with a party of the developers' presets and three of everything in the bag.</summary>
+internal static class Town
+{
+    internal const int DUVO_ALONE = 1, ALL_FOUR = 4;
+
+    internal static GameRun Enter(int party = ALL_FOUR, int map = 9, int x = 14, int y = 12)
+    {
+        var game = GameRun.FromStart(("Data/gameConfiguration.json", $$"""
+            {"Data":[{"SkipTitleScreen":true,"StartMapId":{{map}},"StartMapTileX":{{x}},"StartMapTileY":{{y}},"PlayerPresetsId":{{party}},"StartWithAllItems":true,"AmountOfEachItem":3}]}
+            """));
+        CustomSettings.HasSelectedLanguage = true;
+        return game.UntilScene<SceneMap>().Seconds(1);
+    }
+
+    internal static GameRun OpenMenu(this GameRun game, string? entry = null)
+    {
+        game.Press(GameButton.Menu).UntilScene<PartyMenu>();
+        return entry == null ? game : game.Choose(entry);
+    }
+}
