@@ -25,9 +25,10 @@ sealed class Arrangement
         foreach (Section section in score.Form)
         {
             Sections.Add((Length, section));
-            foreach ((string player, List<Row> rows) in section.Rows)
+            int raise = section.Rows.TryGetValue("raise", out List<Row>? semitones) ? int.Parse(semitones[0].Music) : 0;
+            foreach ((string player, List<Row> rows) in section.Rows.Where(row => row.Key != "raise"))
                 if (player == "chords")
-                    AddWords(rows, (at, word) => Chords.Add((at, Chord.Read(word))));
+                    AddWords(rows, (at, word) => Chords.Add((at, Chord.Read(word).Raised(raise))));
                 else if (player == "tempo")
                     AddWords(rows, (at, word) => Tempi.Add((at, Score.Number(word))));
                 else
@@ -39,7 +40,7 @@ sealed class Arrangement
                     line.Fill(section.Bars);
                     if (line.Bars != section.Bars)
                         throw new FormatException($"{score.Title}, {section.Name}: {player} has {line.Bars} bars, the chords have {section.Bars}.");
-                    lines[player].Notes.AddRange(line.Notes.Select(note => note with { Start = note.Start + Length }));
+                    lines[player].Notes.AddRange(line.Notes.Select(note => note with { Start = note.Start + Length, Notes = [.. note.Notes.Select(pitch => pitch.Raised(raise))] }));
                     lines[player].Marks.AddRange(line.Marks.Select(mark => mark with { At = mark.At + Length }));
                 }
             Length += section.Bars * score.BarLength;

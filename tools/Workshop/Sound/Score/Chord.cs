@@ -35,6 +35,9 @@ sealed record Chord(string Name, int Root, int[] Tones, int Bass)
 
     public bool Holds(int midi) => Tones.Contains(Above(midi, Root)) || midi % 12 == Bass;
 
+    public Chord Raised(int semitones) => semitones == 0 ? this
+        : this with { Name = $"{Name}+{semitones}", Root = (Root + semitones + 12) % 12, Bass = (Bass + semitones + 12) % 12 };
+
     public static int Above(int midi, int root) => (midi - root + 144) % 12;
 
     public static Chord Read(string name)

@@ -8,6 +8,8 @@ readonly record struct Pitch(int Step, int Sharps)
 
     public int Midi => 12 + Step / 7 * 12 + WHITE_KEYS[Step % 7] + Sharps;
 
+    public Pitch Raised(int semitones) => this with { Sharps = Sharps + semitones };
+
     public override string ToString() =>
         LETTERS[Step % 7] + (Sharps < 0 ? new string('b', -Sharps) : new string('#', Sharps)) + Step / 7;
 
