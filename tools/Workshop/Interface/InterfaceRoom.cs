@@ -18,6 +18,9 @@ public static class InterfaceRoom
         Controls.Fill(assets);
         Tabs.Fill(assets);
         Bars.Fill(assets);
+        CraftingPieces.Fill(assets);
+        SkillPieces.Fill(assets);
+        BattleStrips.Fill(assets);
         Buttons.ButtonPictures.Fill(assets);
         TouchControls.Fill(assets);
     }
