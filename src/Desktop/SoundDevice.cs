@@ -12,8 +12,6 @@ internal sealed unsafe class SoundDevice : IDisposable
     private const int FRAMES_AT_ONCE = 1024;
 
     private readonly SDL_AudioStream* _stream;
-    private readonly float[] _unheard = new float[FRAMES_AT_ONCE * CHANNELS];
-    private double _unheardFrames;
 
     private SoundDevice(SDL_AudioStream* stream) => _stream = stream;
 
@@ -35,10 +33,8 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <summary>Plays on to nobody while there is no device.</summary>
     internal void PlayUnheard(double seconds)
     {
-        if (_stream != null)
-            return;
-        for (_unheardFrames += seconds * Mixer.RATE; _unheardFrames >= FRAMES_AT_ONCE; _unheardFrames -= FRAMES_AT_ONCE)
-            Mixer.Mix(_unheard, mayWait: false);
+        if (_stream == null)
+            Mixer.Skip(seconds);
     }
 
     public void Dispose()

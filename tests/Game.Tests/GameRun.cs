@@ -17,13 +17,11 @@ public sealed class GameRun : IDisposable
 {
     public const double FRAME = 1 / 60.0;
 
-    private const int SAMPLES_PER_FRAME = Mixer.RATE / 60 * 2;
     private const int LONGEST_LIST = 100;
 
     private static readonly string _repository = FindRepository();
 
     private readonly string _folder = Directory.CreateTempSubdirectory("quillmere-").FullName;
-    private readonly float[] _heard = new float[SAMPLES_PER_FRAME];
     private readonly ErrorCatcher _errors = new();
     private readonly bool _onPhone;
 
@@ -211,7 +209,7 @@ public sealed class GameRun : IDisposable
     {
         Host.Frame(FRAME);
         _errors.ThrowIfAny();
-        Mixer.Mix(_heard);
+        Mixer.Skip(FRAME);
     }
 
     private bool IsSelected(string text)

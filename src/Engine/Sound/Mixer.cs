@@ -23,6 +23,14 @@ public static class Mixer
             sample = Soften(sample);
     }
 
+    /// <summary>Lets all voices play on where nobody can hear them, so that sounds still end. Costs next to nothing.</summary>
+    public static void Skip(double seconds)
+    {
+        lock (_lock)
+            foreach (var voice in _voices)
+                voice.Skip(seconds);
+    }
+
     internal static void Add(Playback voice)
     {
         lock (_lock)

@@ -8,6 +8,8 @@ internal sealed class Playback
     private const int BUFFER_FRAMES = 1024;
 
     private readonly Lock _lock = new();
+    private SoundClip? _clip;
+    private double _unheardSeconds;
     private Task<ISampleSource>? _opening;
     private ISampleSource? _source;
     private float[] _buffer = [];
@@ -28,7 +30,8 @@ internal sealed class Playback
         lock (_lock)
         {
             End();
-            _opening = clip.Open();
+            _clip = clip;
+            _unheardSeconds = 0;
             State = PlaybackState.Playing;
         }
     }
@@ -51,6 +54,19 @@ internal sealed class Playback
     {
         lock (_lock)
             End();
+    }
+
+    /// <summary>Lets time pass without making a sound.</summary>
+    internal void Skip(double seconds)
+    {
+        lock (_lock)
+        {
+            if (State != PlaybackState.Playing || Loop)
+                return;
+            _unheardSeconds += seconds * Pitch;
+            if (_unheardSeconds >= _clip!.Seconds)
+                End();
+        }
     }
 
     /// <summary>Adds this voice to interleaved stereo.</summary>
@@ -90,8 +106,9 @@ internal sealed class Playback
 
     private bool IsOpen(bool mayWait)
     {
-        if (_opening == null)
+        if (_source != null)
             return true;
+        _opening ??= _clip!.Open();
         if (!mayWait && !_opening.IsCompleted)
             return false;
         _source = _opening.Result;
@@ -136,14 +153,24 @@ internal sealed class Playback
 
     private int Read(Span<float> into)
     {
-        int filled = _source!.Read(into);
-        while (filled < into.Length && Loop)
+        int filled = 0;
+        try
         {
-            _source.Rewind();
-            int read = _source.Read(into[filled..]);
-            if (read == 0)
-                break;
-            filled += read;
+            filled = _source!.Read(into);
+            while (filled < into.Length && Loop)
+            {
+                _source.Rewind();
+                int read = _source.Read(into[filled..]);
+                if (read == 0)
+                    break;
+                filled += read;
+            }
+        }
+        catch (Exception problem)
+        {
+            // Damaged in the middle. Nobody above catches anything on the device's thread.
+            Log.Error($"The sound \"{_clip!.Name}\" breaks off: {problem.Message}");
+            Loop = false;
         }
         return filled;
     }

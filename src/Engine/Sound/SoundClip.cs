@@ -14,6 +14,7 @@ public sealed class SoundClip
     private readonly string? _file;
     private byte[]? _packed;
     private volatile Recording? _unpacked;
+    private double? _seconds;
     private int _voices;
 
     /// <summary>A sound made in memory, its channels interleaved.</summary>
@@ -31,6 +32,9 @@ public sealed class SoundClip
     }
 
     public string Name { get; }
+
+    /// <summary>How long it lasts at its own pitch.</summary>
+    internal double Seconds => _seconds ??= _unpacked is { } recording ? recording.Seconds : OggFile.Seconds(_file!);
 
     internal Task<ISampleSource> Open()
     {
@@ -70,6 +74,8 @@ public sealed class SoundClip
 /// <param name="Samples">The channels interleaved.</param>
 internal sealed record Recording(float[] Samples, int Channels, int Rate)
 {
+    internal double Seconds => Samples.Length / Channels / (double)Rate;
+
     internal static Recording From(VorbisReader reader)
     {
         float[] samples = new float[reader.TotalSamples * reader.Channels];
