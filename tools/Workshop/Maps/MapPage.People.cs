@@ -1,20 +1,36 @@
+using Quillmere.Workshop.Data;
+
 namespace Quillmere.Workshop.Maps;
 
 // Who is there, and what can be read, opened and walked through.
 internal abstract partial class MapPage
 {
+    private const int PACE_OF_A_FOE = 3;
+
     private readonly List<Someone> _events = [];
 
     /// <summary>Everything that happens on this map. Said anew each time.</summary>
     public Event[] Played(Speech speech)
     {
         Begin(speech);
+        speech.Add(Name, Area.Name[(Name.Length + 1)..]);
         _events.Clear();
+        Add("Light", 0, 0).When(null, Enter).IsNotSeen().GoesOn();
         Play();
         return [.. _events.Select(someone => someone.Record)];
     }
 
     protected abstract void Play();
+
+    /// <summary>Outside, the hour colours everything. Inside, it is as it was painted.</summary>
+    protected virtual void Enter()
+    {
+        if (Area.IsOutside)
+            Call(Shared.DAYLIGHT);
+        else
+            Tint(100, 100, 100, 100, 0, wait: false);
+        Vanish();
+    }
 
     /// <summary>One of the ten switches that belong to this map: an open chest, a thing said.</summary>
     protected Switch Own(int number) => number is >= 0 and < 10 ? new(1200 + 10 * id + number) : throw new ArgumentOutOfRangeException(nameof(number));
@@ -25,6 +41,38 @@ internal abstract partial class MapPage
         return Add($"{who.Sheet} {who.Number}", x, y).When(null, talk).Looks(who, facing);
     }
 
+    /// <summary>Someone behind a counter, who can be spoken to across it.</summary>
+    protected void Keeper(Figure who, int x, int y, Action talk)
+    {
+        Person(who, x, y, Direction.Down);
+        Spot(x, y + 1, talk);
+    }
+
+    /// <summary>A creature that roams, and is cross. Whoever beats it leaves it asleep.</summary>
+    protected Someone Foe(Figure looks, int x, int y, int troop)
+    {
+        Mentions.Pictures.Add("CharSet/" + looks.Sheet);
+        return Add($"Foe {troop}", x, y).When(null, () =>
+        {
+            // The audience's polls know roaming creatures by these first two lines.
+            Call(Shared.AFTER_A_FIGHT);
+            If(!Story.ESCAPED, () =>
+            {
+                Fight(troop);
+                If(Story.ESCAPED, () =>
+                {
+                    Set(Story.ESCAPED, on: false);
+                    Send(ME, "away*3");
+                    Wait(1);
+                }, () =>
+                {
+                    Sound("snore", 70);
+                    Vanish();
+                });
+            });
+        }).Looks(looks, Direction.Down).Strolls(PACE_OF_A_FOE, 5).Starts(Trigger.EventTouch, EventLayer.SameAsCharacters);
+    }
+
     /// <summary>Something to look at that the picture shows already.</summary>
     protected Someone Spot(int x, int y, Action look) => Add("Spot", x, y).When(null, look).IsNotSeen();
 
@@ -33,6 +81,46 @@ internal abstract partial class MapPage
 
     /// <summary>A place that notices who steps on it.</summary>
     protected Someone Step(int x, int y, Action scene) => Add("Step", x, y).When(null, scene).IsNotSeen().LiesInTheWay();
+
+    /// <summary>A thing from the sheet of props, that can be taken or opened.</summary>
+    protected Someone Prop(string name, int x, int y, Action? look = null) => Add(name, x, y).When(null, look).Shows(name);
+
+    /// <summary>A chest, and what lies in it. Its switch remembers that it is open.</summary>
+    protected void Chest(int x, int y, Switch isOpen, int item, int amount = 1) => Prop("chest", x, y, () =>
+    {
+        Sound("chest");
+        Set(isOpen);
+        Give(item, amount);
+    }).When(isOpen).Shows("open chest");
+
+    /// <summary>A plant, a vein, a place to dive. The game knows how to gather it.</summary>
+    protected void Node(int node, string places)
+    {
+        foreach (var place in places.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var (x, y) = Places.Parse(place);
+            var record = Nodes.ToRecords().FirstOrDefault(record => record.Id == node) ?? throw new KeyNotFoundException($"There is no gathering node {node}.");
+            Add(record.EditorName, (int)x, (int)y).When(null)
+                .Looks(record.UnspoiledSpritesheetName, record.UnspoiledSpritesheetFrame, (Direction)record.UnspoiledSpritesheetDirection, record.UnspoiledSpritesheetPattern, GameEventAnimationType.FixedGraphic);
+        }
+    }
+
+    /// <summary>A pillar of the post. It sleeps until the first letter has arrived, and then it knows the others.</summary>
+    protected void Pillar(int x, int y, int number) =>
+        Spot(x, y, () => Text("A post pillar. It's asleep.\nIf you put your ear to the slot, it breathes.", "郵便の柱。眠っている。\n差し入れ口に耳を当てると、寝息がする。"))
+            .When(Story.CLOCK >= 17, () =>
+            {
+                Call(Shared.POST_PILLAR);
+                Set(Story.Pillar(number), 9);
+            })
+            .When(Story.Pillar(number) >= 9, () => Do($"/teleport {number}"));
+
+    /// <summary>Plays once, as soon as the map is entered.</summary>
+    protected Someone Opening(Switch wasSeen, Action scene) => Add("Opening", 0, 0).When(null, () =>
+    {
+        scene();
+        Set(wasSeen);
+    }).IsNotSeen().Begins().When(wasSeen).Starts(Trigger.None, EventLayer.BelowCharacters);
 
     /// <summary>A door that one walks against, and what lies behind it.</summary>
     protected Someone Door(int x, int y, int map, int toX, int toY, Direction facing = Direction.Up) => Add("Door", x, y).When(null, () =>

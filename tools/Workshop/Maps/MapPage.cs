@@ -1,32 +1,14 @@
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>One map as its designer writes it: how it looks, and what happens there.</summary>
-internal abstract partial class MapPage(int id, string name, int columns, int rows) : Play
+internal abstract partial class MapPage(int id, int columns, int rows) : Play
 {
     /// <summary>Updates between two pictures of moving water, and of fires and wheels.</summary>
     private const int WATER_PACE = 18, FIRE_PACE = 8;
 
     public int Id => id;
-    public string Name => name;
-    public int Columns => columns;
-    public int Rows => rows;
-
-    /// <summary>The family of places it belongs to: 1 village and road, 2 indoors, 3 caves … All are walked on alike.</summary>
-    public int Chipset { get; init; } = 1;
-
-    public MapType Kind { get; init; } = MapType.Town;
-
-    /// <summary>What is played here; without a name the music of the last map goes on.</summary>
-    public string Tune { get; init; } = "";
-
-    /// <summary>The map on which fights that begin here take place.</summary>
-    public int BattleMap { get; init; } = 150;
-
-    /// <summary>Snow lies on this part of the world's picture.</summary>
-    public bool HasSnow { get; init; }
-
-    /// <summary>The audience may send visitors.</summary>
-    public bool HasPolls { get; init; }
+    public string Name => Area.Name[..Area.Name.IndexOf('|')];
+    public Area Area { get; } = Atlas.Find(id);
 
     public Landscape Painted()
     {
@@ -38,16 +20,20 @@ internal abstract partial class MapPage(int id, string name, int columns, int ro
     public MapSettings Settings() => new()
     {
         Id = id,
-        EditorName = name,
-        AreaName = name,
-        AreaType = Kind,
+        EditorName = Name,
+        AreaName = Name,
+        AreaType = Area.Kind,
         ABTileFramerate = WATER_PACE,
         CTileFramerate = FIRE_PACE,
         TintPercentage = 100,
-        BattleMapId = BattleMap,
-        IsSnowMap = HasSnow,
-        TwitchEnabled = HasPolls,
-        BackgroundMusic = new() { name = Tune },
+        BattleMapId = Area.Fights,
+        IsSnowMap = Area.HasSnow,
+        TwitchEnabled = Area.HasPolls,
+        BackgroundMusic = new() { name = Area.Tune },
+        MapStartX = Area.X,
+        MapStartY = Area.Y,
+        MapEndX = Area.X + (Area.IsOutside ? columns * Atlas.PIXELS_A_TILE : 0),
+        MapEndY = Area.Y + (Area.IsOutside ? rows * Atlas.PIXELS_A_TILE : 0),
     };
 
     public Map Record(Ways ways, Event[] events)
@@ -56,7 +42,7 @@ internal abstract partial class MapPage(int id, string name, int columns, int ro
         return new()
         {
             Id = id,
-            ChipsetId = Chipset,
+            ChipsetId = Area.Chipset,
             Width = columns,
             Height = rows,
             LowerLayerTiles = [.. places.Select(place => ways.LowerTile(place % columns, place / columns))],

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Paints the maps, writes what happens on them, and gives both to the game.</summary>
 public static class MapRoom
 {
-    private static readonly MapPage[] PAGES = [new Ambren(), new SortingLoft(), new PostHouse(), new ParcelCellar(), new AmbrenIndoors(), new CiderHouse(), new Orchards(), new LowShore()];
+    private static readonly MapPage[] PAGES = [new Ambren(), new SortingLoft(), new PostHouse(), new ParcelCellar(), new AmbrenIndoors(), new CiderHouse(), new Orchards(), new LowShore(), new LetterOne()];
 
     private static readonly (int Id, string Name)[] CHIPSETS =
     [
@@ -21,22 +21,34 @@ public static class MapRoom
         var speech = new Speech(assets);
         foreach (var page in PAGES)
             page.Played(speech);
+        new SharedScenes().Played(speech);
         return speech.Texts;
     }
 
     public static void Fill(AssetFolder assets)
     {
         var speech = new Speech(assets);
+        var proof = new Proofreader(assets);
+        assets.Picture("CharSet/" + Props.SHEET, Props.Sheet());
         foreach (var page in PAGES)
         {
             var land = page.Painted();
             var (sheet, tiles) = new TileCutter(land).Cut();
             assets.Picture($"MapTiles/Map{page.Id}", sheet);
             assets.Write($"{MapTiles.PathOf(page.Id)}.json", Encoding.UTF8.GetBytes(Json.WriteShort(tiles) + "\n"));
-            assets.Write(page.Record(land.Ways, page.Played(speech)));
+            var events = page.Played(speech);
+            assets.Write(page.Record(land.Ways, events));
+            proof.Add(page, land.Ways, events);
         }
+        assets.Write(new CommonEventsContainer { Data = new SharedScenes().Played(speech) });
         assets.Write(new ChipsetsContainer { Data = [.. CHIPSETS.Select(chipset => Ways.Table(chipset.Id, chipset.Name))] });
         assets.Write(new MapSettingsContainer { Data = [.. PAGES.Select(page => page.Settings())] });
+
+        proof.Read();
+        foreach (var missing in proof.Missing)
+            Console.WriteLine("Still to come: " + missing);
+        if (proof.Faults.Count > 0)
+            throw new InvalidDataException("The maps have faults:\n" + string.Join('\n', proof.Faults));
     }
 
     /// <summary>A whole map as one picture, to judge it.</summary>

@@ -35,6 +35,9 @@ internal sealed class Landscape
     /// <summary>In the dark. Without it, it is four in the afternoon.</summary>
     public Lighting? Lamps { get; set; }
 
+    /// <summary>The finished picture in other colours.</summary>
+    public InkTable? Ink { get; set; }
+
     private int Width => Columns * TILE;
     private int Height => Rows * TILE;
 
@@ -165,7 +168,7 @@ internal sealed class Landscape
         foreach (var placed in _things)
             if (placed.Thing.Over is { } over)
                 above.Draw(over, placed.X, placed.Y, placed.Flip);
-        return (below, above);
+        return Ink is { } wash ? (below.Map(wash), above.Map(wash)) : (below, above);
     }
 
     private void CastShadow(Placed placed)
@@ -175,7 +178,7 @@ internal sealed class Landscape
             for (var x = 0; x < picture.Width; x++)
             {
                 int atX = placed.X + x, atY = placed.Y + y;
-                if ((uint)atX < (uint)Width && (uint)atY < (uint)Height && picture[placed.Flip ? picture.Width - 1 - x : x, y] == Ink.Shadow)
+                if ((uint)atX < (uint)Width && (uint)atY < (uint)Height && picture[placed.Flip ? picture.Width - 1 - x : x, y] == Kit.Ink.Shadow)
                     _shade[atY * Width + atX] = true;
             }
     }
@@ -196,7 +199,7 @@ internal sealed class Landscape
                 if (HidesPeople(placed, atX, atY))
                     above[atX, atY] = ink;
                 else
-                    (below[atX, atY], above[atX, atY]) = (ink, Ink.None);
+                    (below[atX, atY], above[atX, atY]) = (ink, Kit.Ink.None);
             }
     }
 

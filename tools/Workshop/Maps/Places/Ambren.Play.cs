@@ -12,20 +12,35 @@ internal sealed partial class Ambren
 
     protected override void Play()
     {
+        Credits();
         Doors();
         Letters();
         Street();
-        Harbour_();
-        Signs_();
+        HarbourFloor();
+        ThingsToRead();
     }
+
+    /// <summary>They pass while one walks.</summary>
+    private void Credits() => Add("Credits", 0, 0).When(HAS_THE_BAG, () =>
+    {
+        Wait(2);
+        foreach (var page in (ReadOnlySpan<string>)["quillmere", "harrowlark", "intro-presents", "intro-harrowlark", "intro-art", "intro-other", "intro-thanks", "prologue"])
+        {
+            Do($"/credits {page} 1.5");
+            Wait(6);
+            Do("/credits clear 1.5");
+            Wait(2);
+        }
+        Set(SAW_THE_CREDITS);
+    }).IsNotSeen().GoesOn().When(SAW_THE_CREDITS).Starts(Trigger.None, EventLayer.BelowCharacters);
 
     private void Doors()
     {
         Door(3, 14, 11, 6, 25);
-        Door(11, 14, 11, 9, 12);
-        Door(18, 13, 11, 29, 12);
-        Door(34, 14, 10, 13, 18);
-        Door(41, 14, 12, 4, 19).When(CRAWLING, () => Duvo("On my knees, head first, down a ladder? No.", "四つんばいで、頭から、はしごを？ やめとく。"));
+        Door(11, 14, 11, 9, 11);
+        Door(18, 13, 11, 29, 11);
+        Door(34, 14, 10, 13, 17);
+        Door(41, 14, 12, 4, 6, Down).When(CRAWLING, () => Duvo("On my knees, head first, down a ladder? No.", "四つんばいで、頭から、はしごを？ やめとく。"));
         Exit(26, 0, 2, Up, 14, 9, 90);
         Exit(0, 17, 2, Left, 15, 40, 17);
 
@@ -77,7 +92,7 @@ internal sealed partial class Ambren
             .When(CRAWLING, () =>
             {
                 Do("/lockcrawling");
-                Go(11, 5, 17, Up);
+                Go(11, 22, 25, Up);
             }).IsWalkedInto();
 
         Spot(36, 29, () => Text("\"Go away! Unless you've got post!\"", "「帰って！ 郵便じゃないなら！」"))
@@ -110,6 +125,10 @@ internal sealed partial class Ambren
 
     private void Street()
     {
+        var hands = Prop("4 o'clock", 24, 13).On(EventLayer.AboveCharacters);
+        for (var hour = 5; hour <= 12; hour++)
+            hands.When(CLOCK >= hour + 12).Shows($"{hour} o'clock");
+
         Person(Cast.Wenzel, 22, 17, Up, () =>
             {
                 Wenzel("I wind it. It doesn't go.\nWe respect each other.", "わしがねじを巻く。時計は動かん。\n互いに敬意を払っとる。");
@@ -132,7 +151,7 @@ internal sealed partial class Ambren
         Person(Cast.Villager(20), 38, 17, Right, () => Text("They painted that stamp on the roof before my time.\nGreat-gran said it was \"for above\".\nShe also talked to spoons.", "あの屋根の切手はわしの生まれる前からある。\nひいばあさんは「上のためじゃ」と言っとった。\nさじとも話す人だったがの。"));
     }
 
-    private void Harbour_()
+    private void HarbourFloor()
     {
         Person(Cast.Villager(24), 21, 30, Down, () =>
         {
@@ -167,7 +186,7 @@ internal sealed partial class Ambren
             .When(WellIsEmpty, () => Text("Nothing more. The bucket looks proud.", "もう何もない。桶は得意げだ。"));
     }
 
-    private void Signs_()
+    private void ThingsToRead()
     {
         Sign(30, 20, "LOST: one sea. Last seen Tuesday.\nFinder please return to the Harbour Office.", "迷子の海を探しています。最後に見たのは火曜日。\n見つけた方は港の役所まで。");
         Sign(2, 16, "West: the Orchards.\nPlease do not ask them about the trees.", "西：果樹園。\n木の話はしないでください。");
@@ -178,7 +197,6 @@ internal sealed partial class Ambren
         Sign(36, 15, "Emptied daily at four o'clock.\nIt's a very full job.", "集配：毎日四時。\nつまり、休みなしだ。");
         Sign(38, 21, "An anchor. The town is going nowhere.", "いかり。町はどこへも行かない。");
         Sign(34, 21, "It used to lift cargo.\nOn feast days it still lifts the mayor.", "昔は積み荷を上げていた。\nいまも祭りの日には町長を上げる。");
-        Spot(4, 5, () => Text("A post pillar. It's asleep.\nIf you put your ear to the slot, it breathes.", "郵便の柱。眠っている。\n差し入れ口に耳を当てると、寝息がする。"))
-            .When(CLOCK >= 17, () => Call(Shared.POST_PILLAR));
+        Pillar(4, 5, 1);
     }
 }

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Three doors of Ambren and what is behind them, and the place under the inn that nobody has a door to.</summary>
-internal sealed class AmbrenIndoors() : MapPage(11, "Ambren Indoors", 40, 30)
+internal sealed partial class AmbrenIndoors() : MapPage(11, 40, 30)
 {
     protected override void Paint(Landscape land)
     {
@@ -20,7 +20,7 @@ internal sealed class AmbrenIndoors() : MapPage(11, "Ambren Indoors", 40, 30)
             .Lay(new Rug { Wool = Material.Violet }, Region.Box(7.5f, 8.5f, 4, 2.6f));
         land.Put("woollen curtain", "2,4 6,4").Put("violet bed", "2,5").Put("blue bed", "6,5").Put("rose bed", "10,5").Put("fireplace", "14,4").Put("portrait", "13,3");
         land.Fence(Furniture.Counter(Material.Leather), "1,9 4,9 4,11").Put("larder", "1,8").Put("cup", "2,9", lift: 9).Put("flower pot", "4,10", lift: 9);
-        land.Put("laid table", "13,9").Put("stool", "12,9 15,9").Put("pot plant", "17,11 5,5").Put("mat", "8.4,12").Put("barrel", "17,7").Put("small table", "13,6");
+        land.Put("laid table", "13,9").Put("stool", "15,9").Put("pot plant", "17,11 5,5").Put("mat", "8.4,12").Put("barrel", "17,7").Put("small table", "13,6");
     }
 
     private static void Bakery(Landscape land)
@@ -41,10 +41,6 @@ internal sealed class AmbrenIndoors() : MapPage(11, "Ambren Indoors", 40, 30)
     private static void UnderTheInn(Landscape land)
     {
         land.Lay(new Room { Floor = Floors.Trodden, Wall = WallPapers.Planks(Material.Earth, 2), High = 12 }, Region.Box(19, 21, 16, 5) | Region.Box(22, 25, 2, 2));
-        land.Put("hammock", "28,22").Put("barrel", "33,21").Put("small table", "31,23").Put("anchor", "26,21").Put("rope", "20,22").Put("crate", "34,24").Put("cobweb", "19,21 34,21").Put("pebbles", "21,24 25,24").Put("cat", "24,22").Put("buoy", "30,25").Put("net", "20,24");
-    }
-
-    protected override void Play()
-    {
+        land.Put("hammock", "28,22").Put("barrel", "33,21").Put("small table", "31,23").Put("anchor", "26,21").Put("rope", "20,22").Put("crate", "34,24").Put("cobweb", "19,21 34,21").Put("pebbles", "21,24 25,24").Put("buoy", "30,25").Put("net", "20,24");
     }
 }

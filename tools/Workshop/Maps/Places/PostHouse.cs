@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Where everything that is written in Ambren waits for somebody to carry it.</summary>
-internal sealed class PostHouse() : MapPage(10, "Post House", 26, 20)
+internal sealed partial class PostHouse() : MapPage(10, 26, 20)
 {
     protected override void Paint(Landscape land)
     {
@@ -15,9 +15,5 @@ internal sealed class PostHouse() : MapPage(10, "Post House", 26, 20)
         land.Put("scales", "4,10", lift: 9).Put("small parcel", "8,10 11,10", lift: 9).Put("stamp window", "13,10", lift: 8).Put("flower pot", "21,10", lift: 9);
         land.Put("sorting table", "4,8").Put("heap of parcels", "9,8").Put("parcels", "20,8").Put("stool", "8,8").Put("wooden post", "2,13 9,13 17,13 23,13");
         land.Put("pot plant", "3,17 23,17").Put("bench", "4,13 19,13").Put("umbrella stand", "10,17").Put("mat", "12.3,18").Put("letterbox", "17,17").Put("notice board", "6,13").Put("stairs down", "21,16").Put("desk", "5,16").Put("chair", "4,16").Put("basket", "9,16");
-    }
-
-    protected override void Play()
-    {
     }
 }

@@ -1,13 +1,10 @@
 using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Kit;
-using static Quillmere.Direction;
-using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Under the roof of the post house, where unsorted mail sleeps, and so does Duvo.</summary>
-internal sealed class SortingLoft() : MapPage(219, "Sorting Loft", 20, 15)
+internal sealed partial class SortingLoft() : MapPage(219, 20, 15)
 {
     protected override void Paint(Landscape land)
     {
@@ -16,7 +13,7 @@ internal sealed class SortingLoft() : MapPage(219, "Sorting Loft", 20, 15)
         land.Put("pigeonholes", "3,4 5,4 7,4 9,4 11,4").Put("library ladder", "8,5").Put("window", "16.4,3").Put("postcards", "13.6,3").Put(Slope, 2, 4).Put(Slope, 15, 4, flip: true);
         land.Put("parcel bin", "14,8").Put("mat", "14,9").Put("heap of parcels", "13,13").Put("parcels", "2,7 9,13").Put("umbrella stand", "17,9").Put("sorting table", "9,8").Put("stool", "10,9").Put("wooden post", "6,7 12,11").Put("crate", "17,12").Put("sacks", "16,5").Put("basket", "2,10");
         land.Put(LowShelf, 7, 11).Put("stairs down", "3,13");
-        land.Lamps = new() { Sunny = Region.Area("17,3.2! 18,3.2! 18,7! 8.4,14! 4.4,14!") };
+        land.Lamps = new() { Sunny = Region.Area("16,3.2! 18,3.2! 18,9.4! 10.4,14! 5.4,14!") };
     }
 
     /// <summary>The roof comes down to the floor here.</summary>
@@ -24,9 +21,9 @@ internal sealed class SortingLoft() : MapPage(219, "Sorting Loft", 20, 15)
     {
         get
         {
-            var slope = new Canvas(48, 36);
-            slope.Map((x, y, _) => x + y * 1.25 < 40 ? x + y * 1.25 > 34 ? "earth1" : x + y * 1.25 > 30 ? "earth4" : x + y * 1.25 > 27 ? "earth2" : "night0" : Ink.None);
-            return new(slope) { Plan = ["..."], Foot = (5, 52), IsFlat = true };
+            var slope = new Canvas(50, 40);
+            slope.Map((x, y, _) => (x + y * 1.25) switch { >= 44 => Ink.None, > 38 => "earth1", > 34 => "earth4", > 31 => "earth2", _ => "night0" });
+            return new(slope) { Plan = ["..."], Foot = (6, 54), IsFlat = true };
         }
     }
 
@@ -42,9 +39,5 @@ internal sealed class SortingLoft() : MapPage(219, "Sorting Loft", 20, 15)
             shelf.Rect(5, 18, 38, 10, "earth0").Draw(ItemSheet.Icon("parcel2"), 5, 0).Draw(ItemSheet.Icon("parcel4"), 28, 0).Outline();
             return new(shelf) { Plan = ["###"], Foot = (0, 30) };
         }
-    }
-
-    protected override void Play()
-    {
     }
 }

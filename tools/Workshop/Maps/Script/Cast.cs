@@ -45,6 +45,10 @@ internal static class Cast
     public static readonly Figure
         Dorrick = new("Quarry", 0, "Quarry", 0), Wick = new("Quarry", 1, "Quarry", 2), Nib = new("Quarry", 4, "Quarry", 1);
 
+    public static readonly Figure
+        Hen = new("Animals", 0), Goose = new("Animals", 1), Cat = new("Animals", 2), Duck = new("Animals", 3), Butterfly = new("Animals", 4), Moth = new("Animals", 5), Bat = new("Animals", 6),
+        Buttons = new("Animals", 7, "Orchards", 2);
+
     /// <summary>Passers-by, from 0 to 31. No two look the same; 5, 11, 17 … are children.</summary>
     public static Figure Villager(int number) => new($"Villagers{number / 8 + 1}", number % 8);
 

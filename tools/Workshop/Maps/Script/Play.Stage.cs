@@ -35,6 +35,14 @@ internal abstract partial class Play
         Now.Add(EventCode.PlayBGM, name, fadeIn, 100, 100, 50);
     }
 
+    /// <summary>What fights sound like from now on, and their end.</summary>
+    protected void BattleMusic(string fight, string victory)
+    {
+        Mentions.Music.UnionWith([fight, victory]);
+        Now.Add(EventCode.ChangeSystemMusic, fight, 0, 0, 100, 100, 50);
+        Now.Add(EventCode.ChangeSystemMusic, victory, 1, 0, 100, 100, 50);
+    }
+
     protected void FadeMusic(double seconds) => Now.Add(EventCode.FadeOutBGM, (int)(seconds * 1000));
 
     /// <summary>Red, green, blue and colourfulness in percent; 100 is as painted.</summary>
@@ -61,6 +69,8 @@ internal abstract partial class Play
     }
 
     protected void Place(int who, int x, int y, Direction facing) => Now.Add(EventCode.SetEventLocation, who, 0, x, y, (int)facing + 1);
+
+    protected void ShowPlayer(bool shown = true) => Now.Add(EventCode.ShowHidePlayer, shown ? 1 : 0);
 
     /// <summary>This event is gone until the map is entered again.</summary>
     protected void Vanish() => Now.Add(EventCode.EraseEvent);

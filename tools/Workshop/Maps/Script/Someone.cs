@@ -6,6 +6,8 @@ namespace Quillmere.Workshop.Maps;
 /// </summary>
 internal sealed class Someone
 {
+    public const string SEATED = "Seated ";
+
     private const int PACE = 3;
 
     private readonly Func<Action?, EventCommand[]> _write;
@@ -46,6 +48,13 @@ internal sealed class Someone
         return this;
     }
 
+    /// <summary>As a thing from the sheet of props.</summary>
+    public Someone Shows(string prop)
+    {
+        var (figure, facing, step) = Props.Find(prop);
+        return Looks(Props.SHEET, figure, facing, step, GameEventAnimationType.FixedGraphic);
+    }
+
     public Someone IsNotSeen() => Looks("", 0, Direction.Down, 1, GameEventAnimationType.FixedGraphic);
 
     /// <summary>Runs by itself and holds everyone until it is over.</summary>
@@ -80,6 +89,13 @@ internal sealed class Someone
     {
         Page.MoveRoute = Route.Of(route, repeat: true);
         return Moves(MoveType.Custom, pace, often);
+    }
+
+    /// <summary>In a boat, on a chair: where nobody could walk.</summary>
+    public Someone Sits()
+    {
+        Record.Name = SEATED + Record.Name;
+        return this;
     }
 
     public Someone On(EventLayer layer)

@@ -14,7 +14,7 @@ internal sealed partial class Speech(AssetFolder assets)
     public const int LINES = 4;
 
     private const int ROOM = 300, ROOM_BESIDE_A_FACE = 236, LETTER_SIZE = 18, UNITS_IN_A_PIXEL = 2, IDEOGRAPH = 12;
-    private const string NEVER_FIRST = "、。，．！？）」』”’…ー・々ぁぃぅぇぉっゃゅょァィゥェォッャュョ：；", NEVER_LAST = "（「『“‘", GOOD_ENDS = "、。！？…」』";
+    private const string NEVER_FIRST = "、。，．！？）」』”’…ー・々ぁぃぅぇぉっゃゅょァィゥェォッャュョ：；", NEVER_LAST = "（「『“‘", GOOD_ENDS = "、。！？…」』.,!?;:\"";
 
     private readonly Font _letters = new("Chat", SKTypeface.FromFile(assets.PathOf("Fonts/Chat.ttf")));
     private readonly Dictionary<string, string> _japanese = [];
@@ -25,6 +25,9 @@ internal sealed partial class Speech(AssetFolder assets)
     public string[] Break(string english, string japanese, bool besideFace, int most = LINES)
     {
         var room = besideFace ? ROOM_BESIDE_A_FACE : ROOM;
+        // Signs are set as they were written; people just talk.
+        if (besideFace)
+            (english, japanese) = (english.Replace('\n', ' '), japanese.Replace("\n", ""));
         for (var count = 1; count <= most; count++)
             if (InLines(Words(english), count, room, WidthOf) is { } lines && InLines(Letters(japanese), count, room, WidthOfJapanese) is { } translation)
                 return [.. lines.Select((line, i) => Add(line, translation[i]))];

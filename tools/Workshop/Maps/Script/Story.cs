@@ -9,13 +9,17 @@ internal static class Story
     /// <summary>She goes on her hands and knees.</summary>
     public static readonly Switch CRAWLING = new(64);
 
+    /// <summary>The last fight was run away from.</summary>
+    public static readonly Switch ESCAPED = new(1022);
+
     /// <summary>Buried parcels sparkle.</summary>
     public static readonly Switch COMPASS = new(4876);
 
     /// <summary>Morning Round: the letters that Duvo carries before anything happens.</summary>
     public static readonly Switch
         HAS_THE_BAG = Chapter(0, 0), BAKER_HAS_HIS = Chapter(0, 1), PYM_HAS_HIS = Chapter(0, 2), ODILE_HAS_HERS = Chapter(0, 3),
-        LESSON_IS_OVER = Chapter(0, 4), HAS_THE_SATCHEL = Chapter(0, 5), BUTTONS_SLEEPS = Chapter(0, 6), FIRST_LETTER_READ = Chapter(0, 7), FOUND_THE_THIRD = Chapter(0, 8);
+        LESSON_IS_OVER = Chapter(0, 4), HAS_THE_SATCHEL = Chapter(0, 5), BUTTONS_SLEEPS = Chapter(0, 6), FIRST_LETTER_READ = Chapter(0, 7), FOUND_THE_THIRD = Chapter(0, 8),
+        SAW_THE_CREDITS = Chapter(0, 9), FAMILIES_MET = Chapter(0, 10);
 
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
 

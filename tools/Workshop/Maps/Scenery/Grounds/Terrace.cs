@@ -17,6 +17,9 @@ internal class Terrace : Ground
     /// <summary>The edge where it catches the light.</summary>
     public Ink Rim { get; init; } = "bone6";
 
+    /// <summary>Where the edge is only a slope.</summary>
+    public Region? Ramps { get; init; }
+
     public float Frayed { get; init; } = 2;
 
     public override float Rough => Frayed;
@@ -41,12 +44,12 @@ internal class Terrace : Ground
         for (var y = 0; y < ways.Height; y++)
             for (var x = 0; x < ways.Width; x++)
             {
-                if (Covers((i, j) => !inside.Has(i, j) && Down(inside, i, j, High) <= High, x, y))
+                if (!IsRamp(x, y) && Covers((i, j) => !inside.Has(i, j) && Down(inside, i, j, High) <= High, x, y))
                     ways.Block(x, y);
                 foreach (var side in (ReadOnlySpan<Direction>)[Direction.Right, Direction.Down])
                 {
                     var (dx, dy) = side.Step();
-                    if (Covers(inside.Has, x, y) != Covers(inside.Has, x + dx, y + dy))
+                    if (Covers(inside.Has, x, y) != Covers(inside.Has, x + dx, y + dy) && !IsRamp(x, y) && !IsRamp(x + dx, y + dy))
                         ways.Close(x, y, side);
                 }
             }
@@ -54,6 +57,8 @@ internal class Terrace : Ground
 
     protected virtual Ink Top(Field inside, int x, int y, Ink old) =>
         !inside.Has(x, y + 1) ? Rim : !inside.Has(x, y + 2) ? Rim.Step(-1) : !inside.Has(x - 1, y) || !inside.Has(x, y - 1) ? Rim.Step(-1) : !inside.Has(x + 1, y) ? Rim.Step(-2) : old;
+
+    private bool IsRamp(int x, int y) => Ramps?.DepthAt(x + 0.5f, y + 0.5f) > 0;
 
     /// <summary>How many rows above this place the edge is.</summary>
     private static int Down(Field inside, int x, int y, int most)

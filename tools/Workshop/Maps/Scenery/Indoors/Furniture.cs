@@ -197,10 +197,7 @@ internal static class Furniture
         for (var x = 0; x < 13; x++)
             for (var y = 6; y < 27 - x / 4; y++)
                 bin[30 + x, y] = new(Material.Blood, (x + y / 7) % 4 switch { 0 => 2, 1 => 3, 2 => 4, _ => 3 });
-        // Whoever is in bed stands behind its front.
-        bin.Outline().Draw(ItemSheet.Icon("label"), 6, 27);
-        var front = new Canvas(bin.Width, bin.Height).Draw(bin.Cut(0, 26, bin.Width, bin.Height - 26), 0, 26);
-        return new(bin) { Plan = ["#_#"], Foot = (0, bin.Height + 1), IsFlat = true, Over = front };
+        return Standing(bin.Outline().Draw(ItemSheet.Icon("label"), 6, 27), 3);
     }
 
     /// <summary>Parcels nobody came for.</summary>

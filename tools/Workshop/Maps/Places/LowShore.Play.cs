@@ -1,0 +1,64 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class LowShore
+{
+    private const int REEDS = 3, CHALK = 6;
+
+    protected override void Play()
+    {
+        Exit(28, 25, 2, Down, 15, 29, 1);
+        TheSatchel();
+
+        Foe(Cast.Goose, 8, 20, 1150);
+        Foe(Cast.Duck, 24, 22, 1180);
+        Foe(Cast.Duck, 14, 22, 1181);
+        Foe(Cast.Duck, 33, 15, 1182);
+        Node(REEDS, "6,21 15,23 30,22");
+        Node(CHALK, "10,20 33,5");
+
+        // The red woods are still shut, and so is the sea.
+        foreach (var x in (ReadOnlySpan<int>)[11, 12])
+            Person(Cast.Villager(x), x, 1, Down, () => Text("We were going to the Blood Forest,\nbut then we sat down.", "紅の森へ行くところだったんだけど、\nちょっと座ったら、こうなって。")).When(CLOCK >= 19).IsNotSeen().On(EventLayer.BelowCharacters);
+        Person(Cast.Villager(22), 14, 24, Down, () =>
+        {
+            Text("I'm rowing home. I've been rowing since\nthe water left.", "漕いで帰るところだ。水が引いてから、\nずっと漕いでいる。");
+            Text("Don't tell me if I'm getting nearer.", "近づいてるかどうかは、言わんでくれ。");
+        }).Sits();
+        Sign(14, 3, "A milestone. The number has faded.\nIt's still some way to somewhere.", "里程標。数字は消えている。\nどこかまで、まだいくらか。");
+        Sign(15, 9, "SHORE. Somebody has crossed it out, written it\nagain further down, and crossed that out, too.", "「岸」。線で消され、少し先に書き直され、\nそれも消されている。");
+        Sign(31, 24, "An anchor, holding the ground in place.", "いかり。地面を押さえている。");
+    }
+
+    /// <summary>Here the music stops. Somebody hid a bag in the mud, a hundred years ago, and its ink is wet.</summary>
+    private void TheSatchel()
+    {
+        var nash = Add("Nash", 22, 18).When(null).IsNotSeen().On(EventLayer.BelowCharacters);
+        Prop("satchel", 17, 21, () => Duvo("Something brown in the mud.\nI've a round to finish first.", "泥の中に、茶色い何か。\nまず配達を終わらせないと。"))
+            .When(LESSON_IS_OVER, () =>
+            {
+                FadeMusic(1.5);
+                Wait(1.5);
+                Text("A post bag, very old. Eight letters.\nThe ink comes off on her thumb.", "郵便かばん。とても古い。手紙が八通。\n親指にインクがついた。");
+                Duvo("It's wet.", "乾いてない。", Surprised);
+                Sound("gust");
+                Place(nash, 21, 17, Down);
+                Nash("Put it back, Duvo.", "戻しなさい、デューヴォ。");
+                Duvo("Nash? You followed me?", "ナッシュ？ ついてきたの？", Surprised);
+                Nash("They've waited this long.\nThey're not getting any younger. Neither is anyone.", "ここまで待ったんだ。\n手紙は年を取らない。誰もな。");
+                Duvo("They have addresses.", "宛名があるよ。");
+                Wait(0.8);
+                Nash("…Yes. That's the trouble with letters.", "……ああ。手紙の困ったところだ。", Surprised);
+                Give(SATCHEL);
+                Set(HAS_THE_SATCHEL);
+                QuestDone(1);
+                Music("Low Water", 1500);
+            })
+            .When(HAS_THE_SATCHEL).IsNotSeen().On(EventLayer.BelowCharacters);
+        nash.When(HAS_THE_SATCHEL, () => Nash("It's a nice view. It used to be wetter.", "いい眺めだ。昔はもっと濡れていた。")).Looks(Cast.Nash, Down).On(EventLayer.SameAsCharacters).When(FIRST_LETTER_READ).IsNotSeen().On(EventLayer.BelowCharacters);
+    }
+}

@@ -1,0 +1,61 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class PostHouse
+{
+    protected override void Play()
+    {
+        foreach (var x in (ReadOnlySpan<int>)[12, 13, 14])
+            Step(x, 18, () => Go(9, 34, 15, Down));
+        foreach (var x in (ReadOnlySpan<int>)[21, 22])
+        {
+            Step(x, 5, () => Go(219, 5, 13, Right));
+            Step(x, 15, () => Go(12, 22, 6, Down));
+        }
+
+        Person(Cast.MaTully, 17, 10, Down, () => Counter("Stamps, string, sticking plasters.\nAnd no, I can't post YOU back.", "切手、ひも、ばんそうこう。\nそれから、あんたを返送はできないよ。"))
+            .When(LESSON_IS_OVER, () => Counter("The Orchards are waiting. Loudly.", "果樹園が待ってるよ。大声でね。"))
+            .When(HAS_THE_SATCHEL, () =>
+            {
+                Ma("Whose bag is that? No. Don't tell me.\nA bag's a bag. It goes out.", "誰のかばんだい？ いや、いい。\nかばんはかばん。出すものだよ。", Cross);
+                Counter("First stop: the Orchards. Same dog.", "最初は果樹園。犬もいつもの犬さ。");
+            })
+            .When(CLOCK >= 17, () =>
+            {
+                Ma("Five o'clock! I've a hundred years of\n\"closes at five\" to catch up on.", "五時だって！「五時閉店」が\n百年ぶんたまってるよ。", Surprised);
+                Counter("Be quick. We're open.", "手早くね。開いてるけど。");
+            });
+
+        Person(Cast.Sella, 13, 11, Up, () =>
+        {
+            Sella("One stamp, please.", "切手を一枚ください。");
+            Ma("And the letter?", "で、手紙は？");
+            Sella("No letter. Just the stamp.", "手紙はありません。切手だけ。");
+            Wait(0.5);
+            Sella("She's quick on her feet, your girl.", "足が速いんですね、あの子。", Glad);
+        }).When(CLOCK >= 17, () =>
+        {
+            Sella("I have rather a lot of stamps now.", "切手がずいぶんたまりました。");
+            Duvo("You could use one.", "一枚くらい、使ってみては？");
+            Sella("Yes. One could.", "ええ。使えますね。", Surprised);
+        });
+
+        Person(Cast.Villager(5), 7, 8, Up, () => Text("I sort by smell. This one's jam.", "ぼくは匂いで仕分けるんだ。これはジャム。"));
+        Person(Cast.Villager(18), 5, 14, Down, () => Text("I'm in the queue.\nThere is no queue, but one likes to be early.", "並んでおります。\n列はありませんが、早いに越したことは。"));
+
+        Sign(6, 13, "POSTAGE\nLetter: 1 coin. Parcel: 2 coins.\nApology: free, but come in person.", "郵便料金\n手紙：一コイン　小包：二コイン\nおわび：無料。ただし本人が来ること。");
+        Sign(15, 5, "\"Knots for Beginners\", \"Dogs, Vol. 1 to 9\",\n\"Wednesday: A Theory\".", "『はじめての結び目』『犬』全九巻、\n『水曜日、その仮説』。");
+        Sign(2, 5, "A to C. Somebody's lunch is under B.", "あ行。「い」のところに誰かの弁当。");
+        Sign(17, 17, "A letterbox inside a post office.\nFor people who can't wait.", "局の中のポスト。\n待てない人のために。");
+        Spot(13, 10, () => Text("A bell. Ma can hear it from anywhere,\nand be annoyed from anywhere.", "呼び鈴。母さんはどこにいても聞きつけ、\nどこにいても怒る。"));
+
+        void Counter(string english, string japanese)
+        {
+            Ma(english, japanese);
+            Trade(1);
+        }
+    }
+}

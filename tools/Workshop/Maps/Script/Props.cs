@@ -1,0 +1,79 @@
+using Quillmere.Workshop.Icons;
+using Quillmere.Workshop.Kit;
+using Quillmere.Workshop.People;
+
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>
+/// Things that come, go or change while one looks: open chests, letters on the ground, the hands of clocks. They live on one
+/// sheet of figures, a cell each.
+/// </summary>
+internal static class Props
+{
+    public const string SHEET = "Props";
+
+    private const int WIDE = GameSprite.CHARSET_CELL_WIDTH, HIGH = GameSprite.CHARSET_CELL_HEIGHT, FIGURES_IN_A_ROW = 4, STEPS = 3, FACINGS = 4, HOURS = 9;
+
+    private static readonly (string Name, Func<Canvas> Draw)[] ALL =
+    [
+        ("chest", () => Low(Drawn.Pictures("underground.txt")["chest"])),
+        ("open chest", () => Low(OpenChest())),
+        ("letter", () => Low(ItemSheet.Icon("postcard"), 4)),
+        ("satchel", () => Low(ItemSheet.Icon("all"), 2)),
+        ("loaf", () => Low(ItemSheet.Icon("bread"), 2)),
+        ("parcel", () => Low(ItemSheet.Icon("parcel3"), 1)),
+        ("Duvo in bed", () => new Canvas(WIDE, HIGH).Draw((Heroes.Duvo with { EyesShut = true }).Frame(Facing.Down, 1).Cut(0, 8, WIDE, 11), 0, 12)),
+        ("glint", () => Low(Stamp.Draw("a=bone6 b=gold5", "...a...\n...a...\n..bab..\naaaaaaa\n..bab..\n...a...\n...a..."), 6)),
+        .. Enumerable.Range(4, HOURS).Select(hour => ($"{hour} o'clock", (Func<Canvas>)(() => Hands(hour)))),
+    ];
+
+    /// <summary>Where a thing's cell lies: figure, facing, step.</summary>
+    public static (int Figure, Direction Facing, int Step) Find(string name)
+    {
+        var cell = Array.FindIndex(ALL, prop => prop.Name == name);
+        return cell < 0 ? throw new KeyNotFoundException($"There is no prop called \"{name}\".")
+            : (cell / (STEPS * FACINGS), (Direction)(cell / STEPS % FACINGS), cell % STEPS);
+    }
+
+    public static Canvas Sheet()
+    {
+        var sheet = new Canvas(FIGURES_IN_A_ROW * STEPS * WIDE, 2 * FACINGS * HIGH);
+        foreach (var (name, draw) in ALL)
+        {
+            var (figure, facing, step) = Find(name);
+            sheet.Draw(draw(), (figure % FIGURES_IN_A_ROW * STEPS + step) * WIDE, (figure / FIGURES_IN_A_ROW * FACINGS + (int)facing) * HIGH);
+        }
+        return sheet;
+    }
+
+    private static Canvas Low(Canvas picture, int up = 0) => new Canvas(WIDE, HIGH).Draw(picture, (WIDE - picture.Width) / 2, HIGH - picture.Height - 1 - up);
+
+    private static Canvas OpenChest() => Stamp.Draw("k=earth0 a=earth5 b=earth4 c=earth3 d=earth2 i=gold4 j=gold5 l=gold2 o=earth1", """
+        ..kkkkkkkkkkk...
+        .kjaaaajaaaaik..
+        kjabbbbjbbbbcik.
+        kibccccicccccik.
+        kkkkkkkkkkkkkkk.
+        koooooooooooook.
+        koooooooooooook~
+        kkkkkkkkkkkkkkk~
+        kijjjjkjjkjjiik~
+        kibbbbkllkbbcik~~
+        kibbbckkkkcccik~~
+        kibccccccccddik~~
+        killlllllllllik~
+        .kkkkkkkkkkkkk~.
+        """);
+
+    /// <summary>For the clock of Ambren, whose face has none of its own.</summary>
+    private static Canvas Hands(int hour)
+    {
+        const double MIDDLE_X = 12, MIDDLE_Y = 16;
+        var hands = new Canvas(WIDE, HIGH).Column(11, 7, 9, "night1").Column(12, 7, 9, "night1");
+        var (sin, cos) = Math.SinCos(hour * Math.PI / 6);
+        for (var length = 0.0; length < 6.5; length += 0.25)
+            for (var side = -0.5; side <= 0.5; side += 0.5)
+                hands[(int)Math.Floor(MIDDLE_X + sin * length + cos * side), (int)Math.Floor(MIDDLE_Y - cos * length + sin * side)] = "night1";
+        return hands.Rect(11, 15, 2, 2, "blood4");
+    }
+}

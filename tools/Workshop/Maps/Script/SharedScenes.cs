@@ -1,0 +1,83 @@
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>Scenes that belong to no map: the light of the day, the striking clock, hints, defeats that are none.</summary>
+internal sealed partial class SharedScenes : Play
+{
+    /// <summary>Others read them by their place in the file, so there is one for each number.</summary>
+    private const int LAST = 1496;
+
+    private const int BOSS_YAWNS = 1472, THE_DEAD_SING = 1489, UP_YOU_GET = 1491;
+
+    private static readonly (int Hour, int Red, int Green, int Blue, int Saturation)[] SKIES =
+    [
+        (17, 106, 100, 90, 100), (18, 110, 94, 80, 100), (19, 108, 82, 78, 100), (20, 86, 74, 96, 95), (21, 68, 72, 100, 90),
+        (22, 60, 66, 98, 90), (23, 54, 60, 94, 85), (24, 48, 54, 92, 80), (31, 106, 102, 100, 110),
+    ];
+
+    private readonly CommonEvent[] _scenes = [.. Enumerable.Range(1, LAST).Select(id => new CommonEvent { Id = id })];
+
+    public CommonEvent[] Played(Speech speech)
+    {
+        Begin(speech);
+        Write(Shared.DAYLIGHT, "Daylight", () => Sky(0));
+        Write(Shared.INTO_A_LETTER, "Into a letter", () =>
+        {
+            FadeMusic(1);
+            Sound("letter opened");
+            Flash(31, 31, 28, 1, wait: true);
+        });
+        Write(Shared.OUT_OF_A_LETTER, "Out of a letter", () =>
+        {
+            FadeMusic(1);
+            Sound("paper folds");
+            Flash(31, 31, 28, 1, wait: true);
+        });
+        Write(Shared.CLOCK_STRIKES, "The clock strikes", () =>
+        {
+            FadeMusic(1);
+            Wait(1.5);
+            Sound("clock strikes");
+            Flash(31, 28, 20, 0.6);
+            Add(CLOCK, 1);
+            Sky(4);
+            Wait(4);
+        });
+        Write(Shared.POST_PILLAR, "Post pillar", () =>
+        {
+            Sound("letterbox");
+            Text("The pillar opens its slot and yawns.\nFar away, others answer.", "柱が差し入れ口を開けて、あくびをした。\n遠くで、仲間が応える。");
+            Sound("wakes again");
+        });
+        Write(Shared.AFTER_A_FIGHT, "Nobody has run away yet", () => Set(ESCAPED, on: false));
+        Write(BOSS_YAWNS, "A boss yawns", () =>
+        {
+            Sound("great yawn");
+            Wait(1.2);
+            Do("/fadeboss");
+        });
+        Write(THE_DEAD_SING, "The dead take up the song", () =>
+        {
+            Text("Somewhere behind you, the dead of Ostrey\ntake up the song.", "うしろで、オストレイの死者たちが\n歌を引きついだ。");
+            Do("/heal");
+        });
+        Write(UP_YOU_GET, "Up you get", () =>
+        {
+            Nash("Up you get, carrier.", "立てるか、配達人。");
+            Do("/endbattle");
+        });
+        Write(LAST, "Hints", Hints);
+        return _scenes;
+    }
+
+    /// <summary>The colours of an hour, in so many seconds.</summary>
+    private void Sky(double seconds)
+    {
+        If(CLOCK <= 16, () => Tint(100, 100, 100, 100, seconds, wait: false));
+        foreach (var (hour, red, green, blue, saturation) in SKIES)
+            If(CLOCK.Is(hour), () => Tint(red, green, blue, saturation, seconds, wait: false));
+    }
+
+    private void Write(int id, string name, Action scene) => (_scenes[id - 1].Name, _scenes[id - 1].EventCommands) = (name, Write(scene));
+}
