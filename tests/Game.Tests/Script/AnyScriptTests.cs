@@ -27,6 +27,9 @@ public sealed class AnyScriptTests
         "0", "1", "1", "2", "2", "3", "3", "4", "5", "10", "34", "50", "255", "0.5", "-1", "1e99", "NaN", "99999999999",
     ];
 
+    // The game's own would wait for somebody to read them.
+    private static readonly (string Path, string Text) NO_HINTS = ("Data/commonEvents.json", Json.Write(new CommonEventsContainer()));
+
     [Fact]
     public void NoCommandStopsTheGame()
     {
@@ -60,7 +63,7 @@ public sealed class AnyScriptTests
             ..~~.@....
             ..~~..#...
             ..........
-            """, Person(SPEAKER, 1, 1), Person(WALKER, 8, 3));
+            """, [NO_HINTS], Person(SPEAKER, 1, 1), Person(WALKER, 8, 3));
         for (int i = 0; i < SCRIPTS; i++)
         {
             PlayThrough(game, [.. Enumerable.Range(0, LINES).Select(_ => anyLine(dice))], startedByDecisionKey: i % 2 == 0);

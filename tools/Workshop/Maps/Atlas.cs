@@ -3,7 +3,6 @@ using static Quillmere.MapType;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>What kind of place a map is: its light, its music, where its fights take place, and where it lies in the world.</summary>
-/// <param name="Name">English|Japanese</param>
 /// <param name="Chipset">1 village and road, 2 indoors, 3 caves, 4 quarry … All are walked on alike.</param>
 /// <param name="Tune">What is played; without a name the music of the last map goes on.</param>
 /// <param name="Fights">The battle map.</param>
@@ -26,15 +25,15 @@ internal static class Atlas
 
     private static readonly Dictionary<int, Area> _areas = new Area[]
     {
-        new(219, "Sorting Loft|仕分け部屋", Town, 2, "", 151, 560, 1376),
-        new(10, "Post House|郵便局", Town, 2, "Four O'Clock", 151, 560, 1376),
-        new(12, "Parcel Cellar|小包の地下室", Dungeon, 3, "", 151, 560, 1376),
-        new(9, "Ambren|アンブレン", Town, 1, "Four O'Clock", 155, 471, 1342) { IsOutside = true },
-        new(11, "Ambren Indoors|アンブレンの家々", Town, 2, "Four O'Clock", 151, 510, 1376),
-        new(15, "Orchards|果樹園", World, 1, "Windfalls", 155, 229, 1045) { IsOutside = true, HasPolls = true },
-        new(218, "The First Letter|一通目の手紙", None, 14, "Inside A Letter", 155, 310, 1120),
-        new(16, "Cider House|りんご酒の家", Town, 2, "Windfalls", 151, 314, 1140),
-        new(18, "Low Shore|低い岸", World, 1, "Low Water", 152, 290, 930) { IsOutside = true, HasPolls = true },
+        new(219, "Sorting Loft", Town, 2, "", 151, 560, 1376),
+        new(10, "Post House", Town, 2, "Four O'Clock", 151, 560, 1376),
+        new(12, "Parcel Cellar", Dungeon, 3, "", 151, 560, 1376),
+        new(9, "Ambren", Town, 1, "Four O'Clock", 155, 471, 1342) { IsOutside = true },
+        new(11, "Ambren Indoors", Town, 2, "Four O'Clock", 151, 510, 1376),
+        new(15, "Orchards", World, 1, "Windfalls", 155, 229, 1045) { IsOutside = true, HasPolls = true },
+        new(218, "The First Letter", None, 14, "Inside A Letter", 155, 310, 1120),
+        new(16, "Cider House", Town, 2, "Windfalls", 151, 314, 1140),
+        new(18, "Low Shore", World, 1, "Low Water", 152, 290, 930) { IsOutside = true, HasPolls = true },
     }.ToDictionary(area => area.Id);
 
     public static Area Find(int id) => _areas.TryGetValue(id, out var area) ? area : throw new KeyNotFoundException($"Map {id} is not in the atlas.");

@@ -13,7 +13,6 @@ internal abstract partial class MapPage
     public Event[] Played(Speech speech)
     {
         Begin(speech);
-        speech.Add(Name, Area.Name[(Name.Length + 1)..]);
         _events.Clear();
         Add("Light", 0, 0).When(null, Enter).IsNotSeen().GoesOn();
         Play();

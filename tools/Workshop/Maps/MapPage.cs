@@ -7,7 +7,7 @@ internal abstract partial class MapPage(int id, int columns, int rows) : Play
     private const int WATER_PACE = 18, FIRE_PACE = 8;
 
     public int Id => id;
-    public string Name => Area.Name[..Area.Name.IndexOf('|')];
+    public string Name => Area.Name;
     public Area Area { get; } = Atlas.Find(id);
 
     public Landscape Painted()
