@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quillmere.Workshop.Chapters;
 using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Faces;
@@ -22,6 +23,9 @@ using Quillmere.Workshop;
 //   dotnet run --project tools/Workshop -- desk     tries out one piece of music or one sound
 //   dotnet run --project tools/Workshop -- map      shows a whole map as one picture
 //   dotnet run --project tools/Workshop -- look     enlarges a picture, to judge it
+// Drawings are written as numbers in texts; they must come out alike on every machine.
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+
 Dictionary<string, Action<AssetFolder>> rooms = new()
 {
     ["sound"] = SoundRoom.Fill,

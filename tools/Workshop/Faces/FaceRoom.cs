@@ -8,7 +8,10 @@ public static class FaceRoom
     private const int COLUMNS = 4;
 
     private static readonly (string Name, Func<Mood, Canvas> Draw)[] _heroes =
-        [("Duvo", HeroFaces.Duvo), ("Aldric", HeroFaces.Aldric), ("Mira", HeroFaces.Mira), ("Corin", HeroFaces.Corin)];
+    [
+        ("Duvo", mood => HeroFaces.Duvo(new(), mood).Finish()), ("Aldric", mood => HeroFaces.Aldric(new(), mood).Finish()),
+        ("Mira", mood => HeroFaces.Mira(new(), mood).Finish()), ("Corin", mood => HeroFaces.Corin(new(), mood).Finish()),
+    ];
 
     /// <summary>Four people a sheet, a row for each.</summary>
     private static readonly (string Name, Func<Mood, Canvas>[] People)[] _places =
@@ -27,6 +30,7 @@ public static class FaceRoom
             assets.Picture($"Menus/PartyMenu_{name}Face", InParty(draw(Mood.Named("calm"))));
             assets.Picture($"Menus/PartyMenu_{name}Face_Epilogue", InParty(draw(Mood.Named("smiling"))));
         }
+        HeroPictures.Fill(assets);
         foreach (var (name, people) in _places)
             assets.Picture($"FaceSet/{name}", Canvas.Sheet(COLUMNS, [.. people.SelectMany(person => Mood.All[..COLUMNS].Select(person))]));
     }

@@ -10,27 +10,43 @@ namespace Quillmere.Workshop.Faces;
 /// hand. Parts are laid from back to front: hair behind, neck, clothes, head, features, locks, hat.
 /// The party's gauges begin at x 34, so features stay left of that.
 /// </summary>
-internal sealed class Portrait
+internal sealed class Portrait(int width = Portrait.SIZE, int height = Portrait.SIZE, int left = 0, int top = 0)
 {
     public const int SIZE = 48;
+
+    // Where the face's own 48 x 48 lie in a larger picture.
+    private readonly Vector2 _place = new(left, top);
 
     private static readonly Tone _lips = "rust0 rust1 blood2 blood3 rose4 bone6", _tears = "water3 water4 sky5 sky6 sky6 sky6";
     private static readonly Dictionary<string, (string Near, string Far)> _features = Read();
 
-    private readonly Figure _figure = new(SIZE, SIZE);
+    private readonly Figure _figure = new(width, height);
 
     public Canvas Finish() => _figure.Finish();
 
     /// <param name="folds">Grooves as "line width depth", parted by ";": "12,39 18,44 20,48 2.4 -2".</param>
     public Portrait Part(Tone tone, string outline, string group, float round = 0.8f, float lift = 0, Edge edge = Edge.Hard, int casts = 1, float[]? bands = null, string folds = "")
     {
-        var form = new Form { Tone = tone, Outline = Curve(outline), Group = group, Round = round, Lift = lift, Edge = edge, Casts = casts, Bands = bands ?? Form.Cloth };
+        var form = new Form { Tone = tone, Outline = Placed(Curve(outline)), Group = group, Round = round, Lift = lift, Edge = edge, Casts = casts, Bands = bands ?? Form.Cloth };
         foreach (var fold in folds.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
             var words = fold.Split(' ');
-            form.Fold(Line(string.Join(' ', words[..^2])), Number(words[^2]), Number(words[^1]));
+            form.Fold(Placed(Line(string.Join(' ', words[..^2]))), Number(words[^2]), Number(words[^1]));
         }
         _figure.Add(form);
+        return this;
+    }
+
+    /// <summary>A limb from joint to joint, each with half its width: "6,50 5; -4,72 4; -2,92 3".</summary>
+    public Portrait Limb(Tone tone, string joints, string group, float lift = 0, float[]? bands = null, Edge edge = Edge.Hard)
+    {
+        var points = joints.Split(';', StringSplitOptions.TrimEntries).Select(joint => joint.Split(' ')).ToArray();
+        for (var i = 0; i + 1 < points.Length; i++)
+            _figure.Add(new Form
+            {
+                Tone = tone, Lift = lift, Group = group, Edge = edge, Bands = bands ?? Form.Cloth,
+                Outline = Shape.Limb(Point(points[i][0]), Point(points[i + 1][0]), Number(points[i][1]), Number(points[i + 1][1])),
+            });
         return this;
     }
 
@@ -51,13 +67,13 @@ internal sealed class Portrait
 
     public Portrait Ball(Tone tone, float x, float y, float rx, float ry, float turn = 0, float[]? bands = null)
     {
-        _figure.Add(new Form { Tone = tone, Bands = bands ?? Form.Hair, Group = $"ball{_figure.Count}", Outline = Oval(V(x, y), rx, ry, turn) });
+        _figure.Add(new Form { Tone = tone, Bands = bands ?? Form.Hair, Group = $"ball{_figure.Count}", Outline = Oval(V(x, y) + _place, rx, ry, turn) });
         return this;
     }
 
-    public Portrait Stroke(Tone tone, int level, string line, string? within = null)
+    public Portrait Stroke(Tone tone, int level, string line, string? within = null, bool bare = false)
     {
-        _figure.Line(tone, level, Line(line), within);
+        _figure.Line(tone, level, Placed(Line(line)), within, bare);
         return this;
     }
 
@@ -65,7 +81,7 @@ internal sealed class Portrait
     public Portrait Detail(string key, string rows, float x, float y, string? within = null)
     {
         var inks = Kit.Stamp.Key(key).ToDictionary(entry => entry.Key, entry => (new Tone(entry.Value.ToString()), 0));
-        _figure.Stamp(rows, inks, V(x, y), within, outlined: false);
+        _figure.Stamp(rows, inks, V(x, y) + _place, within, outlined: false);
         return this;
     }
 
@@ -81,7 +97,7 @@ internal sealed class Portrait
         var brows = heavyBrows && mood.Brow == "calm" ? "heavy" : mood.Brow;
         var thick = brows is "heavy" or "angry";
         Pair($"brow {brows}", new Dictionary<char, (Tone, int)> { ['#'] = (brow, thick ? 1 : 2) }, (brows is "raised" or "sad" ? 16 : 17) + down, wide);
-        _figure.Stamp("h.\nhn\nnN", key, V(17, 27 + down), "face");
+        _figure.Stamp("h.\nhn\nnN", key, V(17, 27 + down) + _place, "face");
         return Mouth(skin, mood, down);
     }
 
@@ -90,23 +106,25 @@ internal sealed class Portrait
     {
         var beard = within != "face";
         var key = new Dictionary<char, (Tone, int)> { ['m'] = (_lips, beard ? 0 : 1), ['r'] = (_lips, 2), ['R'] = (_lips, 3), ['T'] = (_lips, 5), ['l'] = (skin, 2) };
-        _figure.Stamp(_features[$"mouth {mood.Mouth}"].Near, key, V(16, (mood.Mouth is "sad" ? 31 : 32) + down), within);
+        _figure.Stamp(_features[$"mouth {mood.Mouth}"].Near, key, V(16, (mood.Mouth is "sad" ? 31 : 32) + down) + _place, within);
         return this;
     }
 
     private void Pair(string name, Dictionary<char, (Tone, int)> key, float y, float wide)
     {
         var (near, far) = _features[name];
-        _figure.Stamp(near, key, V(22 + wide, y), "face").Stamp(far, key, V(12, y), "face");
+        _figure.Stamp(near, key, V(22 + wide, y) + _place, "face").Stamp(far, key, V(12, y) + _place, "face");
     }
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    private static Vector2 Point(string text)
+    private Vector2 Point(string text)
     {
         var comma = text.IndexOf(',');
-        return new(Number(text[..comma]), Number(text[(comma + 1)..]));
+        return new Vector2(Number(text[..comma]), Number(text[(comma + 1)..])) + _place;
     }
+
+    private Vector2[] Placed(Vector2[] line) => Array.ConvertAll(line, point => point + _place);
 
     private static Dictionary<string, (string, string)> Read() => Resource.Text("features.txt").Split("\n\n").Skip(1).ToDictionary(
         block => Kit.Stamp.Rows(block)[0],
