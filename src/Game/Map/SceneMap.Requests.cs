@@ -103,8 +103,7 @@ public sealed partial class SceneMap
             || --_frameDelayBeforeOpeningMenu >= 0)
             return false;
         _frameDelayBeforeOpeningMenu = FRAME_DELAY_BEFORE_SHOWING_LEVEL_UP_MENU;
-        string names = string.Join(", ", GameTemp.LevelUpCharacters.Select(static actor => actor.Name));
-        TransitionToScene(new PlannedScene("Level Up: " + names), 0, dontHideCurrentScenes: true);
+        TransitionToScene(new LevelUpScreen(GameTemp.LevelUpCharacters), 0, dontHideCurrentScenes: true);
         GameTemp.LevelUpCharacters.Clear();
         return true;
     }

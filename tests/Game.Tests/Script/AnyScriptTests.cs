@@ -87,6 +87,9 @@ public sealed class AnyScriptTests
             if (frame % 10 == 5)
                 game.Press(Any(BUTTONS, frame / 10));
             game.Frames();
+            // Hundreds of points would have to be handed out first.
+            if (GameScene.CurrentScene is LevelUpScreen)
+                GameScene.RemoveCurrentScene(0, 0);
         }
         if (GameScene.CurrentScene is TitleScreen)
             return;

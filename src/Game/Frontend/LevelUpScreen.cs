@@ -1,0 +1,241 @@
+using static Quillmere.LevelUpMenuText;
+using static Quillmere.StatusMenuText;
+
+namespace Quillmere;
+
+/// <summary>Those who gained a level choose what they are better at now, one after the other.</summary>
+public sealed class LevelUpScreen : GameScene
+{
+    private const int Z = (int)ZLayer.Menus;
+    private const int MIDDLE = 160, PORTRAIT_Y = 63;
+    private const int HEADER_Y = 29, POINTS_Y = 23, LEVEL_Y = 37, SKILLS_Y = 47, ROOM_FOR_SKILLS = 10;
+    private const int FIRST_COLUMN_X = 83, COLUMN_WIDTH = 44, COLUMNS_Y = 101;
+    private const int ALLOCATIONS_PER_POINT = 10;
+    private const float BACKDROP_OPACITY = 0.75f;
+
+    // Only the first member has an opening. When its parts begin, in seconds, and how long they take to come.
+    private const float HEADER_START = 0.25f, HEADER_FADE_TIME = 0.3f, STATS_START = 1.55f, STATS_FADE_TIME = 1;
+
+    private readonly Queue<GameActor> _queuedActors;
+    private readonly LevelUpStatDisplay[] _stats;
+    private readonly TextBlock _levelUpInitialHeader = Centred(LevelUpHeader, HEADER_Y);
+    private readonly TextBlock _pointsRemainingText = Centred(RemainingPointsLabel, POINTS_Y);
+    private readonly TextBlock _levelText = Centred(LevelUpMenuText.LevelLabel, LEVEL_Y);
+    private readonly TextBlock _newSkillText = Centred("", SKILLS_Y, GameFontType.MenuText, GameFont.GetColor(SystemColor.ColorHeal));
+    private readonly ButtonTooltip _confirmTooltip = new(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Action, ButtonTooltipText.Confirm) { Visible = false };
+    private readonly ConfirmationWindow _confirmationWindow = new(["Are you sure?"], showAlpha: false);
+    private GameActor _currentActor;
+    private Sprite? _currentSprite;
+    private float _openingTime;
+    private int _highlightedStat;
+    private int _statPointsRemaining;
+    private bool _awaitingConfirmation;
+
+    /// <param name="leveledUpActors">At least one.</param>
+    public LevelUpScreen(IEnumerable<GameActor> leveledUpActors)
+    {
+        _queuedActors = new Queue<GameActor>(leveledUpActors.OrderBy(static actor => actor.BaseCharacterClassId));
+        _stats =
+        [
+            Column(0, LevelUpPowerStatAbbreviatedLabel, "LvlUp-Att", PowerStatLabel, "Increases physical power, magical attack power, and healing power.", PowerPerPointInfo,
+                static actor => actor.PowerWithoutStatModifers, static (actor, gain) => actor.BasePower += gain),
+            Column(1, LevelUpDefenseStatAbbreviatedLabel, "LvlUp-Def", DefenseStatLabel, "Increases hit points and defense.", DefensePerPointInfo,
+                static actor => actor.DefenseWithoutStatModifers, static (actor, gain) => actor.BaseDefense += gain),
+            Column(2, LevelUpAgilityStatAbbreviatedLabel, "LvlUp-Agi", AgilityStatLabel, "Increases speed, chance to land critical strikes, and dodge rate.", AgilityPerPointInfo,
+                static actor => actor.AgilityWithoutStatModifers, static (actor, gain) => actor.BaseAgility += gain),
+            Column(3, LevelUpWisdomStatAbbreviatedLabel, "LvlUp-Magic", WisdomStatLabel, "", "",
+                static actor => actor.WisdomWithoutStatModifers, static (actor, gain) => actor.BaseWisdom += gain),
+        ];
+        _currentActor = NextActor();
+    }
+
+    public override string[] RequiredAssetPacks => MenuScene.ASSET_PACKS;
+
+    public override bool ShowAlphaLayer => true;
+
+    private bool IsOpening => _openingTime < STATS_START + STATS_FADE_TIME;
+
+    public override void Start()
+    {
+        base.Start();
+        PaintOpening();
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        GameScreen.Instance.UpdateNotifications();
+        if (_awaitingConfirmation)
+            UpdateConfirmation();
+        else if (IsOpening)
+            UpdateOpening();
+        else
+            UpdateInput(GameInput.Instance);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _currentSprite?.Destroy();
+        _confirmTooltip.Dispose();
+        _confirmationWindow.Dispose();
+        foreach (var stat in _stats)
+            stat.Dispose();
+        foreach (var text in (ReadOnlySpan<TextBlock>)[_levelUpInitialHeader, _pointsRemainingText, _levelText, _newSkillText])
+            text.Dispose();
+    }
+
+    private static TextBlock Centred(string text, int y, GameFontType font = GameFontType.LevelUpScreenText, Color? color = null) =>
+        new(shown => MIDDLE - GameFont.MeasureStringWidth(shown, font, false) / 2, y, Z, text, color ?? Color.White, font);
+
+    /// <param name="stat">With gear and relics. What the member adds to it belongs to the member alone.</param>
+    private static LevelUpStatDisplay Column(int column, string shortName, string icon, string name, string description, string perPoint,
+        Func<GameActor, int> stat, Action<GameActor, int> add) =>
+        new(FIRST_COLUMN_X + COLUMN_WIDTH * column, COLUMNS_Y, Z, shortName, icon, name, description, perPoint,
+            stat, (actor, value) => add(actor, value - stat(actor)), static _ => false);
+
+    private static string PortraitOf(GameActor actor) => "LvlUp-" + (actor.BaseClass, actor.SpecializationClass) switch
+    {
+        (CharacterBaseClass.Archer, _) => "Duvo",
+        (CharacterBaseClass.Bard, _) => "Corin",
+        (_, CharacterSpecializationClass.Berserker) => "Berserker",
+        (_, CharacterSpecializationClass.BattleMage) => "BattleMage",
+        (CharacterBaseClass.Warrior, _) => "Aldric",
+        _ => "Mira",
+    };
+
+    private GameActor NextActor()
+    {
+        var actor = _queuedActors.Dequeue();
+        var portrait = ResourceUtility.LoadTexture("Menus", PortraitOf(actor));
+        _currentSprite?.Destroy();
+        _currentSprite = SpriteUtility.CreateSprite(MIDDLE - (portrait?.Width ?? 0) / 2, PORTRAIT_Y, Z - 1, portrait, name: actor.Name);
+
+        SetPointsRemaining(actor.StatPointsRemaining * ALLOCATIONS_PER_POINT);
+        _levelText.SetText(LevelUpMenuText.LevelLabel, actor.Level.ToString(PlayerSettings.CultureInfo));
+        var skills = actor.NewSkillsUnlocked;
+        _newSkillText.Visible = skills.Count > 0;
+        _newSkillText.SetText($"{Localization.Localize(NewSkillHeaderLabel)} {string.Join(", ", skills.Select(static skill => Localization.Localize(skill.Name)))}");
+        int up = skills.Count > 0 ? ROOM_FOR_SKILLS : 0;
+        _pointsRemainingText.Y = POINTS_Y - up;
+        _levelText.Y = LEVEL_Y - up;
+
+        _stats[3].SetDescription(actor.SpecializationClass == CharacterSpecializationClass.Berserker
+            ? "Increases rage generation and critical hit damage."
+            : "Increases mana points, mana regeneration, and critical hit damage.");
+        foreach (var stat in _stats)
+            stat.Reset(actor);
+        Highlight(0);
+        return actor;
+    }
+
+    private void UpdateOpening()
+    {
+        bool headerHasCome = _openingTime >= HEADER_START;
+        _openingTime += GameTime.DeltaTime;
+        if (!headerHasCome && _openingTime >= HEADER_START)
+            AudioInterface.PlaySound("Flash2", 80, 100, 50);
+        PaintOpening();
+        _confirmTooltip.Visible = !IsOpening;
+    }
+
+    private void PaintOpening()
+    {
+        float backdrop = Progress(0, HEADER_START), header = Progress(HEADER_START, HEADER_FADE_TIME), stats = Progress(STATS_START, STATS_FADE_TIME);
+        AlphaLayer!.Color = Color.Black.WithAlpha(BACKDROP_OPACITY * backdrop);
+        _currentSprite!.Color = Color.White.WithAlpha(backdrop);
+        _levelUpInitialHeader.Opacity = _openingTime < STATS_START ? (int)(255 * header) : 0;
+        _newSkillText.Opacity = (int)(255 * header);
+        _pointsRemainingText.Opacity = _levelText.Opacity = (int)(255 * stats);
+        foreach (var stat in _stats)
+            stat.Opacity = stats;
+
+        float Progress(float start, float duration) => Math.Clamp((_openingTime - start) / duration, 0, 1);
+    }
+
+    private void UpdateInput(GameInput input)
+    {
+        var stat = _stats[_highlightedStat];
+        if (input.IsTriggeredOrRepeated(GameButton.Up))
+        {
+            if (_statPointsRemaining == 0)
+                return;
+            stat.IncreaseStat();
+            SetPointsRemaining(_statPointsRemaining - 1);
+            SoundEffects.PlayDecision();
+        }
+        else if (input.IsTriggeredOrRepeated(GameButton.Down))
+        {
+            if (!stat.DecreaseStat())
+                return;
+            SetPointsRemaining(_statPointsRemaining + 1);
+            SoundEffects.PlayCancel();
+        }
+        else if (input.IsTriggeredOrRepeated(GameButton.Left))
+            Move(-1);
+        else if (input.IsTriggeredOrRepeated(GameButton.Right))
+            Move(1);
+        else if (input.IsTriggered(GameButton.Action))
+            Confirm();
+    }
+
+    private void Move(int step)
+    {
+        int index = _highlightedStat + step;
+        if (index < 0 || index >= _stats.Length)
+            return;
+        Highlight(index);
+        SoundEffects.PlayCursor();
+    }
+
+    private void Highlight(int index)
+    {
+        _stats[_highlightedStat].Highlighted = false;
+        _stats[index].Highlighted = true;
+        _highlightedStat = index;
+    }
+
+    private void SetPointsRemaining(int points)
+    {
+        _statPointsRemaining = points;
+        _pointsRemainingText.SetText(RemainingPointsLabel, points.ToString(PlayerSettings.CultureInfo));
+    }
+
+    // Nothing can be saved up for later.
+    private void Confirm()
+    {
+        if (_statPointsRemaining > 0)
+        {
+            SoundEffects.PlayBuzzer();
+            return;
+        }
+        SoundEffects.PlayDecision();
+        _confirmationWindow.Show();
+        _awaitingConfirmation = true;
+    }
+
+    private void UpdateConfirmation()
+    {
+        _confirmationWindow.Update();
+        if (!_confirmationWindow.HasResult)
+            return;
+        _awaitingConfirmation = false;
+        if (!_confirmationWindow.Result)
+            return;
+        ApplyStatChanges();
+        if (_queuedActors.Count > 0)
+            _currentActor = NextActor();
+        else
+            RemoveCurrentScene(0, 0);
+    }
+
+    private void ApplyStatChanges()
+    {
+        _currentActor.StatPointsRemaining = 0;
+        _currentActor.NewSkillsUnlocked = [];
+        foreach (var stat in _stats)
+            stat.ApplyChanges(_currentActor);
+        _currentActor.Hp = _currentActor.MaxHp;
+        _currentActor.Mp = _currentActor.MaxMp;
+    }
+}

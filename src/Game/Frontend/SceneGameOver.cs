@@ -1,0 +1,62 @@
+namespace Quillmere;
+
+/// <summary>A lost battle has ended the game. The player goes on from where the story was last saved.</summary>
+public sealed class SceneGameOver : GameScene
+{
+    private const string FOLDER = "GameOver";
+    private const int MIDDLE = 160, TITLE_Y = 50, PORTRAIT_Y = 135;
+    private const float FADE_OUT_TIME = 2, FADE_IN_TIME = 3;
+
+    // In the order in which they stand.
+    private static readonly (CharacterBaseClass Class, string Portrait)[] PORTRAITS =
+    [
+        (CharacterBaseClass.Archer, "GameOverDuvo"),
+        (CharacterBaseClass.Bard, "GameOverCorin"),
+        (CharacterBaseClass.Mage, "GameOverMira"),
+        (CharacterBaseClass.Warrior, "GameOverAldric"),
+    ];
+
+    private readonly List<Sprite> _characterSprites = [];
+    private Sprite? _gameOverTitle;
+
+    public override void Start()
+    {
+        base.Start();
+        if (!CanStart)
+            return;
+        var title = ResourceUtility.LoadTexture(FOLDER, "GameOverText");
+        _gameOverTitle = SpriteUtility.CreateSprite(MIDDLE - (title?.Width ?? 0) / 2, TITLE_Y, (int)ZLayer.Menus, title, name: "Game Over");
+        ShowParty(MainData.PlayerData.Party);
+        if (TransitionManager.ScreenErased)
+            TransitionManager.RestoreScreen();
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        if (GameInput.Instance.IsTriggered(GameButton.Action))
+            TransitionManager.Transition(static () => PlayerSettings.LoadLastSave(MainData.PlaythroughId), FADE_IN_TIME, FADE_OUT_TIME, 0.01f);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _gameOverTitle?.Destroy();
+        foreach (var sprite in _characterSprites)
+            sprite.Destroy();
+    }
+
+    // One of each class, in the space of the whole party.
+    private void ShowParty(GameActor[] party)
+    {
+        int width = ResourceUtility.LoadTexture(FOLDER, PORTRAITS[0].Portrait)?.Width ?? 0;
+        int x = MIDDLE - width * party.Length / 2;
+        foreach (var (wanted, portrait) in PORTRAITS)
+        {
+            if (!Array.Exists(party, member => member.BaseClass == wanted))
+                continue;
+            _characterSprites.Add(SpriteUtility.CreateSprite(x, PORTRAIT_Y, (int)ZLayer.Menus, ResourceUtility.LoadTexture(FOLDER, portrait), name: portrait));
+            x += width;
+        }
+    }
+}
