@@ -17,6 +17,7 @@ internal sealed unsafe class Controls(GameWindow window, Gamepads gamepads)
     /// <returns>False when the player closed the window.</returns>
     internal bool ReadEvents()
     {
+        window.TakesText = Devices.Keyboard.WantsText;
         SDL_Event happened;
         while (SDL_PollEvent(&happened))
         {
@@ -29,6 +30,9 @@ internal sealed unsafe class Controls(GameWindow window, Gamepads gamepads)
                     break;
                 case SDL_EventType.SDL_EVENT_KEY_UP:
                     Devices.Keyboard.Release(_pressedAs[(int)happened.key.scancode]);
+                    break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                    Devices.Keyboard.Type(happened.text.GetText() ?? "");
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     Devices.Keyboard.ReleaseAll();
@@ -84,7 +88,9 @@ internal sealed unsafe class Controls(GameWindow window, Gamepads gamepads)
 
     private void Mouse(TouchPhase phase, float x, float y)
     {
+        var touch = new Touch(MOUSE_AS_FINGER, phase, x * window.PixelDensity, window.Size.Height - y * window.PixelDensity);
+        Devices.Mouse.Report(touch);
         if (MouseIsFinger)
-            Devices.Touch.Report(new Touch(MOUSE_AS_FINGER, phase, x * window.PixelDensity, window.Size.Height - y * window.PixelDensity));
+            Devices.Touch.Report(touch);
     }
 }

@@ -78,6 +78,20 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         }
     }
 
+    /// <summary>Whether keys are also told as the letters that they write.</summary>
+    internal bool TakesText
+    {
+        set
+        {
+            if (value == SDL_TextInputActive(_window))
+                return;
+            if (value)
+                SDL_StartTextInput(_window);
+            else
+                SDL_StopTextInput(_window);
+        }
+    }
+
     /// <exception cref="NoDisplayException">There is no display to open it on.</exception>
     internal static GameWindow Open(string title)
     {

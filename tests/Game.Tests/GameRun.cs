@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.ExceptionServices;
-using SkiaSharp;
 
 namespace Quillmere.Tests;
 
@@ -173,13 +172,9 @@ public sealed class GameRun : IDisposable
     {
         string folder = Path.Combine(_repository, "out", "screenshots");
         Directory.CreateDirectory(folder);
-        using var surface = SKSurface.Create(new SKImageInfo(Display.Width, Display.Height));
-        ((Camera)World.Find("Main Camera")!).Draw(surface.Canvas);
-        using var picture = surface.Snapshot();
-        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
         string file = Path.Combine(folder, name + ".png");
-        using (var stream = File.Create(file))
-            png.SaveTo(stream);
+        using var picture = Display.Photograph();
+        File.WriteAllBytes(file, picture.ToPng());
         return file;
     }
 

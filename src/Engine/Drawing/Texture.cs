@@ -7,6 +7,9 @@ public sealed class Texture : IDisposable
 {
     private static readonly SKPngEncoderOptions QUICK_PNG = new(SKPngEncoderFilterFlags.Up, zLibLevel: 1);
 
+    /// <summary>One white pixel, for plain areas of any colour.</summary>
+    public static readonly Texture White = OnePixel(SKColors.White);
+
     private readonly Func<SKImage>? _reload;
     private SKImage? _image;
 
@@ -70,6 +73,13 @@ public sealed class Texture : IDisposable
     {
         _image?.Dispose();
         _image = null;
+    }
+
+    private static Texture OnePixel(SKColor color)
+    {
+        using var pixel = new SKBitmap(1, 1);
+        pixel.Erase(color);
+        return new Texture("Pixel", SKImage.FromBitmap(pixel));
     }
 
     private static SKImage Decode(string name, ReadOnlySpan<byte> png)

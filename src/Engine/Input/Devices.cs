@@ -13,6 +13,9 @@ public static class Devices
 
     public static TouchScreen Touch { get; } = new();
 
+    /// <summary>The left mouse button, as a finger that touches while it is held. The game itself is played without.</summary>
+    public static TouchScreen Mouse { get; } = new();
+
     /// <summary>Called by whoever runs the frames, after the reports of the last one and before the game looks.</summary>
     public static void BeginFrame()
     {
@@ -22,6 +25,7 @@ public static class Devices
         foreach (var pad in Pads)
             pad.BeginFrame();
         Touch.BeginFrame();
+        Mouse.BeginFrame();
     }
 
     public static void Reset()
@@ -30,5 +34,6 @@ public static class Devices
         Joysticks.Clear();
         Pads.Clear();
         Touch.Reset();
+        Mouse.Reset();
     }
 }

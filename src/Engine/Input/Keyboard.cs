@@ -8,13 +8,22 @@ public sealed class Keyboard
 {
     private readonly Press[] _keys = new Press[Key.COUNT];
     private readonly List<int> _wentDown = new(16);
+    private string _typing = "";
 
     /// <summary>All keys that went down this frame, in ascending order.</summary>
     public IReadOnlyList<int> WentDownNow => _wentDown;
 
+    /// <summary>What was typed since the last frame, with capitals, accents and all that a layout or a writing aid makes of the keys.</summary>
+    public string Typed { get; private set; } = "";
+
+    /// <summary>Set in every frame in which text is welcome. Otherwise the system keeps its writing aids closed.</summary>
+    public bool WantsText { get; set; }
+
     public bool IsHeld(int key) => IsKey(key) && _keys[key].Seen;
 
     public bool WentDown(int key) => _wentDown.Contains(key);
+
+    public void Type(string text) => _typing += text;
 
     public void Press(int key) => Set(key, true);
 
@@ -29,6 +38,9 @@ public sealed class Keyboard
 
     internal void BeginFrame()
     {
+        WantsText = false;
+        Typed = _typing;
+        _typing = "";
         _wentDown.Clear();
         for (int key = 0; key < _keys.Length; key++)
             if (_keys[key].BeginFrame())
@@ -39,6 +51,7 @@ public sealed class Keyboard
     {
         Array.Clear(_keys);
         _wentDown.Clear();
+        Typed = _typing = "";
     }
 
     private void Set(int key, bool held)

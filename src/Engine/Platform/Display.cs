@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Quillmere.Engine;
 
 public readonly record struct Resolution(int Width, int Height);
@@ -36,6 +38,14 @@ public static class Display
     public static int Width => Window.Size.Width;
 
     public static int Height => Window.Size.Height;
+
+    /// <summary>The whole screen as it looks now, with the black round the game's picture.</summary>
+    public static Texture Photograph()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        Camera.Main?.Draw(surface.Canvas);
+        return new Texture("Screen", surface.Snapshot());
+    }
 }
 
 /// <summary>A window that exists only as a size: for tests and tools.</summary>
