@@ -15,6 +15,7 @@ using Quillmere.Workshop.Splash;
 using Quillmere.Workshop.Texts;
 using Quillmere.Workshop.Title;
 using Quillmere.Workshop.Weather;
+using Quillmere.Workshop.WorldMap;
 using Quillmere.Workshop;
 
 // Every room of the workshop fills its own part of the assets folder:
@@ -42,6 +43,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["finds"] = FindRoom.Fill,
     ["maps"] = MapRoom.Fill,
     ["weather"] = WeatherRoom.Fill,
+    ["worldmap"] = WorldMapRoom.Fill,
     ["chapters"] = ChapterRoom.Fill,
 };
 

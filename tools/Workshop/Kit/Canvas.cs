@@ -142,6 +142,15 @@ public sealed class Canvas(int width, int height)
         return this;
     }
 
+    /// <summary>Looks again at the pixels of a rectangle.</summary>
+    public Canvas Map(int left, int top, int w, int h, Func<int, int, Ink, Ink> ink)
+    {
+        for (var y = top; y < top + h; y++)
+            for (var x = left; x < left + w; x++)
+                this[x, y] = ink(x, y, this[x, y]);
+        return this;
+    }
+
     public Canvas Map(InkTable table) => Map((_, _, ink) => table[ink]);
 
     /// <summary>
