@@ -5,6 +5,8 @@ namespace Quillmere.Workshop.Maps;
 // Who is there, and what can be read, opened and walked through.
 internal abstract partial class MapPage
 {
+    public const string LEDGE = "Ledge";
+
     private const int PACE_OF_A_FOE = 3;
 
     private readonly List<Someone> _events = [];
@@ -105,7 +107,9 @@ internal abstract partial class MapPage
     }
 
     /// <summary>A pillar of the post. It sleeps until the first letter has arrived, and then it knows the others.</summary>
-    protected void Pillar(int x, int y, int number) =>
+    protected void Pillar(int x, int y, int number)
+    {
+        Mentions.Transfers.Add((id, x, y + 1));
         Spot(x, y, () => Text("A post pillar. It's asleep.\nIf you put your ear to the slot, it breathes.", "郵便の柱。眠っている。\n差し入れ口に耳を当てると、寝息がする。"))
             .When(Story.CLOCK >= 17, () =>
             {
@@ -113,6 +117,7 @@ internal abstract partial class MapPage
                 Set(Story.Pillar(number), 9);
             })
             .When(Story.Pillar(number) >= 9, () => Do($"/teleport {number}"));
+    }
 
     /// <summary>Plays once, as soon as the map is entered.</summary>
     protected Someone Opening(Switch wasSeen, Action scene) => Add("Opening", 0, 0).When(null, () =>
@@ -127,6 +132,22 @@ internal abstract partial class MapPage
         Sound("door");
         Go(map, toX, toY, facing);
     }).IsNotSeen().IsWalkedInto();
+
+    /// <summary>As high as one can jump. Whoever walks against it lands behind it, whichever way.</summary>
+    protected void Ledge(string places)
+    {
+        foreach (var place in places.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var (x, y) = Places.Parse(place);
+            Add(LEDGE, (int)x, (int)y).When(null, () =>
+            {
+                Tutorial(Tutorials.Jump);
+                Sound("jump", 60);
+                Walk(PLAYER, "jump step*2 land");
+                Sound("landing", 50);
+            }).IsNotSeen().IsWalkedInto();
+        }
+    }
 
     /// <summary>A way out of the map, so many tiles wide. On the other side everyone comes out in the same lane.</summary>
     protected void Exit(int x, int y, int wide, Direction way, int map, int toX, int toY)

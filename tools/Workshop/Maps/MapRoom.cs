@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Paints the maps, writes what happens on them, and gives both to the game.</summary>
 public static class MapRoom
 {
-    private static readonly MapPage[] PAGES = [new Ambren(), new SortingLoft(), new PostHouse(), new ParcelCellar(), new AmbrenIndoors(), new CiderHouse(), new Orchards(), new LowShore(), new LetterOne()];
+    private static readonly MapPage[] PAGES = [new Ambren(), new SortingLoft(), new PostHouse(), new ParcelCellar(), new AmbrenIndoors(), new CiderHouse(), new Orchards(), new LowShore(), new LetterOne(), new Quarry()];
 
     private static readonly (int Id, string Name)[] CHIPSETS =
     [
@@ -30,6 +30,8 @@ public static class MapRoom
         var speech = new Speech(assets);
         var proof = new Proofreader(assets);
         assets.Picture("CharSet/" + Props.SHEET, Props.Sheet());
+        foreach (var (name, draw) in Overhead.All)
+            assets.Picture("Picture/" + name, draw());
         foreach (var page in PAGES)
         {
             var land = page.Painted();

@@ -29,13 +29,13 @@ internal sealed class Proofreader(AssetFolder assets)
                     Missing.Add($"map {map}, where {page.Name} leads");
                 else if (!target.Ways.IsStanding(x, y))
                     Faults.Add($"{page.Name}: one arrives in a wall, at {x},{y} of {target.Page.Name}.");
-            CheckPlaces(page, ways, events, Reach(ways, arrivals[page.Id].Select(arrival => (arrival.X, arrival.Y))));
+            CheckPlaces(page, ways, events, Reach(ways, arrivals[page.Id].Select(arrival => (arrival.X, arrival.Y)), [.. events.Where(ev => ev.Name == MapPage.LEDGE).Select(ev => (ev.TileX, ev.TileY))]));
             CheckNames(page);
         }
     }
 
-    /// <summary>Every tile one can get to on foot or by swimming, if nobody is in the way.</summary>
-    private static bool[,] Reach(Ways ways, IEnumerable<(int X, int Y)> from)
+    /// <summary>Every tile one can get to by walking, jumping or swimming, if nobody is in the way.</summary>
+    private static bool[,] Reach(Ways ways, IEnumerable<(int X, int Y)> from, HashSet<(int X, int Y)> ledges)
     {
         var reached = new bool[ways.Width, ways.Height];
         var todo = new Stack<(int X, int Y)>();
@@ -43,8 +43,13 @@ internal sealed class Proofreader(AssetFolder assets)
             Visit(start.X, start.Y);
         while (todo.TryPop(out var at))
             foreach (var way in WAYS)
-                if (ways.LeadsTo(at.X, at.Y, way))
-                    Visit(at.X + way.Step().X, at.Y + way.Step().Y);
+            {
+                var (dx, dy) = way.Step();
+                if (ledges.Contains((at.X + dx, at.Y + dy)) && ways.IsStanding(at.X + 2 * dx, at.Y + 2 * dy))
+                    Visit(at.X + 2 * dx, at.Y + 2 * dy);
+                else if (ways.LeadsTo(at.X, at.Y, way))
+                    Visit(at.X + dx, at.Y + dy);
+            }
         return reached;
 
         void Visit(int x, int y)

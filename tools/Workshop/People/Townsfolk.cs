@@ -60,6 +60,17 @@ internal static class Townsfolk
             // Nib and her kobolds
             Kobold("bone+1", "water"), Kobold("rose+1", "rose"), Kobold("sky+1", "violet"), Kobold("gold+1", "blood"),
         ]),
+        ("Sleepless",
+        [
+            // Mabel who bakes, Ottil who forges, a sculptor, the carter who drives the bread
+            new() { Skin = "skin-1", Wears = [Legs(), (Clothes.Dress, "rust+1", "bone"), (Bodies.Arms, "bone+1"), (Clothes.Apron, "bone+1"), _head, (Hats.Curls, "earth-1", "bone+1"), (Clothes.Basket, "earth+1", "gold")] },
+            new() { Skin = "skin-2", Wears = [Legs("night"), (Clothes.Tunic, "stone", "leather"), (Bodies.Arms, "skin-2"), (Clothes.Apron, "earth-2"), _head, (Hair.Kerchief, "blood", "earth-2"), (Hats.Goggles, "leather", "gold")] },
+            new() { Wears = [Legs("bone"), (Gear.Coat, "bone", "bone+1"), (Bodies.Arms, "bone"), (Gear.Scarf, "violet"), _head, (Hats.Beard, "stone+1"), (Hair.SoftCap, "violet", "stone+1")] },
+            new() { Wears = [Legs("earth"), (Clothes.Tunic, "teal", "gold"), (Bodies.Arms, "bone+1"), _head, (Hair.Plaits, "gold", "teal"), (Hair.StrawHat, "gold", "blood")] },
+            // Guests of the dark rooms, in what they would sleep in
+            Guest("skin", "bone+1", "water", (Hats.Nightcap, "water", "bone+1")), Guest("skin-2", "rose+1", "rose", (Hair.Long, "night-2")),
+            Guest("skin-1", "sky+1", "bone", (Hats.Nightcap, "blood", "bone+1"), (Hats.Beard, "stone+1")), Guest("skin", "gold+1", "gold", (Hair.Bun, "stone+1")),
+        ]),
     ];
 
     /// <summary>Knee-high and owed eight hours of sleep.</summary>
@@ -67,6 +78,11 @@ internal static class Townsfolk
     {
         Short = 4, Skin = "moss-1", Eye = "gold",
         Wears = [(Bodies.Legs, "moss-1", "moss-2"), (Clothes.Dress, shirt, cap), (Bodies.Arms, shirt), (Hats.Ears, "moss-1"), _head, (Hats.Nightcap, cap, "bone+1")],
+    };
+
+    private static Person Guest(string skin, string shirt, string trim, params Worn[] head) => new()
+    {
+        Skin = skin, Eye = "blood", Wears = [(Bodies.Legs, "skin", "bone+1"), (Clothes.Dress, shirt, trim), (Bodies.Arms, shirt), _head, .. head],
     };
 
     /// <summary>Passers-by: no two wear the same. Hats and hair come first, for they change the outline; dyes only follow.</summary>

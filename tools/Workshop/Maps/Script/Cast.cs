@@ -43,7 +43,9 @@ internal static class Cast
         Mayor = new("Springs", 4, "Springs", 3);
 
     public static readonly Figure
-        Dorrick = new("Quarry", 0, "Quarry", 0), Wick = new("Quarry", 1, "Quarry", 2), Nib = new("Quarry", 4, "Quarry", 1);
+        Dorrick = new("Quarry", 0, "Quarry", 0), Wick = new("Quarry", 1, "Quarry", 2), Quarryman = new("Quarry", 2), OtherQuarryman = new("Quarry", 3),
+        Nib = new("Quarry", 4, "Quarry", 1), Kobold = new("Quarry", 5), OtherKobold = new("Quarry", 6), ThirdKobold = new("Quarry", 7),
+        Mabel = new("Sleepless", 0), Ottil = new("Sleepless", 1), Sculptor = new("Sleepless", 2), Carter = new("Sleepless", 3);
 
     public static readonly Figure
         Hen = new("Animals", 0), Goose = new("Animals", 1), Cat = new("Animals", 2), Duck = new("Animals", 3), Butterfly = new("Animals", 4), Moth = new("Animals", 5), Bat = new("Animals", 6),

@@ -62,6 +62,18 @@ internal abstract partial class Play
 
     protected void LookBack(int speed = 4) => Now.Add(EventCode.ScrollMap, 3, 0, 0, speed, 1);
 
+    /// <summary>Over everything, its middle so many pixels from the corner of the view. Numbers keep pictures apart.</summary>
+    protected void ShowPicture(int number, string name, int x, int y)
+    {
+        Mentions.Pictures.Add("Picture/" + name);
+        Now.Add(EventCode.ShowPicture, name, number, 0, x, y, 0, 0, 0, 0, 100, 100, 100);
+    }
+
+    protected void MovePicture(int number, int x, int y, double seconds, bool wait = true) =>
+        Now.Add(EventCode.MovePicture, number, 0, x, y, 0, 0, 0, 0, 100, 100, 100, 0, 0, 0, (int)(seconds * 10), wait ? 1 : 0);
+
+    protected void ErasePicture(int number) => Now.Add(EventCode.ErasePicture, number);
+
     protected void Go(int map, int x, int y, Direction facing)
     {
         Mentions.Transfers.Add((map, x, y));

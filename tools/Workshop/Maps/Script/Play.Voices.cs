@@ -17,4 +17,8 @@ internal abstract partial class Play
     protected void Gran(string english, string japanese, Face face = Face.Calm) => Speak(Cast.GranPell, english, japanese, face);
     protected void Quince(string english, string japanese, Face face = Face.Calm) => Speak(Cast.OldQuince, english, japanese, face);
     protected void Oswin(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Oswin, english, japanese, face);
+
+    protected void Dorrick(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Dorrick, english, japanese, face);
+    protected void Nib(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Nib, english, japanese, face);
+    protected void Wick(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Wick, english, japanese, face);
 }

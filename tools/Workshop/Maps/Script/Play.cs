@@ -52,7 +52,7 @@ internal abstract partial class Play
         Now.Add(EventCode.ShowChoices, answers.Length);
         for (var i = 0; i < answers.Length; i++)
         {
-            Now.Add(EventCode.ShowChoiceOption, Speech.Break(answers[i].English, answers[i].Japanese, besideFace: true, most: 1)[0], i);
+            Now.Add(EventCode.ShowChoiceOption, Speech.Answer(answers[i].English, answers[i].Japanese, beside), i);
             Branch(answers[i].Then);
         }
         Now.Add(EventCode.ShowChoiceEnd);

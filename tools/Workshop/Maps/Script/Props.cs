@@ -14,6 +14,8 @@ internal static class Props
 
     private const int WIDE = GameSprite.CHARSET_CELL_WIDTH, HIGH = GameSprite.CHARSET_CELL_HEIGHT, FIGURES_IN_A_ROW = 4, STEPS = 3, FACINGS = 4, HOURS = 9;
 
+    private static readonly Dictionary<string, Canvas> _quarry = Drawn.Pictures("quarry.txt");
+
     private static readonly (string Name, Func<Canvas> Draw)[] ALL =
     [
         ("chest", () => Low(Drawn.Pictures("underground.txt")["chest"])),
@@ -24,6 +26,10 @@ internal static class Props
         ("parcel", () => Low(ItemSheet.Icon("parcel3"), 1)),
         ("Duvo in bed", () => new Canvas(WIDE, HIGH).Draw((Heroes.Duvo with { EyesShut = true }).Frame(Facing.Down, 1).Cut(0, 8, WIDE, 11), 0, 12)),
         ("glint", () => Low(Stamp.Draw("a=bone6 b=gold5", "...a...\n...a...\n..bab..\naaaaaaa\n..bab..\n...a...\n...a..."), 6)),
+        ("kobold in bed", () => Low(_quarry["kobold in bed"])),
+        ("empty bed", () => Low(_quarry["empty bed"])),
+        ("mailbag", () => Low(_quarry["mailbag"], 2)),
+        ("flowered curtain", () => Low(_quarry["flowered curtain"], -1)),
         .. Enumerable.Range(4, HOURS).Select(hour => ($"{hour} o'clock", (Func<Canvas>)(() => Hands(hour)))),
     ];
 

@@ -13,7 +13,7 @@ internal sealed partial class Speech(AssetFolder assets)
 {
     public const int LINES = 4;
 
-    private const int ROOM = 300, ROOM_BESIDE_A_FACE = 236, LETTER_SIZE = 18, UNITS_IN_A_PIXEL = 2, IDEOGRAPH = 12;
+    private const int ROOM = 300, ROOM_BESIDE_A_FACE = 236, ROOM_OF_THE_CURSOR = 22, LETTER_SIZE = 18, UNITS_IN_A_PIXEL = 2, IDEOGRAPH = 12;
     private const string NEVER_FIRST = "、。，．！？）」』”’…ー・々ぁぃぅぇぉっゃゅょァィゥェォッャュョ：；", NEVER_LAST = "（「『“‘", GOOD_ENDS = "、。！？…」』.,!?;:\"";
 
     private readonly Font _letters = new("Chat", SKTypeface.FromFile(assets.PathOf("Fonts/Chat.ttf")));
@@ -22,19 +22,26 @@ internal sealed partial class Speech(AssetFolder assets)
     public IReadOnlyDictionary<string, string> Texts => _japanese;
 
     /// <returns>The English lines; they are the keys to the others.</returns>
-    public string[] Break(string english, string japanese, bool besideFace, int most = LINES)
+    public string[] Break(string english, string japanese, bool besideFace)
     {
         var room = besideFace ? ROOM_BESIDE_A_FACE : ROOM;
         // Signs are set as they were written; people just talk.
         if (besideFace)
             (english, japanese) = (english.Replace('\n', ' '), japanese.Replace("\n", ""));
-        for (var count = 1; count <= most; count++)
+        for (var count = 1; count <= LINES; count++)
             if (InLines(Words(english), count, room, WidthOf) is { } lines && InLines(Letters(japanese), count, room, WidthOfJapanese) is { } translation)
                 return [.. lines.Select((line, i) => Add(line, translation[i]))];
         throw new FormatException($"This doesn't fit the window: {english} / {japanese}");
     }
 
-    /// <summary>A text that stands alone: an answer, a name.</summary>
+    /// <summary>An answer to choose. It has one line, and the cursor stands before it.</summary>
+    public string Answer(string english, string japanese, bool besideFace)
+    {
+        var room = (besideFace ? ROOM_BESIDE_A_FACE : ROOM) - ROOM_OF_THE_CURSOR;
+        return WidthOf(english) <= room && WidthOfJapanese(japanese) <= room ? Add(english, japanese) : throw new FormatException($"This answer is too long: {english} / {japanese}");
+    }
+
+    /// <summary>A text that stands alone, such as a name.</summary>
     public string Add(string english, string japanese)
     {
         if (english.Length == 0 || japanese.Length == 0)

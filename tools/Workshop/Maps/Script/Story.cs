@@ -21,6 +21,9 @@ internal static class Story
         LESSON_IS_OVER = Chapter(0, 4), HAS_THE_SATCHEL = Chapter(0, 5), BUTTONS_SLEEPS = Chapter(0, 6), FIRST_LETTER_READ = Chapter(0, 7), FOUND_THE_THIRD = Chapter(0, 8),
         SAW_THE_CREDITS = Chapter(0, 9), FAMILIES_MET = Chapter(0, 10);
 
+    /// <summary>Stop Digging: the Springs have their curtains again, the kobolds have one, and the foreman has his letter.</summary>
+    public static readonly Switch CURTAINS_ARE_BACK = Chapter(1, 20), BEDROOM_IS_DARK = Chapter(1, 21), SECOND_LETTER_READ = Chapter(1, 22);
+
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
 
     /// <summary>A chapter's own switches, forty each.</summary>

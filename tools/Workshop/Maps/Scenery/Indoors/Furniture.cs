@@ -310,7 +310,7 @@ internal static class Furniture
     }
 
     /// <summary>Flames that move, in a place of the picture.</summary>
-    private static Thing Fire(Canvas picture, int left, int top, int wide, int high, int tiles)
+    internal static Thing Fire(Canvas picture, int left, int top, int wide, int high, int tiles)
     {
         var frames = Enumerable.Range(0, Landscape.FIRE_FRAMES).Select(frame => picture.Copy().Map((x, y, ink) =>
         {

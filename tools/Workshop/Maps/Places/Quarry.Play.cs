@@ -1,0 +1,186 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class Quarry
+{
+    private const int COPPER = 5, CHALK = 6, GLASS = 7, CLAY = 8;
+
+    private Switch SawTheSeam => Own(0);
+    private Switch BagIsGone => Own(1);
+    private Switch TinIsOpen => Own(2);
+    private Switch HeardNib => Own(3);
+
+    protected override void Play()
+    {
+        Exit(12, 97, 2, Down, 14, 9, 1);
+        Exit(12, 0, 2, Up, 28, 11, 18);
+        Pillar(14, 94, 7);
+        Ledge("16,58 17,58 18,58 19,58 16,55 17,55 18,55 19,55 16,53 17,53 18,53 19,53");
+        FirstSight();
+        TheYard();
+        TheWorks();
+        TheWyvern();
+        TheBedroom();
+        Ghostwriter();
+
+        Foe(Cast.Kobold, 13, 75, 1250);
+        Foe(Cast.OtherKobold, 21, 62, 1251);
+        Foe(Cast.ThirdKobold, 12, 49, 1250);
+        Foe(Cast.Kobold, 5, 33, 1251);
+        Foe(Cast.OtherKobold, 17, 36, 1250);
+        Node(COPPER, "24,72 1,44 24,30");
+        Node(CHALK, "10,71 23,59 0,30 24,16");
+        Node(GLASS, "7,62");
+        Node(CLAY, "9,61");
+    }
+
+    /// <summary>All five terraces, up to where the rock glows. It snores.</summary>
+    private void FirstSight() => Opening(SawTheSeam, () =>
+    {
+        Wait(0.4);
+        Look(Up, 84, 6);
+        Sound("snore", 40, 70);
+        Wait(2);
+        LookBack(7);
+        Duvo("That wall up there. Did it just… breathe?", "あの上の壁……いま、息をした？", Surprised);
+        If(Condition.IsWithUs(2), () => Aldric("Walls do, Miss Vessane.\nOne has to stand beside them for a while.", "壁は息をしますよ。\n長く隣に立っていれば、分かります。"));
+        Text("\"SHH!\" says everybody in the quarry.", "「しーっ！」石切り場じゅうが言った。");
+    });
+
+    private void TheYard()
+    {
+        Person(Cast.Ottil, 19, 90, Down, () =>
+        {
+            Text("\"The stores are Dorrick's. He's up at the seam.\nSo I'm Dorrick.\"", "「店はドリックのもの。本人は上の赤い層。\nだから今は、あたしがドリック」");
+            Trade(4);
+        }).When(SECOND_LETTER_READ, () =>
+        {
+            Text("\"He's back, so I'm Ottil again.\nI'd got used to the beard.\"", "「本人が戻ったから、あたしはまたオッティル。\nひげにも慣れてきたのに」");
+            Trade(4);
+        });
+        Spot(19, 91, () =>
+        {
+            Tutorial(Tutorials.Crafting);
+            Tutorial(Tutorials.UpgradingGear);
+            Do("/craft");
+        });
+
+        Person(Cast.Quarryman, 2, 94, Up, () => Text("The whistle went at five. We never knew it could.\nNow we're off. How does one do that?", "五時に笛が鳴ったんだ。鳴るとは知らなかった。\nで、仕事じまいって、どうやるんだ？"))
+            .Sits().When(CLOCK >= 18, () => Text("Six! That's overtime.\nI'm sitting overtime.", "六時だ！ 残業だな。\n残業で座ってる。"));
+        Person(Cast.OtherQuarryman, 6, 94, Up, () => Text("Grandfather began this shift.\nHe said it would be a short one.", "この勤務は、じいさんが始めた。\n今日は短いぞ、と言ったそうだ。")).Sits();
+        Sign(15, 88, "DAYS WITHOUT AN ACCIDENT: 0.\nThere haven't been any days.", "無事故：〇日。\nまだ一日も終わっていない。");
+        Sign(10, 85, "SHH.\nAnd smaller, underneath: \"Please.\"", "しーっ。\nその下に小さく「たのむ」");
+        Sign(2, 89, "CANTEEN. Today: soup.\nTomorrow: to be announced.", "食堂。本日：スープ。\n明日：未定。");
+        Sign(9, 92, "The soup went on before the shift did.\nIt's nearly ready.", "このスープは、勤務より先に火にかけた。\nもうすぐできる。");
+    }
+
+    private void TheWorks()
+    {
+        Person(Cast.OtherQuarryman, 16, 78, Down, () => Text("I walk in the wheel. Nine miles since lunch.\nSame view.", "車輪の中を歩くのがおれの仕事。昼から九マイル。\n景色は変わらない。"));
+        Person(Cast.Quarryman, 12, 62, Left, () => Text("Feet in the water, five o'clock, nothing to do.\nIs this what hours are for?", "足は水の中、時刻は五時、用事なし。\n時間って、このためにあるのか？"));
+        Person(Cast.Quarryman, 2, 46, Right, () => Text("We started on this one before lunch.\nThere's been no lunch.", "昼めし前に切り始めたんだ。\n昼めしは、まだだ。"));
+        Person(Cast.OtherQuarryman, 6, 46, Left, () => Text("He pulls. Then I pull. Nobody pushes.\nThat's saws. That's marriage, too.", "あいつが引く。おれが引く。誰も押さない。\nのこぎりはそうだ。夫婦もそうだ。"));
+        Person(Cast.Sculptor, 18, 48, Left, () =>
+        {
+            Text("It's the mayor. He's been posing since Tuesday.\nI've got as far as the ankle.", "町長だよ。火曜からずっとポーズをとってる。\nわたしは、足首まで来た。");
+            Text("He says he's got cramp.\nI said: so has marble.", "つったと言うから、\n大理石もそうだと言ってやった。");
+        });
+        Sign(18, 46, "Hammers. Each of them wears a small pillow.", "ハンマー。どれも小さな枕をつけている。");
+        Sign(18, 30, "QUIET! KOBOLDS!\nIt's the kobolds who are shouting it.", "「静かに！ コボルドがいます！」\n叫んでいるのは、コボルドだ。");
+    }
+
+    /// <summary>The post of the quarry goes up by crane, and then farther up than anybody had in mind.</summary>
+    private void TheWyvern()
+    {
+        Prop("mailbag", 13, 34).On(EventLayer.AboveCharacters).When(BagIsGone).IsNotSeen();
+        foreach (var x in (ReadOnlySpan<int>)[4, 5])
+            Step(x, 38, () =>
+            {
+                Sound("gust");
+                Tint(80, 78, 96, 90, 0.5, wait: false);
+                ShowPicture(1, "Wyvern Shadow", 520, 20);
+                MovePicture(1, 190, 110, 1.1);
+                Sound("wings");
+                Set(BagIsGone);
+                Sound("thrown", 60);
+                MovePicture(1, -190, -60, 1.2);
+                ErasePicture(1);
+                Call(Shared.DAYLIGHT);
+                Text("\"There goes the post,\" says the man at the crane.\n\"Same as every day. Well. As today.\"", "「郵便が行っちまった」クレーンの男が言った。\n「毎日こうさ。まあ、今日一日だが」");
+                Duvo("That was a wyvern.", "今の、ワイバーンだよね。", Surprised);
+                If(Condition.IsWithUs(2), () => Aldric("She did not knock.", "ノックもなしに。", Cross));
+            }).When(BagIsGone).Starts(Trigger.None, EventLayer.BelowCharacters);
+        Person(Cast.Quarryman, 12, 36, Right, () => Text("All our post goes up by crane.\nNobody would do the ladder with a bag.", "うちの郵便は、クレーンで上げるんだ。\nかばんを持ってはしごは、誰もやりたがらない。"))
+            .When(BagIsGone, () => Text("She sits on them. We think she thinks they'll hatch.\nMine was only a bill.", "かばんの上に座るんだ。かえると思ってるらしい。\nおれのは、ただの請求書なんだが。"));
+    }
+
+    /// <summary>They dug on, through the red seam and the wallpaper behind it.</summary>
+    private void TheBedroom()
+    {
+        Person(Cast.Dorrick, 13, 15, Right, TheQuarrel).When(BEDROOM_IS_DARK).IsNotSeen().On(EventLayer.BelowCharacters);
+        Person(Cast.Nib, 18, 15, Left, TheQuarrel)
+            .When(CURTAINS_ARE_BACK, GoodNight)
+            .When(BEDROOM_IS_DARK, () => Nib("Wipe your feet. The foreman's gone ahead,\nin his socks, to say sorry.", "足をふいて。監督は先に行った。\n靴下で、あやまりに。"))
+            .When(SECOND_LETTER_READ, () => Nib("Shh.", "しーっ。", Glad));
+        foreach (var x in (ReadOnlySpan<int>)[14, 15, 16, 17])
+            Spot(x, 13, () => Duvo("Somebody's wallpaper. Somebody's bed.\nI'd rather be asked in.", "誰かの壁紙。誰かのベッド。\n招かれてからにしよう。")).When(BEDROOM_IS_DARK, () =>
+            {
+                Sound("Clothcraft", 60);
+                Go(27, 18, 29, Up);
+            }).Shows("flowered curtain").IsWalkedInto();
+
+        Sleeper(7, 18, "\"Zzz. …No. I'm only practising.\"", "「ぐう。……ちがう。練習してるだけ」");
+        Sleeper(10, 18, "\"One sheep. One sheep. One sheep.\nIt won't jump. It says it's too bright.\"", "「羊が一匹。羊が一匹。羊が一匹。\nまぶしいから跳ばないって言うの」");
+        Sleeper(20, 19, "\"Could you draw the curtain? …Ah. No curtain.\nNo wall, either.\"", "「カーテン閉めてくれる？ ……ああ。ないんだった。\n壁もないんだった」");
+        Sleeper(22, 22, "\"I had a room with a view of nothing at all.\nI miss it.\"", "「何も見えない部屋だったの。\nあの眺めが恋しい」");
+        Sign(5, 16, "Forty nightcaps. One sock.", "ナイトキャップ四十。靴下、片方。");
+        Sign(23, 19, "It's off. It's the only thing up here that is.", "消えている。この上で暗いのは、これだけだ。");
+
+        void Sleeper(int x, int y, string english, string japanese) =>
+            Prop("kobold in bed", x, y, () => Text(english, japanese)).When(BEDROOM_IS_DARK, () => Text("Still warm. They've gone in.", "まだ温かい。中へ戻ったのだ。")).Shows("empty bed");
+    }
+
+    private void TheQuarrel()
+    {
+        Dorrick("We always stopped at the red seam.", "昔から、赤い層で止めてたんだ。");
+        Dorrick("Nobody knew why, so we went on.", "なぜかは誰も知らん。だから掘った。");
+        Nib("You dug into our bedroom.", "うちの寝室を掘ったの。", Cross);
+        Dorrick("We thought it was a wall.", "壁だと思ったんだ。", Surprised);
+        Nib("It WAS a wall.", "壁だったの。", Cross);
+        If(!HeardNib, () =>
+        {
+            Duvo("Letter for the foreman.", "現場監督あてに、お手紙です。");
+            Dorrick("Read it to me. Quietly.", "読んでくれ。小声で。");
+            Duvo("I only read the outside. \"To the Foreman,\nat the far end of the gallery.\"", "読むのは宛名だけ。\n「坑道のいちばん奥　現場監督さま」");
+            Nib("That's under my bed.", "それ、わたしのベッドの下。", Surprised);
+            Set(HeardNib);
+        });
+        Nib("Eight hours' work, eight hours' sleep.\nWe're owed the sleep.", "八時間働いて、八時間眠る。\n眠るほうが、まだなの。");
+        Nib("Nobody goes in until it's dark in there.\nThe Springs have curtains.", "暗くなるまで、誰も入れない。\n泉には、カーテンがあるよ。");
+        Dorrick("Had.", "あった、だな。");
+    }
+
+    /// <summary>Nobody in this land has ever said it before.</summary>
+    private void GoodNight()
+    {
+        Duvo("We've brought a curtain. It's flowered.", "カーテンを持ってきたよ。花柄だけど。");
+        Nib("Is it thick?", "厚い？");
+        Duvo("Very.", "とても。");
+        Nib("Nobody's perfect. Hang it up.", "花柄は、まあいいや。かけて。");
+        Dark();
+        Sound("Clothcraft");
+        Wait(1);
+        Sound("great yawn");
+        Wait(1.5);
+        Set(BEDROOM_IS_DARK);
+        Light();
+        Nib("Good night.", "おやすみ。", Glad);
+        Wait(1);
+        Duvo("What does one say to that?", "……なんて返せばいいの？", Surprised);
+        Nib("The same. You'll pick it up.", "おんなじ。すぐ慣れるよ。");
+    }
+}
