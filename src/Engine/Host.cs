@@ -22,5 +22,6 @@ public static class Host
         Devices.Reset();
         Clock.Reset();
         Resources.Clear();
+        Log.Reset();
     }
 }

@@ -1,10 +1,14 @@
 namespace Quillmere.Engine;
 
-/// <summary>One line for each thing worth knowing later. Everyone who wants to hear them listens to <see cref="Written"/>.</summary>
+/// <summary>
+/// One line for each thing worth knowing later. Everyone who wants to hear them listens to <see cref="Written"/>.
+/// What happens sixty times a second is said once, until something else happens.
+/// </summary>
 public static class Log
 {
     private static readonly Lock _lock = new();
     private static StreamWriter? _file;
+    private static string? _lastLine;
 
     public static event Action<string>? Written;
 
@@ -30,13 +34,20 @@ public static class Log
     public static void Write(string line)
     {
         lock (_lock)
+        {
+            if (line == _lastLine)
+                return;
+            _lastLine = line;
             WriteToFile(line);
+        }
         Written?.Invoke(line);
     }
 
     public static void Warning(string line) => Write("WARNING: " + line);
 
     public static void Error(string line) => Write("ERROR: " + line);
+
+    internal static void Reset() => _lastLine = null;
 
     private static void WriteToFile(string line)
     {

@@ -51,7 +51,7 @@ public abstract partial class GameCharacter
         {
             MoveFailed = true;
             StayOnGround();
-            if (route.IsSkippable)
+            if (route.IsSkippable || HasWaitedLongEnough)
                 index = landIndex;
             return;
         }

@@ -26,6 +26,8 @@ public abstract partial class GameCharacter
 
     public bool MoveRouteRepeated { get; set; }
 
+    private bool HasWaitedLongEnough => _moveRouteStuckTime >= LONGEST_WAIT_FOR_A_WAY;
+
     /// <summary>Sends it on a script's route. One without commands ends the route that it is on.</summary>
     public void SetMoveRouteOverride(MoveRoute moveRoute, int moveFrequency)
     {
@@ -76,9 +78,7 @@ public abstract partial class GameCharacter
     {
         var commands = route.MoveCommands;
         // A scene must not stand still for good because someone is in the way.
-        var option = route.IsSkippable ? MoveOption.IgnoreIfCantMove
-            : forced && _moveRouteStuckTime >= LONGEST_WAIT_FOR_A_WAY ? MoveOption.ThroughIfCantMove
-            : MoveOption.Normal;
+        var option = route.IsSkippable ? MoveOption.IgnoreIfCantMove : forced && HasWaitedLongEnough ? MoveOption.ThroughIfCantMove : MoveOption.Normal;
         int start = index;
         bool wrapped = false;
         if (IsStopping)
@@ -96,7 +96,8 @@ public abstract partial class GameCharacter
             }
             CarryOut(route, ref index, option);
             LastMoveFailed = MoveFailed;
-            if (!MoveFailed)
+            // Who can't even go through things stands at the edge of the map, and there the step is left out.
+            if (!MoveFailed || option == MoveOption.ThroughIfCantMove)
                 _moveRouteStuckTime = 0;
             else if (route.IsSkippable)
                 LastMoveFailed = false;

@@ -5,6 +5,9 @@ public sealed partial class GameScreen
 {
     private const int CORNER_DISTANCE = 21, CORNER_TOP = 2, CORNER_HEIGHT = 20;
 
+    // More don't fit the screen.
+    private const int MOST_IN_CORNER = 11;
+
     private readonly List<Notification> _cornerNotifications = [];
     private readonly List<FloatingNotification> _floatingNotifications = [];
     private BannerNotification? _bannerNotification;
@@ -23,6 +26,8 @@ public sealed partial class GameScreen
     public void AddCornerNotification(Cell? icon, string text, int quantity, bool longDuration, params string[] textParameters)
     {
         int place = FreePlace(_cornerNotifications);
+        if (place >= MOST_IN_CORNER)
+            return;
         string number = quantity > 1 ? quantity.ToString(PlayerSettings.CultureInfo) : "";
         _cornerNotifications.Add(new Notification(MinScreenX, place * CORNER_DISTANCE + CORNER_TOP, (int)ZLayer.FloatingNotifications, CORNER_HEIGHT,
             text, icon, number, place, longDuration, textParameters));

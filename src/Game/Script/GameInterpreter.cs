@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Quillmere;
 
 /// <summary>
@@ -8,8 +10,10 @@ public sealed partial class GameInterpreter
 {
     public const string STOP_AUDIO_CLIP_NAME = Music.OFF;
 
-    // What a script without any wait gets done in one update.
+    // What a script without any wait gets done in one update. Slow commands count by their time, or the game would stand still.
     private const int MOST_STEPS = 10000;
+    private const int MOST_MILLISECONDS = 50;
+
     private const int UPDATES_PER_TENTH = 6;
 
     private readonly int _depth;
@@ -157,7 +161,8 @@ public sealed partial class GameInterpreter
         try
         {
             bool isBattle = GameScene.CurrentSceneType == GameSceneType.Battle;
-            for (int steps = 0; steps < MOST_STEPS && Step(isBattle); steps++) { }
+            long start = Stopwatch.GetTimestamp();
+            for (int steps = 0; steps < MOST_STEPS && Step(isBattle) && Stopwatch.GetElapsedTime(start).TotalMilliseconds < MOST_MILLISECONDS; steps++) { }
             foreach (var character in _newMoveRoutes)
                 character.UpdateMoveRoute();
             _newMoveRoutes.Clear();

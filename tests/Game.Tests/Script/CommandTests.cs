@@ -132,6 +132,17 @@ public sealed class CommandTests
         Assert.Equal(key, MainData.GetVariable(RESULT));
     }
 
+    [Theory]
+    [InlineData("4 8 0 0 0 3", 3)]
+    [InlineData("4 8 0 0 24 0 0 25 3", 3)]
+    [InlineData("10001 8 0 0 3 1", 1)]
+    public void NobodyLeavesTheMap(string route, int x)
+    {
+        using var game = Enter("@....", Person(WALKER, 4, 0)).Run($"SetMoveRoute {route}\nWaitForAllMovement\nControlVariables 0 60 0 0 0 1 0").Seconds(4);
+        Assert.Equal(1, MainData.GetVariable(RESULT));
+        Assert.Equal(x, (route[0] == '4' ? (GameCharacter)GameMap.Instance!.GetEvent(WALKER)! : MainData.GamePlayer).X);
+    }
+
     [Fact]
     public void RoutesCarryNumbersAndTexts()
     {
