@@ -2,6 +2,7 @@ using System.Globalization;
 using Quillmere.Workshop.Chapters;
 using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Faces;
+using Quillmere.Workshop.Fighters;
 using Quillmere.Workshop.Finds;
 using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Interface;
@@ -41,6 +42,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["title"] = TitleRoom.Fill,
     ["people"] = PeopleRoom.Fill,
     ["finds"] = FindRoom.Fill,
+    ["fighters"] = FighterRoom.Fill,
     ["maps"] = MapRoom.Fill,
     ["weather"] = WeatherRoom.Fill,
     ["worldmap"] = WorldMapRoom.Fill,

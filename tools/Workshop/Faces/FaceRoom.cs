@@ -9,8 +9,8 @@ public static class FaceRoom
 
     private static readonly (string Name, Func<Mood, Canvas> Draw)[] _heroes =
     [
-        ("Duvo", mood => HeroFaces.Duvo(new(), mood).Finish()), ("Aldric", mood => HeroFaces.Aldric(new(), mood).Finish()),
-        ("Mira", mood => HeroFaces.Mira(new(), mood).Finish()), ("Corin", mood => HeroFaces.Corin(new(), mood).Finish()),
+        ("Duvo", mood => HeroFaces.Duvo(Portrait.New(), mood).Finish()), ("Aldric", mood => HeroFaces.Aldric(Portrait.New(), mood).Finish()),
+        ("Mira", mood => HeroFaces.Mira(Portrait.New(), mood).Finish()), ("Corin", mood => HeroFaces.Corin(Portrait.New(), mood).Finish()),
     ];
 
     /// <summary>Four people a sheet, a row for each.</summary>

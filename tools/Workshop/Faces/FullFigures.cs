@@ -16,7 +16,7 @@ internal static class FullFigures
     public static Canvas Duvo(Mood mood)
     {
         Tone cloak = "leaf0 leaf1 leaf2 leaf3 moss4 moss5", tunic = "moss0 moss1 moss2 moss3 moss4 moss5", hose = "bone0 bone1 bone2 bone3 bone4 bone5", boots = "leather0 earth1 leather2 earth3 earth4 earth5";
-        var duvo = new Portrait(WIDTH, HEIGHT, LEFT, 2)
+        var duvo = new Model(WIDTH, HEIGHT).At(LEFT, 2)
             // the cloak's dark inside, and the part that the wind takes
             .Part(cloak, "6,46 40,46 50,84 60,122 66,150! 56,146 50,154! 42,147 34,155! 26,148 16,154! 10,146 0,150! -2,110 2,70", "lining", 0.5f, -0.45f, folds: "30,70 36,110 44,152 5 -5; 14,70 12,110 10,150 5 -5")
             .Limb(hose, "28,92 7.6; 31,122 5.4", "leg2", -0.2f).Limb(boots, "31,118 6; 34,138 5.4; 34,158 3.9", "boot2", -0.15f).Part(boots, "30,155 38,154 41,160 48,165 50,170! 30,170! 29,162", "foot2", 0.9f, -0.1f)
@@ -44,7 +44,7 @@ internal static class FullFigures
     public static Canvas Aldric(Mood mood, bool free = false)
     {
         Tone red = "rust0 rust1 blood2 rust2 rust3 rust4", cape = "rust0 blood1 blood1 blood2 rust2 rust3", mail = "stone0 stone0 stone1 stone2 stone3 stone4";
-        var aldric = new Portrait(WIDTH, HEIGHT, LEFT, 2)
+        var aldric = new Model(WIDTH, HEIGHT).At(LEFT, 2)
             .Part(cape, "2,46 44,46 54,84 58,124 62,150! 52,147 46,154! 36,148 26,153! 14,147 2,152! -6,147 -12,150! -10,110 -4,70", "cape", 0.5f, -0.3f, folds: "42,70 46,110 50,152 5 -4; 4,70 0,110 -4,150 5 -4")
             .Limb(mail, "33,92 9.4; 36,122 7", "leg2", -0.2f).Limb(_steel, "36,120 7.4; 38,142 6.4; 38,158 4.8", "greave2", -0.15f, Form.Metal).Part(_steel, "33,154 43,153 46,160 54,165 56,171! 33,171! 32,162", "foot2", 0.9f, -0.1f, bands: Form.Metal)
             .Limb(mail, "14,92 10; 9,122 7.2", "leg1").Limb(_steel, "9,120 7.8; 6,142 6.6; 6,158 5", "greave1", 0, Form.Metal).Part(_steel, "1,154 11,154 12,163 12,171! -13,171! -12,166 -4,161", "foot1", 0.9f, 0, bands: Form.Metal)
@@ -75,7 +75,7 @@ internal static class FullFigures
     }
 
     /// <summary>A castle gate for a shield. Its knocker is polished: please use it.</summary>
-    private static void Gate(Portrait aldric)
+    private static void Gate(Model aldric)
     {
         aldric.Part(_steel, "-38,160! -38,92 -34,82 -24,74 -14,72 -3,75 6,84 9,94 9,160!", "gate", 0.4f, bands: Form.Metal)
             .Part(_wood, "-34,156! -34,94 -30,85 -22,78 -14,76 -5,79 2,86 5,95 5,156!", "wood", 0.35f, 0.1f, casts: 0, folds: "-25,78 -25,156 2.4 -2.6; -15,76 -15,156 2.4 -2.6; -5,78 -5,156 2.4 -2.6");
@@ -87,7 +87,7 @@ internal static class FullFigures
     }
 
     /// <param name="way">Which side the blade is on: -1 left, 1 right.</param>
-    private static void Axe(Portrait aldric, int x, int y, string handle, int way) => aldric.Limb(_wood, handle.Replace(" ", " 2.4; ", StringComparison.Ordinal) + " 2.4", $"handle{x}")
+    private static void Axe(Model aldric, int x, int y, string handle, int way) => aldric.Limb(_wood, handle.Replace(" ", " 2.4; ", StringComparison.Ordinal) + " 2.4", $"handle{x}")
         .Part(_steel, $"{x + 2 * way},{y + 2}! {x + 10 * way},{y - 4} {x + 19 * way},{y - 7}! {x + 21 * way},{y + 8} {x + 18 * way},{y + 22}! {x + 10 * way},{y + 17} {x + 2 * way},{y + 12}!", $"head{x}", 0.7f, 0.05f, bands: Form.Metal)
         .Part(_steel, $"{x - 2 * way},{y + 2}! {x - 8 * way},{y + 1} {x - 12 * way},{y + 7}! {x - 8 * way},{y + 12} {x - 2 * way},{y + 12}!", $"spike{x}", 0.7f, bands: Form.Metal).Part(_gold, $"{x - 3},{y}! {x + 3},{y}! {x + 3},{y + 14}! {x - 3},{y + 14}!", $"socket{x}", 0.8f);
 
@@ -95,7 +95,7 @@ internal static class FullFigures
     public static Canvas Mira(Mood mood, bool fights = false)
     {
         Tone robe = "violet0 violet1 violet2 violet3 violet4 violet5", dark = "night0 violet1 violet1 violet2 violet3 violet4", sash = "rose0 rose1 rose2 rose3 rose4 rose5", hair = "night1 night2 night3 night4 night5 night6";
-        var mira = new Portrait(WIDTH, HEIGHT, LEFT, 21)
+        var mira = new Model(WIDTH, HEIGHT).At(LEFT, 21)
             .Part(hair, "32,24 42,36 47,60 44,84! 38,74 35,88! 30,60", "mane", 0.9f, -0.1f, bands: Form.Hair, folds: "38,36 42,60 41,80 2.6 -2.4")
             .Part(hair, "9,24 2,40 1,64 5,82! 9,70 13,80! 14,50", "mane2", 0.9f, -0.15f, bands: Form.Hair)
             .Part("night0 rose1 rose1 rose2 rose3 rose4", "4,140 14,139 15,148 15,154! -4,154! -2,149", "shoe1", 0.9f).Part("night0 rose1 rose1 rose2 rose3 rose4", "28,140 37,139 41,147 46,150 47,154! 28,154!", "shoe2", 0.9f, -0.1f);
@@ -121,7 +121,7 @@ internal static class FullFigures
     }
 
     /// <summary>Rolled up, for it has never rained. Its tip points down, turned by so many radians.</summary>
-    private static void Umbrella(Portrait mira, float x, float y, float turn, float length)
+    private static void Umbrella(Model mira, float x, float y, float turn, float length)
     {
         Tone cloth = "water0 water1 water1 water2 water3 water4";
         string At(float side, float down)
@@ -137,7 +137,7 @@ internal static class FullFigures
     public static Canvas Corin(Mood mood)
     {
         Tone coat = "teal0 teal0 teal1 teal2 teal3 teal4", lapel = "teal0 teal1 teal2 teal3 teal4 teal5", hose = "night0 night1 night1 night2 night3 night4";
-        var corin = new Portrait(WIDTH, HEIGHT, LEFT, 4)
+        var corin = new Model(WIDTH, HEIGHT).At(LEFT, 4)
             .Part(coat, "12,74 36,74 44,104 48,136! 40,132 34,138! 28,110 18,110 10,138! 4,132 -2,136! 2,104", "tails", 0.7f, -0.25f, folds: "38,90 40,134 3 -2.6; 8,90 5,134 3 -2.6")
             .Limb(hose, "28,90 7.4; 31,122 5.6; 33,158 4.8", "leg2", -0.1f).Part(_leather, "29,157 38,156 40,160 47,164 49,169! 29,169!", "shoe2", 0.9f, -0.1f)
             .Limb(hose, "18,90 7.8; 15,122 5.8; 12,158 5", "leg1", 0.1f).Part(_leather, "7,157 17,157 17,163 17,170! -6,170! -5,166 2,161", "shoe1", 0.9f, 0.05f);

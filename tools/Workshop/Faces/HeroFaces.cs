@@ -10,7 +10,7 @@ internal static class HeroFaces
 {
     private static readonly Tone _gold = "gold1 gold2 gold3 gold4 gold5 gold6", _shirt = "bone1 bone3 bone4 bone5 bone6 bone6";
 
-    public static Portrait Duvo(Portrait on, Mood mood, Func<Portrait, Portrait>? dress = null)
+    public static Model Duvo(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
         Tone hair = "rust0 rust1 rust2 rust3 rust4 rust5", cloak = "leaf0 leaf1 leaf2 leaf3 moss4 moss5";
         dress ??= bust => bust
@@ -28,7 +28,7 @@ internal static class HeroFaces
     }
 
     /// <summary>Square, with the moustache that four Rowans have worn at the gate.</summary>
-    public static Portrait Aldric(Portrait on, Mood mood, Func<Portrait, Portrait>? dress = null)
+    public static Model Aldric(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
         Tone hair = "earth0 earth0 earth1 earth2 earth3 earth4", steel = "stone0 stone1 stone2 stone3 stone5 stone6", red = "rust0 rust1 blood2 rust2 rust3 rust4";
         dress ??= bust => bust
@@ -45,7 +45,7 @@ internal static class HeroFaces
     }
 
     /// <summary>Her weather face: a hat against every forecast, and ink on her cheek.</summary>
-    public static Portrait Mira(Portrait on, Mood mood, Func<Portrait, Portrait>? dress = null)
+    public static Model Mira(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
         Tone hair = "night1 night2 night3 night4 night5 night6", hat = "night0 violet1 violet1 violet2 violet3 violet4", robe = "violet0 violet1 violet2 violet3 violet4 violet5";
         dress ??= bust => bust
@@ -64,7 +64,7 @@ internal static class HeroFaces
     }
 
     /// <summary>Evening dress, worn thin, at four in the afternoon.</summary>
-    public static Portrait Corin(Portrait on, Mood mood, Func<Portrait, Portrait>? dress = null)
+    public static Model Corin(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
         Tone hair = "gold1 gold2 gold3 gold4 gold5 gold6", coat = "teal0 teal0 teal1 teal2 teal3 teal4", lapel = "teal0 teal1 teal2 teal3 teal4 teal5", plume = "rust0 rust1 rust2 rust3 rust4 rust5";
         dress ??= bust => bust

@@ -16,7 +16,7 @@ internal static class VillagerFaces
     public static Canvas MaTully(Mood mood)
     {
         Tone hair = "earth0 bone1 earth2 bone2 bone3 bone4";
-        return new Portrait()
+        return Portrait.New()
             .Stroke("rose1 rose2 rose3 rose4 rose5 rose6", 4, "31,1 36,9").Stroke(_gold, 5, "37,-1 38,9").Stroke("leaf1 leaf2 leaf3 leaf4 leaf5 leaf6", 4, "43,1 39,9")
             .Stroke(_blue, 4, "47,6 39,10").Stroke(_red, 4, "47,13 38,11")
             .Ball(hair, 37, 11, 6, 5.6f)
@@ -36,7 +36,7 @@ internal static class VillagerFaces
     public static Canvas Nash(Mood mood)
     {
         Tone hair = "earth0 earth0 earth1 bone1 bone2 bone3", scarf = "water0 water0 water1 water2 water3 water4";
-        return new Portrait()
+        return Portrait.New()
             .Part(hair, "10,14 18,4 29,3 37,9 39,20 37,30 30,34 14,28", "back", 1, -0.2f, bands: Form.Hair)
             .Part(Skins.Fair, "18,32 30,30 32,44 17,44", "neck", 1, -0.35f, bands: Form.Skin)
             .Part(_grey, "0,48! 3,42 13,37.6 20,43 30,42 35,37 44,41 49,48!", "coat", lift: -0.1f, folds: "12,39 15,48 2.4 -2; 38,39 36,48 2.4 -2")
@@ -53,7 +53,7 @@ internal static class VillagerFaces
     public static Canvas Sella(Mood mood)
     {
         Tone hair = "rust0 rust1 rust2 rust3 rust4 rust5", hood = "stone0 night1 stone2 stone3 stone4 stone5";
-        return new Portrait()
+        return Portrait.New()
             .Part(hood, "5,26 8,10 19,0 31,0 41,9 44,26 42,42 36,48! 10,48! 6,40", "hood", 0.9f, -0.1f, folds: "40,12 40,30 38,46 2.4 -2")
             .Part("night0 night0 stone0 stone1 stone1 stone2", "9,20 15,8 27,6 36,12 38,24 35,38 24,44 13,38", "dark", 0.3f, casts: 0)
             .Part(Skins.Fair, "19,32 28,30 31,46 17,46", "neck", 1, -0.35f, bands: Form.Skin)
@@ -69,7 +69,7 @@ internal static class VillagerFaces
     /// <summary>Winds a clock that does not go, with a glass in his eye and a key round his neck.</summary>
     public static Canvas Wenzel(Mood mood)
     {
-        return new Portrait()
+        return Portrait.New()
             .Part(_white, "6,26 8,17 14,14 34,14 42,18 43,27 38,33 12,33", "back", 1, -0.1f, bands: Form.Hair)
             .Part(Skins.Rosy, "19,35 28,33 30,46 18,46", "neck", 1, -0.35f, bands: Form.Skin)
             .Part("moss0 moss1 moss2 moss3 moss4 moss5", "5,48! 9,44 17,41.6 24,46 31,41 40,44 43,48!", "waistcoat", folds: "24,46 24,48 1.6 -2")
@@ -87,7 +87,7 @@ internal static class VillagerFaces
     /// <summary>Long, thin, in a blue apron, and not speaking to Quinces.</summary>
     public static Canvas GranPell(Mood mood)
     {
-        return new Portrait()
+        return Portrait.New()
             .Ball(_white, 33, 8, 6, 5.4f)
             .Part(_white, "11,14 18,5 28,4 35,9 37,18 35,28 28,32 14,28", "back", 1, -0.15f, bands: Form.Hair)
             .Part(Skins.Fair, "19,34 27,32 29,46 18,46", "neck", 1, -0.35f, bands: Form.Skin)
@@ -104,7 +104,7 @@ internal static class VillagerFaces
     public static Canvas OldQuince(Mood mood)
     {
         Tone straw = "gold1 gold2 earth3 gold4 gold5 gold6", leaf = "leaf0 leaf1 leaf2 leaf3 moss4 moss5";
-        return new Portrait()
+        return Portrait.New()
             .Part(Skins.Rosy, "14,34 34,32 37,46 12,46", "neck", 1, -0.35f, bands: Form.Skin)
             .Part("moss0 moss1 moss2 moss3 moss4 moss5", "-1,48! 3,42 13,39 24,44 36,38.6 45,42 50,48!", "shirt", folds: "12,41 15,48 2.4 -2; 38,41 36,48 2.4 -2")
             .Part(Skins.Rosy, Heads.ROUND, "face", 0.9f, 0.1f, bands: Form.Skin)
@@ -123,7 +123,7 @@ internal static class VillagerFaces
     public static Canvas Buttons(Mood mood)
     {
         Tone fur = "leather0 leather1 leather2 leather3 leather4 leather5", light = "bone1 bone3 bone4 bone5 bone6 bone6", nose = "night0 night0 night1 night2 night4 night5";
-        var dog = new Portrait()
+        var dog = Portrait.New()
             .Part(fur, "8,48! 8,38 18,32 36,30 46,38 48,48!", "chest", folds: "20,40 22,48 2 -2; 36,38 36,48 2 -2")
             .Part(_red, "12,40 24,43 40,38 41,42 26,47 13,44", "collar").Part(_gold, "22,43 26,43 27,47 24,49 21,47", "tag", 1)
             .Part(fur, "10,20 12,9 21,3 33,4 41,11 43,24 38,35 26,41 14,38 8,30", "head", 1, 0.05f, bands: Form.Hair)
@@ -152,7 +152,7 @@ internal static class VillagerFaces
     public static Canvas Bess(Mood mood)
     {
         Tone hair = "night0 earth0 earth0 earth1 earth2 earth3";
-        var face = new Portrait();
+        var face = Portrait.New();
         foreach (var (x, y) in new[] { (38f, 30f), (40f, 22f), (38f, 13f), (31f, 6f), (22f, 4f), (13f, 8f), (9f, 16f), (36f, 36f) })
             face.Ball(hair, x, y, 6.4f, 6);
         return face
@@ -174,7 +174,7 @@ internal static class VillagerFaces
     public static Canvas Hobb(Mood mood)
     {
         Tone towel = "sky1 sky3 sky4 sky5 sky6 bone6";
-        return new Portrait()
+        return Portrait.New()
             .Part(Skins.Brown, "0,48! 4,42.6 14,39.4 24,41 35,38.6 44,42 48,48!", "shoulders", 0.9f, bands: Form.Skin).Part(Skins.Brown, "15,33 32,31 34,40 25,43 15,40", "neck", 1, -0.35f, bands: Form.Skin)
             .Part(_linen, "28,48! 32,40 40,39 48,44 49,48!", "cloth", folds: "36,41 38,48 1.8 -1.8")
             .Part(Skins.Brown, Heads.ROUND, "face", 0.8f, 0.12f, bands: Form.Skin)
@@ -189,7 +189,7 @@ internal static class VillagerFaces
     public static Canvas Jory(Mood mood)
     {
         Tone hair = "gold1 gold2 earth3 gold4 gold5 gold6";
-        return new Portrait()
+        return Portrait.New()
             .Part(hair, "8,17 16,7 30,6 38,12 40,22 37,31 28,34 12,29", "back", 1, -0.2f, bands: Form.Hair)
             .Part(Skins.Tanned, "19,33 28,32 30,46 18,46", "neck", 1, -0.3f, bands: Form.Skin)
             .Part("rust0 rust1 rust2 rust3 rust4 rust5", "8,48! 11,44 18,42 24,45.6 30,41.6 37,44 40,48!", "shirt")
@@ -207,7 +207,7 @@ internal static class VillagerFaces
     public static Canvas CurtainThief(Mood mood)
     {
         Tone curtain = "rose0 rose1 rose2 rose3 rose4 rose5";
-        var face = new Portrait()
+        var face = Portrait.New()
             .Part(curtain, "4,28 7,10 18,0 31,-1 42,9 45,28 47,48! 3,48!", "cape", 0.9f, -0.05f, folds: "40,12 42,30 42,48 2.4 -2; 9,32 10,40 8,48 2.4 -2")
             .Part("night0 night0 rose0 rose0 rose1 rose1", "9,20 15,8 27,6 36,12 38,24 35,38 24,45 13,38", "dark", 0.3f, casts: 0)
             .Part(Skins.Fair, Heads.YOUNG, "face", 0.8f, 0.04f, bands: Form.Skin)
@@ -226,7 +226,7 @@ internal static class VillagerFaces
     public static Canvas Mayor(Mood mood)
     {
         Tone hair = "rust0 earth1 rust2 earth3 earth4 earth5";
-        return new Portrait()
+        return Portrait.New()
             .Part(hair, "7,24 9,14 18,8 34,8 41,16 41,28 34,33 13,31", "back", 1, -0.2f, bands: Form.Hair)
             .Part(Skins.Fair, "17,33 31,31 33,46 16,46", "neck", 1, -0.35f, bands: Form.Skin)
             .Part("blood0 blood0 blood1 blood2 blood3 blood4", "-1,48! 3,42 14,39 24,45 34,38.6 44,42 49,48!", "robe", folds: "12,42 14,48 2.4 -2")
@@ -244,7 +244,7 @@ internal static class VillagerFaces
     public static Canvas Dorrick(Mood mood)
     {
         Tone beard = "earth0 leather0 leather1 leather2 leather3 leather4", steel = "stone0 stone1 stone2 stone3 stone5 stone6";
-        return new Portrait()
+        return Portrait.New()
             .Part(Skins.Tanned, "14,33 33,31 36,46 12,46", "neck", 1, -0.35f, bands: Form.Skin)
             .Part("earth0 earth1 earth2 earth3 earth4 earth5", "0,48! 4,42 13,39 24,44 35,38.6 44,42 49,48!", "smock", folds: "12,41 14,48 2.4 -2; 38,41 36,48 2.4 -2")
             .Part(Skins.Tanned, Heads.SQUARE, "face", 0.8f, 0.1f, bands: Form.Skin)
@@ -263,7 +263,7 @@ internal static class VillagerFaces
     public static Canvas Nib(Mood mood)
     {
         Tone skin = "teal0 teal1 moss2 moss3 moss4 moss5", cap = "water1 water3 water4 water5 water6 bone6";
-        return new Portrait()
+        return Portrait.New()
             .Part(skin, "34,24 44,16 48,18 46,27 39,33 34,32", "ear", 0.8f, -0.1f, bands: Form.Skin)
             .Part("rose0 rose2 rose3 rose4 rose4 rose5", "37,26 43,20 45,21 43,26 39,30", "inner", 0.6f, edge: Edge.Soft, casts: 0)
             .Part(skin, "12,24 4,17 0,20 2,28 9,33", "far ear", 0.8f, bands: Form.Skin)
@@ -283,7 +283,7 @@ internal static class VillagerFaces
     public static Canvas Wick(Mood mood)
     {
         Tone hair = "earth0 rust1 leather2 rust3 leather4 leather5";
-        return new Portrait()
+        return Portrait.New()
             .Part(hair, "9,15 18,5 29,4 37,10 39,20 36,30 28,33 13,28", "back", 1, -0.2f, bands: Form.Hair)
             .Part(Skins.Fair, "19,32 28,31 30,45 18,45", "neck", 1, -0.35f, bands: Form.Skin)
             .Part(_linen, "5,48! 8,43 16,40.6 24,45 31,40 40,43 43,48!", "shirt").Part(_leather, "12,48! 14,42! 18,42! 20,48!", "brace1", 0.7f).Part(_leather, "29,48! 31,41! 35,41.6! 36,48!", "brace2", 0.7f)
@@ -299,7 +299,7 @@ internal static class VillagerFaces
     public static Canvas Oswin(Mood mood)
     {
         Tone hat = "teal0 teal1 teal2 teal3 teal4 teal5", hair = "stone0 stone1 bone2 bone3 bone4 bone5";
-        return new Portrait()
+        return Portrait.New()
             .Part(_leather, "30,48! 30,24 36,20 47,22 49,48!", "pack", 0.8f, folds: "40,22 40,48 1.6 -1.6").Part(_red, "32,16 40,13 48,16 48,22 33,22", "roll", 1)
             .Part(Skins.Tanned, "17,33 30,31 32,45 16,45", "neck", 1, -0.35f, bands: Form.Skin)
             .Part("gold0 gold1 gold2 gold3 gold4 gold5", "2,48! 5,42.6 14,39.6 24,45 32,39.6 38,42 40,48!", "coat", folds: "13,42 16,48 2.4 -2")

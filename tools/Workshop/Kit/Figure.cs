@@ -20,13 +20,16 @@ public sealed class Figure(int width, int height)
     /// <summary>Draws everything larger or smaller. The figure is cut anew for every size, so it stays crisp: turn icons are made this way.</summary>
     public float Zoom { get; init; } = 1;
 
+    /// <summary>Turns the figure round, but not the light on it.</summary>
+    public bool Mirrored { get; init; }
+
     /// <summary>Parts so far; handy for giving each a group of its own.</summary>
     public int Count => _parts.Count;
 
     public Figure Add(Form form)
     {
         _parts.Add(new(form.Group, form.Edge, form.Casts, true));
-        form.Rasterise(Zoom, (x, y, level) => Set(x, y, form.Tone, level, detail: false));
+        form.Rasterise(Placed, Zoom, (x, y, level) => Set(x, y, form.Tone, level, detail: false));
         return this;
     }
 
@@ -37,7 +40,7 @@ public sealed class Figure(int width, int height)
         var spots = new List<(int X, int Y)>();
         for (var i = 0; i + 1 < line.Length; i++)
         {
-            Vector2 from = line[i] * Zoom, to = line[i + 1] * Zoom;
+            Vector2 from = Placed(line[i]), to = Placed(line[i + 1]);
             var steps = Math.Max(1, (int)((to - from).Length() * 4));
             for (var s = 0; s <= steps; s++)
             {
@@ -61,12 +64,12 @@ public sealed class Figure(int width, int height)
     /// </summary>
     public Figure Texture(string rows, string group, params ReadOnlySpan<Vector2> places)
     {
-        var lines = Kit.Stamp.Rows(rows);
+        var lines = Turned(rows);
         foreach (var place in places)
             for (var j = 0; j < lines.Length; j++)
                 for (var i = 0; i < lines[j].Length; i++)
                 {
-                    int x = (int)(place.X * Zoom) + i, y = (int)(place.Y * Zoom) + j;
+                    int x = (int)Placed(place).X - (Mirrored ? lines[j].Length : 0) + i, y = (int)Placed(place).Y + j;
                     if (lines[j][i] is not ('+' or '-') || Owner(x, y) == 0 || _parts[Owner(x, y)].Group != group)
                         continue;
                     var k = y * width + x;
@@ -80,8 +83,8 @@ public sealed class Figure(int width, int height)
     public Figure Stamp(string rows, IReadOnlyDictionary<char, (Tone Tone, int Level)> key, Vector2 at, string? within = null, bool outlined = true, Edge edge = Edge.None, string group = "")
     {
         _parts.Add(new(within ?? group, edge, 0, outlined));
-        int left = (int)MathF.Round(at.X * Zoom), top = (int)MathF.Round(at.Y * Zoom);
-        var lines = Kit.Stamp.Rows(rows);
+        var lines = Turned(rows);
+        int left = (int)MathF.Round(Placed(at).X) - (Mirrored ? lines.Max(line => line.Length) : 0), top = (int)MathF.Round(Placed(at).Y);
         for (var j = 0; j < lines.Length; j++)
             for (var i = 0; i < lines[j].Length; i++)
                 if (key.TryGetValue(lines[j][i], out var ink))
@@ -100,6 +103,15 @@ public sealed class Figure(int width, int height)
         if (outline)
             Outline(canvas);
         return canvas;
+    }
+
+    private Vector2 Placed(Vector2 point) => Mirrored ? new(width - point.X * Zoom, point.Y * Zoom) : point * Zoom;
+
+    private string[] Turned(string rows)
+    {
+        var lines = Kit.Stamp.Rows(rows);
+        var wide = lines.Max(line => line.Length);
+        return Mirrored ? [.. lines.Select(line => string.Concat(line.PadRight(wide).Reverse()))] : lines;
     }
 
     private void Set(int x, int y, Tone tone, int level, bool detail, string? within = null)

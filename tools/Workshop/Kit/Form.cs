@@ -53,9 +53,10 @@ public sealed class Form
     }
 
     /// <summary>Calls paint(x, y, level) for every pixel of the form.</summary>
-    public void Rasterise(float zoom, Action<int, int, int> paint)
+    /// <param name="placed">Where a point of the form comes to lie.</param>
+    public void Rasterise(Converter<Vector2, Vector2> placed, float zoom, Action<int, int, int> paint)
     {
-        Vector2[] Scaled(Vector2[] line) => zoom == 1 ? line : Array.ConvertAll(line, point => point * zoom);
+        Vector2[] Scaled(Vector2[] line) => Array.ConvertAll(line, placed);
         Vector2[][] outlines = [Scaled(Outline), .. Also.Select(Scaled)];
         Vector2 low = outlines[0][0], high = low;
         foreach (var outline in outlines)

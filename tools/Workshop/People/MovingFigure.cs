@@ -68,7 +68,7 @@ internal sealed class MovingFigure(Person person)
     public MovingFigure Cloak(string outline)
     {
         var cloth = Dyed(Clothes.Cloak).First;
-        new Form { Tone = "leaf0", Outline = Shape.Curve(outline) }.Rasterise(1, (x, y, level) => Picture[x, y] = cloth[level switch { 1 => 2, < 4 => 3, _ => 4 }]);
+        new Form { Tone = "leaf0", Outline = Shape.Curve(outline) }.Rasterise(point => point, 1, (x, y, level) => Picture[x, y] = cloth[level switch { 1 => 2, < 4 => 3, _ => 4 }]);
         return this;
     }
 
