@@ -7,7 +7,7 @@ namespace Quillmere;
 public sealed class LevelUpScreen : GameScene
 {
     private const int Z = (int)ZLayer.Menus;
-    private const int MIDDLE = 160, PORTRAIT_Y = 63;
+    private const int MIDDLE = 160, PORTRAIT_Y = 63, PORTRAIT_FROM_RIGHT = 46;
     private const int HEADER_Y = 29, POINTS_Y = 23, LEVEL_Y = 37, SKILLS_Y = 47, ROOM_FOR_SKILLS = 10;
     private const int FIRST_COLUMN_X = 83, COLUMN_WIDTH = 44, COLUMNS_Y = 101;
     private const int ALLOCATIONS_PER_POINT = 10;
@@ -53,6 +53,8 @@ public sealed class LevelUpScreen : GameScene
 
     public override bool ShowAlphaLayer => true;
 
+    private float StatsProgress => Progress(STATS_START, STATS_FADE_TIME);
+
     private bool IsOpening => _openingTime < STATS_START + STATS_FADE_TIME;
 
     public override void Start()
@@ -65,6 +67,7 @@ public sealed class LevelUpScreen : GameScene
     {
         base.Update();
         GameScreen.Instance.UpdateNotifications();
+        PlacePortrait();
         if (_awaitingConfirmation)
             UpdateConfirmation();
         else if (IsOpening)
@@ -109,7 +112,8 @@ public sealed class LevelUpScreen : GameScene
         var actor = _queuedActors.Dequeue();
         var portrait = ResourceUtility.LoadTexture("Menus", PortraitOf(actor));
         _currentSprite?.Destroy();
-        _currentSprite = SpriteUtility.CreateSprite(MIDDLE - (portrait?.Width ?? 0) / 2, PORTRAIT_Y, Z - 1, portrait, name: actor.Name);
+        _currentSprite = SpriteUtility.CreateSprite(0, PORTRAIT_Y, Z - 1, portrait, name: actor.Name);
+        PlacePortrait();
 
         SetPointsRemaining(actor.StatPointsRemaining * ALLOCATIONS_PER_POINT);
         _levelText.SetText(LevelUpMenuText.LevelLabel, actor.Level.ToString(PlayerSettings.CultureInfo));
@@ -141,7 +145,7 @@ public sealed class LevelUpScreen : GameScene
 
     private void PaintOpening()
     {
-        float backdrop = Progress(0, HEADER_START), header = Progress(HEADER_START, HEADER_FADE_TIME), stats = Progress(STATS_START, STATS_FADE_TIME);
+        float backdrop = Progress(0, HEADER_START), header = Progress(HEADER_START, HEADER_FADE_TIME), stats = StatsProgress;
         AlphaLayer!.Color = Color.Black.WithAlpha(BACKDROP_OPACITY * backdrop);
         _currentSprite!.Color = Color.White.WithAlpha(backdrop);
         _levelUpInitialHeader.Opacity = _openingTime < STATS_START ? (int)(255 * header) : 0;
@@ -149,8 +153,17 @@ public sealed class LevelUpScreen : GameScene
         _pointsRemainingText.Opacity = _levelText.Opacity = (int)(255 * stats);
         foreach (var stat in _stats)
             stat.Opacity = stats;
+    }
 
-        float Progress(float start, float duration) => Math.Clamp((_openingTime - start) / duration, 0, 1);
+    private float Progress(float start, float duration) => Math.Clamp((_openingTime - start) / duration, 0, 1);
+
+    /// <summary>In the middle, until the numbers come there.</summary>
+    private void PlacePortrait()
+    {
+        float aside = StatsProgress * StatsProgress * (3 - 2 * StatsProgress);
+        int middle = MIDDLE + (int)((GameScreen.MaxScreenX - PORTRAIT_FROM_RIGHT - MIDDLE) * aside);
+        float left = middle - (_currentSprite!.Cell?.Width ?? 0) / 2;
+        _currentSprite.Position = _currentSprite.Position with { X = left / SpriteUtility.PIXELS_PER_UNIT };
     }
 
     private void UpdateInput(GameInput input)
