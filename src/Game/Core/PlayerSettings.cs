@@ -103,6 +103,7 @@ public static partial class PlayerSettings
     /// <summary>Puts a new map and a game that has not begun in the place of the old ones.</summary>
     public static void ResetMapComponents()
     {
+        TransitionManager.ForgetErasedScreen();
         GameScreen.Reset();
         _gameMap?.Dispose();
         GameMessage.StartOver();

@@ -112,6 +112,13 @@ public static class TransitionManager
 
     public static void InstantlyHideErasedScreen() => PaintEraseLayer(Color.Clear);
 
+    /// <summary>The story that has erased the screen is over; the next one wants to be seen.</summary>
+    public static void ForgetErasedScreen()
+    {
+        InstantlyHideErasedScreen();
+        ScreenErased = IsErasingScreen = IsRestoringScreen = false;
+    }
+
     /// <summary>A plain layer over the widest possible screen.</summary>
     public static Sprite CreateTransition(string name, Color? color = null) => new(name, null, Pixel)
     {

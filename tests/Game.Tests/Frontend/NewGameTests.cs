@@ -11,7 +11,7 @@ public sealed class NewGameTests
     [InlineData("Expert", DifficultyMode.Expert, "No sleep at all.")]
     public void The_choice_of_a_difficulty_begins_the_story(string option, DifficultyMode mode, string description)
     {
-        using var game = GameRun.FromTitle(OpenGround(FIRST_MAP));
+        using var game = GameRun.FromTitle();
         game.Choose("New").UntilScene<DifficultySelectionScreen>();
         Assert.Contains("An honest round.", game.Texts);
 
@@ -21,8 +21,9 @@ public sealed class NewGameTests
         Assert.Equal((FIRST_MAP, 15, 8), (GameMap.Instance!.MapId, MainData.GamePlayer.X, MainData.GamePlayer.Y));
         Assert.Equal(mode, MainData.PlayerData.DifficultyMode);
         Assert.True(Guid.TryParseExact(MainData.PlaythroughId, "D", out _));
-        Assert.Equal("Ma's Theme Part 1", game.Sounds[^1]);
+        Assert.True(AudioInterface.BgmAudioSource.Plays("Ma's Theme Part 1"));
         Assert.False(AudioInterface.BgmAudioSource.Output.Loop);
+        game.Until(() => string.Concat(game.Texts).Contains("It's four o'clock."));
     }
 
     [Fact]
@@ -31,6 +32,16 @@ public sealed class NewGameTests
         using var game = GameRun.FromTitle();
         game.Choose("New").UntilScene<DifficultySelectionScreen>().Press(GameButton.Cancel).UntilScene<TitleScreen>();
         Assert.Equal("Quillmere Theme Music", game.Sounds[^1]);
+    }
+
+    [Fact]
+    public void A_story_that_ended_in_the_dark_leaves_the_next_one_its_light()
+    {
+        using var game = SmallMap.Enter("@");
+        game.Run("HideScreen\nComment \"/titlescreen\"").UntilScene<TitleScreen>();
+        game.Choose("English").OpenTitleMenu().Choose("New").UntilScene<DifficultySelectionScreen>();
+        Assert.Equal(0, ((Sprite)World.Find("Transition - erase screen")!).Color.A);
+        Assert.False(TransitionManager.ScreenErased);
     }
 
     [Fact]
