@@ -84,6 +84,8 @@ internal sealed class Landscape
                     case '=': Ways.Bridge(tileX, tileY); break;
                     case 'A': Ways.Bridge(tileX, tileY, Chipset.OPEN & ~Passable.Up); break;
                     case 'V': Ways.Bridge(tileX, tileY, Chipset.OPEN & ~Passable.Down); break;
+                    case '[': Ways.Bridge(tileX, tileY, Chipset.OPEN & ~Passable.Left); break;
+                    case ']': Ways.Bridge(tileX, tileY, Chipset.OPEN & ~Passable.Right); break;
                     case '_' or 'o': Ways.Open(tileX, tileY); break;
                     case 'H': stairs.Add((tileX, tileY)); break;
                 }
@@ -154,7 +156,7 @@ internal sealed class Landscape
     {
         var below = _grounds[waterFrame].Copy();
         foreach (var flat in _things.Where(placed => placed.Thing.IsFlat))
-            below.Draw(flat.Thing.Picture, flat.X, flat.Y, flat.Flip);
+            below.Draw(fireFrame > 0 && flat.Thing.Moves.Length > 0 ? flat.Thing.Moves[fireFrame - 1] : flat.Thing.Picture, flat.X, flat.Y, flat.Flip);
         Array.Clear(_shade);
         foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat))
             CastShadow(placed);

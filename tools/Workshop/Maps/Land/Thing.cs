@@ -15,7 +15,7 @@ internal sealed class Thing(Canvas picture)
 
     /// <summary>
     /// Tiles it takes up: the last row is where its foot stands. '#' is solid, '.' is left as it is, '=' is a
-    /// floor over what is there, 'A' and 'V' one with a railing above or below, '_' open ground, 'o' a passage under the thing, 'H' stairs up and down.
+    /// floor over what is there, 'A', 'V', '[' and ']' one with a railing, '_' open ground, 'o' a passage under the thing, 'H' stairs up and down.
     /// </summary>
     public required string[] Plan { get; init; }
 
@@ -35,10 +35,10 @@ internal sealed class Thing(Canvas picture)
     public Canvas[] Moves { get; init; } = [];
 
     /// <summary>Stands in the middle of its tiles.</summary>
-    public static Thing Standing(Canvas picture, int wide = 1, int deep = 1)
+    public static Thing Standing(Canvas picture, int wide = 1, int deep = 1, bool shines = false)
     {
         var (middle, foot) = FootOf(picture);
-        return new(picture) { Plan = [.. Enumerable.Repeat(new string('#', wide), deep)], Foot = (middle - wide * 8, foot + MARGIN) };
+        return new(picture) { Plan = [.. Enumerable.Repeat(new string('#', wide), deep)], Foot = (middle - wide * 8, foot + MARGIN), Shines = shines };
     }
 
     /// <summary>One walks through it, and is hidden by it: tall grass, a curtain.</summary>

@@ -29,7 +29,8 @@ internal sealed class Silt : Ground
         land.Map((x, y, old) =>
         {
             var depth = inside[x, y];
-            return depth <= 0 ? old : depth < 1.4f ? "bone3" : Crack(x, y, seed);
+            return depth <= 0 ? depth > -1.4f && old.Material is (Material.Leaf or Material.Moss) ? "leaf3" : old
+                : !inside.Has(x, y - 2) || !inside.Has(x - 2, y) ? "bone2" : depth < 2.4f ? "bone3" : Crack(x, y, seed);
         });
         var dice = new Dice(seed);
         for (var y = 0; y < land.Height; y += CELL)

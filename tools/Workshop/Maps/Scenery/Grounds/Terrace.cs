@@ -17,8 +17,11 @@ internal class Terrace : Ground
     /// <summary>The edge where it catches the light.</summary>
     public Ink Rim { get; init; } = "bone6";
 
-    /// <summary>Where the edge is only a slope.</summary>
+    /// <summary>Where one gets up and down.</summary>
     public Region? Ramps { get; init; }
+
+    /// <summary>What the stairs there are made of; without it the edge is only a slope.</summary>
+    public Material? Stairs { get; init; }
 
     public float Frayed { get; init; } = 2;
 
@@ -32,7 +35,8 @@ internal class Terrace : Ground
             if (inside.Has(x, y))
                 return Top(inside, x, y, old);
             var down = Down(inside, x, y, High + 4);
-            return down <= High ? Face(x, down, High)
+            return down <= High + 1 && Stairs is { } stone && Ramp(x, y) is var ramp and > 0 ? Step(stone, down, ramp)
+                : down <= High ? Face(x, down, High)
                 : down <= High + 4 || inside.Has(x - 3, y) || inside.Has(x - 5, y - 3) ? Light.Shadow[before[x, y]]
                 : inside.Has(x + 1, y) ? Light.Shadow[Light.Shadow[before[x, y]]]
                 : old;
@@ -57,6 +61,12 @@ internal class Terrace : Ground
 
     protected virtual Ink Top(Field inside, int x, int y, Ink old) =>
         !inside.Has(x, y + 1) ? Rim : !inside.Has(x, y + 2) ? Rim.Step(-1) : !inside.Has(x - 1, y) || !inside.Has(x, y - 1) ? Rim.Step(-1) : !inside.Has(x + 1, y) ? Rim.Step(-2) : old;
+
+    /// <summary>How many pixels inside a ramp.</summary>
+    private float Ramp(int x, int y) => (Ramps?.DepthAt((x + 0.5f) / Landscape.TILE, (y + 0.5f) / Landscape.TILE) ?? -1) * Landscape.TILE;
+
+    private Ink Step(Material stone, int down, float ramp) =>
+        down > High ? new(stone, 1) : ramp < 1 ? new(stone, 1) : ramp < 3 ? new(stone, 5) : ramp < 4 ? new(stone, 2) : new(stone, (down % 5) switch { 1 => 6, 0 => 2, _ => down > High - 5 ? 3 : 4 });
 
     private bool IsRamp(int x, int y) => Ramps?.DepthAt(x + 0.5f, y + 0.5f) > 0;
 

@@ -44,4 +44,24 @@ internal static class Bridges
             }
         }
     }
+
+    /// <summary>The same, running away from us over a brook three tiles wide.</summary>
+    public static Thing Along(int tiles)
+    {
+        const int WIDE = 3 * TILE;
+        var high = tiles * TILE;
+        var deck = new Canvas(WIDE, high + 8);
+        for (var y = 0; y < high; y++)
+        {
+            int board = y / 6, place = y % 6, bow = (int)Math.Round(2 * Math.Sin(Math.PI * y / high));
+            var pale = Noise.Hash(board, 4) < 0.25 ? 3 : 4;
+            for (var x = 3 - bow; x < WIDE - 3 + bow; x++)
+                deck[x, y] = place == 5 ? "earth1" : new Ink(Material.Earth, place == 0 ? 5 : Noise.Hash(x / 4, board, 8) < 0.1 ? pale - 1 : pale);
+        }
+        for (var y = 0; y < high; y++)
+            deck.Rect(1, y, 4, 1, "earth4").Rect(WIDE - 5, y, 4, 1, "earth3").Column(1, y, 1, "earth6").Column(4, y, 1, "earth1").Column(WIDE - 5, y, 1, "earth5").Column(WIDE - 2, y, 1, "earth1");
+        for (var post = 0; post <= high - 12; post += (high - 12) / 3)
+            deck.Draw(_post, 0, post).Draw(_post, WIDE - 5, post);
+        return new(deck.Outline().Shade((x, y) => x > 4 && y > high)) { Plan = [.. Enumerable.Repeat("[=]", tiles)], Foot = (0, high), IsFlat = true };
+    }
 }
