@@ -12,6 +12,9 @@ internal sealed record Area(int Id, string Name, MapType Kind, int Chipset, stri
     /// <summary>Under the sky: the hour colours it.</summary>
     public bool IsOutside { get; init; }
 
+    /// <summary>What is in the air.</summary>
+    public string Weather { get; init; } = "";
+
     public bool HasSnow { get; init; }
 
     /// <summary>Creatures roam here, so the audience may send some, too.</summary>
@@ -32,17 +35,18 @@ internal static class Atlas
         new(11, "Ambren Indoors", Town, 2, "Four O'Clock", 151, 510, 1376),
         new(15, "Orchards", World, 1, "Windfalls", 155, 229, 1045) { IsOutside = true, HasPolls = true },
         new(218, "The First Letter", None, 14, "Inside A Letter", 155, 310, 1120),
+        new(286, "The Second Letter", None, 14, "Inside A Letter", 153, 590, 860),
         new(16, "Cider House", Town, 2, "Windfalls", 151, 314, 1140),
-        new(18, "Low Shore", World, 1, "Low Water", 152, 290, 930) { IsOutside = true, HasPolls = true },
+        new(18, "Low Shore", World, 1, "Low Water", 152, 290, 930) { IsOutside = true, HasPolls = true, Weather = "Haze" },
 
         new(14, "Post Road", World, 1, "Post Road", 155, 520, 1062) { IsOutside = true, HasPolls = true },
-        new(22, "Springs", Town, 1, "Warm Springs", 155, 794, 1054) { IsOutside = true },
+        new(22, "Springs", Town, 1, "Warm Springs", 155, 794, 1054) { IsOutside = true, Weather = "Steam" },
         new(23, "Dark Rooms", Town, 2, "Warm Springs", 151, 850, 1090),
         new(24, "Water Caves", Dungeon, 3, "Curtain Thieves", 153, 860, 1100),
         new(26, "Curtain Hoard", Dungeon, 3, "Curtain Thieves", 153, 880, 1120),
         new(25, "Quarry", World, 4, "Red Seam", 154, 528, 702) { IsOutside = true, HasPolls = true },
         new(27, "Kobold Deep", Dungeon, 3, "Red Seam", 153, 600, 860),
-        new(28, "Wyvern's Shelf", World, 4, "Red Seam", 154, 540, 650) { IsOutside = true },
+        new(28, "Wyvern's Shelf", World, 4, "Red Seam", 154, 540, 650) { IsOutside = true, Weather = "Gusts" },
     }.ToDictionary(area => area.Id);
 
     public static Area Find(int id) => _areas.TryGetValue(id, out var area) ? area : throw new KeyNotFoundException($"Map {id} is not in the atlas.");

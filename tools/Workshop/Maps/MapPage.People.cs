@@ -30,6 +30,8 @@ internal abstract partial class MapPage
             Call(Shared.DAYLIGHT);
         else
             Tint(100, 100, 100, 100, 0, wait: false);
+        if (Area.Weather.Length > 0)
+            Do($"/weather \"{Area.Weather}\"");
         Vanish();
     }
 
@@ -85,6 +87,33 @@ internal abstract partial class MapPage
 
     /// <summary>A thing from the sheet of props, that can be taken or opened.</summary>
     protected Someone Prop(string name, int x, int y, Action? look = null) => Add(name, x, y).When(null, look).Shows(name);
+
+    /// <summary>A large thing that goes away when its time has come. Its left foot stands on the tile.</summary>
+    protected void Large(string name, int x, int y, Action look, Condition gone)
+    {
+        var (columns, rows) = Props.SizeOf(name);
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+            {
+                var piece = Prop($"{name} {row},{column}", x + column, y - 2 * row, row == 0 ? look : null);
+                (row == 0 ? piece : piece.On(EventLayer.AboveCharacters)).When(gone).IsNotSeen().On(EventLayer.BelowCharacters);
+            }
+    }
+
+    /// <summary>A ladder on a face of rock, from the last tile below to the first above.</summary>
+    protected void Ladder(int x, int bottom, int top)
+    {
+        Spot(x, bottom - 1, () => Walk(PLAYER, $"ghost up*{bottom - top} solid")).IsWalkedInto();
+        Spot(x, top + 1, () => Walk(PLAYER, $"ghost down*{bottom - top} solid face-up")).IsWalkedInto();
+    }
+
+    /// <summary>A ledge that one jumps down from, so many tiles.</summary>
+    protected void Leap(int x, int y, int tiles = 3) => Spot(x, y, () =>
+    {
+        Sound("jump");
+        Walk(PLAYER, $"jump down*{tiles} land");
+        Sound("landing");
+    }).IsWalkedInto();
 
     /// <summary>A chest, and what lies in it. Its switch remembers that it is open.</summary>
     protected void Chest(int x, int y, Switch isOpen, int item, int amount = 1) => Prop("chest", x, y, () =>

@@ -13,10 +13,6 @@ internal sealed partial class DarkRooms() : MapPage(23, 28, 18)
         land.Put("bare window", "3,3 8,3 13,3 18,3 23,3").Put("rose bed", "2,5 12,5 22,5").Put("blue bed", "9,5 16,5").Put("curtain rail", "5,3 15.6,3 20,3");
         land.Fence(Furniture.Counter(), "3,12 6,12").Put("towels", "4,12", lift: 9).Put("scales", "6,12", lift: 9).Put("workbench", "20,11").Put("larder", "2,10 24,10").Put("bench", "18,15 8,15").Put("pot plant", "2,15 25,15 10,10").Put("mat", "13.4,16").Put("drawers", "15,10");
     }
-
-    protected override void Play()
-    {
-    }
 }
 
 /// <summary>Every curtain of the Springs, and behind them the best sleep in the land.</summary>
@@ -30,10 +26,6 @@ internal sealed partial class CurtainHoard() : MapPage(26, 28, 24)
         land.Put("hung curtains", "5,6 9,5 13,5 17,5 21,6 4,15 17,15 21,15").Put("violet bed", "6,10 20,10").Put("rose bed", "5,18 21,18").Put("green bed", "17,18").Put("barrel", "24,9 3,10").Put("crate", "8,19 11,13").Put("sacks", "22,12").Put("tall crystals", "3,7").Put("heap of curtains", "12,8").Put("ladder up", "14,20").Put("lantern", "9,11 18,11 14,18");
         land.Lamps = new() { Flames = [(9, 11, 0.85), (18, 11, 0.85), (14, 18, 0.7)], Glows = [(3, 7, 30, Material.Violet)] };
     }
-
-    protected override void Play()
-    {
-    }
 }
 
 /// <summary>Bedrooms, cut small into red rock. Somebody has dug through the wall of one.</summary>
@@ -41,20 +33,16 @@ internal sealed partial class KoboldDeep() : MapPage(27, 36, 32)
 {
     protected override void Paint(Landscape land)
     {
-        var rooms = Region.Box(3, 5, 7, 5) | Region.Box(13, 4, 9, 6) | Region.Box(26, 5, 7, 5) | Region.Box(3, 15, 8, 6) | Region.Box(14, 14, 8, 7) | Region.Box(25, 15, 8, 6) | Region.Oval(18, 27, 9, 3.6f);
+        var rooms = Region.Box(3, 5, 7, 5) | Region.Box(13, 4, 9, 6) | Region.Box(26, 5, 7, 5) | Region.Box(3, 15, 8, 6) | Region.Box(14, 14, 8, 7) | Region.Box(25, 15, 8, 6) | Region.Oval(18, 27, 9, 3.6f) | Region.Box(17, 29, 3, 3);
         var halls = Region.Stroke(2.4f, "9,8 14,8") | Region.Stroke(2.4f, "21,8 27,8") | Region.Stroke(2.4f, "6.4,9 6.4,16") | Region.Stroke(2.4f, "29.4,9 29.4,16") | Region.Stroke(2.4f, "10,18 15,18") | Region.Stroke(2.4f, "21,18 26,18") | Region.Stroke(2.6f, "18,20 18,26");
         land.Lay(new Nothing(), Region.Everywhere).Lay(new Cavern { Stone = Material.Rust }, rooms | halls)
             .Lay(new Rug { Wool = Material.Moss }, Region.Box(15.6f, 15.4f, 5, 3));
-        land.Put("little bed", "4,6 6,6 8,6 27,6 29,6 31,6 4,16 6,16 9,16 26,16 28,16 31,16").Put("nightcaps", "14,5 19,5").Put("barrel", "13,9 32,9").Put("small table", "5,19 27,19 16,6").Put("crystals", "21,9 3,20 32,20").Put("tall crystals", "10,27 26,27").Put("mushrooms", "15,28 22,25").Put("gallery", "16,25").Put("pick", "20,26").Put("bones", "12,29").Put("candle", "8,9 17,9 28,9 7,19 18,19 29,19 18,28");
+        land.Put("little bed", "4,6 6,6 8,6 27,6 29,6 31,6 4,16 6,16 9,16 26,16 28,16 31,16").Put("nightcaps", "14,5 19,5").Put("barrel", "13,9 32,9").Put("small table", "5,19 27,19 16,6").Put("crystals", "21,9 3,20 32,20").Put("tall crystals", "10,27 26,27").Put("mushrooms", "15,28 22,25").Put("gallery", "16,24").Put("pick", "20,26").Put("bones", "12,29").Put("candle", "8,9 17,9 28,9 7,19 18,19 29,19 18,28");
         land.Lamps = new()
         {
             Flames = [(8, 9, 0.62), (17, 9, 0.72), (28, 9, 0.62), (7, 19, 0.66), (18, 19, 0.76), (29, 19, 0.66), (18, 28, 0.7)],
             Glows = [(10, 27, 30, Material.Violet), (26, 27, 30, Material.Violet), (21, 9, 20, Material.Violet), (15.4, 28, 24, Material.Sky), (22.4, 25, 24, Material.Sky)],
         };
-    }
-
-    protected override void Play()
-    {
     }
 }
 
@@ -84,9 +72,5 @@ internal sealed partial class WyvernsShelf() : MapPage(28, 24, 20)
             nest.Oval(46, 25, 22, 7, "bone3").Oval(46, 26, 20, 5, "bone4");
             return new(nest.Outline().ShadeOval(50, 44, 42, 6)) { Plan = ["######", "######"], Foot = (0, 48) };
         }
-    }
-
-    protected override void Play()
-    {
     }
 }

@@ -30,8 +30,4 @@ internal sealed partial class PostRoad() : MapPage(14, 20, 92)
         land.Put("rock", "3,33 13,27").Put("sign", "12,29").Put("pine", "17,27 2,29 1,32 18,22").Put("boulder", "14,13 3,13 17,14").Put("white boulder", "2,9 16,8 5,5 14,3").Put("pine", "1,5 3,3 17,5 18,2 13,7 6,8").Put("bush", "7,3 12,2");
         static Thing Bridge() => Bridges.Along(4);
     }
-
-    protected override void Play()
-    {
-    }
 }

@@ -29,8 +29,4 @@ internal sealed partial class Springs() : MapPage(22, 40, 30)
 
     private static Thing BathHouse => new House(8, 31, roof: new TileRoof(Material.Sky, Material.Teal) { Height = 46 }) { Posts = [3, 5.6] }
         .Door(4, "rust>water").Window(1.6, dye: "teal>water").Window(6.4, dye: "teal>water").Put(Signs.Moon, 5, 16).Chimney(6).Stand();
-
-    protected override void Play()
-    {
-    }
 }

@@ -20,8 +20,4 @@ internal sealed partial class WaterCaves() : MapPage(24, 36, 30)
             Shafts = [(25, 4.6)],
         };
     }
-
-    protected override void Play()
-    {
-    }
 }

@@ -21,4 +21,6 @@ internal abstract partial class Play
     protected void Dorrick(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Dorrick, english, japanese, face);
     protected void Nib(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Nib, english, japanese, face);
     protected void Wick(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Wick, english, japanese, face);
+    protected void Hobb(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Hobb, english, japanese, face);
+    protected void Jory(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Jory, english, japanese, face);
 }

@@ -30,6 +30,7 @@ internal static class Props
         ("empty bed", () => Low(_quarry["empty bed"])),
         ("mailbag", () => Low(_quarry["mailbag"], 2)),
         ("flowered curtain", () => Low(_quarry["flowered curtain"], -1)),
+        .. Slices("castle gate", Gates.Castle),
         .. Enumerable.Range(4, HOURS).Select(hour => ($"{hour} o'clock", (Func<Canvas>)(() => Hands(hour)))),
     ];
 
@@ -41,6 +42,11 @@ internal static class Props
             : (cell / (STEPS * FACINGS), (Direction)(cell / STEPS % FACINGS), cell % STEPS);
     }
 
+    /// <summary>Things larger than a figure are put together from pieces, a tile wide and two high.</summary>
+    public static (int Columns, int Rows) SizeOf(string name) =>
+        (ALL.Count(prop => prop.Name.StartsWith($"{name} 0,", StringComparison.Ordinal)) is var columns && columns > 0 ? columns : throw new KeyNotFoundException(name),
+            ALL.Count(prop => prop.Name.StartsWith(name + " ", StringComparison.Ordinal)) / columns);
+
     public static Canvas Sheet()
     {
         var sheet = new Canvas(FIGURES_IN_A_ROW * STEPS * WIDE, 2 * FACINGS * HIGH);
@@ -50,6 +56,16 @@ internal static class Props
             sheet.Draw(draw(), (figure % FIGURES_IN_A_ROW * STEPS + step) * WIDE, (figure / FIGURES_IN_A_ROW * FACINGS + (int)facing) * HIGH);
         }
         return sheet;
+    }
+
+    private static IEnumerable<(string, Func<Canvas>)> Slices(string name, Canvas whole)
+    {
+        for (var row = 0; row * HIGH < whole.Height; row++)
+            for (var column = 0; column * Landscape.TILE < whole.Width; column++)
+            {
+                int left = column * Landscape.TILE, top = whole.Height - (row + 1) * HIGH;
+                yield return ($"{name} {row},{column}", () => new Canvas(WIDE, HIGH).Draw(whole.Cut(left, top, Landscape.TILE, HIGH), (WIDE - Landscape.TILE) / 2, 0));
+            }
     }
 
     private static Canvas Low(Canvas picture, int up = 0) => new Canvas(WIDE, HIGH).Draw(picture, (WIDE - picture.Width) / 2, HIGH - picture.Height - 1 - up);

@@ -23,6 +23,7 @@ internal static class Story
 
     /// <summary>Stop Digging: the Springs have their curtains again, the kobolds have one, and the foreman has his letter.</summary>
     public static readonly Switch CURTAINS_ARE_BACK = Chapter(1, 20), BEDROOM_IS_DARK = Chapter(1, 21), SECOND_LETTER_READ = Chapter(1, 22);
+    public static readonly Switch ALDRIC_CAME_ALONG = Chapter(1, 0), HEARD_OF_THE_CURTAINS = Chapter(1, 1), WYVERN_SLEEPS = Chapter(1, 2);
 
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
 
