@@ -18,9 +18,8 @@ public static class Program
         {
             PersistentFolder.Open(arguments);
             Resources.AddFolder(ASSETS);
-            // The first picture needs both. Each takes as long as opening the window, so all three go on at once.
+            // Nothing can be painted before, and it takes as long as opening the window.
             _ = Task.Run(SystemFonts.Search);
-            _ = Task.Run(static () => Database.CommonEvents);
             using var window = GameWindow.Open(TITLE);
             // Whoever ends the program from outside gets the same as by closing the window.
             using var interrupt = CloseOn(PosixSignal.SIGINT, window);

@@ -6,7 +6,6 @@ public sealed partial class GameMap
 
     private readonly List<GameEvent> _startingEvents = [];
     private readonly List<GameCommonEvent> _runningCommonEvents = [];
-    private readonly List<GameCommonEvent> _autorunCommonEvents = [];
     private readonly List<GameCharacter> _pendingMoveRoutes = [];
     private readonly List<GameCharacter> _zSortingList = [];
     private bool _anyAutorunCommonEventsRunning;
@@ -18,6 +17,8 @@ public sealed partial class GameMap
 
     /// <summary>A script that holds the player is about to run.</summary>
     public bool IsAnyEventStarting => _startingEvents.Count > 0 || _anyAutorunCommonEventsRunning;
+
+    private List<GameCommonEvent> AutorunCommonEvents => field ??= CommonEvents.FindAll(static ev => ev.Trigger == Trigger.Autorun);
 
     /// <param name="parallelUpdate">Only what runs beside the game: brings a new map into shape before it is seen.</param>
     public void Update(bool parallelUpdate)
@@ -117,7 +118,7 @@ public sealed partial class GameMap
         ForEachEvent(static ev => ev.Update());
         _screen.Update();
         _anyAutorunCommonEventsRunning = false;
-        foreach (var commonEvent in _autorunCommonEvents)
+        foreach (var commonEvent in AutorunCommonEvents)
         {
             commonEvent.Update();
             _anyAutorunCommonEventsRunning |= commonEvent.InterpreterRunning;

@@ -28,15 +28,6 @@ public sealed partial class GameMap
         Instance = this;
         _screen = screen;
         Interpreter = new GameInterpreter(screen, 0, isMainInterpreter: true);
-        foreach (var record in Database.CommonEvents)
-        {
-            if (record.EventCommands.Length == 0)
-                continue;
-            var commonEvent = new GameCommonEvent(record);
-            CommonEvents.Add(commonEvent);
-            if (record.Trigger == Trigger.Autorun)
-                _autorunCommonEvents.Add(commonEvent);
-        }
         _sideBars = new SideBars(screen);
         _gatheringNodes = new GatheringNodeManager(screen);
     }
@@ -66,8 +57,9 @@ public sealed partial class GameMap
     /// <summary>In the order of the map's record.</summary>
     public GameEvent[] Events { get; private set; } = [];
 
-    /// <summary>All that have a script.</summary>
-    public List<GameCommonEvent> CommonEvents { get; } = [];
+    /// <summary>All that have a script. Made when the first map needs them: the logos don't wait for their file.</summary>
+    public List<GameCommonEvent> CommonEvents => field ??=
+        [.. Database.CommonEvents.Where(static record => record.EventCommands.Length > 0).Select(static record => new GameCommonEvent(record))];
 
     /// <summary>Runs the scripts that hold the player: one at a time.</summary>
     public GameInterpreter Interpreter { get; }

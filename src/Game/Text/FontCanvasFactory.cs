@@ -43,6 +43,8 @@ public static class FontCanvasFactory
     /// <summary>Puts every lent label into the lettering of the current language.</summary>
     public static void RefreshFonts()
     {
+        if (_fontsInUse.Count == 0)
+            return;
         var fonts = GameFont.Fonts[CustomSettings.Language];
         foreach (var (label, fontType) in _fontsInUse)
             SetFontSettings(label, fonts[fontType]);
