@@ -10,6 +10,9 @@ namespace Quillmere;
 /// </summary>
 public sealed class CustomCommandProcessor(GameScreen screen)
 {
+    private const int FADE_BEFORE_TITLE = 1500;
+    private const float BLINK = 0.01f;
+
     private static readonly Dictionary<string, Action<SlashCommand>> COMMANDS = new()
     {
         ["/quest"] = QuestCommand,
@@ -57,6 +60,13 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         ["/glow"] = AddGlowEffectToEventCommand,
         ["/hideevent"] = HideEvent,
         ["/music"] = MusicCommand,
+
+        // These speak to a battle. On the map there is nobody who hears them.
+        ["/heal"] = Nobody,
+        ["/endbattle"] = Nobody,
+        ["/showbattlehud"] = Nobody,
+        ["/hidebattlehud"] = Nobody,
+        ["/fadeboss"] = Nobody,
     };
 
     /// <summary>These may hold the script: they answer false until what they have opened is closed.</summary>
@@ -69,15 +79,12 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         ["/titlescreen"] = static (_, _) => ReturnToTitleScreen(),
     };
 
-    internal static IEnumerable<string> Names => COMMANDS.Keys.Concat(LONG_COMMANDS.Keys);
-
-    private const int FADE_BEFORE_TITLE = 1500;
-    private const float BLINK = 0.01f;
-
     private bool _waitingForTeleportMenuToClose;
     private bool _waitingForBattleToEnd;
     private bool _waitingForSpecClassSelectionToClose;
     private ShopCommandHandler? _shopCommandHandler;
+
+    internal static IEnumerable<string> Names => COMMANDS.Keys.Concat(LONG_COMMANDS.Keys);
 
     /// <param name="sender">None in a battle and for scripts that belong to nobody.</param>
     /// <returns>False when the script has to run this comment again.</returns>
@@ -100,6 +107,8 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         _waitingForTeleportMenuToClose = _waitingForBattleToEnd = _waitingForSpecClassSelectionToClose = false;
         _shopCommandHandler = null;
     }
+
+    private static void Nobody(SlashCommand command) { }
 
     private static void Open(GameScene scene, float transitionTime) => GameScene.TransitionToScene(scene, transitionTime, dontHideCurrentScenes: true);
 

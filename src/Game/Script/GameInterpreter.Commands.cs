@@ -66,6 +66,7 @@ public sealed partial class GameInterpreter
         [EventCode.ConditionalBranch] = static (script, command) => script.CommandConditionalBranch(command),
         [EventCode.BreakLoop] = static (script, command) => script.CommandBreakLoop(command),
         [EventCode.EndLoop] = static (script, command) => script.CommandEndLoop(command),
+        [EventCode.CallEvent] = static (script, command) => script.CommandCallEvent(command),
 
         // A branch has run to its end: past the others.
         [EventCode.ElseBranch] = GoTo(EventCode.EndBranch),
@@ -84,12 +85,12 @@ public sealed partial class GameInterpreter
         [EventCode.ExitGame] = CommandExitGame,
         [EventCode.ToggleFullscreen] = static (_, _) => Display.Window.Resize(Display.Window.Size, !Display.Window.FullScreen),
 
-        [EventCode.InputNumber] = Unsupported("Input number command is not supported!  Command came from "),
-        [EventCode.BattleProcessing] = Unsupported("Battle command not supported!  The call came from event ID: "),
+        [EventCode.InputNumber] = Unsupported("Input number command is not supported!  Command came from {0}"),
+        [EventCode.BattleProcessing] = Unsupported("Battle command not supported!  The call came from event ID: {0}"),
         [EventCode.ShopProcessing] = Unsupported("Calling the shop via this command is no longer supported.  "
-            + "Please use the new custom command: /vendor [buy/sell] [ID].  The call came from event ID: "),
-        [EventCode.ChangeEscapeAccess] = Unsupported("Changing escape not supported!  The call came from event ID: "),
-        [EventCode.GameOver] = Unsupported("Gameover command is not supported!  The call came from event ID: "),
+            + "Please use the new custom command: /vendor [buy/sell] [ID].  The call came from event ID: {0}"),
+        [EventCode.ChangeEscapeAccess] = Unsupported("Changing escape not supported!  The call came from event ID: {0}"),
+        [EventCode.GameOver] = Unsupported("Gameover command is not supported!"),
     };
 
     private static readonly Dictionary<EventCode, LongCommand> LONG_COMMANDS = new()
@@ -100,7 +101,6 @@ public sealed partial class GameInterpreter
         [EventCode.Wait] = static (script, command) => script.CommandWait(command),
         [EventCode.KeyInputProcessing] = static (script, command) => script.CommandKeyInputProcessing(command),
         [EventCode.EraseEvent] = static (script, _) => script.CommandEraseEvent(),
-        [EventCode.CallEvent] = static (script, command) => script.CommandCallEvent(command),
         [EventCode.TransferPlayer] = static (script, command) => script.CommandTransferPlayer(command),
         [EventCode.MoveToVariableLocation] = static (script, command) => script.CommandRecallToLocation(command),
         [EventCode.HideScreen] = static (script, _) => script.FadeScreen(TransitionManager.EraseScreen),
@@ -113,7 +113,8 @@ public sealed partial class GameInterpreter
 
     private static Command GoTo(EventCode code) => (script, command) => script.SkipTo(command.IndentLevel, code, code);
 
-    private static Command Unsupported(string complaint) => (script, _) => throw new ScriptException(complaint + script.EventId);
+    /// <param name="complaint">{0} stands for the event.</param>
+    private static Command Unsupported(string complaint) => (script, _) => throw new ScriptException(string.Format(PlayerSettings.CultureInfo, complaint, script.EventId));
 
     private static void CommandExitGame(GameInterpreter script, EventCommand command)
     {

@@ -100,30 +100,34 @@ public sealed partial class GameInterpreter
         return false;
     }
 
-    private bool CommandCallEvent(EventCommand command)
+    // The script goes on when the other one has ended.
+    private void CommandCallEvent(EventCommand command)
     {
-        if (_child != null)
-            return false;
         if (_depth >= DEEPEST_CALL)
             throw new ScriptException("scripts call each other without end");
-        var map = GameMap.Instance!;
         var child = new GameInterpreter(Screen, _depth + 1, IsMainInterpreter);
-        var callee = (Callee)command[0];
-        int id = callee == Callee.EventInVariables ? MainData.GetVariable(command[1]) : command[1];
-        if (callee == Callee.CommonEvent)
-            child.Setup(map.CommonEvents.Find(ev => ev.Id == id) ?? throw new ScriptException($"there is no common event {id}"), _eventId);
-        else if (callee is Callee.Event or Callee.EventInVariables)
+        switch ((Callee)command[0])
         {
-            int page = callee == Callee.EventInVariables ? MainData.GetVariable(command[2]) : command[2];
-            if (GetCharacter(id) is not GameEvent ev || ev.GetPage(page - 1) is not { } script)
-                throw new ScriptException($"there is no event {id} with a page {page}");
-            child.Setup(script.EventCommands, ev.Id, map.MapId, startedByDecisionKey: false);
-            child._page = script;
+            case Callee.CommonEvent:
+                child.Setup(GameMap.Instance!.CommonEvents.Find(ev => ev.Id == command[1]) ?? throw new ScriptException($"there is no common event {command[1]}"), _eventId);
+                break;
+            case Callee.Event:
+                child.SetupPage(GetCharacter(command[1]) as GameEvent, command[2]);
+                break;
+            case Callee.EventInVariables:
+                child.SetupPage(GetCharacter(MainData.GetVariable(command[1])) as GameEvent, MainData.GetVariable(command[2]));
+                break;
+            default:
+                throw new ScriptException($"there is no way {command[0]} to call a script");
         }
-        else
-            throw new ScriptException($"there is no way {command[0]} to call a script");
         _clearChild = false;
         _child = child;
-        return true;
+    }
+
+    /// <param name="page">From 1, whether it is in force or not.</param>
+    private void SetupPage(GameEvent? ev, int page)
+    {
+        _page = ev?.GetPage(page - 1) ?? throw new ScriptException($"there is no such event with a page {page}");
+        Setup(_page.EventCommands, ev.Id, GameMap.Instance!.MapId, startedByDecisionKey: false);
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class GameInterpreter
 
     private bool CommandTransferPlayer(EventCommand command)
     {
-        var direction = command.CommandParameters.Length > 3 && command[3] > 0 ? (Direction)(command[3] - 1) : MainData.GamePlayer.Direction;
+        var direction = command.CommandParameters.Length > 3 && command[3] > 0 ? PlaceCommands.DirectionOf(command[3]) : MainData.GamePlayer.Direction;
         return TeleportPlayer(command[0], command[1], command[2], direction);
     }
 

@@ -8,8 +8,6 @@ namespace Quillmere;
 /// </summary>
 public sealed partial class GameInterpreter
 {
-    public const string STOP_AUDIO_CLIP_NAME = Music.OFF;
-
     // What a script without any wait gets done in one update. Slow commands count by their time, or the game would stand still.
     private const int MOST_STEPS = 10000;
     private const int MOST_MILLISECONDS = 50;
@@ -142,7 +140,7 @@ public sealed partial class GameInterpreter
             _clearChild = true;
         else
             _child = null;
-        _list = [];
+        _list.Clear();
     }
 
     public void UpdateCommandList(EventCommand[] commands)
@@ -273,7 +271,7 @@ public sealed partial class GameInterpreter
     {
         if (IsOutermost)
             GameMessage.FaceName = "";
-        _list = [];
+        _list.Clear();
         if (IsOutermost && _eventId > 0 && GameScene.CurrentSceneType == GameSceneType.World)
             GameMap.Instance!.GetEvent(_eventId)?.StopTalkToHero();
     }

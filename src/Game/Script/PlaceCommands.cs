@@ -3,6 +3,10 @@ namespace Quillmere;
 /// <summary>Where someone stands, and what is there.</summary>
 internal static class PlaceCommands
 {
+    /// <param name="number">As scripts count them: 1 is up, 4 is left.</param>
+    internal static Direction DirectionOf(int number) =>
+        (Direction)(number - 1) is >= Direction.Up and <= Direction.Left and var direction ? direction : throw new ScriptException($"there is no direction {number}");
+
     internal static void CommandMemorizeLocation(GameInterpreter script, EventCommand command)
     {
         var player = MainData.GamePlayer;
@@ -19,7 +23,7 @@ internal static class PlaceCommands
         {
             Put(character, x, y);
             if (mode == 0 && command.CommandParameters.Length > 4 && command[4] != 0)
-                Face(character, (Direction)(command[4] - 1));
+                Face(character, DirectionOf(command[4]));
         }
         GameMap.Instance!.UpdateEventZValues();
     }
@@ -61,10 +65,8 @@ internal static class PlaceCommands
 
     private static void Face(GameCharacter character, Direction direction)
     {
-        if (!Enum.IsDefined(direction))
-            throw new ScriptException($"there is no direction {(int)direction + 1}");
         character.Direction = direction;
         if (!character.IsDirectionFixed && !character.DirectionFix)
-            character.SpriteDirection = direction.Facing();
+            character.SpriteDirection = direction;
     }
 }

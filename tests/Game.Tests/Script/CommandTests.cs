@@ -192,6 +192,21 @@ public sealed class CommandTests
         Assert.Equal(1, MainData.GetVariable(OTHER));
     }
 
+    [Fact]
+    public void ScriptsThatCallEachOtherGoOnAfterLoading()
+    {
+        const string FILE = "Save01 - one";
+        var pages = Person(SPEAKER, 2, 0);
+        pages.EventPages = [Standing(), Standing(Trigger.ActionButton, Play.Script("Wait 5 0\nControlVariables 0 60 0 1 0 1 0"))];
+        using var game = Enter("@....", pages).Run($"CallEvent 1 {SPEAKER} 2\nControlVariables 0 60 0 3 0 10 0", SPEAKER).Frames(10);
+        MainData.PlaythroughId = "one";
+        PlayerSettings.SaveCreator.Save(FILE);
+        game.Restart().UntilScene<TitleScreen>();
+        PlayerSettings.LoadSavegame(FILE);
+        game.Seconds(1);
+        Assert.Equal((10, false), (MainData.GetVariable(RESULT), GameMap.Instance!.Interpreter.IsRunning));
+    }
+
     [Theory]
     [InlineData(777, 0, 0)]
     [InlineData(ID, 50, 0)]
