@@ -33,7 +33,7 @@ internal sealed partial class Quarry
         Foe(Cast.Kobold, 5, 33, 1251);
         Foe(Cast.OtherKobold, 17, 36, 1250);
         Node(COPPER, "24,72 1,44 24,30");
-        Node(CHALK, "10,71 23,59 0,30 24,16");
+        Node(CHALK, "10,71 23,59 0,30 1,18");
         Node(GLASS, "7,62");
         Node(CLAY, "9,61");
     }
@@ -42,7 +42,7 @@ internal sealed partial class Quarry
     private void FirstSight() => Opening(SawTheSeam, () =>
     {
         Wait(0.4);
-        Look(Up, 84, 6);
+        Look(Up, 78, 6);
         Sound("snore", 40, 70);
         Wait(2);
         LookBack(7);
@@ -127,18 +127,23 @@ internal sealed partial class Quarry
             .When(BEDROOM_IS_DARK, () => Nib("Wipe your feet. The foreman's gone ahead,\nin his socks, to say sorry.", "足をふいて。監督は先に行った。\n靴下で、あやまりに。"))
             .When(SECOND_LETTER_READ, () => Nib("Shh.", "しーっ。", Glad));
         foreach (var x in (ReadOnlySpan<int>)[14, 15, 16, 17])
+        {
+            Add("Curtain rod", x, 11).When(null).IsNotSeen().On(EventLayer.AboveCharacters).When(BEDROOM_IS_DARK).Shows("curtain rod");
             Spot(x, 13, () => Duvo("Somebody's wallpaper. Somebody's bed.\nI'd rather be asked in.", "誰かの壁紙。誰かのベッド。\n招かれてからにしよう。")).When(BEDROOM_IS_DARK, () =>
             {
                 Sound("Clothcraft", 60);
                 Go(27, 18, 29, Up);
             }).Shows("flowered curtain").IsWalkedInto();
+        }
 
         Sleeper(7, 18, "\"Zzz. …No. I'm only practising.\"", "「ぐう。……ちがう。練習してるだけ」");
         Sleeper(10, 18, "\"One sheep. One sheep. One sheep.\nIt won't jump. It says it's too bright.\"", "「羊が一匹。羊が一匹。羊が一匹。\nまぶしいから跳ばないって言うの」");
         Sleeper(20, 19, "\"Could you draw the curtain? …Ah. No curtain.\nNo wall, either.\"", "「カーテン閉めてくれる？ ……ああ。ないんだった。\n壁もないんだった」");
-        Sleeper(22, 22, "\"I had a room with a view of nothing at all.\nI miss it.\"", "「何も見えない部屋だったの。\nあの眺めが恋しい」");
+        Sleeper(12, 21, "\"We're not here. We're asleep.\nTell the light.\"", "「ここにはいません。寝てます。\n光にも、そう言って」");
+        Sleeper(15, 21, "\"Wake me when it's time to be woken.\"", "「起こしていい時間になったら、起こして」");
+        Sleeper(22, 23, "\"I had a room with a view of nothing at all.\nI miss it.\"", "「何も見えない部屋だったの。\nあの眺めが恋しい」");
         Sign(5, 16, "Forty nightcaps. One sock.", "ナイトキャップ四十。靴下、片方。");
-        Sign(23, 19, "It's off. It's the only thing up here that is.", "消えている。この上で暗いのは、これだけだ。");
+        Sign(24, 19, "It's off. It's the only thing up here that is.", "消えている。この上で暗いのは、これだけだ。");
 
         void Sleeper(int x, int y, string english, string japanese) =>
             Prop("kobold in bed", x, y, () => Text(english, japanese)).When(BEDROOM_IS_DARK, () => Text("Still warm. They've gone in.", "まだ温かい。中へ戻ったのだ。")).Shows("empty bed");

@@ -28,7 +28,7 @@ internal sealed partial class Quarry() : MapPage(25, 26, 98)
         land.Lay(new Limestone(), Region.Everywhere)
             .Lay(new Meadow { Wild = 0.8 }, OUTSIDE)
             .Lay(new Earth(), Region.Stroke(2.4f, "13.4,91.4 13.2,95 13,100") & OUTSIDE.Grown(0.6f))
-            .Lay(new Limestone(), Region.Oval(13.4f, 91.6f, 2.4f, 1.2f))
+            .Lay(new Limestone { GoesOn = true }, Region.Oval(13.4f, 91.6f, 2.4f, 1.2f))
             .Lay(new Pool { Lip = Material.Stone, Bright = 2, Water = Material.Teal, Shade = 4 }, POOL);
         foreach (var terrace in TERRACES)
             land.Lay(new Terrace { Face = Faces.Split, High = WALL, Frayed = 0 }, Cut(terrace));
@@ -57,7 +57,7 @@ internal sealed partial class Quarry() : MapPage(25, 26, 98)
         // The second: the pool
         land.Put("white block", "1,58").Put("stone lump", "13,61 2,66").Put("reeds", "11.4,62").Put("washing", "19,63");
         // The third: cutting
-        land.Put("stone saw", "3,46").Put("giant foot", "14,47").Put("white blocks", "8,45").Put("white block", "21,49 10,50").Put("small white block", "1,50").Put("tool rack", "18,46").Put("picnic", "22,41");
+        land.Put("stone saw", "3,46").Put("giant foot", "13,47").Put("white blocks", "8,45").Put("white block", "21,49 10,50").Put("small white block", "1,50").Put("tool rack", "18,46").Put("picnic", "22,41");
         // The fourth: up and away
         land.Put("empty crane", "8.8,36").Put("white blocks", "1,33").Put("white block", "22,32 15,32").Put("hush sign", "18,30");
         land.Put("rubble", "2,71 19,70 9,56 23,57 12,43.6 1,43.4 14,29 4,28.6").Put("chips", "12,75 5,78 20,72 14,65 22,61 6,49 12,50 19,34 5,36 14,37");
@@ -66,8 +66,9 @@ internal sealed partial class Quarry() : MapPage(25, 26, 98)
     /// <summary>Bedrooms without walls.</summary>
     private static void Camp(Landscape land)
     {
-        land.Lay(new Rug { Wool = Material.Water }, Region.Box(6.5f, 17.4f, 4, 2.6f)).Lay(new Rug { Wool = Material.Rose }, Region.Box(19.5f, 18.4f, 4, 2.6f));
-        land.Put("nightstand", "8,18 21,19").Put("slippers", "7,19.4 20,20.4").Put("wardrobe", "5,16").Put("floor lamp", "23,19");
+        foreach (var (wool, x, y) in (ReadOnlySpan<(Material, float, float)>)[(Material.Water, 6.4f, 17.3f), (Material.Rose, 19.4f, 18.3f), (Material.Violet, 11.4f, 20.3f)])
+            land.Lay(new Rug { Wool = wool }, Region.Box(x, y, 4.2f, 2.7f));
+        land.Put("nightstand", "8,18 21,19 13,21").Put("slippers", "7,19.4 20,20.4 14.4,22.4").Put("wardrobe", "5,16").Put("drawers", "23,16").Put("floor lamp", "24,19 11,18").Put("pot plant", "6,20 16,21").Put("washing", "2,22").Put("rubble", "11,14.6 19,14.6");
     }
 
     private static Thing Canteen => new House(7, 25, roof: new TileRoof(Material.Teal, Material.Leaf) { Height = 40 }) { Wall = Walls.Boards(), IsTimbered = false }
@@ -75,7 +76,7 @@ internal sealed partial class Quarry() : MapPage(25, 26, 98)
 
     /// <summary>A piece that was left standing, as high as one can jump.</summary>
     private static void Bench(Landscape land, Region top, int high) =>
-        land.Lay(new Limestone(), top).Lay(new Terrace { Face = Faces.Split, High = high, Frayed = 0 }, top);
+        land.Lay(new Limestone { GoesOn = true }, top).Lay(new Terrace { Face = Faces.Split, High = high, Frayed = 0 }, top);
 
     /// <summary>Slab by slab the edge steps back and forth.</summary>
     private static Region Cut(Region terrace) =>

@@ -30,6 +30,7 @@ internal static class Props
         ("empty bed", () => Low(_quarry["empty bed"])),
         ("mailbag", () => Low(_quarry["mailbag"], 2)),
         ("flowered curtain", () => Low(_quarry["flowered curtain"], -1)),
+        ("curtain rod", () => Low(_quarry["curtain rod"], -1)),
         .. Slices("castle gate", Gates.Castle),
         .. Enumerable.Range(4, HOURS).Select(hour => ($"{hour} o'clock", (Func<Canvas>)(() => Hands(hour)))),
     ];

@@ -17,16 +17,21 @@ internal sealed class Limestone : Ground
         Stamp.Draw(KEY, "f..f.\nef.fe\n.eee."),
     ];
 
+    /// <summary>Lies on more of its kind.</summary>
+    public bool GoesOn { get; init; }
+
+    public override float Rough => GoesOn ? 0 : base.Rough;
+
     public override Terrain? Terrain => Maps.Terrain.Plain;
 
     public override void Paint(Canvas land, Field inside, int frame, int seed)
     {
-        land.Map((x, y, old) => inside[x, y] switch { <= 0 => old, < 1.5f => "bone4", _ => Cut(x, y, seed) });
+        land.Map((x, y, old) => inside[x, y] switch { <= 0 => old, < 1.5f when !GoesOn => "bone4", _ => Cut(x, y, seed) });
         var dice = new Dice(seed);
         foreach (Ink on in (ReadOnlySpan<Ink>)["bone5", "bone6"])
             for (var y = 0; y < land.Height; y += CELL)
                 for (var x = 0; x < land.Width; x += CELL)
-                    if (dice.Chance(0.5))
+                    if (dice.Chance(Noise.At(x / 70.0, y / 60.0, seed + 6) * 0.8 - 0.1))
                         Mark(land, dice.Pick<Canvas>(_marks), x + dice.Roll(0, CELL - 8), y + dice.Roll(0, CELL - 4), on, dice.Chance(0.5));
     }
 

@@ -96,15 +96,14 @@ internal static class Stoneworks
     /// <summary>A block, half sawn through. The saw has been in it since before lunch.</summary>
     private static Thing Saw()
     {
-        var saw = new Canvas(58, 44);
-        saw.Draw(Block(44, 18, 12, 5), 4, 10).Column(26, 10, 24, "stone1").Column(27, 10, 24, "stone3");
-        saw.Rect(0, 17, 54, 2, "stone6").Row(0, 19, 54, "stone3");
-        for (var x = 1; x < 54; x += 2)
+        var saw = new Canvas(60, 44);
+        saw.Rect(2, 17, 54, 2, "stone6").Row(2, 19, 54, "stone3").Rect(5, 7, 48, 2, "earth4").Row(5, 9, 48, "earth2");
+        for (var x = 3; x < 54; x += 2)
             saw[x, 20] = "stone4";
-        foreach (var x in (ReadOnlySpan<int>)[0, 51])
-            saw.Rect(x, 6, 4, 16, "earth3").Column(x, 6, 16, "earth5").Column(x + 3, 6, 16, "earth1");
-        saw.Rect(2, 8, 50, 2, "earth4").Row(2, 10, 50, "earth2");
-        return Standing(saw.Outline(), 3);
+        foreach (var x in (ReadOnlySpan<int>)[2, 52])
+            saw.Rect(x, 4, 4, 18, "earth3").Column(x, 4, 18, "earth5").Column(x + 3, 4, 18, "earth1");
+        var block = new Canvas(60, 44).Draw(Block(42, 18, 12, 5), 8, 10).Column(28, 11, 24, "stone1").Column(29, 11, 24, "stone3");
+        return Standing(block.Draw(saw.Outline(), 0, 0), 3);
     }
 
     /// <summary>A fire under a slate roof, open to the front, because it gets warm.</summary>
@@ -135,14 +134,17 @@ internal static class Stoneworks
     /// <summary>Of a statue of the mayor. The rest is still to come: he has been posing since Tuesday.</summary>
     private static Thing Foot()
     {
-        var foot = new Canvas(64, 64);
-        foot.Area(Shape.Curve("10,46 12,36 22,30! 23,8! 44,6! 45,34 46,50! 12,52!"), (x, y) => x < 25 + y / 8 ? "bone6" : x < 37 ? "bone5" : "stone4");
-        for (var toe = 0; toe < 4; toe++)
-            foot.Oval(14 + toe * 6, 47 - toe % 2, 4, 4.6, "bone5").Oval(13 + toe * 6, 46 - toe % 2, 2.6, 3, "bone6");
-        foot.Area("22,9! 27,4! 33,8! 39,3! 44,7! 44,12! 22,13!", "bone6").Row(24, 13, 20, "bone4");
-        foot.Outline("stone1");
-        var whole = new Canvas(64, 68).Draw(Block(48, 10, 8, 8), 2, 44).Draw(foot, 0, 0);
-        return Standing(whole, 3);
+        var foot = new Canvas(72, 72);
+        foot.Area(Shape.Curve("8,48 12,40 24,33 29,24! 30,6! 52,6! 53,34 56,46 54,54! 10,54!"), (x, y) => x < 30 + y / 9 ? "bone6" : x < 43 ? "bone5" : "stone4");
+        foot.Line(30, 34, 36, 28, "bone4").Line(29, 35, 35, 29, "bone5").Oval(46, 38, 4, 4, "stone5").Oval(45, 37, 3, 3, "bone6");
+        // Toes, from the small one to the great
+        foreach (var (x, y, r) in (ReadOnlySpan<(int, int, double)>)[(33, 51, 4), (27, 50, 4.4), (21, 49, 4.8), (12, 48, 6.6)])
+            foot.Oval(x + 0.5, y + 1, r + 0.8, r + 0.6, "bone3").Oval(x, y, r, r, "bone5").Oval(x - 0.8, y - 0.8, r - 1.6, r - 1.4, "bone6").Row(x - 2, y + (int)r - 2, 4, "stone5");
+        // Above the ankle it is still a block.
+        foot.Rect(27, 2, 28, 12, "stone5").Rect(27, 2, 28, 4, "bone6").Rect(50, 6, 5, 8, "stone4").Row(27, 13, 28, "stone3");
+        for (var x = 31; x < 50; x += 5)
+            foot.Column(x, 6, 5, "stone4");
+        return Standing(new Canvas(78, 72).Draw(Block(60, 11, 9, 8), 2, 47).Draw(foot.Outline("stone1"), 2, -1), 4);
     }
 
     /// <summary>Two wheels, a striped cover, and the best smell on the road.</summary>
@@ -162,16 +164,16 @@ internal static class Stoneworks
     /// <summary>Where the digging went on into somebody's bedroom: paper on the wall, a picture, a candle, and daylight.</summary>
     private static Thing BrokenWall()
     {
-        var hole = new Canvas(72, 50);
-        var edge = Shape.Curve("5,48! 3,40! 8,36! 6,26! 12,22! 13,14! 20,12! 24,6! 34,8! 40,4! 50,8! 54,14! 61,16! 62,26! 67,30! 65,40! 68,48!");
-        hole.Area(edge, "rust1").Outline("blood1");
-        var room = new Canvas(72, 50);
-        room.Area(Shape.Curve("10,48! 9,41! 13,37! 11,28! 16,25! 18,17! 25,15! 29,10! 38,12! 46,9! 51,17! 57,20! 57,28! 61,33! 60,41! 62,48!"), (x, y) =>
-            y > 40 ? y % 4 == 0 ? "earth1" : "earth3" : y > 37 ? "earth2" : x % 10 < 5 ? "rose3" : "rose2");
-        room.Draw(Stamp.Draw("k=gold2 a=gold5 b=sky4 c=leaf4 d=gold6", "aaaaaaaa\nabbbdbba\nabbbbbba\naccbbcca\naccccccak\naaaaaaaa"), 23, 22);
-        room.Rect(42, 33, 16, 12, "water3").Rect(42, 33, 16, 3, "bone6").Row(42, 36, 16, "water4").Rect(40, 28, 3, 17, "earth4").Column(42, 28, 17, "earth1");
-        room.Draw(Stamp.Draw("a=gold6 b=gold5 c=bone6 d=earth4", "..a..\n..b..\n..c..\n..c..\nddddd\n.d.d.\n.d.d."), 34, 34);
-        room.Map((x, y, ink) => ink.IsNone || Math.Sqrt((x - 36) * (x - 36) + (y - 35) * (y - 35)) + (x + y) % 2 < 17 ? ink : ink.Step(-1));
-        return new(hole.Draw(room, 0, 0)) { Plan = ["####"], Foot = (4, 50), Shines = true };
+        var hole = new Canvas(84, 60);
+        hole.Area(Shape.Curve("5,58! 3,48! 8,44! 5,33! 11,28! 11,18! 20,15! 24,8! 35,9! 42,4! 54,8! 60,15! 69,18! 71,29! 78,33! 75,44! 80,49! 79,58!"),
+            (x, y) => Noise.Hash(x / 3, y / 3, 4) switch { < 0.16 => "rust4", < 0.4 => "blood3", _ => "blood2" }).Outline("blood0");
+        var room = new Canvas(84, 60);
+        room.Area(Shape.Curve("11,58! 10,50! 15,45! 12,35! 18,30! 18,22! 26,19! 30,13! 38,14! 44,9! 53,13! 57,20! 65,23! 66,32! 71,36! 68,45! 72,50! 72,58!"), (x, y) =>
+            y > 48 ? y % 4 == 0 ? "earth1" : "earth3" : y > 45 ? "earth2" : y == 45 ? "earth4" : x % 12 is 2 && y % 9 == 4 ? "gold5" : x % 12 < 6 ? "rose4" : "rose3");
+        room.Draw(Stamp.Draw("k=gold2 a=gold5 b=sky5 c=leaf4 d=gold6 s=sky4", "aaaaaaaaaaa\nabbbbbddbak\nabbbbbddbak\nabbbbbbbbak\nabccbbbccak\naccccccccak\nkkkkkkkkkkk"), 24, 25);
+        room.Rect(44, 38, 24, 14, "water4").Rect(44, 38, 24, 4, "bone6").Row(44, 42, 24, "water5").Rect(44, 47, 24, 5, "water3").Rect(41, 32, 4, 21, "earth4").Column(41, 32, 21, "earth5").Column(44, 32, 21, "earth1").Oval(52, 38, 6, 3, "bone6").Row(47, 40, 10, "bone5");
+        room.Draw(Stamp.Draw("a=gold6 b=gold5 c=bone6 d=earth4 e=earth2", "...a...\n...b...\n...c...\n...c...\nddddddd\n.e...e.\n.e...e.\n.e...e."), 30, 42);
+        room.Map((x, y, ink) => ink.IsNone || Math.Sqrt((x - 34) * (x - 34) + (y - 43) * (y - 43)) + (x + y) % 2 * 2 < 20 ? ink : ink.Step(-1));
+        return new(hole.Draw(room, 0, 0)) { Plan = ["####"], Foot = (10, 60), IsFlat = true };
     }
 }
