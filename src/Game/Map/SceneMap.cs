@@ -11,6 +11,8 @@ public sealed partial class SceneMap : GameScene
     // After so many transfers, pictures and sounds that nobody uses any more are let go.
     private const int TRANSFERS_BETWEEN_CLEANINGS = 8;
 
+    private static readonly string[] ASSET_PACKS = ["CharSet", "Picture", "Panorama", "Weather", "ChipSet", "FaceSet", "Battle"];
+
     private readonly GameMap _gameMap;
     private readonly GameScreen _screen;
     private readonly AutosaveMonitor _autosaveMonitor = new();
@@ -32,6 +34,8 @@ public sealed partial class SceneMap : GameScene
 
     /// <summary>None before the scene has started.</summary>
     public SpritesetMap? Spriteset { get; private set; }
+
+    public override string[] RequiredAssetPacks => ASSET_PACKS;
 
     public override GameSceneType GameSceneType => GameSceneType.World;
 

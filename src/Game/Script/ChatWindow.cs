@@ -283,11 +283,10 @@ public sealed class ChatWindow : Window
 
     private void LanguageChanged()
     {
-        if (!Visible)
+        if (!Visible || !GameMessage.MessagePending)
             return;
         StopListening();
         _writingText = false;
-        GameMessage.MessagePending = true;
         GameMessage.TextLines.InsertRange(0, _previousTextLines);
         Update();
     }

@@ -30,7 +30,7 @@ public sealed class CommandTests
         MainData.SetVariable(RESULT, -7);
         MainData.SetVariable(OTHER, 20);
         MainData.SetVariable(POINTER, OTHER);
-        game.Run(lines.Replace('|', '\n'));
+        game.Run(lines.Replace('|', '\n')).Frames(5);
         Assert.Equal(result, MainData.GetVariable(RESULT));
     }
 
@@ -73,7 +73,7 @@ public sealed class CommandTests
               ControlVariables 0 62 0 1 0 2 0
             EndBranch
             ControlVariables 0 62 0 1 0 10 0
-            """, SPEAKER);
+            """, SPEAKER).Frames(5);
         Assert.Equal(holds ? 11 : 12, MainData.GetVariable(POINTER));
     }
 
@@ -94,13 +94,13 @@ public sealed class CommandTests
             Loop
               ControlVariables 0 61 0 1 0 1 0
             EndLoop
-            """);
+            """).Frames(5);
         Assert.Equal(105, MainData.GetVariable(RESULT));
         // One that never ends leaves the game its frames.
         int rounds = MainData.GetVariable(OTHER);
-        Assert.InRange(rounds, 1, 5000);
+        Assert.InRange(rounds, 1, 30000);
         game.Frames();
-        Assert.InRange(MainData.GetVariable(OTHER), rounds + 1, 10000);
+        Assert.InRange(MainData.GetVariable(OTHER), rounds + 1, rounds + 5000);
     }
 
     [Theory]
@@ -160,7 +160,7 @@ public sealed class CommandTests
         MainData.SetVariable(RESULT, 7);
         game.Run("""
             ShowPicture 3 0 160 120 0 0 61 0 100 50 100 0 0 0 0 0 0 1 2 60 0 0 0 0 0 0 0 4 0 16 "Clock00"
-            """);
+            """).Frames(5);
         GameScreen.MapScreen.PrepareSave();
         var picture = Assert.Single(MainData.SaveData.Pictures);
         Assert.Equal((3, "Clock07", (int)ZLayer.Player, true, false), (picture.Id, picture.TextureName, picture.ZLayer, picture.AffectedByTint, picture.AffectedByFlash));

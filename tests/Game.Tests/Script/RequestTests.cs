@@ -77,13 +77,13 @@ public sealed class RequestTests
     [Fact]
     public void TheTimerShowsWholeSecondsAndStopsAtTheEnd()
     {
-        using var game = Enter("@").Run("ControlTimer 0 0 76\nControlTimer 1 0 0");
+        using var game = Enter("@").Run("ControlTimer 0 0 76\nControlTimer 1 0 0").Frames(5);
         Assert.Contains("01:16", game.Texts);
         game.Seconds(2.5);
         Assert.Contains("01:14", game.Texts);
         game.Run("ControlTimer 0 0 1").Seconds(3);
         Assert.Contains("00:00", game.Texts);
-        game.Run("ControlTimer 2 0 0");
+        game.Run("ControlTimer 2 0 0").Frames(5);
         Assert.Empty(game.Texts);
     }
 }

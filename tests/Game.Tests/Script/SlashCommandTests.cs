@@ -40,7 +40,7 @@ public sealed class SlashCommandTests
     [Fact]
     public void PanoramasMayHaveNamesOfSeveralWords()
     {
-        using var game = Enter("@").Run("Comment \"/panorama \"Night Sky\" 0.5 above notint 255 0 255 51 3\"");
+        using var game = Enter("@").Run("Comment \"/panorama \"Night Sky\" 0.5 above notint 255 0 255 51 3\"").Frames(5);
         Assert.Contains(game.Logged, static line => line.EndsWith("Panorama/Night Sky", StringComparison.Ordinal));
         var panorama = Assert.Single(GameMap.Instance!.Panoramas);
         Assert.Equal((28852, false, 0.2f), (panorama.Z, panorama.AffectedByTint, panorama.Alpha));
