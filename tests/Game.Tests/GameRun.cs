@@ -178,6 +178,17 @@ public sealed class GameRun : IDisposable
         return file;
     }
 
+    /// <summary>Copies the player's settings and saves to out/NAME in the repository, for the real program to start with.</summary>
+    public void KeepFiles(string name)
+    {
+        string folder = Path.Combine(_repository, "out", name);
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
+        Directory.CreateDirectory(folder);
+        foreach (string file in Directory.GetFiles(PersistentFolder))
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+    }
+
     public void Dispose()
     {
         World.Quit();

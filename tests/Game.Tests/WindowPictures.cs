@@ -1,3 +1,5 @@
+using Quillmere.Tests.Menus;
+
 namespace Quillmere.Tests;
 
 /// <summary>Paints what .ci/roads expects to see in the real window at the same places.</summary>
@@ -13,5 +15,29 @@ public class WindowPictures
         game.Choose("New").UntilScene<DifficultySelectionScreen>().Screenshot("difficulty");
         game.Press(GameButton.Down).Screenshot("difficulty-hard");
         Assert.Contains("Uphill, with parcels.", game.Texts);
+    }
+
+    /// <summary>Leaves the save, too, that the real program then goes on with.</summary>
+    [Fact]
+    public void FromASaveToTheNextOne()
+    {
+        using var game = Town.Enter(map: 10, x: 13, y: 12);
+        game.OpenMenu("Save").UntilScene<SaveMenu>().Press(GameButton.Action).UntilScene<PartyMenu>();
+        CustomSettings.SaveCurrentConfigSettings();
+        game.KeepFiles("saves");
+
+        game.Choose("Quit").Choose("Yes").UntilScene<TitleScreen>().Screenshot("title-white");
+        game.OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>().Screenshot("load-menu");
+        game.Press(GameButton.Action).UntilScene<SceneMap>().Screenshot("post-house");
+        game.Hold(GameButton.Right, 2).Seconds(1).Screenshot("post-house-later");
+        game.OpenMenu().Screenshot("party-menu");
+        game.Choose("Save").UntilScene<SaveMenu>().Screenshot("save-menu");
+        game.Press(GameButton.Down, GameButton.Action).UntilScene<PartyMenu>();
+        game.Choose("Quit").Choose("Yes").OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>();
+        // Within a second both look equally new.
+        if (!VisibleText.IsHighlighted("Save 2"))
+            game.Press(GameButton.Down);
+        game.Screenshot("load-menu-later");
+        Assert.True(VisibleText.IsHighlighted("Save 2"));
     }
 }

@@ -1,0 +1,29 @@
+# Goes on with a saved game: into a room, a step, the menu, another save, the title, and in again.
+open_screen
+saves=$(mktemp -d)
+cp out/saves/* "$saves"
+start_game "$saves"
+within 60 find_window
+# The logos have few colours and the title's first moments one. Escape makes it hurry, and does nothing else there.
+skip_to_title() { press Escape; photograph title && [ "$(identify -format %k "$pictures/title.png")" -gt 80 ]; }
+check "whoever has saved begins at the title" within 20 skip_to_title
+press Return
+check "Continue shows the save" comes_to_show load-menu
+press Return
+check "and leads into the room where it was made" comes_to_show post-house 0.01
+press Right
+check "a step is a step" comes_to_show post-house-later 0.01
+press Escape
+check "the menu shows the party" comes_to_show party-menu 0.02
+press Up Up Up Return
+check "there is room for more saves" comes_to_show save-menu 0.02
+press Down Return
+check "saving leads back to the menu" comes_to_show party-menu 0.02
+press Down Down Return Up Return
+check "Quit leads to the title" comes_to_show title-white
+within 20 skip_to_title
+press Return
+check "Continue has both saves now" comes_to_show load-menu-later 0.02
+press Return
+check "the game goes on after the step" comes_to_show post-house-later 0.01
+check "the log holds neither errors nor warnings" log_is_clean
