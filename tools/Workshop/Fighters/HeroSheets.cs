@@ -36,6 +36,17 @@ public static class HeroSheets
             assets.Picture($"Battle/{name}", Canvas.Sheet(COLUMNS, [.. _rows.SelectMany(row => row.Cells(poses)).Select(pose => draw(new Model(CELL, CELL), pose, _ground))]));
     }
 
+    /// <summary>The four faces for the order of turns, and the columns in which they are looked for.</summary>
+    internal static void Faces(Action<Canvas, int> place)
+    {
+        const int ICON = 18;
+        foreach (var (name, column, up) in ((string, int, int)[])[("Mira", 16, 43), ("Duvo", 17, 49), ("Corin", 18, 50), ("Aldric", 19, 51)])
+        {
+            var (_, draw, poses) = _heroes.First(hero => hero.Name == name);
+            place(draw(new Model(CELL, CELL), poses.Stand, _ground).Cut((int)_ground.X - ICON / 2 + 1, (int)_ground.Y - up - ICON / 2, ICON, ICON), column);
+        }
+    }
+
     /// <summary>Chest and hands sink a little; the wind turns.</summary>
     private static Pose Breathe(Pose pose, float deep) => pose with
     {

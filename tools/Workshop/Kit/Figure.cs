@@ -20,6 +20,9 @@ public sealed class Figure(int width, int height)
     /// <summary>Draws everything larger or smaller. The figure is cut anew for every size, so it stays crisp: turn icons are made this way.</summary>
     public float Zoom { get; init; } = 1;
 
+    /// <summary>Room on all sides, for the outline.</summary>
+    public int Margin { get; init; }
+
     /// <summary>Turns the figure round, but not the light on it.</summary>
     public bool Mirrored { get; init; }
 
@@ -105,7 +108,7 @@ public sealed class Figure(int width, int height)
         return canvas;
     }
 
-    private Vector2 Placed(Vector2 point) => Mirrored ? new(width - point.X * Zoom, point.Y * Zoom) : point * Zoom;
+    private Vector2 Placed(Vector2 point) => new(Mirrored ? width - Margin - point.X * Zoom : Margin + point.X * Zoom, Margin + point.Y * Zoom);
 
     private string[] Turned(string rows)
     {

@@ -9,11 +9,15 @@ namespace Quillmere.Workshop.Kit;
 /// </summary>
 /// <param name="zoom">Cuts the same figure larger or smaller, without blur.</param>
 /// <param name="mirrored">It looks the other way; the light still falls from the left.</param>
-public sealed class Model(int width, int height, float zoom = 1, bool mirrored = false)
+/// <param name="margin">Room on all sides, for the outline.</param>
+public sealed class Model(int width, int height, float zoom = 1, bool mirrored = false, int margin = 0)
 {
-    private readonly Figure _figure = new(width, height) { Zoom = zoom, Mirrored = mirrored };
+    private readonly Figure _figure = new(width, height) { Zoom = zoom, Mirrored = mirrored, Margin = margin };
 
     private Bone _bone = new(Vector2.Zero);
+
+    /// <summary>Too small for anything that is drawn as rows.</summary>
+    public bool IsSmall => zoom < 0.8f;
 
     public Canvas Finish() => _figure.Finish();
 

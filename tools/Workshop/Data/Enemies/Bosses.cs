@@ -10,24 +10,24 @@ internal static class Bosses
     public static readonly Enemy[] All =
     [
         // Four o'clock
-        new(47, "Nash|ナッシュ", 2, 60, 3, Quick, Boss, 32, 42),
+        new(47, "Nash|ナッシュ", 2, 60, 3, Quick, Boss, 48, 48),
         new(920, "Buttons|ボタンズ", 3, 8, 7, Steady, Boss, 56, 48) { Yawns = true, Blow = Effects.Bite },
         new(900, "Fragile|割れ物", 6, 12, 7, Slow, Boss, 44, 40) { Yawns = true },
         Called(630, "Floating Potion|浮かぶ薬", 6, 2, 12, 22, 26),
 
         // The red seam, back pay
         new(194, "Wyvern|ワイバーン", 8, 18, 6, Steady, Boss, 64, 56) { Yawns = true, Flies = true, Blow = Effects.Claws },
-        new(218, "Tilly Hare|ティリー・ヘア", 10, 20, 6, Darting, Boss, 30, 44) { Yawns = true },
+        new(218, "Tilly Hare|ティリー・ヘア", 10, 20, 6, Darting, Boss, 42, 50) { Yawns = true },
         new(101, "Arger|アーガー", 12, 30, 6, Slow, Boss, 32, 48) { Yawns = true },
-        Called(102, "Head Clerk|書記長", 12, 5, 9, 28, 36) with { Can = [EnemyAoeAllyAttackUp] },
+        Called(102, "Head Clerk|書記長", 12, 5, 9, 42, 44) with { Can = [EnemyAoeAllyAttackUp] },
         Called(59, "IOU|借用書", 11, 2, 12, 22, 26),
         Called(103, "Unpaid Bill|未払いの請求書", 11, 2, 12, 22, 26),
         Called(104, "Second Reminder|二度目の催促", 11, 2, 11, 22, 26),
         Called(220, "Final Demand|最後の督促", 12, 3, 10, 24, 28),
 
         // Dinner at eight
-        new(606, "Crisp|クリスプ", 15, 30, 6, Quick, Boss, 30, 46) { Yawns = true },
-        new(195, "Ziam|ジアム", 25, 40, 6, Steady, Boss, 34, 48) { Yawns = true },
+        new(606, "Crisp|クリスプ", 15, 30, 6, Quick, Boss, 48, 48) { Yawns = true },
+        new(195, "Ziam|ジアム", 25, 40, 6, Steady, Boss, 46, 50) { Yawns = true },
         new(294, "Cold Hen|さむがりメンドリ", 19, 14, 6, Steady, Boss, 44, 46) { Yawns = true, Blow = Effects.Stab },
         new(295, "Sick Hen|病気のメンドリ", 19, 14, 6, Steady, Boss, 44, 46) { Yawns = true, Blow = Effects.Stab, Resembles = ("Cold Hen", 240) },
         new(296, "Cross Hen|怒りメンドリ", 20, 16, 6, Steady, Boss, 44, 46) { Yawns = true, Blow = Effects.Stab, Resembles = ("Cold Hen", 130) },
@@ -56,12 +56,12 @@ internal static class Bosses
         Called(279, "Arm for Bards|詩人係の腕", 22, 6, 9, 64, 64),
         Called(280, "Arm for Archers|射手係の腕", 22, 6, 9, 64, 96),
         Called(281, "Arm for Mages|魔法係の腕", 22, 6, 9, 64, 96),
-        new(48, "Nash|ナッシュ", 23, 200, 2, Darting, Boss, 32, 42) { Resembles = ("Nash", 0) },
+        new(48, "Nash|ナッシュ", 23, 200, 2, Darting, Boss, 48, 48) { Resembles = ("Nash", 0) },
 
         // Snow before dark
         new(1002, "Return to Sender|差出人へ返送", 24, 9, 7, Steady, AIType.Random, 36, 38) { Can = [EnemyShadowStrike, EnemyAoeIce] },
         new(901, "Night Watchman|夜回り", 25, 42, 6, Slow, Boss, 40, 56) { Yawns = true, Flies = true },
-        new(188, "Nash|ナッシュ", 26, 60, 6, Quick, Boss, 32, 42) { Resembles = ("Nash", 0) },
+        new(188, "Nash|ナッシュ", 26, 60, 6, Quick, Boss, 48, 48) { Resembles = ("Nash", 0) },
         Called(233, "Lifeline|命綱", 26, 14, 9, 48, 48),
         Called(234, "Siphon|吸い上げ", 26, 3, 12, 32, 48),
 
@@ -87,7 +87,7 @@ internal static class Bosses
         new(291, "The File|ファイル", 31, 26, 7, Steady, Boss, 72, 60) { Yawns = true, Flies = true, Blow = Effects.Claws },
         new(292, "The Stamp|スタンプ", 31, 26, 7, Steady, Boss, 72, 60) { Yawns = true, Flies = true, Blow = Effects.Claws, Resembles = ("The File", 110) },
         new(293, "The Seal|シール", 31, 26, 7, Steady, Boss, 72, 60) { Yawns = true, Flies = true, Blow = Effects.Claws, Resembles = ("The File", 240) },
-        new(600, "Nash|ナッシュ", 32, 55, 7, Slow, Boss, 32, 32),
+        new(600, "Nash|ナッシュ", 32, 55, 7, Slow, Boss, 32, 32) { Resembles = ("Nash at the Door", 0) },
 
         // The reply
         new(297, "Loudest Silence|一番大きな沈黙", 33, 55, 6, Steady, Boss, 96, 88) { Yawns = true },

@@ -22,8 +22,8 @@ internal static class Creatures
         new(230, "Button Magpie|ボタンカササギ", 6, 2, 10, Darting, Assassin, 28, 26) { Flies = true, Leaves = [(Copper, 40)], Blow = Effects.Claws },
 
         // The Springs and their caves
-        new(4, "Curtain Thief|カーテンどろぼう", 6, 2.5, 8, Steady, AIType.Random, 30, 36) { Can = [WaterCaveGangBreakKnee, WaterCaveGangPowerShot], Leaves = [(GooseDown, 25)] },
-        new(184, "Curtain Chief|どろぼうの頭", 7, 4, 7, Steady, Support, 32, 40)
+        new(4, "Curtain Thief|カーテンどろぼう", 6, 2.5, 8, Steady, AIType.Random, 42, 46) { Can = [WaterCaveGangBreakKnee, WaterCaveGangPowerShot], Leaves = [(GooseDown, 25)] },
+        new(184, "Curtain Chief|どろぼうの頭", 7, 4, 7, Steady, Support, 46, 50)
         {
             Can = [WaterCaveGangEmpower, WaterCaveGangHeal, WaterCaveGangWideSlash, WaterCaveGangPummel],
             Leaves = [(BottleGlass, 50), (BearWool, 25)],
@@ -34,18 +34,18 @@ internal static class Creatures
         // The Quarry and below
         new(25, "Kobold Digger|コボルドの穴掘り", 6, 2.5, 8, Steady, AIType.Random, 26, 30) { Can = [DeepKoboldBleed, DeepKoboldSweep], Leaves = [(Copper, 35), (Iron, 12)] },
         new(8, "Kobold Nurse|コボルドの看護師", 6, 2, 11, Quick, Support, 26, 30) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
-        new(11, "Deep Sleepwalker|地底の夢遊者", 8, 3, 8, Slow, Disabler, 30, 40) { Can = [DeepMutantDrain, DeepMutantAoeDrain], Leaves = [(Chalk, 30), (NightMoss, 15)] },
+        new(11, "Deep Sleepwalker|地底の夢遊者", 8, 3, 8, Slow, Disabler, 42, 48) { Can = [DeepMutantDrain, DeepMutantAoeDrain], Leaves = [(Chalk, 30), (NightMoss, 15)] },
 
         // Castle Ardel
-        new(12, "Bailiff's Pike|執行官の槍持ち", 10, 3, 7, Steady, Assassin, 30, 42) { Can = [CastleArdelSkewer], Leaves = [(Iron, 30)], Blow = Effects.Stab },
-        new(13, "Bailiff's Blade|執行官の剣持ち", 11, 3, 7, Steady, AIType.Random, 32, 40) { Can = [CastleArdelWideSlash, EnemyAllyAttackUp], Leaves = [(Iron, 30)] },
+        new(12, "Bailiff's Pike|執行官の槍持ち", 10, 3, 7, Steady, Assassin, 42, 50) { Can = [CastleArdelSkewer], Leaves = [(Iron, 30)], Blow = Effects.Stab },
+        new(13, "Bailiff's Blade|執行官の剣持ち", 11, 3, 7, Steady, AIType.Random, 46, 48) { Can = [CastleArdelWideSlash, EnemyAllyAttackUp], Leaves = [(Iron, 30)] },
         new(407, "Green Slime|緑スライム", 9, 2.5, 9, Slow, AIType.Random, 32, 24) { Leaves = [(NightMoss, 35)] },
 
         // The Blood Forest and House Hallow
         new(910, "Vampire Spider|吸血グモ", 13, 3, 7, Quick, AIType.Random, 40, 32) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
         new(14, "Silver Serpent|銀ヘビ", 13, 2.5, 7, Quick, Disabler, 36, 32) { Can = [SilverSerpentBite], Leaves = [(Silver, 35)], Blow = Effects.Bite },
         new(15, "Staring Eye|にらむ目", 14, 2.5, 9, Slow, Disabler, 32, 32) { Flies = true, Can = [EnemyPiercingGaze, EnemyShadowStrike], Leaves = [(CavePearl, 25)] },
-        new(16, "Footman|従僕", 15, 3.5, 7, Steady, AIType.Random, 30, 44) { Can = [EnemySlash, EnemyVampireBite], Leaves = [(OldBrass, 30)] },
+        new(16, "Footman|従僕", 15, 3.5, 7, Steady, AIType.Random, 46, 50) { Can = [EnemySlash, EnemyVampireBite], Leaves = [(OldBrass, 30)] },
         new(17, "Candle Wisp|ろうそく火の玉", 14, 2, 8, Quick, AIType.Random, 24, 30) { Flies = true, Can = [EnemyFire, EnemyAoeFire], Leaves = [(Redleaf, 30)] },
 
         // Dian's Gully

@@ -15,9 +15,9 @@ internal sealed partial class LowShore
         TheSatchel();
 
         Foe(Cast.Goose, 8, 20, 1150);
-        Foe(Cast.Duck, 24, 22, 1180);
-        Foe(Cast.Duck, 14, 22, 1181);
-        Foe(Cast.Duck, 33, 15, 1182);
+        Foe(Cast.Creature("Mud Crab"), 24, 22, 1180);
+        Foe(Cast.Creature("Reed Newt"), 14, 22, 1181);
+        Foe(Cast.Creature("Mud Crab"), 33, 15, 1182);
         Node(REEDS, "6,21 15,23 30,22");
         Node(CHALK, "10,20 33,5");
 

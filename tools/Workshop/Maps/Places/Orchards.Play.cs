@@ -23,8 +23,8 @@ internal sealed partial class Orchards
         Foe(Cast.Goose, 14, 24, 1150);
         Foe(Cast.Goose, 26, 17, 1150);
         Foe(Cast.Goose, 33, 22, 1152);
-        Foe(Cast.Goose, 12, 30, 1151);
-        Foe(Cast.Goose, 39, 28, 1153);
+        Foe(Cast.Creature("Tipsy Wasp"), 12, 30, 1151);
+        Foe(Cast.Creature("Tipsy Wasp"), 39, 28, 1153);
         Node(APPLES, "17,18 20,16");
         Node(SPRINGWORT, "14,8 24,7 36,19 2,22");
         Node(REEDS, "22,28 16,20");

@@ -15,10 +15,10 @@ internal sealed partial class ParcelCellar
             Step(x, 4, () => Go(10, 20, 16, Left));
         Spot(4, 5, () => Go(9, 41, 15, Down)).IsWalkedInto();
 
-        Foe(Cast.Moth, 11, 8, 1120);
-        Foe(Cast.Moth, 18, 8, 1122);
-        Foe(Cast.Moth, 6, 12, 1121);
-        Foe(Cast.Moth, 15, 17, 1123);
+        Foe(Cast.Creature("Paper Moth"), 11, 8, 1120);
+        Foe(Cast.Creature("Paper Moth"), 18, 8, 1122);
+        Foe(Cast.Creature("Ink Mouse"), 6, 12, 1121);
+        Foe(Cast.Creature("Ink Mouse"), 15, 17, 1123);
 
         Prop("parcel", 22, 17, () =>
         {

@@ -1,3 +1,5 @@
+using Quillmere.Workshop.Fighters;
+
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>What a face shows, in the order of the face sheets. People with one row there have the first four.</summary>
@@ -50,6 +52,9 @@ internal static class Cast
     public static readonly Figure
         Hen = new("Animals", 0), Goose = new("Animals", 1), Cat = new("Animals", 2), Duck = new("Animals", 3), Butterfly = new("Animals", 4), Moth = new("Animals", 5), Bat = new("Animals", 6),
         Buttons = new("Animals", 7, "Orchards", 2);
+
+    /// <summary>Whoever roams a map and is cross: "Mud Crab", "Tipsy Wasp".</summary>
+    public static Figure Creature(string name) => FieldCreatures.Find(name) is var (sheet, number) ? new(sheet, number) : throw new KeyNotFoundException(name);
 
     /// <summary>Passers-by, from 0 to 31. No two look the same; 5, 11, 17 … are children.</summary>
     public static Figure Villager(int number) => new($"Villagers{number / 8 + 1}", number % 8);
