@@ -6,12 +6,16 @@ public sealed class GameTimer : IDisposable
     private const GameFontType FONT = GameFontType.ChatText;
     private const int MARGIN = 4;
 
-    private readonly TextBlock _timeDisplay = new(
-        static text => GameScreen.MaxScreenX - GameFont.MeasureStringWidth(text, FONT, false) - MARGIN, MARGIN,
-        (int)ZLayer.BlackedOutScreen, "", GameFont.GetColor(SystemColor.Purple), FONT) { Visible = false };
-
+    private readonly TextBlock _timeDisplay;
     private float _timeRemaining;
     private bool _running;
+
+    public GameTimer()
+    {
+        _timeDisplay = new TextBlock(RightEdge, MARGIN, (int)ZLayer.BlackedOutScreen, "", GameFont.GetColor(SystemColor.Purple), FONT) { Visible = false };
+
+        static int RightEdge(string text) => GameScreen.MaxScreenX - GameFont.MeasureStringWidth(text, FONT, false) - MARGIN;
+    }
 
     /// <summary>A timer without any time is never shown.</summary>
     public bool Visible
