@@ -27,45 +27,13 @@ internal sealed partial class DarkRooms
     }
 }
 
-internal sealed partial class WaterCaves
-{
-    private Switch Chest1 => Own(0);
-    private Switch Chest2 => Own(1);
-
-    protected override void Play()
-    {
-        Spot(4, 5, () =>
-        {
-            Go(22, 35, 12, Down);
-            Do("/checkwaterafterladder");
-        }).IsWalkedInto();
-        foreach (var x in (ReadOnlySpan<int>)[24, 25])
-            Step(x, 18, () => Go(26, 14, 21, Up));
-        Foe(Cast.Thief, 11, 8, 1240);
-        Foe(Cast.OtherThief, 27, 12, 1242);
-        Foe(Cast.Thief, 8, 16, 1240);
-        Foe(Cast.Bat, 17, 22, 1241);
-        Foe(Cast.OtherThief, 21, 18, 1243);
-        Chest(32, 7, Chest1, 1213);
-        Chest(4, 22, Chest2, 1177);
-        Node(8, "25,22 8,21");
-        Node(7, "24,8");
-        Sign(5, 8, "They steal them AND wash them.", "盗んだうえに、洗ってもいる。");
-        Add("Dust", 17, 9).When(null, () =>
-        {
-            Do("/cavedust");
-            Vanish();
-        }).IsNotSeen().GoesOn();
-    }
-}
-
 internal sealed partial class CurtainHoard
 {
     private Switch Chest1 => Own(0);
 
     protected override void Play()
     {
-        Spot(14, 20, () => Go(24, 24, 19, Down)).IsWalkedInto();
+        Spot(14, 20, () => Go(24, 30, 22, Down)).IsWalkedInto();
         Person(Cast.Thief, 14, 12, Down, () =>
         {
             Speak(Cast.Thief, "Darkness for all! Ten coins an hour.", "暗やみを、みんなに！ 一時間十コイン。", Calm);

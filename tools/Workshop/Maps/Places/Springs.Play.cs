@@ -13,8 +13,8 @@ internal sealed partial class Springs
         Pillar(7, 4, 10);
 
         // The fall has two doors, and one of them is a secret.
-        Step(35, 11, () => Behind(4, 6));
-        Step(36, 11, () => Behind(25, 5));
+        Step(35, 11, () => Behind(5, 7));
+        Step(36, 11, () => Behind(28, 6));
 
         Person(Cast.Hobb, 12, 25, Down, () =>
         {

@@ -43,6 +43,8 @@ internal class Terrace : Ground
         });
     }
 
+    public override int? FootOf(Field inside, int x, int y) => inside.Has(x, y) || Down(inside, x, y, High) is var down && down > High ? null : y + High - down;
+
     public override void Settle(Ways ways, Field inside)
     {
         for (var y = 0; y < ways.Height; y++)
@@ -59,8 +61,11 @@ internal class Terrace : Ground
             }
     }
 
+    /// <summary>It goes on to a wall, so it has no edge there.</summary>
+    public bool IsAgainstWall { get; init; }
+
     protected virtual Ink Top(Field inside, int x, int y, Ink old) =>
-        !inside.Has(x, y + 1) ? Rim : !inside.Has(x, y + 2) ? Rim.Step(-1) : !inside.Has(x - 1, y) || !inside.Has(x, y - 1) ? Rim.Step(-1) : !inside.Has(x + 1, y) ? Rim.Step(-2) : old;
+        !inside.Has(x, y + 1) ? Rim : !inside.Has(x, y + 2) ? Rim.Step(-1) : IsAgainstWall ? old : !inside.Has(x - 1, y) || !inside.Has(x, y - 1) ? Rim.Step(-1) : !inside.Has(x + 1, y) ? Rim.Step(-2) : old;
 
     /// <summary>How many pixels inside a ramp.</summary>
     private float Ramp(int x, int y) => (Ramps?.DepthAt((x + 0.5f) / Landscape.TILE, (y + 0.5f) / Landscape.TILE) ?? -1) * Landscape.TILE;

@@ -1,0 +1,138 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class WaterCaves
+{
+    private const int CLAY = 8, GLASS = 7, BLUE_SEAL = 1260;
+
+    private Switch LookoutRan => Own(0);
+    private Switch ChestOnTheLedge => Own(1);
+    private Switch ChestOnTheIslet => Own(2);
+    private Switch PipIsTaken => Own(3);
+    private Switch ChestByTheTubs => Own(4);
+
+    protected override void Play()
+    {
+        Spot(5, 6, () => Out(35, 12)).IsWalkedInto();
+        Ledge("13,7 13,8");
+        IntoTheWater(17, 9, 12);
+        TheLookout();
+        TheLaundry();
+        ThreeCurtains();
+        TheDayOff();
+
+        Foe(Cast.Bat, 10, 9, 1241);
+        Foe(Cast.OtherThief, 20, 8, 1240);
+        Foe(Cast.Thief, 9, 24, 1242);
+        Foe(Cast.OtherThief, 19, 24, 1243);
+        Foe(Cast.Thief, 15, 27, 1240);
+        Chest(22, 7, ChestOnTheLedge, 1213);
+        Chest(20, 14, ChestOnTheIslet, BLUE_SEAL);
+        Chest(3, 22, ChestByTheTubs, 1177);
+        Node(CLAY, "10,14 28,13");
+        Node(GLASS, "6,16 31,10");
+        Add("Dust", 17, 9).When(null, () =>
+        {
+            Do("/cavedust");
+            Vanish();
+        }).IsNotSeen().GoesOn();
+    }
+
+    /// <summary>Back through the waterfall, into the pool below it.</summary>
+    private void Out(int x, int y)
+    {
+        Go(22, x, y, Down);
+        Do("/checkwaterafterladder");
+    }
+
+    /// <summary>A ladder from a ledge down to where one swims.</summary>
+    private void IntoTheWater(int x, int ledge, int water)
+    {
+        Spot(x, ledge + 1, () =>
+        {
+            Walk(PLAYER, $"ghost down*{water - ledge} solid");
+            Do("/checkwaterafterladder");
+            Sound("water_dive", 60);
+        }).IsWalkedInto();
+        Spot(x, water - 1, () =>
+        {
+            Walk(PLAYER, "ghost up solid");
+            Do("/checkwaterafterladder");
+            Sound("water_exit", 60);
+            Walk(PLAYER, $"ghost up*{water - ledge - 1} solid");
+        }).IsWalkedInto();
+    }
+
+    /// <summary>He shows the way, and how one takes it.</summary>
+    private void TheLookout()
+    {
+        var lookout = Person(Cast.Thief, 10, 8, Left).When(LookoutRan).IsNotSeen().On(EventLayer.BelowCharacters);
+        foreach (var y in (ReadOnlySpan<int>)[7, 8, 9])
+            Step(6, y, () =>
+            {
+                Speak(Cast.Thief, "Darkness for all! Ten coins an hour.\nNo wait for a bed, no questions about…", "暗やみを、みんなに！ 一時間十コイン。\nすぐ入れて、余計なことは聞きませ……", Glad);
+                Duvo("That's a nice cape. Is it a curtain?", "すてきなマントだね。……カーテン？", Doubtful);
+                Speak(Cast.Thief, "Run!", "逃げろ！", Surprised);
+                Wait(0.5);
+                Speak(Cast.Thief, "Not you. Us.", "あんたじゃない。うちらだ。", Cross);
+                Send(lookout, "faster right*2 jump right*2 land right*4");
+                Wait(0.7);
+                Sound("jump", 60);
+                Wait(1.3);
+                Set(LookoutRan);
+                If(Condition.IsWithUs(2), () => Aldric("He jumped. In a curtain.", "跳びました。カーテンのまま。", Surprised));
+            }).When(LookoutRan).Starts(Trigger.None, EventLayer.BelowCharacters);
+    }
+
+    private void TheLaundry()
+    {
+        Person(Cast.OtherThief, 5, 22, Right, () =>
+        {
+            Text("We steal them, we wash them, we iron them.\nWe're thieves, not animals.", "盗んで、洗って、アイロンまでかける。\n泥棒だけど、けだものじゃないの。");
+            Text("You can walk through. Mind the wet ones.\nThey're all wet ones.", "通り抜けていいよ。濡れてるのに気をつけて。\n全部濡れてるけど。");
+        }).When(CURTAINS_ARE_BACK, () => Text("We do the washing for the Springs now.\nSame curtains. But they PAY.", "いまは泉の洗濯を請け負ってるの。\n同じカーテン。なのに、お金がもらえる！"));
+        Sign(13, 24, "Foam. A bubble sits down on your nose,\nand thinks better of it.", "あわ。鼻の頭にひとつとまって、\n思い直したように消えた。");
+        Sign(7, 23, "Soap: \"Springs, Hobb's Best. Do not take away.\"", "せっけん。「泉・ホッブ特製。持ち出し禁止」");
+        Sign(10, 26, "A crate of curtain rings.\nThey were going to be rich, one finger at a time.", "カーテンリングがひと箱。\n指輪のつもりで盗んだらしい。");
+    }
+
+    /// <summary>Two of them are only curtains.</summary>
+    private void ThreeCurtains()
+    {
+        Hung(28, () =>
+        {
+            Text("\"Occupied!\"", "「入ってます！」");
+            Duvo("Sorry.", "すみません。", Surprised);
+        });
+        Hung(30, () => Go(26, 14, 21, Up));
+        Hung(32, () =>
+        {
+            Text("Behind the curtain hangs another curtain.\nBehind that one there's a wall, looking shy.", "カーテンの奥に、またカーテン。\nその奥は壁。恥ずかしそうだ。");
+            Duvo("I'll leave you two alone.", "おじゃましました。");
+        });
+        Sign(31, 26, "SECRET HIDEOUT. Please wipe your feet.", "「秘密の隠れ家」足をふいてお入りください。");
+
+        void Hung(int x, Action behind) => Spot(x, 21, () =>
+        {
+            Sound("curtain torn open", 60);
+            behind();
+        }).Shows("flowered curtain").IsWalkedInto();
+    }
+
+    /// <summary>The waterfall has a second door, and behind it somebody who hoped that nobody knew.</summary>
+    private void TheDayOff()
+    {
+        Spot(28, 5, () => Out(36, 12)).IsWalkedInto();
+        Person(Cast.OtherThief, 30, 7, Down, () =>
+        {
+            Text("I'm not here. It's my day off.\nI took it from somebody who wasn't using his.", "あたしはいないよ。休みの日なの。\n使ってない人のを、もらってきた。");
+            Text("Have a pip, and you never saw me.", "この種をあげる。だから、会わなかったことに。");
+            Give(GOLDEN_PIP);
+            Set(PipIsTaken);
+        }).When(PipIsTaken, () => Text("You still haven't seen me.\nYou're very good at it.", "まだ会ってないよ。\nうまいもんだ。"));
+    }
+}
