@@ -1,3 +1,4 @@
+using static Quillmere.CharacterStatText;
 using static Quillmere.LevelUpMenuText;
 using static Quillmere.StatusMenuText;
 
@@ -37,11 +38,11 @@ public sealed class LevelUpScreen : GameScene
         _queuedActors = new Queue<GameActor>(leveledUpActors.OrderBy(static actor => actor.BaseCharacterClassId));
         _stats =
         [
-            Column(0, LevelUpPowerStatAbbreviatedLabel, "LvlUp-Att", PowerStatLabel, "Increases physical power, magical attack power, and healing power.", PowerPerPointInfo,
+            Column(0, LevelUpPowerStatAbbreviatedLabel, "LvlUp-Att", PowerStatLabel, PwrDescription, PowerPerPointInfo,
                 static actor => actor.PowerWithoutStatModifers, static (actor, gain) => actor.BasePower += gain),
-            Column(1, LevelUpDefenseStatAbbreviatedLabel, "LvlUp-Def", DefenseStatLabel, "Increases hit points and defense.", DefensePerPointInfo,
+            Column(1, LevelUpDefenseStatAbbreviatedLabel, "LvlUp-Def", DefenseStatLabel, DefDescription, DefensePerPointInfo,
                 static actor => actor.DefenseWithoutStatModifers, static (actor, gain) => actor.BaseDefense += gain),
-            Column(2, LevelUpAgilityStatAbbreviatedLabel, "LvlUp-Agi", AgilityStatLabel, "Increases speed, chance to land critical strikes, and dodge rate.", AgilityPerPointInfo,
+            Column(2, LevelUpAgilityStatAbbreviatedLabel, "LvlUp-Agi", AgilityStatLabel, AgiDescription, AgilityPerPointInfo,
                 static actor => actor.AgilityWithoutStatModifers, static (actor, gain) => actor.BaseAgility += gain),
             Column(3, LevelUpWisdomStatAbbreviatedLabel, "LvlUp-Magic", WisdomStatLabel, "", "",
                 static actor => actor.WisdomWithoutStatModifers, static (actor, gain) => actor.BaseWisdom += gain),
@@ -125,8 +126,8 @@ public sealed class LevelUpScreen : GameScene
         _levelText.Y = LEVEL_Y - up;
 
         _stats[3].SetDescription(actor.SpecializationClass == CharacterSpecializationClass.Berserker
-            ? "Increases rage generation and critical hit damage."
-            : "Increases mana points, mana regeneration, and critical hit damage.");
+            ? BerserkerWisDescription
+            : WisDescription);
         foreach (var stat in _stats)
             stat.Reset(actor);
         Highlight(0);

@@ -8,11 +8,11 @@ public sealed class PartyMenu : MenuScene
     // Who can't open anything says so with the buzzer; so do the menus that are still to be built.
     private static readonly (string Text, Func<PlayerData, bool> IsEnabled, Action? Choose)[] ENTRIES =
     [
-        (PartyMenuText.MenuOptionQuests, static player => player.Quests.Length > 0, null),
+        (PartyMenuText.MenuOptionQuests, static player => player.Quests.Length > 0, static () => OpenMenu(new QuestMenu())),
         (PartyMenuText.MenuOptionItems, static player => !player.ItemsDisabled, null),
         (PartyMenuText.MenuOptionCrafting, static player => player.CraftingRecipes.Length > 0 && !player.CraftingDisabled, null),
         (PartyMenuText.MenuOptionSkills, static player => !player.SkillsDisabled, null),
-        (PartyMenuText.MenuOptionStatus, static player => !player.StatusDisabled, null),
+        (PartyMenuText.MenuOptionStatus, static player => !player.StatusDisabled, static () => OpenMenu(new StatusMenu())),
         (PartyMenuText.MenuOptionMap, static player => !player.MapDisabled, null),
         (PartyMenuText.MenuOptionSave, static _ => true, static () => OpenMenu(new SaveMenu())),
         (PartyMenuText.MenuOptionSettings, static _ => true, static () => OpenMenu(new SettingsMenu())),

@@ -6,6 +6,8 @@ public sealed class MenuTests : IDisposable
     private static readonly Dictionary<string, Func<GameScene>> MENUS = new()
     {
         ["party"] = static () => new PartyMenu(),
+        ["quests"] = static () => new QuestMenu(),
+        ["status"] = static () => new StatusMenu(),
         ["save"] = static () => new SaveMenu(),
         ["load"] = static () => new LoadMenu(),
         ["settings"] = static () => new SettingsMenu(),
@@ -15,6 +17,7 @@ public sealed class MenuTests : IDisposable
 
     public MenuTests()
     {
+        MainData.PlayerData.Quests = [.. Database.Quests.Select(static quest => new QuestStatus { QuestId = quest.Id, Completed = quest.Id % 5 == 4 })];
         foreach (string playthrough in (ReadOnlySpan<string>)["one", "two"])
             PlayerSettings.SaveCreator.Save(SaveNames.ForSlot(3, MainData.PlaythroughId = playthrough));
     }

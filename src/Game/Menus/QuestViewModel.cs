@@ -1,0 +1,31 @@
+namespace Quillmere;
+
+/// <summary>A quest that the player knows, as far as it has come.</summary>
+public sealed class QuestViewModel(Quest quest, QuestStatus status)
+{
+    private const int ICON_SIZE = 15;
+
+    public Quest Quest { get; } = quest;
+
+    public bool Completed { get; } = status.Completed;
+
+    public QuestPart CurrentPart { get; } = quest.QuestParts[status.PartNumber];
+
+    public Cell? Icon
+    {
+        get
+        {
+            int place = Completed ? 2 : Quest.IsMainStoryQuest ? 0 : Quest.IsSpecQuest ? 3 : 1;
+            return ResourceUtility.LoadTexture("Menus", "QuestIcons") is { } sheet ? new Cell(sheet, new Rect(place * ICON_SIZE, 0, ICON_SIZE, ICON_SIZE)) : null;
+        }
+    }
+
+    /// <summary>What is still to be done comes first, and of that the story.</summary>
+    public static IEnumerable<QuestViewModel> InOrder(IEnumerable<QuestStatus> known) =>
+        from status in known
+        let quest = Database.Quests.Find(status.QuestId)
+        where quest != null && status.PartNumber >= 0 && status.PartNumber < quest.QuestParts.Length
+        let entry = new QuestViewModel(quest, status)
+        orderby entry.Completed, entry.Completed || !quest.IsMainStoryQuest, entry.CurrentPart.Name
+        select entry;
+}
