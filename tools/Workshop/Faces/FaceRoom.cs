@@ -20,6 +20,7 @@ public static class FaceRoom
         ("Orchards", [VillagerFaces.GranPell, VillagerFaces.OldQuince, VillagerFaces.Buttons, VillagerFaces.Bess]),
         ("Springs", [VillagerFaces.Hobb, VillagerFaces.Jory, VillagerFaces.CurtainThief, VillagerFaces.Mayor]),
         ("Quarry", [VillagerFaces.Dorrick, VillagerFaces.Nib, VillagerFaces.Wick, VillagerFaces.Oswin]),
+        ("Castle", [CastleFaces.Arger, CastleFaces.Tilly, CastleFaces.Dot, CastleFaces.Gisla]),
     ];
 
     public static void Fill(AssetFolder assets)

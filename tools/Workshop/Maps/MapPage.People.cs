@@ -16,12 +16,14 @@ internal abstract partial class MapPage
     {
         Begin(speech);
         _events.Clear();
-        Add("Light", 0, 0).When(null, Enter).IsNotSeen().GoesOn();
+        Open();
         Play();
         return [.. _events.Select(someone => someone.Record)];
     }
 
     protected abstract void Play();
+
+    protected virtual void Open() => Add("Light", 0, 0).When(null, Enter).IsNotSeen().GoesOn();
 
     /// <summary>Outside, the hour colours everything. Inside, it is as it was painted.</summary>
     protected virtual void Enter()
@@ -192,9 +194,10 @@ internal abstract partial class MapPage
     /// <summary>A scene that plays by itself as soon as its time has come. It has to see to it that it plays only once.</summary>
     protected Someone Scene(Condition when, Action scene) => Add("Scene", 0, 0).When(when, scene).IsNotSeen().Begins();
 
-    protected Someone Add(string what, int x, int y)
+    /// <param name="number">0 is the next free one.</param>
+    protected Someone Add(string what, int x, int y, int number = 0)
     {
-        var someone = new Someone(_events.Count + 1, what, x, y, Write);
+        var someone = new Someone(number == 0 ? _events.Count + 1 : number, what, x, y, Write);
         _events.Add(someone);
         return someone;
     }

@@ -1,14 +1,14 @@
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>One map as its designer writes it: how it looks, and what happens there.</summary>
-internal abstract partial class MapPage(int id, int columns, int rows) : Play
+internal abstract partial class MapPage(int id, int columns, int rows, Area? area = null) : Play
 {
     /// <summary>Updates between two pictures of moving water, and of fires and wheels.</summary>
     private const int WATER_PACE = 18, FIRE_PACE = 8;
 
     public int Id => id;
     public string Name => Area.Name;
-    public Area Area { get; } = Atlas.Find(id);
+    public Area Area { get; } = area ?? Atlas.Find(id);
 
     public Landscape Painted()
     {
@@ -17,7 +17,7 @@ internal abstract partial class MapPage(int id, int columns, int rows) : Play
         return land;
     }
 
-    public MapSettings Settings() => new()
+    public virtual MapSettings Settings() => new()
     {
         Id = id,
         EditorName = Name,

@@ -29,7 +29,8 @@ internal sealed class Proofreader(AssetFolder assets)
                     Missing.Add($"map {map}, where {page.Name} leads");
                 else if (!target.Ways.IsStanding(x, y) && !target.Ways.IsDeep(x, y))
                     Faults.Add($"{page.Name}: one arrives in a wall, at {x},{y} of {target.Page.Name}.");
-            CheckPlaces(page, ways, events, Reach(ways, arrivals[page.Id].Select(arrival => (arrival.X, arrival.Y)), [.. events.Where(ev => ev.Name == MapPage.LEDGE).Select(ev => (ev.TileX, ev.TileY))]));
+            if (page is not Arena)
+                CheckPlaces(page, ways, events, Reach(ways, arrivals[page.Id].Select(arrival => (arrival.X, arrival.Y)), [.. events.Where(ev => ev.Name == MapPage.LEDGE).Select(ev => (ev.TileX, ev.TileY))]));
             CheckNames(page);
         }
     }

@@ -71,6 +71,19 @@ internal static class Townsfolk
             Guest("skin", "bone+1", "water", (Hats.Nightcap, "water", "bone+1")), Guest("skin-2", "rose+1", "rose", (Hair.Long, "night-2")),
             Guest("skin-1", "sky+1", "bone", (Hats.Nightcap, "blood", "bone+1"), (Hats.Beard, "stone+1")), Guest("skin", "gold+1", "gold", (Hair.Bun, "stone+1")),
         ]),
+        ("Castle",
+        [
+            // Arger, Tilly Hare, Dot, Gisla who keeps the keys
+            new() { Wears = [Legs("night", "night-1"), (Gear.Coat, "blood-1", "gold"), (Bodies.Arms, "blood-1"), (Gear.Scarf, "bone+1"), _head, (Hair.Moustache, "night"), (Hair.SoftCap, "night", "gold")] },
+            new() { Eye = "leaf", Wears = [Legs("water-1"), (Clothes.Tunic, "water", "gold"), (Bodies.Arms, "water"), (Gear.Scarf, "rust+1"), _head, (Hair.Tail, "rust", "water"), (Hats.HareEars, "bone+1", "rose+1"), (Gear.Bag, "leather", "rust")] },
+            new() { Short = 1, Skin = "skin-2", Wears = [Legs("earth"), (Clothes.Dress, "moss", "bone"), (Bodies.Arms, "moss"), _head, (Hair.Bun, "earth-1"), (Hats.Eyeglass, "gold")] },
+            new() { Skin = "skin-1", Eye = "water", Wears = [Legs("night"), (Clothes.Dress, "stone-1", "gold"), (Bodies.Arms, "stone-1"), (Gear.Scarf, "violet"), _head, (Hair.Bun, "stone"), (Hats.Pencils, "gold", "gold")] },
+            // a pike, a blade, a debtor, an actress who plays the evening
+            new() { Wears = [Legs("stone-1"), (Clothes.Tabard, "blood", "gold"), (Bodies.Arms, "stone"), _head, (Hair.Helmet, "stone", "earth"), (Clothes.Stick, "earth+1")] },
+            new() { Skin = "skin-1", Wears = [Legs("stone-1"), (Clothes.Tabard, "blood", "gold"), (Bodies.Arms, "stone"), _head, (Hair.Helmet, "stone", "rust"), (Hair.Moustache, "rust")] },
+            new() { Wears = [Legs("bone"), (Clothes.Tunic, "bone", "stone"), (Bodies.Arms, "bone"), _head, (Hair.Mop, "stone"), (Hats.Beard, "stone+1")] },
+            new() { Skin = "skin-2", Eye = "gold", Wears = [Legs("night"), (Clothes.Dress, "night", "gold"), (Bodies.Arms, "night"), (Clothes.Cloak, "violet", "gold"), _head, (Hair.Long, "night-2"), (Hats.Pointed, "night", "gold")] },
+        ]),
     ];
 
     /// <summary>Knee-high and owed eight hours of sleep.</summary>

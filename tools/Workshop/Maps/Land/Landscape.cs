@@ -41,6 +41,14 @@ internal sealed class Landscape
     private int Width => Columns * TILE;
     private int Height => Rows * TILE;
 
+    /// <summary>A finished picture instead of any ground.</summary>
+    public Landscape Show(Canvas picture)
+    {
+        foreach (var ground in _grounds)
+            ground.Draw(picture, 0, 0);
+        return this;
+    }
+
     /// <summary>Covers a region with a ground.</summary>
     public Landscape Lay(Ground ground, Region where)
     {

@@ -50,6 +50,10 @@ internal static class Cast
         Mabel = new("Sleepless", 0), Ottil = new("Sleepless", 1), Sculptor = new("Sleepless", 2), Carter = new("Sleepless", 3);
 
     public static readonly Figure
+        Arger = new("Castle", 0, "Castle", 0), Tilly = new("Castle", 1, "Castle", 1), Dot = new("Castle", 2, "Castle", 2), Gisla = new("Castle", 3, "Castle", 3),
+        Pike = new("Castle", 4), Blade = new("Castle", 5), Debtor = new("Castle", 6), Actress = new("Castle", 7);
+
+    public static readonly Figure
         Hen = new("Animals", 0), Goose = new("Animals", 1), Cat = new("Animals", 2), Duck = new("Animals", 3), Butterfly = new("Animals", 4), Moth = new("Animals", 5), Bat = new("Animals", 6),
         Buttons = new("Animals", 7, "Orchards", 2);
 

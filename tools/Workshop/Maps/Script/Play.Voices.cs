@@ -23,4 +23,9 @@ internal abstract partial class Play
     protected void Wick(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Wick, english, japanese, face);
     protected void Hobb(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Hobb, english, japanese, face);
     protected void Jory(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Jory, english, japanese, face);
+
+    protected void Arger(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Arger, english, japanese, face);
+    protected void Tilly(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Tilly, english, japanese, face);
+    protected void Dot(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Dot, english, japanese, face);
+    protected void Gisla(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Gisla, english, japanese, face);
 }
