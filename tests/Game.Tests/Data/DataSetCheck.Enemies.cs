@@ -28,6 +28,8 @@ internal sealed partial class DataSetCheck
                 Demand(loot is { DropRate: > 0 and <= 100, MinAmount: > 0 } && loot.MinAmount <= loot.MaxAmount, $"{what} never leaves item {loot.ItemId}");
             }
             Demand(enemy is { MaxHp: > 0, BasePower: > 0, Level: > 0, AnimationCellWidth: > 0, AnimationCellHeight: > 0 } && enemy.GoldMin <= enemy.GoldMax, $"{what} is unfinished");
+            Demand(Database.Enemies.First(other => other.AnimationTextureName == enemy.AnimationTextureName) is var first && (first.AnimationCellWidth, first.AnimationCellHeight) == (enemy.AnimationCellWidth, enemy.AnimationCellHeight),
+                $"{what} cuts its picture in another way than those who share it");
             Demand(enemy is { ScalingGoalHitsToKillEnemy: > 0, ScalingGoalHitsToKillPlayer: > 0, ScalingGoalPlayerAttackDamage: > 0 }, $"{what} has no goals to grow by");
         }
     }

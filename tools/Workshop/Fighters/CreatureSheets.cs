@@ -10,7 +10,7 @@ internal static class CreatureSheets
 
     public static void Fill(AssetFolder assets)
     {
-        FieldCreatures.Fill(assets, Bestiary.Pictures.ToDictionary(picture => picture.Name, picture => (picture.Width, picture.Height)));
+        FieldCreatures.Fill(assets);
         Canvas icons = new(COLUMNS * ICON, COLUMNS * ICON), lit = new(COLUMNS * ICON, COLUMNS * ICON);
         foreach (var (name, width, height, column, row) in Bestiary.Pictures)
         {

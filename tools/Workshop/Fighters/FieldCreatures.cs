@@ -1,3 +1,4 @@
+using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.People;
 
@@ -25,14 +26,15 @@ public static class FieldCreatures
         throw new KeyNotFoundException($"No \"{name}\" roams the maps.");
     }
 
-    internal static void Fill(AssetFolder assets, IReadOnlyDictionary<string, (int Width, int Height)> sizes)
+    internal static void Fill(AssetFolder assets)
     {
         for (var sheet = 0; sheet < _sheets.Length; sheet++)
-            assets.Picture($"CharSet/{SHEET}{sheet + 1}", PeopleRoom.Sheet([.. _sheets[sheet].Select(name => Block(Menagerie.All[name], sizes[name].Width, sizes[name].Height))]));
+            assets.Picture($"CharSet/{SHEET}{sheet + 1}", PeopleRoom.Sheet([.. _sheets[sheet].Select(Block)]));
     }
 
-    private static Canvas Block(Creature creature, int width, int height)
+    internal static Canvas Block(string name)
     {
+        var (creature, (_, width, height, _, _)) = (Menagerie.All[name], Bestiary.Pictures.First(picture => picture.Name == name));
         var zoom = MathF.Min(MathF.Min(Person.WIDTH / (float)width, (Person.HEIGHT - 2f) / height), creature.Tall > 0 ? 0.62f : 0.78f);
         var block = new Canvas(Person.STEPS * Person.WIDTH, 4 * Person.HEIGHT);
         foreach (var facing in Enum.GetValues<Facing>())

@@ -3,7 +3,7 @@ using Quillmere.Workshop.People;
 
 namespace Quillmere.Workshop.Finds;
 
-/// <summary>What can be picked, mined and dived for.</summary>
+/// <summary>What can be picked, mined and dived for, and whatever else stirs on a map.</summary>
 public static class FindRoom
 {
     private const int FIGURES_A_SHEET = 8, SHEETS = 5;
@@ -12,6 +12,7 @@ public static class FindRoom
     {
         for (var sheet = 0; sheet < SHEETS; sheet++)
             assets.Picture($"CharSet/Gathering {sheet + 1}", PeopleRoom.Sheet([.. Enumerable.Range(1 + sheet * FIGURES_A_SHEET, FIGURES_A_SHEET).Select(Block)]));
+        Stirring.Fill(assets);
     }
 
     /// <summary>Empty, whole and half picked; from all sides the same.</summary>

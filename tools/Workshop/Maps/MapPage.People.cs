@@ -8,6 +8,7 @@ internal abstract partial class MapPage
     public const string LEDGE = "Ledge";
 
     private const int PACE_OF_A_FOE = 3;
+    private const string AWAKE = "Shrine Stuff";
 
     private readonly List<Someone> _events = [];
 
@@ -148,6 +149,10 @@ internal abstract partial class MapPage
                 Set(Story.Pillar(number), 9);
             })
             .When(Story.Pillar(number) >= 9, () => Do($"/teleport {number}"));
+        // What it looks with lies over the painted one.
+        Mentions.Pictures.Add("CharSet/" + AWAKE);
+        Add("Eyes of the pillar", x, y).When(null).IsNotSeen().Starts(Trigger.None, EventLayer.AboveCharacters)
+            .When(Story.Pillar(number) >= 9).Looks(AWAKE, 0, Direction.Down, 1, GameEventAnimationType.DirectionFixedAnimated);
     }
 
     /// <summary>Plays once, as soon as the map is entered.</summary>

@@ -17,8 +17,12 @@ public static class Bestiary
     internal static EnemyInfo[] ToRecords(Phrasebook book)
     {
         int place = 0;
-        return [.. Creatures.All.Concat(Bosses.All).Select(enemy =>
+        var all = Creatures.All.Concat(Bosses.All).ToDictionary(enemy => enemy.Id);
+        return [.. all.Values.Select(kind =>
         {
+            // Whoever borrows a picture borrows its size.
+            var enemy = all.Values.FirstOrDefault(other => other.Resembles.Name == null && other.Name.StartsWith(kind.Resembles.Name + "|", StringComparison.Ordinal)) is { } lender
+                ? kind with { Width = lender.Width, Height = lender.Height } : kind;
             // Octavia's arms have a second face beside the first, for when they hold somebody.
             bool isArm = enemy.Id is >= FIRST_ARM and <= LAST_ARM;
             while (place == TAKEN || isArm && (place + 1 == TAKEN || place % COLUMNS == COLUMNS - 1))

@@ -40,6 +40,8 @@ internal static class Menagerie
         ["IOU"] = Beast((slip, step) => Post.Slip(slip, step, 0), 11, 11, 19), ["Unpaid Bill"] = Beast((slip, step) => Post.Slip(slip, step, 1), 11, 11, 19),
         ["Second Reminder"] = Beast((slip, step) => Post.Slip(slip, step, 2), 11, 11, 19), ["Final Demand"] = Beast((slip, step) => Post.Slip(slip, step, 3), 12, 12, 20),
 
+        ["Its Mother"] = Beast(Gully.Bear, 38, 14, 20), ["Bear Cub"] = Beast(Gully.Cub, 21, 9, 17), ["Uninvited Guest"] = Person(People.UninvitedGuest, 70),
+
         ["Arger"] = Person((model, ground, step) => People.Arger(model, ground, step, 0), 64),
         ["Curtain Thief"] = Person(People.CurtainThief), ["Curtain Chief"] = Person(People.CurtainChief, 64), ["Bailiff's Pike"] = Person(People.Pikeman, 68), ["Bailiff's Blade"] = Person(People.Swordsman),
         ["Footman"] = Person(People.Footman, 72), ["Nash"] = Person(People.Nash, 64), ["Tilly Hare"] = Person(People.TillyHare, 74), ["Head Clerk"] = Person(People.HeadClerk), ["Crisp"] = Person(People.Crisp), ["Ziam"] = Person(People.Ziam, 70),

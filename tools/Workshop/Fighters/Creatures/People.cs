@@ -132,6 +132,16 @@ internal static class People
         Crown = rig => rig.Model.Part("water1 water2 water3 water4 water5 water6", "-7,-12 -5,-18 1,-21 8,-19 14,-15 16,-8! 12,-11 8,-12 0,-13.6", "nightcap", 1, folds: "0,-20 3,-14 1.6 -1.8; 7,-19 9,-13 1.6 -1.8").Ball(_white, 16, -7, 2.2f, 2.2f).Part(_white, "-8,-13.6! 8,-14.6! 8,-11.6! -8,-10.6!", "rim", 0.9f, 0.1f),
     }.Draw(model, Look.Breathes(new() { Hip = V(2, -25), Neck = V(1, -42), Hand = V(-17, -37), Elbow = -1, OffHand = V(-15, -40), OffElbow = -1, Foot = V(7, 0), OffFoot = V(-6, -2), Face = "shut", Wind = 1 }, step), ground);
 
+    /// <summary>Somebody's friend. Nobody knows whose.</summary>
+    public static Model UninvitedGuest(Model model, Vector2 ground, int step) => new Look
+    {
+        Top = "sky0 sky1 sky2 sky3 sky4 sky5", Trim = _gold, Legs = _violet, Boots = _blood, Hair = "rust0 rust1 rust2 rust3 rust4 rust5", Hem = 25, Stout = 1,
+        Over = rig => rig.Model.At(rig.Chest).Detail("r=rose5 g=gold5 w=bone6", "r..w..g\n..g..r.\nw..r..w\n.g..w..", -4, 6),
+        Crown = rig => rig.Model.Locks("rust0 rust1 rust2 rust3 rust4 rust5", "3,-17 -6,-19 -8.4,-9 2.6; 5,-15 9,-9 7,-1 2.6").Part(_rose, "-5,-15! 2,-32! 9,-16!", "party hat", 0.9f, 0.1f).Stroke(_gold, 4, "-3,-19 7,-20", "party hat").Stroke(_gold, 4, "-1,-24 5,-25", "party hat").Ball(_gold, 2, -32, 2.4f, 2.4f)
+            .Part(_white, "-9,-11.4! 4,-12! 4,-8 0,-6 -3,-7.6 -6,-6 -9,-8", "mask", 0.6f, 0.1f).Detail("k=night0", "k..k", -6, -9.6f).Limb(_gold, "-6,-3 .9; -15,-4 1.4", "whistle"),
+        Near = rig => rig.Model.At(new Bone(rig.Hand)).Part(_white, "-6,-2! 5,-2! 3,2! -4,2!", "plate", 0.8f).Part(_rose, "-4,-2! -3,-7! 3,-7! 3,-2!", "cake", 0.8f, 0.1f).Ball(_blood, 0, -8, 1.6f, 1.6f),
+    }.Draw(model, Look.Waits(step), ground);
+
     private static void Cape(Rig rig, Tone cloth, float w) => rig.Model.At(rig.Chest)
         .Part(cloth, $"-2,1 6,1 11,6 {12 + w},16 {13 + w * 1.6f},27 {14 + w * 2},35! {9 + w * 1.6f},34 {6 + w},37! {2 + w * 0.5f},34 -3,36! 0,15", "cape", folds: $"7,5 {9 + w},18 {10 + w * 2},35 2.4 -3; 3,8 {5 + w * 0.5f},20 {4 + w},35 2.2 -2.6");
 
