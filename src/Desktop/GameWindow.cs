@@ -160,6 +160,9 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         _screen.Show();
     }
 
+    /// <summary>Takes the time now that the first tinted picture or outlined text would take later.</summary>
+    internal void Rehearse() => _screen.Rehearse();
+
     public void Dispose()
     {
         _screen.Dispose();

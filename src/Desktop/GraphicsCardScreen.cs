@@ -72,6 +72,15 @@ internal sealed unsafe class GraphicsCardScreen : IScreen
         return _surface.Canvas;
     }
 
+    public void Rehearse()
+    {
+        if (_surface == null)
+            return;
+        // On the window itself, or it would learn the wrong programs. The next frame paints over it before anyone sees it.
+        Rehearsal.Paint(_surface.Canvas, OnGraphicsCard);
+        _skia.Flush();
+    }
+
     public void Show()
     {
         _skia.Flush();

@@ -12,6 +12,9 @@ internal interface IScreen : IDisposable
     /// <summary>A canvas of the window's present size.</summary>
     SKCanvas Begin(Resolution size);
 
+    /// <summary>Gets ready for all that will be painted, where that takes time.</summary>
+    void Rehearse();
+
     /// <summary>Shows what was painted since <see cref="Begin"/>.</summary>
     void Show();
 }

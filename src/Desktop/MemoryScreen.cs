@@ -28,6 +28,8 @@ internal sealed unsafe class MemoryScreen(SDL_Window* window) : IScreen
         return _canvas;
     }
 
+    public void Rehearse() { }
+
     public void Show()
     {
         var surface = SDL_GetWindowSurface(window);

@@ -60,6 +60,7 @@ public static class Program
     private static void RunFrames(GameWindow window)
     {
         var preparations = Task.Run(Startup.PrepareForPlay);
+        window.Rehearse();
         // Searching for devices takes a while, so the first picture doesn't wait for it.
         using var sound = SoundDevice.Open();
         using var gamepads = new Gamepads();

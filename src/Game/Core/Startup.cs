@@ -23,6 +23,7 @@ public static class Startup
     {
         Database.Initialize();
         _ = Json.Copy(new SaveFile());
+        _ = Json.Copy(new SavedInputConfig());
     }
 
     /// <summary>Puts everything that outlives a screen back to how it was before the program started, so that the game can start again.</summary>
