@@ -10,6 +10,15 @@ public static partial class PlayerSettings
     private static readonly (Func<GameConfiguration, bool> Condition, Action<GameConfiguration> Start)[] QUICK_STARTS =
     [
         (static wish => wish.StartByVendor, static wish => DebugStartOnMap(wish.PlayerPresetsId, VENDOR_MAP, VENDOR_X, VENDOR_Y)),
+        (static wish => wish.DebugQuestMenu, static _ =>
+        {
+            DebugAddQuests();
+            OpenAtOnce(new QuestMenu());
+        }),
+        (static wish => wish.DebugPartyMenu, static wish => OpenWithParty(wish, static () => new PartyMenu())),
+        (static wish => wish.DebugStatusMenu, static wish => OpenWithParty(wish, static () => new StatusMenu())),
+        (static wish => wish.DebugItemMenu, static wish => OpenWithParty(wish, static () => new ItemMenu())),
+        (static wish => wish.DebugSettingsMenu, static _ => OpenAtOnce(new SettingsMenu())),
         (static wish => wish is { SkipTitleScreen: true, StartMapId: >= 1 },
             static wish => DebugStartOnMap(wish.PlayerPresetsId, wish.StartMapId, wish.StartMapTileX, wish.StartMapTileY)),
     ];
@@ -26,8 +35,7 @@ public static partial class PlayerSettings
         MainData.PlaythroughId = Dice.NewGuid().ToString();
         MainData.GamePlayer.BlinkingEnabled = true;
         var scene = EnterMap(LoadMap(mapId) ?? throw new InvalidDataException($"There is no map {mapId}."), tileX, tileY);
-        GameScene.ReplaceAllScenes(scene, skipTransition: false,
-            TransitionManager.TRANSITION_TIME, TransitionManager.TRANSITION_TIME);
+        OpenAtOnce(scene);
     }
 
     /// <param name="presetId">0: only the first actor.</param>
@@ -43,6 +51,16 @@ public static partial class PlayerSettings
         foreach (var wanted in preset.CharacterPresets)
             if (wanted.IncludeActor && Array.Find(Database.Actors, actor => actor.Name.Contains(wanted.ActorName, StringComparison.Ordinal)) is { } actor)
                 MainData.PlayerData.AddActor(actor.Id);
+    }
+
+    private static void OpenAtOnce(GameScene scene) =>
+        GameScene.ReplaceAllScenes(scene, skipTransition: false, TransitionManager.TRANSITION_TIME, TransitionManager.TRANSITION_TIME);
+
+    private static void OpenWithParty(GameConfiguration wish, Func<GameScene> menu)
+    {
+        DebugPopulateParty(wish.PlayerPresetsId);
+        DebugAddItems();
+        OpenAtOnce(menu());
     }
 
     private static bool StartQuickly()

@@ -9,7 +9,7 @@ public sealed class PartyMenu : MenuScene
     private static readonly (string Text, Func<PlayerData, bool> IsEnabled, Action? Choose)[] ENTRIES =
     [
         (PartyMenuText.MenuOptionQuests, static player => player.Quests.Length > 0, static () => OpenMenu(new QuestMenu())),
-        (PartyMenuText.MenuOptionItems, static player => !player.ItemsDisabled, null),
+        (PartyMenuText.MenuOptionItems, static player => !player.ItemsDisabled, static () => OpenMenu(new ItemMenu())),
         (PartyMenuText.MenuOptionCrafting, static player => player.CraftingRecipes.Length > 0 && !player.CraftingDisabled, null),
         (PartyMenuText.MenuOptionSkills, static player => !player.SkillsDisabled, null),
         (PartyMenuText.MenuOptionStatus, static player => !player.StatusDisabled, static () => OpenMenu(new StatusMenu())),

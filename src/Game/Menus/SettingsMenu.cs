@@ -9,19 +9,14 @@ public sealed partial class SettingsMenu : MenuScene
     private const int Z = (int)ZLayer.Menus;
     private const int TAB_HEIGHT = 18, TOP = 15;
 
-    private static readonly Color SHADE = Color.Black.WithAlpha(DARKEN_LAYER_OPACITY);
-
     private readonly List<TextTab> _tabs = [];
     private SettingsPage[] _pages = [];
     private SettingsPage _controlsPage = null!;
     private HotkeyListWindow _hotkeyListWindow = null!;
     private TextBlock _headerLabel = null!;
-    private Sprite _tabsAlpha = null!;
-    private Sprite _contentAreaAlpha = null!;
-    private ButtonTooltip _viewOptionsButtonTooltip = null!;
+    private TabCursor _cursor = null!;
     private ConfirmationWindow? _confirmationWindow;
     private int _currentPageIndex;
-    private bool _selectingTab;
 
     private SettingsPage CurrentPage => _pages[_currentPageIndex];
 
@@ -34,11 +29,10 @@ public sealed partial class SettingsMenu : MenuScene
         Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Top, Z, GameButton.Left, ButtonTooltipText.PreviousCategory));
         Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Top, Z, GameButton.Right, ButtonTooltipText.NextCategory));
         Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Cancel, ButtonTooltipText.Back));
-        _viewOptionsButtonTooltip = Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Bottom, Z, GameButton.Action, ButtonTooltipText.ViewOptions));
         _headerLabel = Own(new TextBlock(8, TAB_HEIGHT + 23, Z + 2, "", font: GameFontType.MenuHeader));
         Own(SpriteUtility.CreateSprite(7, TAB_HEIGHT + 34, Z + 2, ResourceUtility.LoadTexture("Menus", "ItemMenu_DividerBar"), name: "Divider"));
-        _tabsAlpha = Own(TransitionManager.CreateAlphaWindow(2, TOP + 2, 316, TAB_HEIGHT, SHADE));
-        _contentAreaAlpha = Own(TransitionManager.CreateAlphaWindow(2, TAB_HEIGHT + 39, 316, 166, SHADE));
+        _cursor = Own(new TabCursor(TAB_HEIGHT, TAB_HEIGHT + 39, 166,
+            new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Bottom, Z, GameButton.Action, ButtonTooltipText.ViewOptions)));
 
         _controlsPage = CreateControlsPage();
         _pages = PlatformSettings.IncludeInputSettings
@@ -71,7 +65,7 @@ public sealed partial class SettingsMenu : MenuScene
         }
         foreach (var page in _pages)
             page.CopySettings();
-        if (_selectingTab)
+        if (_cursor.IsOnTabs)
             UpdateTabs();
         else if (CurrentPage == _controlsPage)
             UpdateControls();
@@ -92,10 +86,7 @@ public sealed partial class SettingsMenu : MenuScene
 
     private void SelectTabs(bool selecting)
     {
-        _selectingTab = selecting;
-        _tabsAlpha.Active = !selecting;
-        _contentAreaAlpha.Active = selecting;
-        _viewOptionsButtonTooltip.Visible = selecting;
+        _cursor.IsOnTabs = selecting;
         _hotkeyListWindow.Active = !selecting && CurrentPage == _controlsPage;
     }
 
@@ -174,7 +165,7 @@ public sealed partial class SettingsMenu : MenuScene
             return;
         SoundEffects.PlayCursor();
         ShowPage(index);
-        SelectTabs(_selectingTab);
+        SelectTabs(_cursor.IsOnTabs);
     }
 
     private void AskWhetherToRestoreControls()

@@ -10,4 +10,17 @@ public sealed class QuickStartTests
         Assert.Equal((9, 15, 12), (GameMap.Instance!.MapId, MainData.GamePlayer.X, MainData.GamePlayer.Y));
         Assert.Equal(5000, MainData.PlayerData.Gold);
     }
+
+    [Theory]
+    [InlineData("DebugQuestMenu", typeof(QuestMenu))]
+    [InlineData("DebugPartyMenu", typeof(PartyMenu))]
+    [InlineData("DebugStatusMenu", typeof(StatusMenu))]
+    [InlineData("DebugItemMenu", typeof(ItemMenu))]
+    [InlineData("DebugSettingsMenu", typeof(SettingsMenu))]
+    public void OrInTheMenuThatTheyWorkOn(string wish, Type menu)
+    {
+        using var game = GameRun.FromStart(("Data/gameConfiguration.json", $$"""{"Data":[{"{{wish}}":true,"PlayerPresetsId":4,"StartWithAllQuests":true}]}"""));
+        game.Seconds(2);
+        Assert.IsType(menu, GameScene.CurrentScene);
+    }
 }

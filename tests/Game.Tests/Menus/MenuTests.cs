@@ -7,6 +7,7 @@ public sealed class MenuTests : IDisposable
     {
         ["party"] = static () => new PartyMenu(),
         ["quests"] = static () => new QuestMenu(),
+        ["items"] = static () => new ItemMenu(),
         ["status"] = static () => new StatusMenu(),
         ["save"] = static () => new SaveMenu(),
         ["load"] = static () => new LoadMenu(),

@@ -15,6 +15,28 @@ public sealed class PartyMenuTests : IDisposable
         Assert.False(VisibleText.IsHighlighted("Settings"));
     }
 
+    [Theory]
+    [InlineData("Quests", typeof(QuestMenu))]
+    [InlineData("Items", typeof(ItemMenu))]
+    [InlineData("Status", typeof(StatusMenu))]
+    public void What_the_story_has_closed_answers_with_the_buzzer(string entry, Type menu)
+    {
+        var player = MainData.PlayerData;
+        player.ItemsDisabled = player.StatusDisabled = true;
+        _game.OpenMenu();
+        while (!IsSelected())
+            _game.Press(GameButton.Down);
+        _game.Press(GameButton.Action);
+        Assert.Equal("Button_3", _game.Sounds[^1]);
+
+        player.ItemsDisabled = player.StatusDisabled = false;
+        player.Quests = [new QuestStatus { QuestId = 1 }];
+        _game.Press(GameButton.Cancel).UntilScene<SceneMap>().OpenMenu(entry).Seconds(1);
+        Assert.IsType(menu, GameScene.CurrentScene);
+
+        bool IsSelected() => VisibleText.Find().Exists(label => label.Text == entry && label.Color == GameFont.GetColor(SystemColor.DisabledAndHighlighted));
+    }
+
     [Fact]
     public void Whoever_thinks_better_of_quitting_is_back_on_the_map()
     {
