@@ -4,29 +4,6 @@ using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
 
-internal sealed partial class DarkRooms
-{
-    protected override void Play()
-    {
-        foreach (var x in (ReadOnlySpan<int>)[13, 14, 15])
-            Step(x, 16, () => Go(22, 10, 25, Down));
-        Person(Cast.Hobb, 7, 12, Down, () =>
-        {
-            Hobb("Welcome to the Dark Rooms.\nPlease bring your own dark.", "「暗い部屋」へようこそ。\n暗やみは各自ご持参を。");
-            Trade(3);
-        }).When(CURTAINS_ARE_BACK, () =>
-        {
-            Hobb("It's dark! I walked into the counter!\nWonderful!", "暗い！ 帳場にぶつかった！\nすばらしい！", Glad);
-            Trade(3);
-        });
-        Spot(21, 11, () => Do("/craft"));
-        Person(Cast.Villager(4), 11, 6, Down, () => Text("I've put a sock on each eye.\nNow I can see two socks.", "両目に靴下をかぶせたの。\nいま見えるのは、靴下ふたつ。"));
-        Person(Cast.Villager(17), 18, 6, Up, () => Text("Ninety-nine thousand and one…\nthe sheep are getting tired, too.", "ひつじが九万九千と一匹……\nひつじのほうも疲れてきた。"));
-        Sign(5, 4, "A curtain rail. It has never felt so bare.", "カーテンレール。こんなに心細いのは初めてだ。");
-        Sign(2, 10, "Camomile, valerian, a heavy book.", "カモミール、カノコソウ、重い本。");
-    }
-}
-
 internal sealed partial class CurtainHoard
 {
     private Switch Chest1 => Own(0);

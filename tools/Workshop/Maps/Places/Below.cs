@@ -2,19 +2,6 @@ using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Maps;
 
-/// <summary>Sleeping rooms in the bath house. It is very bright in here.</summary>
-internal sealed partial class DarkRooms() : MapPage(23, 28, 18)
-{
-    protected override void Paint(Landscape land)
-    {
-        land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(new Room { Floor = Floors.Boards(Material.Bone, 5), Wall = WallPapers.Stripes(Material.Rose, Material.Bone) }, Region.Box(2, 4, 24, 4) | Region.Box(2, 10, 24, 6) | Region.Box(7, 7, 2, 4) | Region.Box(19, 7, 2, 4) | Region.Box(13, 15, 3, 2))
-            .Lay(new Rug { Wool = Material.Sky }, Region.Box(11, 11.4f, 6, 3));
-        land.Put("bare window", "3,3 8,3 13,3 18,3 23,3").Put("rose bed", "2,5 12,5 22,5").Put("blue bed", "9,5 16,5").Put("curtain rail", "5,3 15.6,3 20,3");
-        land.Fence(Furniture.Counter(), "3,12 6,12").Put("towels", "4,12", lift: 9).Put("scales", "6,12", lift: 9).Put("workbench", "20,11").Put("larder", "2,10 24,10").Put("bench", "18,15 8,15").Put("pot plant", "2,15 25,15 10,10").Put("mat", "13.4,16").Put("drawers", "15,10");
-    }
-}
-
 /// <summary>Every curtain of the Springs, and behind them the best sleep in the land.</summary>
 internal sealed partial class CurtainHoard() : MapPage(26, 28, 24)
 {

@@ -27,11 +27,11 @@ internal sealed partial class Quarry
         TheBedroom();
         Ghostwriter();
 
-        Foe(Cast.Kobold, 13, 75, 1250);
-        Foe(Cast.OtherKobold, 21, 62, 1251);
-        Foe(Cast.ThirdKobold, 12, 49, 1250);
-        Foe(Cast.Kobold, 5, 33, 1251);
-        Foe(Cast.OtherKobold, 17, 36, 1250);
+        Foe(Cast.Creature("Kobold Digger"), 13, 75, 1250);
+        Foe(Cast.Creature("Kobold Nurse"), 21, 62, 1251);
+        Foe(Cast.Creature("Kobold Digger"), 12, 49, 1250);
+        Foe(Cast.Creature("Kobold Digger"), 5, 33, 1251);
+        Foe(Cast.Creature("Kobold Nurse"), 17, 36, 1250);
         Node(COPPER, "24,72 1,44 24,30");
         Node(CHALK, "10,71 23,59 0,30 1,18");
         Node(GLASS, "7,62");

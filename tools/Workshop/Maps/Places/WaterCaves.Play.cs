@@ -25,11 +25,11 @@ internal sealed partial class WaterCaves
         ThreeCurtains();
         TheDayOff();
 
-        Foe(Cast.Bat, 10, 9, 1241);
-        Foe(Cast.OtherThief, 20, 8, 1240);
-        Foe(Cast.Thief, 9, 24, 1242);
-        Foe(Cast.OtherThief, 19, 24, 1243);
-        Foe(Cast.Thief, 15, 27, 1240);
+        Foe(Cast.Creature("Ledge Lizard"), 10, 9, 1241);
+        Foe(Cast.Creature("Curtain Thief"), 20, 8, 1240);
+        Foe(Cast.Creature("Curtain Thief"), 9, 24, 1242);
+        Foe(Cast.Creature("Curtain Chief"), 19, 24, 1243);
+        Foe(Cast.Creature("Curtain Thief"), 15, 27, 1240);
         Chest(22, 7, ChestOnTheLedge, 1213);
         Chest(20, 14, ChestOnTheIslet, BLUE_SEAL);
         Chest(3, 22, ChestByTheTubs, 1177);

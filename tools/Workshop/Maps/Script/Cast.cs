@@ -49,6 +49,9 @@ internal static class Cast
         Nib = new("Quarry", 4, "Quarry", 1), Kobold = new("Quarry", 5), OtherKobold = new("Quarry", 6), ThirdKobold = new("Quarry", 7),
         Mabel = new("Sleepless", 0), Ottil = new("Sleepless", 1), Sculptor = new("Sleepless", 2), Carter = new("Sleepless", 3);
 
+    /// <summary>Four guests in what they would sleep in.</summary>
+    public static readonly Figure[] Guests = [.. Enumerable.Range(4, 4).Select(number => new Figure("Sleepless", number))];
+
     public static readonly Figure
         Arger = new("Castle", 0, "Castle", 0), Tilly = new("Castle", 1, "Castle", 1), Dot = new("Castle", 2, "Castle", 2), Gisla = new("Castle", 3, "Castle", 3),
         Pike = new("Castle", 4), Blade = new("Castle", 5), Debtor = new("Castle", 6), Actress = new("Castle", 7);

@@ -13,6 +13,7 @@ internal static class Laundry
         Stock.As("long line of curtains", seed => Line(9, seed)),
         Stock.As("washtub", _ => Tub()),
         Stock.As("soap", _ => Soap()),
+        Stock.As("glaring window", _ => Window()),
     ];
 
     private static readonly Material[] DYES = [Material.Rose, Material.Gold, Material.Teal, Material.Blood, Material.Violet, Material.Water, Material.Rust, Material.Leaf];
@@ -88,5 +89,17 @@ internal static class Laundry
         foreach (var (x, y, dye) in (ReadOnlySpan<(int, int, Material)>)[(1, 9, Material.Leaf), (12, 9, Material.Rose), (6, 3, Material.Gold)])
             soap.Rect(x, y, 10, 3, new(dye, 5)).Rect(x, y + 3, 10, 4, new(dye, 4)).Column(x + 9, y + 3, 4, new(dye, 3)).Row(x + 3, y + 5, 4, new(dye, 3));
         return Thing.Standing(soap.Outline().ShadeOval(13, 17, 11, 2.4));
+    }
+
+    /// <summary>Tall, clean, and with nothing at all before it but an empty rail.</summary>
+    private static Thing Window()
+    {
+        var window = new Canvas(42, 32).Rect(4, 4, 34, 27, "earth4").Frame(4, 4, 34, 27, "earth1").Column(5, 5, 25, "earth5");
+        foreach (var (x, y, w, h) in (ReadOnlySpan<(int, int, int, int)>)[(7, 7, 13, 9), (22, 7, 13, 9), (7, 18, 13, 10), (22, 18, 13, 10)])
+            window.Rect(x, y, w, h, "gold6").Rect(x, y, w, 3, "bone6").Line(x + 2, y + h - 2, x + 7, y + 2, "bone6").Line(x + 3, y + h - 2, x + 8, y + 2, "bone6");
+        window.Rect(1, 1, 40, 2, "gold4").Row(1, 1, 40, "gold5").Rect(0, 0, 3, 4, "gold5").Rect(39, 0, 3, 4, "gold4");
+        for (var x = 5; x < 38; x += 7)
+            window[x, 3] = window[x, 4] = "gold3";
+        return new(window.Rect(3, 29, 36, 2, "earth5").Row(3, 31, 36, "earth1")) { Plan = ["."], Foot = (5, 32), IsFlat = true, Shines = true };
     }
 }

@@ -1,0 +1,108 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class DarkRooms
+{
+    private Switch HeardOfTheTwin => Own(0);
+
+    /// <summary>First it glares, and then it is what it says on the door.</summary>
+    protected override void Enter()
+    {
+        If(CURTAINS_ARE_BACK, () => Tint(52, 50, 88, 90, 0, wait: false), () => Tint(112, 110, 104, 100, 0, wait: false));
+        Vanish();
+    }
+
+    protected override void Play()
+    {
+        foreach (var x in (ReadOnlySpan<int>)[13, 14, 15])
+            Step(x, 16, () => Go(22, 10, 25, Down));
+        TheOtherHobb();
+        Spot(21, 12, () =>
+        {
+            Tutorial(Tutorials.Crafting);
+            Do("/craft");
+        });
+        TheQueue();
+        TheGuests();
+
+        foreach (var x in WINDOWS)
+            foreach (var half in (ReadOnlySpan<int>)[0, 1])
+                Add("Curtain", x + half, 3).When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(CURTAINS_ARE_BACK).Shows("flowered curtain");
+        Add("Snoring", 0, 0).When(null).IsNotSeen().GoesOn().When(CURTAINS_ARE_BACK, () =>
+        {
+            Sound("snore", 25, 80);
+            Wait(5);
+            Sound("snore", 20, 120);
+            Wait(4);
+        });
+
+        Sign(7, 12, "Half dark: 5 coins. Dark: 8. Pitch dark: ask.\nAcross it, in chalk: \"SOLD OUT\".", "薄暗い：五　暗い：八　真っ暗：応相談\n上からチョークで「品切れ」");
+        Sign(1, 11, "Camomile, valerian, and a very thick book\nabout the history of drains.", "カモミール、カノコソウ、それから\n『下水の歴史』全一巻、とても厚い。");
+        Sign(17, 11, "Umbrellas. They open them in bed.", "傘。ベッドの中で差すらしい。");
+    }
+
+    /// <summary>There are two of them, and one name on the towels.</summary>
+    private void TheOtherHobb()
+    {
+        Person(Cast.Hobb, 3, 12, Down, ByDay).When(CURTAINS_ARE_BACK, InTheDark);
+        Spot(3, 13, ByDay).When(CURTAINS_ARE_BACK, InTheDark);
+
+        void ByDay()
+        {
+            If(!HeardOfTheTwin, () =>
+            {
+                Duvo("You were outside a moment ago.", "さっき、外にいましたよね？", Surprised);
+                Hobb("That's my brother. He's Hobb, too.\nIt saves on towels.", "あれは弟。あれもホッブだ。\nタオルの名入れが一度で済む。", Glad);
+                Set(HeardOfTheTwin);
+            });
+            Hobb("Welcome to the Dark Rooms.\nPlease bring your own dark.", "「暗い部屋」へようこそ。\n暗やみは、各自ご持参を。");
+            Trade(3);
+        }
+
+        void InTheDark()
+        {
+            Hobb("I can't see my own hand!\nI've shaken it three times.", "自分の手が見えん！\nもう三度、握手したよ。", Glad);
+            Tutorial(Tutorials.Injuries);
+            Trade(3);
+        }
+    }
+
+    /// <summary>Only one place in the house is dark inside.</summary>
+    private void TheQueue()
+    {
+        Spot(14, 5, () =>
+        {
+            Sound("knock", 60);
+            Text("\"Occupied! Four more minutes!\"", "「入ってます！ あと四分！」");
+        }).When(CURTAINS_ARE_BACK, () => Text("The wardrobe is empty. It misses the company.", "衣装だんすは空っぽ。さみしそうだ。"));
+        Awake(Cast.Guests[0], 14, 6, Up, "Eight minutes each, door shut.\nI've been practising closing my eyes.", "ひとり八分、戸は閉めていい。\n目をつぶる練習をしてるところ。");
+        Awake(Cast.Guests[1], 14, 7, Up, "I paid for a double room.\nI hope nobody's in the other half.", "ふたり部屋の料金を払ったの。\nもう半分に、誰もいないといいけど。");
+        Awake(Cast.Guests[2], 14, 8, Up, "What's this queue for?\n…A wardrobe. Well. I've stood for worse.", "これは何の列かの？\n……衣装だんす。まあ、もっとひどい列もあった。");
+    }
+
+    private void TheGuests()
+    {
+        Awake(Cast.Guests[3], 5, 6, Down, "I've tried a sock on each eye.\nNow I see two socks.", "両目に靴下をかぶせてみたの。\nいま見えるのは、靴下ふたつ。");
+        Awake(Cast.Villager(17), 23, 6, Left, "Ninety-nine thousand and one…\nEven the sheep have sat down.", "九万九千と一匹……\n羊まで、座りこんでるよ。");
+        Awake(Cast.Villager(4), 10, 14, Left, "I read to fall asleep. I've read everything.\nI'm a doctor now.", "眠くなるまで本を読むの。全部読んじゃった。\nいま、お医者さんよ。");
+        Bed(1, 6, "Zzz. \"…objection…\"", "ぐう。「……異議あり……」");
+        Bed(7, 6, "Zzz. Both socks are on the floor.", "ぐう。靴下は両方、床の上。");
+        Bed(10, 6, "Zzz. \"…is it my turn?…\"", "ぐう。「……わたしの番？……」");
+        Bed(18, 6, "Zzz. A hundred thousand sheep are asleep, too.", "ぐう。十万匹の羊も眠っている。");
+        Bed(21, 6, "Zzz. An umbrella goes up and down.", "ぐう。傘が上がって、下がる。");
+        Bed(25, 6, "Zzz. \"…the doctor is out…\"", "ぐう。「……本日休診……」");
+
+        void Bed(int x, int y, string english, string japanese)
+        {
+            foreach (var half in (ReadOnlySpan<int>)[0, 1])
+                Spot(x + half, y, () => Text("A bed. It's warm from the sun.\nOne could fry an egg on the pillow.", "ベッド。日なたで熱い。\n枕で卵が焼けそうだ。")).When(CURTAINS_ARE_BACK, () => Text(english, japanese));
+        }
+    }
+
+    /// <summary>Until the curtains are back. Then they are in bed.</summary>
+    private void Awake(Figure who, int x, int y, Direction facing, string english, string japanese) =>
+        Person(who, x, y, facing, () => Text(english, japanese)).When(CURTAINS_ARE_BACK).IsNotSeen().On(EventLayer.BelowCharacters);
+}
