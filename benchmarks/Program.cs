@@ -4,4 +4,5 @@ if (args is [EmptyWindow.ARGUMENT])
     return EmptyWindow.Open();
 
 SavingOnTheMap.Run();
-return Comparison.Run();
+bool kept = BusyMap.Run();
+return Comparison.Run() == 0 && kept ? 0 : 1;
