@@ -18,12 +18,34 @@ internal static class Stirring
         _fire = new("..s.......s..\n.sbb.....bbs.\nsbbbbbbbbbbbbs\n.ssbbbbbbbss.\ns..ss.s.ss..s", "b=earth2 s=stone3", 8), _torch = new("kbbk\nkbak\n.ka.\n.ka.\n.ka.\n.ka.\n.k..", "k=earth0 b=earth1 a=earth3", 6),
         _brazier = new("kaaaaaaak\n.kbbbbbk.\n..kcck...\n...kk....\n..k..k...\n.k....k..\nk......k.", "k=stone0 a=stone4 b=stone3 c=stone2", 8);
 
+    /// <summary>Lies over the boards of a painted door: it stands open, and a light is on inside.</summary>
+    private static readonly Canvas[] _doorway = [new Canvas(Person.WIDTH, Person.HEIGHT).Draw(Stamp.Draw("o=night0 n=night1 b=rust1 a=rust2 y=gold3 g=gold4 f=earth3", """
+        ...oooooo...
+        .booooooooo.
+        .baooooooooo
+        bbaooooooooo
+        bbaooooooooo
+        baaooonnoooo
+        baaoonnnnooo
+        bbaoonggnnoo
+        bbaoonggnnoo
+        baaoonnnnnoo
+        baaonnnnnnoo
+        bbaonnnnnnno
+        bbaonyyyynno
+        baaonyyyyyno
+        baanyyyyyyyn
+        bbayyyyyyyyy
+        bbayyygggyyy
+        ..yyygggggyy
+        """), 6, 8)];
+
     private static readonly Canvas[] _pillar = Pillar();
 
     public static void Fill(AssetFolder assets)
     {
         var (guest, grumble) = (FieldCreatures.Block("Uninvited Guest"), FieldCreatures.Block("Its Mother"));
-        assets.Picture("CharSet/Misc1", PeopleRoom.Sheet(null, null, null, null, null, null, null, guest));
+        assets.Picture("CharSet/Misc1", PeopleRoom.Sheet(States(_doorway, _doorway, _doorway, _doorway), null, null, null, null, null, null, guest));
         // a pillar of the post, awake: only what is different from the sleeping one
         assets.Picture("CharSet/Shrine Stuff", PeopleRoom.Sheet(States(_pillar, _pillar, _pillar, _pillar), null, null, null, null, null, null, grumble));
         assets.Picture("CharSet/Shrine Stuff-light", PeopleRoom.Sheet(States(_pillar, _pillar, _pillar, _pillar)));

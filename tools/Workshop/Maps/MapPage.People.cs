@@ -8,6 +8,7 @@ internal abstract partial class MapPage
     public const string LEDGE = "Ledge";
 
     private const int PACE_OF_A_FOE = 3;
+    private static readonly Figure DOORWAY = new("Misc1", 0);
     private const string AWAKE = "Shrine Stuff";
 
     private readonly List<Someone> _events = [];
@@ -166,6 +167,11 @@ internal abstract partial class MapPage
     protected Someone Door(int x, int y, int map, int toX, int toY, Direction facing = Direction.Up) => Add("Door", x, y).When(null, () =>
     {
         Sound("door");
+        if (Area.IsOutside && facing == Direction.Up)
+        {
+            Becomes(ME, DOORWAY);
+            Wait(0.2);
+        }
         Go(map, toX, toY, facing);
     }).IsNotSeen().IsWalkedInto();
 

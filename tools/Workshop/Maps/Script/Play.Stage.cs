@@ -21,6 +21,13 @@ internal abstract partial class Play
     protected void Send(int who, string route, bool forever = false) =>
         Now.Add(EventCode.SetMoveRoute, [who, USUAL_PACE, forever ? 1 : 0, 1, .. Route.Moves(route).Select(move => (int)move)]);
 
+    /// <summary>Someone looks like another figure, until the map is entered again.</summary>
+    protected void Becomes(int who, Figure figure)
+    {
+        Mentions.Pictures.Add("CharSet/" + figure.Sheet);
+        Now.Add(EventCode.SetMoveRoute, [who, USUAL_PACE, 0, 1, (int)MoveRouteCommand.ChangeGraphic, figure.Sheet.Length, .. figure.Sheet.Select(letter => (int)letter), figure.Number]);
+    }
+
     protected void Wait(double seconds) => Now.Add(EventCode.Wait, (int)Math.Round(seconds * 10), 0);
 
     protected void Sound(string name, int volume = 100, int tempo = 100)
