@@ -34,6 +34,13 @@ public abstract class MenuScene : GameScene
             picture.Destroy();
     }
 
+    /// <summary>Back to where the menu was opened.</summary>
+    protected static void Close()
+    {
+        SoundEffects.PlayCancel();
+        RemoveCurrentScene(MENU_CLOSE_TRANSITION_TIME, MENU_CLOSE_TRANSITION_TIME);
+    }
+
     /// <summary>What the menu is made of ends with it.</summary>
     protected T Own<T>(T part) where T : IDisposable
     {

@@ -103,10 +103,7 @@ public sealed class ItemMenu : MenuScene
         else if (input.IsTriggeredOrRepeated(GameButton.Right) || input.IsTriggeredOrRepeated(GameButton.PageRight))
             Turn(1);
         else if (input.IsTriggered(GameButton.Cancel))
-        {
-            SoundEffects.PlayCancel();
-            RemoveCurrentScene(MENU_CLOSE_TRANSITION_TIME, MENU_CLOSE_TRANSITION_TIME);
-        }
+            Close();
         else if (input.IsTriggered(GameButton.Action))
         {
             if (SelectedList.Options.Count == 0)

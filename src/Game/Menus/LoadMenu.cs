@@ -4,7 +4,7 @@ namespace Quillmere;
 public sealed class LoadMenu : MenuScene
 {
     private const int LIST_Z = (int)ZLayer.Menus + 10, PROMPT_Z = (int)ZLayer.Menus + 25;
-    private const int PROMPTS_BETWEEN = 48;
+    private const int ROOM_FOR_SIGNS = 48;
 
     // Asked one after the other. What is gone is gone.
     private static readonly string[] DELETE_QUESTIONS =
@@ -31,7 +31,7 @@ public sealed class LoadMenu : MenuScene
         _selectPlaythroughButtonTooltip = Prompt(HorizontalAlignment.Left, GameButton.Action, ButtonTooltipText.SelectPlaythrough);
         _loadGameButtonTooltip = Prompt(HorizontalAlignment.Left, GameButton.Action, ButtonTooltipText.LoadGame);
         _backButtonTooltip = Prompt(HorizontalAlignment.Right, GameButton.Cancel, ButtonTooltipText.Back);
-        int deleteX = 320 - PROMPTS_BETWEEN - GameFont.MeasureStringWidth(LoadMenuText.DeleteLabel, true) - GameFont.MeasureStringWidth(ButtonTooltipText.Back, true);
+        int deleteX = 320 - ROOM_FOR_SIGNS - GameFont.MeasureStringWidth(LoadMenuText.DeleteLabel, true) - GameFont.MeasureStringWidth(ButtonTooltipText.Back, true);
         _deleteButtonTooltip = Own(new ButtonTooltip(deleteX, _backButtonTooltip.Y, PROMPT_Z, GameButton.MoreInfo, LoadMenuText.DeleteLabel));
 
         _playthroughs = SavedGames.LoadAllSaveFiles();
@@ -61,12 +61,6 @@ public sealed class LoadMenu : MenuScene
         base.Dispose();
         _saveWindowList?.Dispose();
         _deleteConfirmation?.Dispose();
-    }
-
-    private static void Close()
-    {
-        SoundEffects.PlayCancel();
-        RemoveCurrentScene(MENU_CLOSE_TRANSITION_TIME, MENU_CLOSE_TRANSITION_TIME);
     }
 
     private static void InTheDark(Action action) =>

@@ -57,10 +57,7 @@ public sealed class PartyMenu : MenuScene
         base.Update();
         _optionsList.Update();
         if (GameInput.Instance.IsTriggered(GameButton.Cancel))
-        {
-            SoundEffects.PlayCancel();
-            RemoveCurrentScene(MENU_CLOSE_TRANSITION_TIME, MENU_CLOSE_TRANSITION_TIME);
-        }
+            Close();
         else if (GameInput.Instance.IsTriggered(GameButton.Action))
             _optionsList.SelectedValue!();
     }

@@ -54,10 +54,8 @@ public sealed class QuestMenu : MenuScene
         _questList.Update();
         if (_questList.SelectedIndex != before)
             UpdateSelectedQuest();
-        if (!GameInput.Instance.IsTriggered(GameButton.Cancel))
-            return;
-        SoundEffects.PlayCancel();
-        RemoveCurrentScene(MENU_CLOSE_TRANSITION_TIME, MENU_CLOSE_TRANSITION_TIME);
+        if (GameInput.Instance.IsTriggered(GameButton.Cancel))
+            Close();
     }
 
     public override void Dispose()

@@ -27,10 +27,7 @@ public sealed class SaveMenu : MenuScene
         if (_saveWindowList.IsScrolling)
             return;
         if (GameInput.Instance.IsTriggered(GameButton.Cancel))
-        {
-            SoundEffects.PlayCancel();
-            RemoveCurrentScene(MENU_CLOSE_TRANSITION_TIME, MENU_CLOSE_TRANSITION_TIME);
-        }
+            Close();
         else if (GameInput.Instance.IsTriggered(GameButton.Action))
         {
             SoundEffects.PlayDecision();

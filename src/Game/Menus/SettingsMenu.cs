@@ -73,6 +73,18 @@ public sealed partial class SettingsMenu : MenuScene
             UpdateRows();
     }
 
+    /// <summary>Only once the settings are written. Otherwise the player learns of it and can try again.</summary>
+    private static void SaveAndClose()
+    {
+        if (CustomSettings.SaveCurrentConfigSettings())
+        {
+            Close();
+            return;
+        }
+        SoundEffects.PlayCancel();
+        TransitionToScene(new ErrorNotificationScene(PlatformSettings.SaveFailureMessage, null, automaticallyCloseOnConfirm: true), 0, dontHideCurrentScenes: true);
+    }
+
     private void ShowPage(int pageIndex)
     {
         _currentPageIndex = pageIndex;
@@ -98,10 +110,7 @@ public sealed partial class SettingsMenu : MenuScene
         else if (input.IsTriggered(GameButton.PageRight) || input.IsTriggered(GameButton.Right))
             Turn(1);
         else if (input.IsTriggered(GameButton.Cancel))
-        {
-            SoundEffects.PlayCancel();
-            CloseMenu();
-        }
+            SaveAndClose();
         else if (input.IsTriggered(GameButton.Action))
         {
             SoundEffects.PlayDecision();
@@ -185,14 +194,5 @@ public sealed partial class SettingsMenu : MenuScene
             return;
         GameInput.Instance.SetInputConfig(new InputConfig());
         ButtonTooltip.RefreshAllTooltips();
-    }
-
-    /// <summary>Only once the settings are written. Otherwise the player learns of it and can try again.</summary>
-    private static void CloseMenu()
-    {
-        if (CustomSettings.SaveCurrentConfigSettings())
-            RemoveCurrentScene(MENU_CLOSE_TRANSITION_TIME, MENU_CLOSE_TRANSITION_TIME);
-        else
-            TransitionToScene(new ErrorNotificationScene(PlatformSettings.SaveFailureMessage, null, automaticallyCloseOnConfirm: true), 0, dontHideCurrentScenes: true);
     }
 }

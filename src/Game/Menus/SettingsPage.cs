@@ -11,6 +11,7 @@ public sealed class SettingsPage(string title) : IDisposable
 
     public string Title { get; } = title;
 
+    /// <summary>Whenever it is shown or hidden, the page goes back to its first row.</summary>
     public bool Visible
     {
         set

@@ -120,10 +120,7 @@ public sealed class StatusMenu : MenuScene
         else if (input.IsTriggered(GameButton.MoreInfo))
             _moreInfoGrid.Activate();
         else if (input.IsTriggered(GameButton.Cancel))
-        {
-            SoundEffects.PlayCancel();
-            RemoveCurrentScene(MENU_CLOSE_TRANSITION_TIME, MENU_CLOSE_TRANSITION_TIME);
-        }
+            Close();
     }
 
     public override void Dispose()
