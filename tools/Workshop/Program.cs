@@ -4,6 +4,7 @@ using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Faces;
 using Quillmere.Workshop.Fighters;
 using Quillmere.Workshop.Finds;
+using Quillmere.Workshop.Gallery;
 using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Interface;
 using Quillmere.Workshop.Kit;
@@ -46,6 +47,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["maps"] = MapRoom.Fill,
     ["weather"] = WeatherRoom.Fill,
     ["worldmap"] = WorldMapRoom.Fill,
+    ["gallery"] = GalleryRoom.Fill,
     ["chapters"] = ChapterRoom.Fill,
 };
 
