@@ -79,7 +79,8 @@ public static class Program
             try
             {
                 Host.Frame(seconds);
-                window.Paint();
+                if (pace.MayPaint())
+                    window.Paint();
             }
             catch (Exception problem)
             {
