@@ -11,9 +11,16 @@ internal static class Traces
     {
         using var surface = SKSurface.Create(new SKImageInfo(Display.Width, Display.Height));
         Run(warmUp);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Run(60);
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        // What happens for the first time may take something once.
+        long first = Measure();
+        return first == 0 ? 0 : Measure();
+
+        long Measure()
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            Run(60);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
 
         void Run(int frames)
         {
