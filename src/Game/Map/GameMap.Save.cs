@@ -11,6 +11,7 @@ public sealed partial class GameMap
         save.MapEvents = Array.ConvertAll(Events, static ev => ev.GetSaveData());
         save.RunningCommonEvents = [.. _runningCommonEvents.Select(static ev => new CommonEventSaveData { Id = ev.Id, RunningEvents = ev.GetSaveData() })];
         save.PickedGatheringNodes = _gatheringNodes.GetPickedGatheringNodesForSave();
+        save.MapBorderColor = BorderColor;
         save.Panoramas = [.. Panoramas.Select(static panorama => panorama.GetSaveData())];
     }
 
@@ -20,6 +21,8 @@ public sealed partial class GameMap
         var save = MainData.SaveData;
         SetChipset(newMap.ChipsetId);
         SetupCommon(newMap, fromSave: true);
+        if (save.MapBorderColor.A > 0)
+            BorderColor = save.MapBorderColor;
         _gatheringNodes = new GatheringNodeManager(_screen);
         _gatheringNodes.LoadFromSave(save.PickedGatheringNodes);
         Interpreter.SetupFromSave(save.RunningEvents, newMap.Id, 0);

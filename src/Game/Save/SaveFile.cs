@@ -21,6 +21,10 @@ public sealed class SaveFile
     public PanoramaSaveInfo[] Panoramas = [];
     public string MapBackgroundName = "";
     public int MapBackgroundScrollSpeed;
+
+    /// <summary>Of the bars beside the map. Invisible in saves from before it was stored.</summary>
+    public Color MapBorderColor;
+
     public string ShadowLayerName = "";
     public int ShadowLayerOpacity;
     public string LightLayerName = "";

@@ -1,4 +1,5 @@
 using Quillmere.Workshop.Data;
+using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Maps;
 
@@ -33,10 +34,22 @@ internal abstract partial class MapPage
         if (Area.IsOutside)
             Call(Shared.DAYLIGHT);
         else
+        {
             Tint(100, 100, 100, 100, 0, wait: false);
+            Surround("night0");
+        }
         if (Area.Weather.Length > 0)
             Do($"/weather \"{Area.Weather}\"");
+        // Names that were passing on the last map stay behind.
+        Do("/credits clear 0.5");
         Vanish();
+    }
+
+    /// <summary>The colour beside a map that is narrower than the screen.</summary>
+    protected void Surround(Ink ink)
+    {
+        var colour = Palette.Colour(ink);
+        Do($"/mapborder {colour.Red} {colour.Green} {colour.Blue}");
     }
 
     /// <summary>One of the ten switches that belong to this map: an open chest, a thing said.</summary>

@@ -20,25 +20,33 @@ internal sealed partial class Ambren
         ThingsToRead();
     }
 
-    /// <summary>They pass while one walks.</summary>
-    private void Credits() => Add("Credits", 0, 0).When(HAS_THE_BAG, () =>
+    /// <summary>They pass in the corners while one walks. Whoever leaves the town sees the rest when he comes back.</summary>
+    private void Credits()
     {
-        Wait(2);
-        foreach (var page in (ReadOnlySpan<string>)["quillmere", "harrowlark", "intro-presents", "intro-harrowlark", "intro-art", "intro-other", "intro-thanks", "prologue"])
+        string[] pages = ["intro-art", "intro-other"];
+        Add("Credits", 0, 0).When(null, () =>
         {
-            Do($"/credits {page} 1.5");
-            Wait(6);
-            Do("/credits clear 1.5");
-            Wait(2);
-        }
-        Set(SAW_THE_CREDITS);
-    }).IsNotSeen().GoesOn().When(SAW_THE_CREDITS).Starts(Trigger.None, EventLayer.BelowCharacters);
+            Wait(3);
+            for (var page = 0; page < pages.Length; page++)
+            {
+                var (name, next) = (pages[page], page + 1);
+                If(CREDITS_SEEN.Is(page), () =>
+                {
+                    Do($"/credits {name} 1.5");
+                    Wait(6);
+                    Do("/credits clear 1.5");
+                    Wait(3);
+                    Set(CREDITS_SEEN, next);
+                });
+            }
+        }).IsNotSeen().GoesOn().When(CREDITS_SEEN >= pages.Length).Starts(Trigger.None, EventLayer.BelowCharacters);
+    }
 
     private void Doors()
     {
-        Door(3, 14, 11, 6, 25);
+        Door(3, 14, 11, 8, 49);
         Door(11, 14, 11, 9, 11);
-        Door(18, 13, 11, 29, 11);
+        Door(18, 13, 11, 9, 31);
         Door(34, 14, 10, 13, 17);
         Door(41, 14, 12, 4, 6, Down).When(CRAWLING, () => Duvo("On my knees, head first, down a ladder? No.", "四つんばいで、頭から、はしごを？ やめとく。"));
         Exit(26, 0, 2, Up, 14, 9, 90);
@@ -92,7 +100,7 @@ internal sealed partial class Ambren
             .When(CRAWLING, () =>
             {
                 Do("/lockcrawling");
-                Go(11, 22, 25, Up);
+                Go(11, 4, 64, Up);
             }).IsWalkedInto();
 
         Spot(36, 29, () => Text("\"Go away! Unless you've got post!\"", "「帰って！ 郵便じゃないなら！」"))

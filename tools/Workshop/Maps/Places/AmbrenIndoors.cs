@@ -2,8 +2,11 @@ using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Maps;
 
-/// <summary>Three doors of Ambren and what is behind them, and the place under the inn that nobody has a door to.</summary>
-internal sealed partial class AmbrenIndoors() : MapPage(11, 40, 30)
+/// <summary>
+/// Three doors of Ambren and what is behind them, and the place under the inn that nobody has a door to. They lie so far apart
+/// that one never sees the next.
+/// </summary>
+internal sealed partial class AmbrenIndoors() : MapPage(11, 19, 68)
 {
     protected override void Paint(Landscape land)
     {
@@ -25,22 +28,22 @@ internal sealed partial class AmbrenIndoors() : MapPage(11, 40, 30)
 
     private static void Bakery(Landscape land)
     {
-        land.Lay(new Room { Floor = Floors.Chequers("bone5", "rust4"), Wall = WallPapers.Plaster(Material.Bone, 6) }, Region.Box(22, 4, 15, 8) | Region.Box(28, 11, 3, 2));
-        land.Put("oven", "23,5").Put("bread rack", "27,4 29,4 31,4").Put("window", "34,3").Put("sacks", "33,5 35,5").Put("barrel", "36,6");
-        land.Fence(Furniture.Counter(), "26,8 34,8 34,10").Put("bread", "27,8 29,8 31,8 33,8", lift: 9).Put("scales", "34,9", lift: 9);
-        land.Put("table", "23,8").Put("basket", "36,10 22,11").Put("pot plant", "27,11").Put("mat", "28.4,12").Put("logs", "22,7");
+        land.Lay(new Room { Floor = Floors.Chequers("bone5", "rust4"), Wall = WallPapers.Plaster(Material.Bone, 6) }, Region.Box(2, 24, 15, 8) | Region.Box(8, 31, 3, 2));
+        land.Put("oven", "3,25").Put("bread rack", "7,24 9,24 11,24").Put("window", "14,23").Put("sacks", "13,25 15,25").Put("barrel", "16,26");
+        land.Fence(Furniture.Counter(), "6,28 14,28 14,30").Put("bread", "7,28 9,28 11,28 13,28", lift: 9).Put("scales", "14,29", lift: 9);
+        land.Put("table", "3,28").Put("basket", "16,30 2,31").Put("pot plant", "7,31").Put("mat", "8.4,32").Put("logs", "2,27");
     }
 
     private static void Tailor(Landscape land)
     {
-        land.Lay(new Room { Floor = Floors.Boards(Material.Earth), Wall = WallPapers.Stripes(Material.Teal, Material.Sky) }, Region.Box(1, 19, 13, 7) | Region.Box(5, 25, 3, 2))
-            .Lay(new Rug { Wool = Material.Teal }, Region.Box(4.5f, 22, 4, 2.6f));
-        land.Put("cloth shelf", "1,19 3,19").Put("wardrobe", "11,19").Put("window", "6,18 9,18").Put("dress dummy", "9,20 12,23").Put("sewing table", "5,20").Put("cloth roll", "1,24 11,25").Put("chair from behind", "6,21").Put("mat", "5.4,26").Put("basket", "3,23").Put("pot plant", "13,25");
+        land.Lay(new Room { Floor = Floors.Boards(Material.Earth), Wall = WallPapers.Stripes(Material.Teal, Material.Sky) }, Region.Box(3, 43, 13, 7) | Region.Box(7, 49, 3, 2))
+            .Lay(new Rug { Wool = Material.Teal }, Region.Box(6.5f, 46, 4, 2.6f));
+        land.Put("cloth shelf", "3,43 5,43").Put("wardrobe", "13,43").Put("window", "8,42 11,42").Put("dress dummy", "11,44 14,47").Put("sewing table", "7,44").Put("cloth roll", "3,48 13,49").Put("chair from behind", "8,45").Put("mat", "7.4,50").Put("basket", "5,47").Put("pot plant", "15,49");
     }
 
     private static void UnderTheInn(Landscape land)
     {
-        land.Lay(new Room { Floor = Floors.Trodden, Wall = WallPapers.Planks(Material.Earth, 2), High = 12 }, Region.Box(19, 21, 16, 5) | Region.Box(22, 25, 2, 2));
-        land.Put("hammock", "28,22").Put("barrel", "33,21").Put("small table", "31,23").Put("anchor", "26,21").Put("rope", "20,22").Put("crate", "34,24").Put("cobweb", "19,21 34,21").Put("pebbles", "21,24 25,24").Put("buoy", "30,25").Put("net", "20,24");
+        land.Lay(new Room { Floor = Floors.Trodden, Wall = WallPapers.Planks(Material.Earth, 2), High = 12 }, Region.Box(1, 60, 16, 5) | Region.Box(4, 64, 2, 2));
+        land.Put("hammock", "10,61").Put("barrel", "15,60").Put("small table", "13,62").Put("anchor", "8,60").Put("rope", "2,61").Put("crate", "16,63").Put("cobweb", "1,60 16,60").Put("pebbles", "3,63 7,63").Put("buoy", "12,64").Put("net", "2,63");
     }
 }

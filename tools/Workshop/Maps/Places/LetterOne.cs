@@ -16,7 +16,11 @@ internal sealed class LetterOne() : MapPage(218, 20, 15)
         land.Ink = Washes.INK;
     }
 
-    protected override void Enter() => Vanish();
+    protected override void Enter()
+    {
+        Surround("bone6");
+        Vanish();
+    }
 
     protected override void Play()
     {

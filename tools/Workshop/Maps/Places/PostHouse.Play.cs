@@ -6,6 +6,12 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class PostHouse
 {
+    protected override void Enter()
+    {
+        Set(MA_IS_AT_THE_COUNTER);
+        base.Enter();
+    }
+
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[12, 13, 14])

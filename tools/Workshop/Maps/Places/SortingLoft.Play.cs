@@ -6,25 +6,39 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class SortingLoft
 {
-    protected override void Enter() => Vanish();
+    private Switch CurtainIsOpen => Own(0);
+
+    /// <summary>It's still dark.</summary>
+    protected override void Enter()
+    {
+        Surround("night0");
+        Vanish();
+    }
 
     protected override void Play()
     {
-        var ma = Person(Cast.MaTully, 15, 10, Up, () => Ma("Under the shelf. I'd go myself,\nbut I'd stay there.", "棚の下だよ。あたしが行ってもいいけど、\n出てこられなくなる。"));
-        ma.When(FOUND_THE_THIRD).IsNotSeen().On(EventLayer.BelowCharacters);
-        var sleeper = Prop("Duvo in bed", 14, 7).On(EventLayer.AboveCharacters).When(HAS_THE_BAG).IsNotSeen();
-        Opening(HAS_THE_BAG, () => Morning(ma, sleeper));
+        Person(Cast.MaTully, 13, 8, Right, () => Ma("Under the shelf. I'd go myself,\nbut I'd stay there.", "棚の下だよ。あたしが行ってもいいけど、\n出てこられなくなる。"))
+            .When(FOUND_THE_THIRD, () => Ma("Down you go. I'll be at the counter before you.\nDon't ask how.", "さあ、下へ。あたしのほうが先に窓口にいるよ。\nどうやってかは聞かないの。", Glad))
+            .When(MA_IS_AT_THE_COUNTER).IsNotSeen().On(EventLayer.BelowCharacters);
+        var sleeper = Prop("Duvo in bed", 15, 7).On(EventLayer.AboveCharacters).When(HAS_THE_BAG).IsNotSeen();
+        Opening(HAS_THE_BAG, () => Morning(sleeper));
+        Add("Clock", 0, 0).When(null, () =>
+        {
+            Sound("clock ticks");
+            Wait(1);
+        }).IsNotSeen().GoesOn().When(CurtainIsOpen).Starts(Trigger.None, EventLayer.BelowCharacters);
 
+        Prop("corner of a letter", 8, 11).On(EventLayer.AboveCharacters).When(FOUND_THE_THIRD).IsNotSeen();
         Spot(8, 11, () =>
         {
             Duvo("There's a letter under there.\nIt got in standing up. I won't.", "下に手紙がある。\n立ったままじゃ入れないな。");
             Tutorial(Tutorials.Crawl);
         }).When(CRAWLING, () =>
         {
-            Walk(PLAYER, "ghost up solid");
+            Walk(PLAYER, "ghost step solid");
             Sound("paper folds");
             Duvo("Got you.", "つかまえた。", Glad);
-            Walk(PLAYER, "ghost down solid");
+            Walk(PLAYER, "ghost turn-round step solid");
             Text("\"The Lodger. Under the Inn, Ambren.\"", "「アンブレン　宿屋の床下　間借り人さま」");
             Set(FOUND_THE_THIRD);
         }).IsWalkedInto().When(FOUND_THE_THIRD, () => Text("Dust, and the shape of a letter in it.", "ほこり。手紙のかたちに、そこだけ無い。"));
@@ -48,18 +62,22 @@ internal sealed partial class SortingLoft
     }
 
     /// <summary>A clock ticks and does not go. Then the light arrives like a bucket of water.</summary>
-    private void Morning(Someone ma, Someone sleeper)
+    private void Morning(Someone sleeper)
     {
         ShowPlayer(false);
         Join(1);
         Set(new Switch(6));
         Set(CLOCK, 16);
         BattleMusic("Cross And Tired", "Sleep Well");
-        for (var tick = 0; tick < 4; tick++)
-        {
-            Sound("clock ticks");
-            Wait(1);
-        }
+        Wait(0.5);
+        Do("/credits intro-harrowlark 0.8");
+        Wait(2.8);
+        Do("/credits clear 0.8");
+        Wait(1.2);
+        ShowChapter(0, "Four O'Clock", "四時");
+        HideChapter();
+        Wait(1);
+        Set(CurtainIsOpen);
         Sound("curtain torn open");
         Flash(31, 31, 28, 0.5);
         Tint(100, 100, 100, 100, 0.3);
@@ -75,7 +93,6 @@ internal sealed partial class SortingLoft
         Duvo("Which one is breakfast?", "朝ごはんって、どれ？", Doubtful);
         Ma("The one you have on the way.", "歩きながら食べるやつだよ。", Glad);
         Ma("Three letters for the town. The third one\nslid under the shelf. You bend. I don't.", "町あてに三通。三通目は棚の下に\nすべりこんだ。あんたは曲がる。あたしは曲がらない。");
-        Walk(ma, "right face-left");
         Quest(1);
         Tutorial(Tutorials.QuestMenu);
         Music("Four O'Clock", 800);

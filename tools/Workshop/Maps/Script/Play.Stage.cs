@@ -8,7 +8,7 @@ internal abstract partial class Play
     /// <summary>In scripts everyone is a number.</summary>
     protected const int ME = CharacterEventIds.ThisEvent, PLAYER = CharacterEventIds.Player;
 
-    private const int USUAL_PACE = 8;
+    private const int USUAL_PACE = 8, CHAPTER_STAMP = 90, INVISIBLE = 100;
 
     /// <summary>Someone walks, and the scene waits for it.</summary>
     protected void Walk(int who, string route)
@@ -70,14 +70,32 @@ internal abstract partial class Play
     protected void LookBack(int speed = 4) => Now.Add(EventCode.ScrollMap, 3, 0, 0, speed, 1);
 
     /// <summary>Over everything, its middle so many pixels from the corner of the view. Numbers keep pictures apart.</summary>
-    protected void ShowPicture(int number, string name, int x, int y)
+    protected void ShowPicture(int number, string name, int x, int y, int transparency = 0)
     {
         Mentions.Pictures.Add("Picture/" + name);
-        Now.Add(EventCode.ShowPicture, name, number, 0, x, y, 0, 0, 0, 0, 100, 100, 100);
+        Now.Add(EventCode.ShowPicture, name, number, 0, x, y, 0, 0, transparency, 0, 100, 100, 100);
     }
 
-    protected void MovePicture(int number, int x, int y, double seconds, bool wait = true) =>
-        Now.Add(EventCode.MovePicture, number, 0, x, y, 0, 0, 0, 0, 100, 100, 100, 0, 0, 0, (int)(seconds * 10), wait ? 1 : 0);
+    protected void MovePicture(int number, int x, int y, double seconds, bool wait = true, int transparency = 0) =>
+        Now.Add(EventCode.MovePicture, number, 0, x, y, 0, 0, transparency, 0, 100, 100, 100, 0, 0, 0, (int)(seconds * 10), wait ? 1 : 0);
+
+    /// <summary>A chapter opens with its stamp, and its name is typed below. The stamp covers everything until it is hidden again.</summary>
+    protected void ShowChapter(int chapter, string title, string japanese)
+    {
+        var (number, translation) = chapter == 0 ? ("Prologue", "序章") : ($"Chapter {chapter}", $"第{"一二三四五六七八九"[chapter - 1]}章");
+        ShowPicture(CHAPTER_STAMP, $"Chapter0{chapter}", 160, 120, INVISIBLE);
+        MovePicture(CHAPTER_STAMP, 160, 120, 1.2);
+        Show(NOBODY, Face.Calm);
+        Now.Add(Options(isTransparent: true, avoidsPlayer: false));
+        Lines([Speech.Centre(number, translation, before: @"\s[8]"), Speech.Centre(title, japanese, after: @"\|\|\^")]);
+        Now.Add(Options());
+    }
+
+    protected void HideChapter(double seconds = 1)
+    {
+        MovePicture(CHAPTER_STAMP, 160, 120, seconds, transparency: INVISIBLE);
+        ErasePicture(CHAPTER_STAMP);
+    }
 
     protected void ErasePicture(int number) => Now.Add(EventCode.ErasePicture, number);
 

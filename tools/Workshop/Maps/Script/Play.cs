@@ -27,7 +27,7 @@ internal abstract partial class Play
         var (outer, face) = (_script, _shownFace);
         (_script, _shownFace) = (new Script(), "");
         scene?.Invoke();
-        var lines = _script.Lines;
+        EventCommand[] lines = _script.Speaks ? [Options(), .. _script.Lines] : _script.Lines;
         (_script, _shownFace) = (outer, face);
         return lines;
     }
@@ -104,6 +104,10 @@ internal abstract partial class Play
         Mentions.CommonEvents.Add(commonEvent);
         Now.Add(EventCode.CallEvent, 0, commonEvent, 0);
     }
+
+    /// <summary>How the window lies. As a rule nobody has to listen from behind it.</summary>
+    private static EventCommand Options(bool isTransparent = false, bool avoidsPlayer = true) =>
+        new() { CommandCode = (int)EventCode.DisplayTextSettings, CommandParameters = [isTransparent ? 1 : 0, (int)ChatWindowPosition.Bottom, avoidsPlayer ? 1 : 0, 1] };
 
     private void Branch(Action? part)
     {

@@ -8,10 +8,18 @@ internal sealed class Script
 
     public EventCommand[] Lines => [.. _lines];
 
+    public bool Speaks => _lines.Exists(line => line.CommandCode == (int)EventCode.ShowText);
+
     public void Add(EventCode code, string text, params int[] parameters) =>
         _lines.Add(new() { CommandCode = (int)code, IndentLevel = _depth, CommandParameters = parameters, CommandText = text });
 
     public void Add(EventCode code, params int[] parameters) => Add(code, "", parameters);
+
+    public void Add(EventCommand line)
+    {
+        line.IndentLevel = _depth;
+        _lines.Add(line);
+    }
 
     /// <summary>What belongs to the line above.</summary>
     public void Inside(Action part)

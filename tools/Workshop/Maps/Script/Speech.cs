@@ -41,6 +41,16 @@ internal sealed partial class Speech(AssetFolder assets)
         return WidthOf(english) <= room && WidthOfJapanese(japanese) <= room ? Add(english, japanese) : throw new FormatException($"This answer is too long: {english} / {japanese}");
     }
 
+    /// <summary>A line in the middle of the window.</summary>
+    /// <param name="before">Codes for the window.</param>
+    public string Centre(string english, string japanese, string before = "", string after = "")
+    {
+        return Add(Middle(english, WidthOf), Middle(japanese, WidthOfJapanese));
+
+        string Middle(string text, Func<string, double> width) =>
+            $@"{before}\>{new string(' ', (int)Math.Round((ROOM - width(text)) / 2 / (width("  ") - width(" "))))}\<{text}{after}";
+    }
+
     /// <summary>A text that stands alone, such as a name.</summary>
     public string Add(string english, string japanese)
     {

@@ -6,6 +6,9 @@ internal static class Story
     /// <summary>The hour: 16 since a hundred years, one more with each letter, 24 after the eighth, 31 on Wednesday.</summary>
     public static readonly Variable CLOCK = new(10);
 
+    /// <summary>So many pages of the names of those who made the game have passed.</summary>
+    public static readonly Variable CREDITS_SEEN = new(20);
+
     /// <summary>She goes on her hands and knees.</summary>
     public static readonly Switch CRAWLING = new(64);
 
@@ -19,7 +22,7 @@ internal static class Story
     public static readonly Switch
         HAS_THE_BAG = Chapter(0, 0), BAKER_HAS_HIS = Chapter(0, 1), PYM_HAS_HIS = Chapter(0, 2), ODILE_HAS_HERS = Chapter(0, 3),
         LESSON_IS_OVER = Chapter(0, 4), HAS_THE_SATCHEL = Chapter(0, 5), BUTTONS_SLEEPS = Chapter(0, 6), FIRST_LETTER_READ = Chapter(0, 7), FOUND_THE_THIRD = Chapter(0, 8),
-        SAW_THE_CREDITS = Chapter(0, 9), FAMILIES_MET = Chapter(0, 10);
+        FAMILIES_MET = Chapter(0, 9), MA_IS_AT_THE_COUNTER = Chapter(0, 10);
 
     /// <summary>Stop Digging: the Springs have their curtains again, the kobolds have one, and the foreman has his letter.</summary>
     public static readonly Switch CURTAINS_ARE_BACK = Chapter(1, 20), BEDROOM_IS_DARK = Chapter(1, 21), SECOND_LETTER_READ = Chapter(1, 22);
