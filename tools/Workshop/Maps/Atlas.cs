@@ -46,6 +46,12 @@ internal static class Atlas
         new(26, "Curtain Hoard", Dungeon, 3, "Curtain Thieves", 153, 880, 1120),
         new(25, "Quarry", World, 4, "Red Seam", 154, 528, 702) { IsOutside = true, HasPolls = true },
         new(27, "Kobold Deep", Dungeon, 3, "Red Seam", 153, 600, 860),
+        new(37, "Castle Ardel", Town, 5, "Castle Ardel", 157, 690, 850) { IsOutside = true },
+        new(38, "Ardel Halls", Dungeon, 5, "Castle Ardel", 157, 740, 880),
+        new(39, "Ardel Cells", Dungeon, 5, "Back Pay", 151, 700, 890),
+        new(40, "Counting House", Dungeon, 5, "Back Pay", 158, 760, 876),
+        new(41, "Forecast Tower", Town, 5, "Forecast Fair", 151, 830, 880),
+        new(287, "The Third Letter", None, 14, "Inside A Letter", 157, 760, 876),
         new(28, "Wyvern's Shelf", World, 4, "Red Seam", 154, 540, 650) { IsOutside = true, Weather = "Gusts" },
     }.ToDictionary(area => area.Id);
 

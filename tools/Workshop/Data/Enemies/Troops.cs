@@ -57,6 +57,9 @@ internal static class Troops
     /// <summary>Losing the race is no disgrace.</summary>
     private static readonly int[] MAY_BE_LOST = [218];
 
+    /// <summary>Who won is not known otherwise.</summary>
+    private static readonly (int Troop, int Switch)[] TELLS_WHO_WON = [(218, 683)];
+
     public static IEnumerable<Troop> ToRecords(IReadOnlyList<EnemyInfo> enemies) =>
     [
         .. BOSSES.Select(row => new Troop
@@ -66,6 +69,8 @@ internal static class Troops
             MapId = row.BattleMap,
             DisallowEscape = true,
             NoGameOverOnDefeated = MAY_BE_LOST.Contains(row.Id),
+            SetSwitchOnVictory = Array.Exists(TELLS_WHO_WON, tells => tells.Troop == row.Id),
+            SwitchToSetOnVictory = Array.Find(TELLS_WHO_WON, tells => tells.Troop == row.Id).Switch,
             Enemies = Members(row.Enemies),
         }),
         .. ORDINARY.SelectMany(map => map.Enemies.Select((members, i) => new Troop

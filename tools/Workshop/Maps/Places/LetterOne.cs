@@ -1,6 +1,7 @@
 using Quillmere.Workshop.Kit;
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -54,6 +55,8 @@ internal sealed class LetterOne() : MapPage(218, 20, 15)
                 Duvo("What was that?", "今の、なに？", Surprised);
                 Text("\"FIVE!\" shouts somebody, very far up a tree.", "「五時だあ！」木のずっと上で、誰かが叫んだ。");
                 Do("/artifact");
+                Take(FIRST_LETTER);
+                Give(SECOND_LETTER);
             });
         Sign(4, 9, "Her door. It's open.", "わたしの家。戸は開いている。");
     }

@@ -1,5 +1,6 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 using Quillmere.Workshop.Kit;
 
@@ -46,6 +47,11 @@ internal sealed class LetterTwo() : MapPage(286, 20, 15)
                 Duvo("Six.", "六時。");
                 Aldric("That is nearly the evening.", "もう、ほとんど夕方ですね。", Surprised);
                 Do("/artifact");
+                Take(SECOND_LETTER);
+                Give(THIRD_LETTER);
+                Duvo("Next: \"To the officer who relieves the gate guard.\nCastle Ardel.\"", "次は……「門番を交代させる士官どの。\nアーデル城」");
+                Aldric("There is one?", "その方が、いらっしゃる？", Surprised);
+                Quest(5);
             });
     }
 }

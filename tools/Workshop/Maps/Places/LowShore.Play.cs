@@ -54,6 +54,7 @@ internal sealed partial class LowShore
                 Wait(0.8);
                 Nash("…Yes. That's the trouble with letters.", "……ああ。手紙の困ったところだ。", Surprised);
                 Give(SATCHEL);
+                Give(FIRST_LETTER);
                 Set(HAS_THE_SATCHEL);
                 QuestDone(1);
                 Music("Low Water", 1500);

@@ -9,6 +9,7 @@ internal sealed partial class Springs
     protected override void Play()
     {
         Exit(0, 23, 2, Left, 14, 18, 29);
+        Exit(26, 0, 2, Up, 37, 30, 34);
         Door(10, 24, 23, 14, 15);
         Pillar(7, 4, 10);
 
@@ -49,7 +50,7 @@ internal sealed partial class Springs
         Person(Cast.Of("Springs", 6), 23, 13, Down, () => Text("That hat's for the steam.\nThis hat's for the other hat.", "この帽子は湯気よけ。\nこっちの帽子は、その帽子よけ。"));
         Person(Cast.Of("Springs", 7), 33, 21, Left, () => Text("I floated here from the top terrace.\nI'm not sure that was allowed.", "いちばん上の段から流れてきました。\nいいのかどうか、知りませんが。"));
         foreach (var x in (ReadOnlySpan<int>)[26, 27])
-            Person(Cast.Villager(x + 2), x, 0, Down, () => Text("Castle Ardel? There's a queue.\nThis is the end of it.", "アーデル城？ 行列だよ。\nここが最後尾。")).When(CLOCK >= 18).IsNotSeen().On(EventLayer.BelowCharacters);
+            Person(Cast.Villager(x + 2), x, 1, Down, () => Text("Castle Ardel? There's a queue.\nThis is the end of it.", "アーデル城？ 行列だよ。\nここが最後尾。")).When(CLOCK >= 18).IsNotSeen().On(EventLayer.BelowCharacters);
         foreach (var y in (ReadOnlySpan<int>)[21, 22])
             Person(Cast.Villager(y + 3), 39, y, Left, () => Text("The herd is crossing. It began on Tuesday.", "家畜の群れが横断中。火曜日から始まってね。")).When(CLOCK >= 20).IsNotSeen().On(EventLayer.BelowCharacters);
 

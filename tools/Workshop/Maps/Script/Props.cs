@@ -32,6 +32,7 @@ internal static class Props
         ("mailbag", () => Low(_quarry["mailbag"], 2)),
         ("flowered curtain", () => Low(_quarry["flowered curtain"], -1)),
         ("curtain rod", () => Low(_quarry["curtain rod"], -1)),
+        ("wool", () => Low(Stamp.Draw("k=violet0 a=violet5 b=violet4 c=violet3 d=violet2 g=gold5", "....kkkkk...\n..kkabbcbkk.\n.kabacbacbck\n.kbacbgggcbk\nkabcbagbgbck\nkcbabcbgcbdk\n.kcbacbabdk.\n..kkkkkkkkkk"))),
         .. Slices("castle gate", Gates.Castle),
         .. Enumerable.Range(4, HOURS).Select(hour => ($"{hour} o'clock", (Func<Canvas>)(() => Hands(hour)))),
     ];

@@ -18,6 +18,12 @@ internal static class Story
     /// <summary>Buried parcels sparkle.</summary>
     public static readonly Switch COMPASS = new(4876);
 
+    /// <summary>An enchantment was set into something, by the player's own hand.</summary>
+    public static readonly Switch ENCHANTED_SOMETHING = new(4895);
+
+    /// <summary>How many of those on the bounty board are asleep.</summary>
+    public static readonly Variable PUT_TO_BED = new(130 + 3 * 23);
+
     /// <summary>Morning Round: the letters that Duvo carries before anything happens.</summary>
     public static readonly Switch
         HAS_THE_BAG = Chapter(0, 0), BAKER_HAS_HIS = Chapter(0, 1), PYM_HAS_HIS = Chapter(0, 2), ODILE_HAS_HERS = Chapter(0, 3),
@@ -27,6 +33,9 @@ internal static class Story
     /// <summary>Stop Digging: the Springs have their curtains again, the kobolds have one, and the foreman has his letter.</summary>
     public static readonly Switch CURTAINS_ARE_BACK = Chapter(1, 20), BEDROOM_IS_DARK = Chapter(1, 21), SECOND_LETTER_READ = Chapter(1, 22);
     public static readonly Switch ALDRIC_CAME_ALONG = Chapter(1, 0), HEARD_OF_THE_CURTAINS = Chapter(1, 1), WYVERN_SLEEPS = Chapter(1, 2);
+
+    /// <summary>Back Pay: no such officer, a forecaster in the cells, a race for a key, four lifetimes of wages.</summary>
+    public static readonly Switch HEARD_OF_NO_OFFICER = Chapter(2, 0), MIRA_IS_FREE = Chapter(2, 1), FORM_IS_STAMPED = Chapter(2, 2), TILLY_SLEEPS = Chapter(2, 3), ARGER_SLEEPS = Chapter(2, 4), THIRD_LETTER_READ = Chapter(2, 5);
 
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
 
@@ -49,5 +58,5 @@ internal static class Shared
 /// <summary>Things that change hands in scenes.</summary>
 internal static class Goods
 {
-    public const int SATCHEL = 8, BREAD = 1282, GOLDEN_PIP = 1296, FIRST_LETTER = 201;
+    public const int SATCHEL = 8, BREAD = 1282, GOLDEN_PIP = 1296, FIRST_LETTER = 201, SECOND_LETTER = 202, THIRD_LETTER = 203, FOURTH_LETTER = 204, CELL_KEY = 34, GOLD_KEY = 35;
 }

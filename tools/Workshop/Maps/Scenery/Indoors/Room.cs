@@ -97,6 +97,14 @@ internal static class Floors
     public static Func<int, int, Ink> Chequers(Ink light, Ink dark) => (x, y) =>
         x % 8 == 7 || y % 8 == 7 ? dark.Step(-1) : (x / 8 + y / 8) % 2 == 0 ? light : dark;
 
+    /// <summary>Large polished squares, each with a lit edge and a vein.</summary>
+    public static Func<int, int, Ink> Marble(Ink light, Ink dark) => (x, y) =>
+    {
+        var (column, row, left, top) = (x / 16, y / 16, x % 16, y % 16);
+        var stone = (column + row) % 2 == 0 ? light : dark;
+        return left == 15 || top == 15 ? stone.Step(-2) : left == 0 || top == 0 ? stone.Step(1) : (left + top * (Noise.Hash(column, row, 2) < 0.5 ? 1 : -1) + 32) % 16 == (int)(Noise.Hash(column, row, 5) * 40) ? stone.Step(-1) : stone;
+    };
+
     public static Ink Trodden(int x, int y) => Noise.Hash(x / 4, y / 2, 3) < 0.025 ? "earth2" : Noise.Hash(x / 6, y / 2, 4) < 0.025 ? "earth4" : "earth3";
 }
 
@@ -111,6 +119,14 @@ internal static class WallPapers
 
     public static Func<int, int, Ink> Planks(Material wood = Material.Earth, int shade = 3) => (x, up) =>
         up > 30 ? new(wood, 1) : x % 7 == 6 ? new(wood, shade - 2) : new(wood, (x % 7 == 0 ? shade + 1 : Noise.Hash(x / 7, up / 9, 3) < 0.2 ? shade - 1 : shade) - (up > 26 ? 1 : 0));
+
+    /// <summary>Squared stones as high as the room.</summary>
+    public static Func<int, int, Ink> Castle(int high, Material stone = Material.Stone) => (x, up) =>
+    {
+        int row = up / 7, along = x + row % 2 * 7;
+        return up > high - 3 ? new(stone, 1) : up is 8 or 9 ? new(stone, 5) : up == 7 ? new(stone, 1)
+            : up % 7 == 0 || along % 14 == 13 ? new(stone, 2) : new(Noise.Hash(along / 14, row, 9) < 0.08 ? Material.Bone : stone, (up % 7 == 6 ? 4 : Noise.Hash(along / 14, row, 3) < 0.3 ? 2 : 3) - (up > high - 9 ? 1 : 0));
+    };
 
     public static Func<int, int, Ink> Bricks(Material stone = Material.Stone) => (x, up) =>
     {

@@ -1,0 +1,215 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class Castle
+{
+    private const int RACE = 218, BOUNTIES = 6;
+
+    private Switch WasHere => Own(0);
+    private Switch ChestInTheTub => Own(1);
+    private Switch ChestBehindTheTower => Own(2);
+    private Switch PipIsTaken => Own(3);
+    private Switch AteTheCake => Own(4);
+    private Switch TookTheBoard => Story.Quest(23, 0);
+
+    protected override void Play()
+    {
+        Exit(30, 35, 2, Down, 22, 26, 1);
+        Exit(38, 0, 2, Up, 200, 20, 38);
+        foreach (var x in (ReadOnlySpan<int>)[15, 16, 17])
+            Door(x, 13, 38, x, 26);
+        foreach (var x in (ReadOnlySpan<int>)[46, 47])
+            Door(x, 13, 41, 10, 36);
+        Door(5, 16, 39, 28, 8, Down);
+        Pillar(54, 17, 2);
+
+        Opening(WasHere, () =>
+        {
+            Wait(0.5);
+            Text("CASTLE ARDEL. Half of it.\nThe other half: enquire at the stall.", "アーデル城。半分。\n残り半分については、売店まで。");
+            If(Condition.IsWithUs(2), () =>
+            {
+                Aldric("So this is where the orders come from.\nI had imagined more of it.", "ご命令は、ここから来るのですね。\nもっと、城があるものかと。", Surprised);
+                Duvo("You've never been here?", "来たことないの？");
+                Aldric("I was at the gate.", "門におりましたので。");
+            });
+        });
+        TheQueue();
+        TheMarket();
+        TheStage();
+        SoldRooms();
+        TheRace();
+        TheSister();
+
+        foreach (var x in (ReadOnlySpan<int>)[38, 39])
+            Person(Cast.Villager(x - 20), x, 1, Down, () => Text("We're having a nap on the road. It's flat.\nYou may go over when it's dark.", "道で昼寝中なんだ。平らだからね。\n暗くなったら、またいで行っていいよ。")).When(CLOCK >= 22).IsNotSeen().On(EventLayer.BelowCharacters);
+        Chest(44, 26, ChestInTheTub, 1190);
+        Chest(49, 12, ChestBehindTheTower, 1212, 2);
+        Node(11, "2,10 43,12 34,31");
+        Node(15, "1,29 6,35");
+        Foe(Cast.Creature("Button Magpie"), 35, 30, 1142);
+    }
+
+    private void TheQueue()
+    {
+        Person(Cast.Villager(3), 18, 15, Left, () => Text("I'm next! I've been next since I was six.", "次はぼくの番！ 六つのときから、次なんだ。"));
+        Person(Cast.Villager(14), 18, 16, Up, () => Text("This is only the queue for the queue.\nThe real one is inside. It has ropes.", "これは行列に並ぶ行列だ。\n本物は中。ロープもある。"));
+        Person(Cast.Villager(8), 18, 17, Up, () => Text("I inherited this place. It has a lovely view\nof his hat.", "この場所は親から継いだの。\n前の人の帽子が、よく見えるのよ。"));
+        Person(Cast.Villager(21), 18, 18, Up, () => Text("I only wanted to ask the way out.", "出口を聞きたかっただけなんだが。"));
+        Person(Cast.Villager(6), 19, 18, Left, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?", "誰かうしろに並んでくれたら、\n最後じゃなくなるの。どう？",
+            ("Join the queue", "並ぶ", () =>
+            {
+                Wait(2);
+                Text("You stand. Nothing happens, in the right order.", "立っている。何も起こらない。順番どおりに。");
+                Wait(1.5);
+                Text("\"That was the best hour of my life.\"", "「人生でいちばんいい一時間だったわ」");
+            }),
+            ("Another time", "またこんど", () => Text("\"That's what the last one said.\nHe was very good. He never came back.\"", "「前の人もそう言ったわ。\nいい人だった。戻らなかったけど」"))));
+        Person(Cast.Pike, 14, 14, Down, () => Text("Do you have a number? Take a number.\nI have one as well. It hasn't come up.", "番号札は？ 取ってください。\n私も持ってます。まだ呼ばれません。"));
+    }
+
+    private void TheMarket()
+    {
+        Person(Cast.Villager(10), 20, 19, Down);
+        Spot(20, 20, () =>
+        {
+            Text("Wall, by the pound! Nearly new!\nOne careful king!", "壁、量り売り！ ほぼ新品！\n前の持ち主は、ていねいな王さま！");
+            If(!THIRD_LETTER_READ & Condition.IsWithUs(2), () => Aldric("I believe that is mine.", "それは、うちの壁かと。", Doubtful));
+        });
+        Person(Cast.Villager(1), 26, 19, Down);
+        Spot(26, 20, () => Text("Apples! From a tree in the treasury.\nIt's the only thing that ever grew there.", "りんごだよ！ 宝物庫に生えた木のだ。\nあそこで増えたのは、これだけさ。"));
+        Person(Cast.Villager(19), 18, 23, Down);
+        Spot(18, 24, () => Text("Fish from the moat. The moat's half sold, too.\nThey swim in turns.", "お堀の魚だよ。お堀も半分売ったから、\n交代で泳いでるんだ。"));
+        Person(Cast.Villager(25), 30, 23, Down);
+        Spot(30, 24, () => Text("Cabbages. I moved here because of the drains.\nNobody believes me.", "キャベツ。下水が立派だから越してきたの。\n誰も信じないけど。"));
+        Sign(16, 19, "Founder of Ardel. The rest of him was marble,\nand very popular.", "アーデルの建国者。足より上は大理石で、\n飛ぶように売れた。");
+        Spot(25, 16, Board);
+        Sign(24, 16, "SOLD. SOLD. SOLD. For sale: this notice board.", "売約済み。売約済み。売約済み。\n売りたし：この掲示板。");
+        Sign(31, 33, "South: Springs. Please take a stone with you.\nTwo coins.", "南：泉。お帰りに石をひとつ。二コイン。");
+        Sign(37, 9, "North: Umbrath. Thunder, no rain.\nThe rain is in the small print.", "北：アンブラス。雷あり、雨なし。\n雨については但し書きを参照。");
+        Sign(48, 18, "FORECAST TOWER. Today: as yesterday.\nSomebody has added: no.", "予報塔。本日：昨日と同じ。\n誰かの書きこみ：ちがう。");
+        Sign(17, 30, "A house with a coat of arms, an arrow slit,\nand a very surprised gargoyle.", "紋章、矢狭間、それに、\nたいへん驚いたガーゴイルのある民家。");
+        Sign(23, 30, "Pigs, in coloured light. They look holy.\nThey smell as usual.", "色とりどりの光の中に、ブタ。\n神々しい。においは、いつもどおり。");
+    }
+
+    /// <summary>Six who ought to be asleep; each of them counts when it is.</summary>
+    private void Board()
+    {
+        If(!TookTheBoard, () =>
+        {
+            Text("WANTED: ASLEEP. A basilisk, three hens,\nLost Property, and a bear called Old Grumble.", "求む、寝かしつけ。バジリスク、メンドリ三羽、\n忘れ物、それと「ぼやきグマ」。");
+            Set(TookTheBoard);
+            Quest(23);
+        }, () => If(PUT_TO_BED >= BOUNTIES, () =>
+        {
+            Text("The board has been waiting. It pays at once,\nand turns its own lamp down.", "掲示板は待っていた。すぐに支払い、\n自分の灯りを落とした。");
+            Give(1292);
+            Coins(1200);
+            Text("\"Sleep well,\" somebody has written underneath.", "下に誰かの字。「おやすみなさい」");
+            Set(Story.Quest(23, 4));
+            QuestDone(23);
+        }, () => Text("WANTED: ASLEEP. Some of them still aren't.", "求む、寝かしつけ。まだ起きているのがいる。")));
+    }
+
+    private void TheStage()
+    {
+        Person(Cast.Actress, 10, 26, Down, () =>
+        {
+            Text("In the third act it gets dark. Nobody believes it.\nThey laugh every time.", "第三幕で暗くなるの。誰も信じない。\n毎回、大笑いよ。");
+            Text("I play the Evening. I've never met her.\nI do her with a hat.", "わたしは「夕方」の役。会ったことはない。\n帽子で表現してるわ。");
+        }).When(CLOCK >= 20, () => Text("Same play, same hat. Now they cry.\nI have to learn to bow differently.", "同じ芝居、同じ帽子。なのに、みんな泣くの。\nおじぎの仕方も変えなくちゃ。"));
+        Person(Cast.Villager(5), 8, 27, Up, () => Text("The sun goes down BEHIND things.\nThat's just silly.", "太陽が、何かのうしろに沈むんだって。\nばかみたい。")).Sits();
+        Person(Cast.Villager(12), 11, 27, Up, () => Text("Shh. I'm waiting for the interval.", "しーっ。幕間を待ってるんだ。")).Sits();
+        Sign(13, 26, "THE EVENING. A comedy in three acts.\nDaily at four. Still at four. Again at four.", "喜劇「夕方」全三幕。\n毎日四時。まだ四時。また四時。");
+    }
+
+    private void SoldRooms()
+    {
+        Person(Cast.Villager(28), 43, 27, Up, () => Text("Do come in! Mind the wall.\n…Force of habit.", "どうぞ！ 壁に気をつけて。\n……いや、つい癖で。"));
+        Sign(43, 26, "The water is warm. So is the view.\nThe view looks back, sometimes.", "お湯は温かい。眺めもいい。\nときどき、眺めのほうも見てくる。");
+        Spot(45, 28, () =>
+        {
+            Sound("door knocker");
+            Text("\"Occupied!\"", "「入ってます！」");
+        });
+        Spot(52, 27, () => Text("Locked. Nobody knows from which side.", "鍵がかかっている。どちら側からかは、不明。"));
+        Spot(46, 32, () =>
+        {
+            Sound("door");
+            Text("It opens. Behind it: the same meadow,\nbut one feels announced.", "開いた。向こうも同じ牧場。\nでも、ちゃんと取り次がれた気分だ。");
+        });
+        Person(Cast.Villager(30), 48, 30, Down, () => Text("We kept the dining room.\nOne can't have everything. We used to.", "食堂だけは残しました。\n何もかもは無理ですわ。昔は無理じゃなかった。"));
+        Person(Cast.Villager(16), 50, 32, Up, () => Text("Pass the salt? It's four walls away.\nI mean, it WAS.", "塩を取ってくれ？ 壁を四つ越えた先だ。\n……だった、か。"));
+        Sign(44, 31, "They led to the great hall. Now they lead to a view.\nIt's an improvement.", "大広間へ続いていた階段。今は眺めに続く。\n改善だ。");
+        Spot(45, 31, () => Text("From the top step one sees everything\nthat was sold.", "いちばん上の段から、\n売られたものが全部見える。")).When(PipIsTaken);
+        Spot(48, 25, () =>
+        {
+            Text("Somebody's bed, with the blanket of somebody\nwho likes grass.", "誰かのベッド。毛布の主は、\n草が好きらしい。");
+            If(!PipIsTaken, () =>
+            {
+                Text("There's something hard under the pillow.", "枕の下に、何か固いものがある。");
+                Give(GOLDEN_PIP);
+                Set(PipIsTaken);
+            });
+        });
+    }
+
+    /// <summary>Fast is not kind, but it has a key.</summary>
+    private void TheRace()
+    {
+        Person(Cast.Tilly, 43, 19, Down, () =>
+        {
+            Tilly("Hare Express! There before you've finished\nwriting!", "うさぎ便でーす！\n書き終わる前に、もう届いてます！", Glad);
+            Tilly("Oh, you're the OLD post.\nDo you still do the bit with the walking?", "あ、昔の郵便の人？\nまだ、あの「歩く」ってやつ、やってるの？", Surprised);
+            Duvo("We do the bit with the arriving.", "うちは「届く」のほうをやってるの。", Determined);
+        }).When(FORM_IS_STAMPED, () =>
+        {
+            Tilly("The Counting House? I've got the gold key.\nThe bailiff hates waiting. So do I.", "会計室？ 金の鍵なら持ってるよ。\n執行官は待つのが嫌い。わたしも嫌い。");
+            Ask(Cast.Tilly, "Race you for it! Twice round the founder's feet,\nand whoever's awake has won.", "競走で決めよ！ 建国者の足を二周。\n最後まで起きてたほうの勝ち！",
+                ("You're on.", "乗った。", () =>
+                {
+                    Music("Hare Express");
+                    Do("/autosave");
+                    Fight(RACE, canEscape: false);
+                    If(TILLY_SLEEPS, () =>
+                    {
+                        Text("She sleeps. Her feet are still running.", "眠っている。足は、まだ走っている。");
+                        Duvo("Fast isn't kind, Tilly.\nBut you've got lovely knees.", "速いのと優しいのは別だよ、ティリー。\nでも、いいひざしてる。", Smiling);
+                        Give(GOLD_KEY);
+                    }, () => Tilly("I won! I think. Where is everybody?\n…Again?", "勝った！ ……たぶん。みんなどこ？\nもう一回？", Glad));
+                }),
+                ("I'll just lace up.", "靴ひもだけ結ばせて。", null));
+        }).When(TILLY_SLEEPS, () => Speak(Cast.Tilly, "Zzz… signature, please… zzz…", "ぐう……ここにサインを……ぐう……", Calm)).When(CLOCK >= 20, () =>
+        {
+            Tilly("I slept! Nine hours! I delivered NOTHING!\nIt was wonderful!", "寝たの！ 九時間も！ 何も届けなかった！\n最高だった！", Glad);
+            Tilly("Does your post still need somebody\nwith knees?", "おたくの局、\nひざのある人、まだ募集してる？");
+        });
+        Sign(40, 18, "HARE EXPRESS. If it isn't here yet,\nyou're reading this too early.", "うさぎ便。まだ届いていないなら、\nこの札を読むのが早すぎます。");
+    }
+
+    /// <summary>Thirty steps from where the gate used to be.</summary>
+    private void TheSister()
+    {
+        Person(Cast.Villager(4), 55, 25, Down, () =>
+        {
+            Text("A garden with a fence, a hive, and a gap\nwhere a gate would go.", "柵と巣箱と、\n門があるはずの隙間がある庭。");
+            If(Condition.IsWithUs(2), () =>
+            {
+                Text("\"Hello, Aldric. You're late for my wedding.\nIt was thirty steps from your gate.\"", "「おかえり、アルドリック。私の結婚式に遅刻よ。\nあなたの門から、三十歩だったのに」");
+                Aldric("The order said stay, Ros.", "「離れるな」との命令でした、ロズ。", Sad);
+                If(!AteTheCake, () =>
+                {
+                    Text("\"I saved you a slice. Four thousand sleeps ago.\"", "「ひと切れ取っておいたの。\n四千回寝る前にね」");
+                    Wait(1);
+                    Aldric("It is very good. It is very hard.", "とてもおいしい。とても硬いです。", EyesShut);
+                    Set(AteTheCake);
+                });
+            });
+        });
+        Sign(58, 27, "Bees. They wave back.", "ミツバチ。手を振ると、振り返す。");
+    }
+}
