@@ -44,8 +44,7 @@ public abstract partial class GameScene
 
     public virtual void ToggleVisibility(bool visible)
     {
-        if (AlphaLayer != null)
-            AlphaLayer.Active = visible;
+        AlphaLayer?.Active = visible;
     }
 
     /// <summary>Builds the scene. Derived scenes call this first and build theirs only while <see cref="CanStart"/> holds.</summary>

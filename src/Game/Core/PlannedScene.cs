@@ -26,8 +26,7 @@ public sealed class PlannedScene(string name, GameSceneType type = GameSceneType
     public override void ToggleVisibility(bool visible)
     {
         base.ToggleVisibility(visible);
-        if (_text != null)
-            _text.Visible = visible;
+        _text?.Visible = visible;
     }
 
     public override void Dispose()

@@ -34,8 +34,7 @@ internal sealed class LegacyEdition : IDisposable
 
     public void PlacePrompt()
     {
-        if (_launchLegacyButtonTooltip != null)
-            _launchLegacyButtonTooltip.X = GameScreen.MaxScreenX - GameFont.MeasureStringWidth(LABEL, true) - ROOM_BESIDE_LABEL;
+        _launchLegacyButtonTooltip?.X = GameScreen.MaxScreenX - GameFont.MeasureStringWidth(LABEL, true) - ROOM_BESIDE_LABEL;
     }
 
     public void AskToLaunch()

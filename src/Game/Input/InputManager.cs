@@ -84,8 +84,7 @@ public sealed class InputManager(InputConfig controlConfig, TouchCanvas inputCan
     public void UpdateTouchSettings()
     {
         _universalInputDevice.FollowSettings();
-        if (_gestureHandler != null)
-            _gestureHandler.Enabled = CustomSettings.EnableTouchForOk;
+        _gestureHandler?.Enabled = CustomSettings.EnableTouchForOk;
     }
 
     public void DisplayTouchControls(float durationInSeconds)

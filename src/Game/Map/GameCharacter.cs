@@ -37,8 +37,7 @@ public abstract partial class GameCharacter : IColorable
         set
         {
             field = value;
-            if (Sprite != null)
-                Sprite.Color = value;
+            Sprite?.Color = value;
         }
     } = Color.Neutral;
 
@@ -160,8 +159,7 @@ public abstract partial class GameCharacter : IColorable
         set
         {
             field = value;
-            if (Sprite != null)
-                Sprite.Opacity = Math.Clamp(value, 0, 255);
+            Sprite?.Opacity = Math.Clamp(value, 0, 255);
         }
     } = 255;
 

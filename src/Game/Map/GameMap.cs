@@ -77,8 +77,7 @@ public sealed partial class GameMap
         {
             field = value;
             _timer.Visible = value;
-            if (_keyDisplay != null)
-                _keyDisplay.Visible = value;
+            _keyDisplay?.Visible = value;
             foreach (var panorama in Panoramas)
                 panorama.Visible = value;
         }

@@ -152,8 +152,7 @@ public sealed class GameSprite
     private void SyncOverlays()
     {
         Sync(ref _glowOverlay, _isGlowing && _sprite.Cell != null ? _sprite.Cell : null, "Glow Overlay", Material.Additive, ZLayer.GlowingEvents);
-        if (_glowOverlay != null)
-            _glowOverlay.Color = Color.White.WithAlpha(GLOW);
+        _glowOverlay?.Color = Color.White.WithAlpha(GLOW);
         Sync(ref _lightOverlay, NoTintTextures.IsNoTintCharacterSet(_character.SpriteName) ? Figure(NoTintTextures.GetLightLayerTextureName(_character.SpriteName)) : null,
             "Light Overlay", Material.AlphaBlend, ZLayer.AboveShadowLayerNoTint);
     }

@@ -39,8 +39,7 @@ public sealed class MapLightingLayers
         {
             field = value;
             _light.Visible = _shadow.Visible = value;
-            if (_blackout != null)
-                _blackout.Active = value;
+            _blackout?.Active = value;
         }
     } = true;
 
@@ -91,8 +90,7 @@ public sealed class MapLightingLayers
             set
             {
                 field = value;
-                if (_sprite != null)
-                    _sprite.Active = value;
+                _sprite?.Active = value;
             }
         } = true;
 
@@ -120,8 +118,7 @@ public sealed class MapLightingLayers
 
         internal void Update(GameScreen screen)
         {
-            if (_sprite != null)
-                _sprite.Position = Tilemap.PlaceOnScreen(screen) - new Vector3(0, _sprite.Cell!.Height / SpriteUtility.PIXELS_PER_UNIT, 0);
+            _sprite?.Position = Tilemap.PlaceOnScreen(screen) - new Vector3(0, _sprite.Cell!.Height / SpriteUtility.PIXELS_PER_UNIT, 0);
         }
 
         internal void Destroy()

@@ -119,8 +119,7 @@ public sealed partial class SceneMap : GameScene
     public override void ToggleVisibility(bool visible)
     {
         base.ToggleVisibility(visible);
-        if (Spriteset != null)
-            Spriteset.Visible = visible;
+        Spriteset?.Visible = visible;
         _gameMap.Visible = visible;
         _autosaveMonitor.Visible = visible;
         _screen.ClearNotifications();

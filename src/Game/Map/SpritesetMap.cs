@@ -56,8 +56,7 @@ public sealed class SpritesetMap
             Tilemap.Visible = value;
             if (value)
                 _screen.ReapplyMapScreenTint();
-            if (MapBackground != null)
-                MapBackground.Visible = value;
+            MapBackground?.Visible = value;
             MapLightingLayers.Visible = value;
             foreach (var circle in FlyingCircles)
                 circle.Visible = value;

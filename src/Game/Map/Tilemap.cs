@@ -45,8 +45,7 @@ public sealed class Tilemap
     {
         set
         {
-            if (_tiles != null)
-                _tiles.Active = value;
+            _tiles?.Active = value;
         }
     }
 

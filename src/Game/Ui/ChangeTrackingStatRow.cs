@@ -61,9 +61,7 @@ public sealed class ChangeTrackingStatRow<T> : StatRow<T, int>
 
     private void ShowChange(bool visible)
     {
-        if (_changeLabelPrefix != null)
-            _changeLabelPrefix.Visible = visible;
-        if (_changeLabel != null)
-            _changeLabel.Visible = visible;
+        _changeLabelPrefix?.Visible = visible;
+        _changeLabel?.Visible = visible;
     }
 }

@@ -41,8 +41,7 @@ public sealed class Checkbox : ISelectableUIElement
         set
         {
             _active = value;
-            if (_label != null)
-                _label.Active = value;
+            _label?.Active = value;
             _highlight.Visible = value;
         }
     }
@@ -56,8 +55,7 @@ public sealed class Checkbox : ISelectableUIElement
             _checkbox.Active = value;
             _checkmark.Active = value && Value;
             _highlight.Visible = value && _active;
-            if (_label != null)
-                _label.Visible = value;
+            _label?.Visible = value;
         }
     }
 

@@ -114,12 +114,10 @@ public sealed class ConfirmationWindow : IDisposable
     private void SetVisible(bool visible)
     {
         _window.Visible = visible;
-        if (_backgroundAlpha != null)
-            _backgroundAlpha.Active = visible;
+        _backgroundAlpha?.Active = visible;
         foreach (var line in _textLines)
             line.Visible = visible;
         _yesOption.Visible = visible;
-        if (_noOption != null)
-            _noOption.Visible = visible;
+        _noOption?.Visible = visible;
     }
 }

@@ -49,8 +49,7 @@ public sealed class FloatingNotification : IStackedNotice, IDisposable
         set
         {
             _text.Visible = value;
-            if (_icon != null)
-                _icon.Active = value;
+            _icon?.Active = value;
         }
     }
 
@@ -83,15 +82,13 @@ public sealed class FloatingNotification : IStackedNotice, IDisposable
         _left = _figure.ScreenX - (_iconWidth + _text.TextWidth) / 2;
         int head = _figure.ScreenY - (_figure.Sprite?.SpriteHeight ?? 0) - ABOVE_HEAD;
         int top = head - (int)_yOffset - ScreenPosition * (Math.Max(_iconHeight, LEAST_HEIGHT) + GAP);
-        if (_icon != null)
-            _icon.Position = SpriteUtility.WorldPosition(_left, top, _iconHeight);
+        _icon?.Position = SpriteUtility.WorldPosition(_left, top, _iconHeight);
         _text.Y = top + 3;
     }
 
     private void ApplyOpacity()
     {
         _text.Opacity = (int)(_fade.Opacity * 255);
-        if (_icon != null)
-            _icon.Color = Color.White.WithAlpha(_fade.Opacity);
+        _icon?.Color = Color.White.WithAlpha(_fade.Opacity);
     }
 }

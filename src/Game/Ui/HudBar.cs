@@ -81,8 +81,7 @@ public class HudBar<T> : IHudBar where T : class
             _barBackground.Active = value;
             _barFill.Active = value;
             _rightBarCap.Active = value;
-            if (_number != null)
-                _number.Visible = value;
+            _number?.Visible = value;
         }
     }
 

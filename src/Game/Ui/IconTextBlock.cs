@@ -41,8 +41,7 @@ public class IconTextBlock : TextBlock
         set
         {
             base.Disabled = value;
-            if (Icon != null)
-                Icon.Material = value ? Material.Grayscale : Material.Plain;
+            Icon?.Material = value ? Material.Grayscale : Material.Plain;
         }
     }
 
@@ -52,8 +51,7 @@ public class IconTextBlock : TextBlock
         set
         {
             base.Opacity = value;
-            if (Icon != null)
-                Icon.Color = _iconColor.WithAlpha(value / 255f);
+            Icon?.Color = _iconColor.WithAlpha(value / 255f);
             foreach (var (text, _) in _quantities)
                 text.Opacity = value;
         }
@@ -65,8 +63,7 @@ public class IconTextBlock : TextBlock
         set
         {
             base.Visible = value;
-            if (Icon != null)
-                Icon.Active = value;
+            Icon?.Active = value;
             foreach (var (text, _) in _quantities)
                 text.Visible = value;
         }
@@ -158,7 +155,6 @@ public sealed class InjuryIcon : IconTextBlock, IColorableText
     {
         base.SetColor(color);
         float grey = color == GameFont.GetColor(SystemColor.Highlight) ? BRIGHT : GREY;
-        if (Icon != null)
-            Icon.Tint = new Color(grey, grey, grey, color.A);
+        Icon?.Tint = new Color(grey, grey, grey, color.A);
     }
 }

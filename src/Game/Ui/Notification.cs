@@ -81,7 +81,6 @@ public sealed class Notification : IStackedNotice, IDisposable
         _background.Opacity = opacity;
         _text.Opacity = opacity;
         _iconCornerText.Opacity = opacity;
-        if (_icon != null)
-            _icon.Color = Color.White.WithAlpha(_fade.Opacity);
+        _icon?.Color = Color.White.WithAlpha(_fade.Opacity);
     }
 }

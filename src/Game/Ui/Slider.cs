@@ -65,10 +65,8 @@ public sealed class Slider : ISelectableUIElement
             _sliderBackground.Active = value;
             _highlight.Visible = value && _active;
             _label.Visible = value;
-            if (_minLabel != null)
-                _minLabel.Visible = value;
-            if (_maxLabel != null)
-                _maxLabel.Visible = value;
+            _minLabel?.Visible = value;
+            _maxLabel?.Visible = value;
         }
     }
 

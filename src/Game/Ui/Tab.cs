@@ -71,8 +71,7 @@ public sealed class Tab : IDisposable
         set
         {
             _normalBorder.Active = value;
-            if (_icon != null)
-                _icon.Active = value;
+            _icon?.Active = value;
             if (value)
                 ShowHighlight();
             else
@@ -92,8 +91,7 @@ public sealed class Tab : IDisposable
     private void ShowHighlight()
     {
         _highlightBackground.Active = _highlightIcon.Active = _highlightBorder.Active = _highlighted;
-        if (_icon != null)
-            _icon.Material = _highlighted ? Material.Plain : Material.Grayscale;
+        _icon?.Material = _highlighted ? Material.Plain : Material.Grayscale;
     }
 
     /// <param name="ExtraHeight">The highlight is so much higher, and the icon stands so much lower.</param>

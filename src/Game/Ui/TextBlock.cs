@@ -64,8 +64,7 @@ public class TextBlock : IListItemDisplay
         set
         {
             TextElement.Active = value;
-            if (TextShadow != null)
-                TextShadow.Active = value;
+            TextShadow?.Active = value;
         }
     }
 
@@ -113,8 +112,7 @@ public class TextBlock : IListItemDisplay
         {
             _z = value;
             TextElement.Order = value;
-            if (TextShadow != null)
-                TextShadow.Order = value - 1;
+            TextShadow?.Order = value - 1;
         }
     }
 
@@ -202,22 +200,19 @@ public class TextBlock : IListItemDisplay
         Text = DoNotLocalize ? _rawText : Localization.Localize(_rawText, _rawTextParameters);
         TextWidth = GameFont.MeasureStringWidth(Text, GameFontType, false);
         TextElement.Text = Text;
-        if (TextShadow != null)
-            TextShadow.Text = Text;
+        TextShadow?.Text = Text;
     }
 
     protected virtual void UpdatePosition()
     {
         float x = X + HorizontalPadding, y = _y + VerticalPadding;
         TextElement.Position = SpriteUtility.WorldPosition(x, y);
-        if (TextShadow != null)
-            TextShadow.Position = SpriteUtility.WorldPosition(x + 1, y + 1);
+        TextShadow?.Position = SpriteUtility.WorldPosition(x + 1, y + 1);
     }
 
     private void Paint(Color color)
     {
         TextElement.Color = color;
-        if (TextShadow != null)
-            TextShadow.Color = Color.Black.WithAlpha(color.A);
+        TextShadow?.Color = Color.Black.WithAlpha(color.A);
     }
 }

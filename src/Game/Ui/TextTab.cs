@@ -99,16 +99,14 @@ public sealed class TextTab : IDisposable
 
     private static void MoveTo(Sprite? sprite, int x)
     {
-        if (sprite != null)
-            sprite.Position = sprite.Position with { X = x / SpriteUtility.PIXELS_PER_UNIT };
+        sprite?.Position = sprite.Position with { X = x / SpriteUtility.PIXELS_PER_UNIT };
     }
 
     private void ShowHighlight()
     {
         _highlightIcon.Active = _highlightFrame.Visible = _highlightBackground.Active = _highlighted;
         _text.Disabled = !_highlighted;
-        if (_icon != null)
-            _icon.Material = _highlighted ? Material.Plain : Material.Grayscale;
+        _icon?.Material = _highlighted ? Material.Plain : Material.Grayscale;
     }
 
     /// <summary>Lines at the left, the right and the bottom.</summary>
