@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>Which clips are ambient loops and which are music; everything else is a sound effect.</summary>
 public static class AudioTracks
 {
-    private static readonly string[] _ambientTrackNames =
+    private static readonly string[] AMBIENT_TRACK_NAMES =
     [
         "ambience_cave",
         "ambience_forest",
@@ -19,7 +19,7 @@ public static class AudioTracks
     public static IReadOnlySet<string> MusicTrackNames =>
         _musicTrackNames ??= [.. Resources.NamesIn(AudioInterface.MUSIC_FOLDER, ".ogg")];
 
-    public static bool IsAmbientTrack(string soundClipName) => Array.IndexOf(_ambientTrackNames, soundClipName) >= 0;
+    public static bool IsAmbientTrack(string soundClipName) => Array.IndexOf(AMBIENT_TRACK_NAMES, soundClipName) >= 0;
 
     public static bool IsMusicTrack(string soundClipName) => MusicTrackNames.Contains(soundClipName);
 

@@ -9,14 +9,14 @@ public sealed class GameInput
     private const int DELAY_BEFORE_REPEATING = 20;
     private const int DELAY_PER_REPEAT_TRIGGER = 2;
 
-    private static readonly GameButton[] _inputButtons = Enum.GetValues<GameButton>();
+    private static readonly GameButton[] INPUT_BUTTONS = Enum.GetValues<GameButton>();
 
     // By direction as on a keypad, in the order that decides between directions pressed in the same frame.
-    private static readonly (int Direction, GameButton Button)[] _directionButtons =
+    private static readonly (int Direction, GameButton Button)[] DIRECTION_BUTTONS =
         [(2, GameButton.Down), (4, GameButton.Left), (6, GameButton.Right), (8, GameButton.Up)];
 
-    private readonly int[] _buttonPressedTimes = new int[_inputButtons.Length];
-    private readonly bool[] _releasedButtons = new bool[_inputButtons.Length];
+    private readonly int[] _buttonPressedTimes = new int[INPUT_BUTTONS.Length];
+    private readonly bool[] _releasedButtons = new bool[INPUT_BUTTONS.Length];
 
     public GameInput(TouchCanvas inputCanvas)
     {
@@ -40,7 +40,7 @@ public sealed class GameInput
     {
         TriggeredButtonsConatinsKeyboardKeys = false;
         InputManager.Update();
-        foreach (var button in _inputButtons)
+        foreach (var button in INPUT_BUTTONS)
         {
             ref int time = ref _buttonPressedTimes[(int)button];
             bool held = GetButtonDown(button);
@@ -111,7 +111,7 @@ public sealed class GameInput
         if ((IsPressed(GameButton.Down) && IsPressed(GameButton.Up)) || (IsPressed(GameButton.Left) && IsPressed(GameButton.Right)))
             return 0;
         int newest = 0, shortest = int.MaxValue;
-        foreach (var (direction, button) in _directionButtons)
+        foreach (var (direction, button) in DIRECTION_BUTTONS)
         {
             int time = _buttonPressedTimes[(int)button];
             if (time > 0 && time < shortest)

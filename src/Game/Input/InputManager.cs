@@ -5,9 +5,9 @@ public sealed class InputManager(InputConfig controlConfig, TouchCanvas inputCan
 {
     private const float DEVICE_LIST_REFRESH_FREQUENCY = 5;
 
-    private static readonly GamepadButton[] _gamepadButtons = Enum.GetValues<GamepadButton>();
-    private static readonly GamepadButton[] _faceButtons = [GamepadButton.Circle, GamepadButton.X, GamepadButton.Square, GamepadButton.Triangle];
-    private static readonly GamepadButton[] _directions = [GamepadButton.Up, GamepadButton.Down, GamepadButton.Left, GamepadButton.Right];
+    private static readonly GamepadButton[] GAMEPAD_BUTTONS = Enum.GetValues<GamepadButton>();
+    private static readonly GamepadButton[] FACE_BUTTONS = [GamepadButton.Circle, GamepadButton.X, GamepadButton.Square, GamepadButton.Triangle];
+    private static readonly GamepadButton[] DIRECTIONS = [GamepadButton.Up, GamepadButton.Down, GamepadButton.Left, GamepadButton.Right];
 
     private readonly UniversalInputDevice _universalInputDevice = new(inputCanvas);
     private readonly TouchGestureHandler? _gestureHandler = PlatformSettings.EnableTouchInput ? new TouchGestureHandler() : null;
@@ -72,7 +72,7 @@ public sealed class InputManager(InputConfig controlConfig, TouchCanvas inputCan
     public List<GamepadButton> GetAllGamepadButtonsDown()
     {
         List<GamepadButton> down = [];
-        foreach (var button in _gamepadButtons)
+        foreach (var button in GAMEPAD_BUTTONS)
             if (IsHeld(button))
                 down.Add(button);
         return down;
@@ -138,8 +138,8 @@ public sealed class InputManager(InputConfig controlConfig, TouchCanvas inputCan
     // What is in use stays in sight, and a finger on it is no tap.
     private bool UsesTouchControls()
     {
-        bool pushesButton = _universalInputDevice.GetAnyButton(_faceButtons);
-        bool pushesStick = _universalInputDevice.GetAnyButton(_directions);
+        bool pushesButton = _universalInputDevice.GetAnyButton(FACE_BUTTONS);
+        bool pushesStick = _universalInputDevice.GetAnyButton(DIRECTIONS);
         if (pushesButton && _universalInputDevice.TouchButtonsVisible)
             _universalInputDevice.TriggerDisplayButtons(UniversalInputDevice.BUTTON_DISPLAY_TIME);
         if (pushesStick && _universalInputDevice.TouchJoystickVisible)

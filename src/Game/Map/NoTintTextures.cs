@@ -5,7 +5,7 @@ public static class NoTintTextures
 {
     private const string LIGHT = "-light";
 
-    private static readonly HashSet<string> _animations =
+    private static readonly HashSet<string> ANIMATIONS =
     [
         "2003 Dark", "AldricIdleLG-light", "AldricShield-light", "BaramonWarp1-light", "BattleDuvoAngelicBarrage-light",
         "BattleDuvoCastB-light", "BattleDuvoHolytArrw-light", "BattleDuvoItemHeal-light", "BattleDuvoMultiCast-light",
@@ -19,14 +19,14 @@ public static class NoTintTextures
         "Skill-Octi-Grab", "Skill-Splash", "Sleep01", "StasisA", "Stun",
     ];
 
-    private static readonly HashSet<string> _characterSets =
+    private static readonly HashSet<string> CHARACTER_SETS =
         ["Duvo2", "Duvo3", "DuvoTransform", "Misc2", "Water and Keys", "QMVExtras", "Puzzle Stuff", "Shrine Stuff"];
 
-    public static bool IsNoTintAnimation(string textureName) => _animations.Contains(textureName);
+    public static bool IsNoTintAnimation(string textureName) => ANIMATIONS.Contains(textureName);
 
-    public static bool AnimationHasLightLayer(string textureName) => _animations.Contains(GetLightLayerTextureName(textureName));
+    public static bool AnimationHasLightLayer(string textureName) => ANIMATIONS.Contains(GetLightLayerTextureName(textureName));
 
-    public static bool IsNoTintCharacterSet(string textureName) => _characterSets.Contains(textureName);
+    public static bool IsNoTintCharacterSet(string textureName) => CHARACTER_SETS.Contains(textureName);
 
     public static string GetLightLayerTextureName(string textureName) => textureName + LIGHT;
 }

@@ -15,7 +15,7 @@ public sealed class ChatWindow : Window
     private const int FACE_SIZE = 48, FACES_IN_A_ROW = 4, FACE_X = 14, FACE_X_AT_RIGHT = 248, FACE_Y = 16;
 
     // In sixtieths of a second. A script's speed leads here twice: to the window's speed, and from that to the pause after each letter.
-    private static readonly int[] _displaySpeeds = [0, 0, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 8, 8, 9, 9, 10, 10, 11];
+    private static readonly int[] DISPLAY_SPEEDS = [0, 0, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 8, 8, 9, 9, 10, 10, 11];
 
     private static readonly List<ChatWindow> _instances = [];
 
@@ -119,7 +119,7 @@ public sealed class ChatWindow : Window
 
     internal void Pause(float seconds) => _waitTimeRemaining += seconds;
 
-    internal void ChangeSpeed(int speed) => _currentSpeed = _displaySpeeds[speed];
+    internal void ChangeSpeed(int speed) => _currentSpeed = DISPLAY_SPEEDS[speed];
 
     internal void SkipLetters(int letters) => _currentCharIndex += letters;
 
@@ -177,7 +177,7 @@ public sealed class ChatWindow : Window
 
     private void UpdateText()
     {
-        _waitTimeRemaining = _displaySpeeds[_currentSpeed] / 60f;
+        _waitTimeRemaining = DISPLAY_SPEEDS[_currentSpeed] / 60f;
         _currentCharIndex++;
         var page = _page!;
         while (_nextEvent < page.Events.Count && page.Events[_nextEvent].CharIndex <= _currentCharIndex)

@@ -27,7 +27,7 @@ public static class GameFont
     private const string JAPANESE = "Japanese";
     private const string JAPANESE_BOLD = "Japanese Bold";
 
-    private static readonly Dictionary<SystemColor, Color> _colors = new()
+    private static readonly Dictionary<SystemColor, Color> COLORS = new()
     {
         [SystemColor.ColorDefault] = Color.FromBytes(201, 228, 255),
         [SystemColor.ColorLabel] = Color.FromBytes(201, 228, 255),
@@ -46,7 +46,7 @@ public static class GameFont
         [SystemColor.RageBarRed] = Color.FromBytes(173, 0, 0),
     };
 
-    private static readonly Dictionary<HighlightColor, Color> _highlightColors = new()
+    private static readonly Dictionary<HighlightColor, Color> HIGHLIGHT_COLORS = new()
     {
         [HighlightColor.Blue] = new(0, 0.84f, 0.92f),
         [HighlightColor.Green] = Color.FromBytes(0, 219, 21),
@@ -59,9 +59,9 @@ public static class GameFont
     public static IReadOnlyDictionary<Language, Dictionary<GameFontType, FontSettings>> Fonts => _fonts ??= Load();
 
     public static Color GetColor(SystemColor color) =>
-        color == SystemColor.Highlight ? GetHighlightColor(CustomSettings.HighlightColor) : _colors[color];
+        color == SystemColor.Highlight ? GetHighlightColor(CustomSettings.HighlightColor) : COLORS[color];
 
-    public static Color GetHighlightColor(HighlightColor color) => _highlightColors[color];
+    public static Color GetHighlightColor(HighlightColor color) => HIGHLIGHT_COLORS[color];
 
     public static int MeasureStringWidth(string? text, bool localize) => MeasureStringWidth(text, GameFontType.MenuText, localize);
 

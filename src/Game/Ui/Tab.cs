@@ -12,7 +12,7 @@ public sealed class Tab : IDisposable
 {
     private const int HEIGHT = 20;
 
-    private static readonly Dictionary<MenuTabStyle, Skin> _skins = new()
+    private static readonly Dictionary<MenuTabStyle, Skin> SKINS = new()
     {
         [MenuTabStyle.Item] = new("ItemMenu_TabBorder", "ItemMenu_HighlightedTabBorder", "ItemMenu_HighlightedTabIcon", 40, 0),
         [MenuTabStyle.Crafting] = new("ItemMenu_TabBorder_Small", "ItemMenu_HighlightedTabBorder_Small", "ItemMenu_HighlightedTabIcon_Small", 21, 2),
@@ -30,7 +30,7 @@ public sealed class Tab : IDisposable
     /// <param name="width">Its skin's own width when left out.</param>
     public Tab(int x, int y, int z, string label, Texture? icon, MenuTabStyle tabStyle, int? width = null, float iconScale = 0.5f)
     {
-        var skin = _skins[tabStyle];
+        var skin = SKINS[tabStyle];
         Value = label;
         Width = width ?? skin.Width;
         _highlightBackground = TransitionManager.CreateAlphaWindow(x, y, Width, HEIGHT + skin.ExtraHeight, Color.White.WithAlpha(0.05f), z + 1);
