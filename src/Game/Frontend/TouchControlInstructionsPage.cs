@@ -50,7 +50,6 @@ internal class TouchControlInstructionsPage : IDisposable
         foreach (var control in _inputControls)
             control.Dispose();
         _continueButton?.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     private void Select(int index)

@@ -44,7 +44,6 @@ public abstract class SavedGameWindow : IDisposable
         foreach (var part in _parts)
             part.Dispose();
         RootNode.Destroy();
-        GC.SuppressFinalize(this);
     }
 
     protected static string FormatElapsedTime(float seconds)

@@ -122,7 +122,6 @@ public class HudBar<T> : IHudBar where T : class
         _barFill.Destroy();
         _rightBarCap.Destroy();
         _number?.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     // These two pictures are one pixel wide.

@@ -57,7 +57,6 @@ public class LabeledTextBlock : IDisposable
         _label.Dispose();
         _valueLabel.Dispose();
         _changeLabel.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     private void UpdateValuePosition()

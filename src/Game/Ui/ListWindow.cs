@@ -95,7 +95,6 @@ public abstract class ListWindow(int columns, int x, int y, int width, int heigh
     public virtual void Dispose()
     {
         DisposeItems();
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>Shows where the cursor is now.</summary>

@@ -85,7 +85,6 @@ public class StatRow<T, U> : IColorableText, IDisposable
     {
         _label.Dispose();
         _valueLabel.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     protected static string Write(U? value) => Convert.ToString(value, PlayerSettings.CultureInfo) ?? "";

@@ -189,7 +189,6 @@ public class TextBlock : IListItemDisplay
             FontCanvasFactory.ReleaseFontCanvas(TextShadow);
         TextElement = FontCanvasFactory.Nowhere;
         TextShadow = null;
-        GC.SuppressFinalize(this);
     }
 
     internal static void StartOver() => _instances.Clear();

@@ -147,7 +147,6 @@ public partial class Window : IUIElement
     {
         Clear();
         WindowNode.Destroy();
-        GC.SuppressFinalize(this);
     }
 
     protected virtual void CreateWindowComponents(
