@@ -3,7 +3,6 @@ namespace Quillmere;
 /// <summary>An animation that goes along with someone on the map.</summary>
 public sealed class MapBattleAnimation : BattleAnimation
 {
-    private const int SCREEN_MIDDLE_X = 160, SCREEN_MIDDLE_Y = 120;
     private const int MIDDLE_OF_FIGURE = 12, HALF_A_FIGURE = 12;
 
     private readonly GameCharacter _characterToFollow;
@@ -27,7 +26,7 @@ public sealed class MapBattleAnimation : BattleAnimation
     {
         if (_animation.Scope == AnimationScope.Screen)
         {
-            SetPosition(SCREEN_MIDDLE_X, SCREEN_MIDDLE_Y);
+            SetPosition(GameScreen.MiddleX, GameScreen.MiddleY);
             return;
         }
         int y = _characterToFollow.ScreenY - MIDDLE_OF_FIGURE + _animation.PerTargetPosition switch

@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>Keeps the place of a screen that is still to be built: it says what would open, and Action or Cancel leads back.</summary>
 public sealed class PlannedScene(string name, GameSceneType type = GameSceneType.None) : MenuScene
 {
-    private const int MIDDLE = 160, Y = 112;
+    private const int Y = 112;
 
     private TextBlock? _text;
 
@@ -13,7 +13,7 @@ public sealed class PlannedScene(string name, GameSceneType type = GameSceneType
     {
         base.Start();
         if (CanStart)
-            _text = new TextBlock(static text => MIDDLE - GameFont.MeasureStringWidth(text, false) / 2, Y, (int)ZLayer.Menus, name, doNotLocalize: true);
+            _text = new TextBlock(TextBlock.Centred, Y, (int)ZLayer.Menus, name, doNotLocalize: true);
     }
 
     public override void Update()

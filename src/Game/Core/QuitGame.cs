@@ -63,7 +63,7 @@ public sealed class QuitGame : GameScene
     }
 
     private static TextBlock Centred(string text, int y, SystemColor color) =>
-        new(shown => 160 - GameFont.MeasureStringWidth(shown, false) / 2, y, ORDER, text, GameFont.GetColor(color));
+        new(TextBlock.Centred, y, ORDER, text, GameFont.GetColor(color));
 
     private static void Quit()
     {

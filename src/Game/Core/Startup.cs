@@ -11,7 +11,7 @@ public static class Startup
         ParticleTemplates.Register();
 
         // Code finds these by name.
-        new Camera("Main Camera") { Position = new Vector3(10, 7.5f, 0) }.Attach(new ForceAspectRatio());
+        new Camera("Main Camera") { Position = SpriteUtility.WorldPosition(GameScreen.MiddleX, GameScreen.MiddleY) }.Attach(new ForceAspectRatio());
         _ = new Node("Canvas UI");
         _ = new Node("Audio Sources");
         _ = new Sprite("Player Animation Sprite");

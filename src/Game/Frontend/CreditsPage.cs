@@ -17,7 +17,7 @@ internal sealed class CreditsPage : IDisposable
     public CreditsPage(CreditsSectionViewModel[][] columns, float fadeInTime, string overallHeader, bool showAlphaLayer)
     {
         if (overallHeader.Length > 0)
-            _overallHeader = new TextBlock(static shown => (WIDTH - GameFont.MeasureStringWidth(shown, GameFontType.MenuHeader, false)) / 2,
+            _overallHeader = new TextBlock(static width => (WIDTH - width) / 2,
                 0, Z, overallHeader, Color.White, GameFontType.MenuHeader);
         if (showAlphaLayer)
             _backgroundAlpha = TransitionManager.CreateAlphaWindow(GameScreen.MinPossibleScreenX, 0, GameScreen.MaxPossibleWidth, GameScreen.Height, z: BACKDROP_Z);

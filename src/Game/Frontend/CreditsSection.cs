@@ -60,7 +60,7 @@ internal sealed class CreditsSection : IDisposable
             line.Dispose();
     }
 
-    private TextBlock CreateText(string text, GameFontType font) => new(shown => Left(GameFont.MeasureStringWidth(shown, font, false)), 0, Z, text, Color.White, font);
+    private TextBlock CreateText(string text, GameFontType font) => new(Left, 0, Z, text, Color.White, font);
 
     private int Left(int width) => _content.Alignment switch
     {

@@ -73,7 +73,7 @@ public sealed class DifficultySelectionScreen : GameScene
         GameMessage.Transparent = false;
     }
 
-    private static TextBlock Centred(string text, int y) => new(static shown => 160 - GameFont.MeasureStringWidth(shown, false) / 2, y, Z, text);
+    private static TextBlock Centred(string text, int y) => new(TextBlock.Centred, y, Z, text);
 
     private static void BeginGame() => TransitionManager.Transition(static () =>
     {

@@ -8,7 +8,7 @@ internal sealed class LanguageSelectionTouchControlPage : TouchControlInstructio
     private readonly TapControl[] _tapControls;
 
     public LanguageSelectionTouchControlPage()
-        : base(static shown => 160 - GameFont.MeasureStringWidth(shown, false) / 2, "SelectLanguagePrompt", []) =>
+        : base(TextBlock.Centred, "SelectLanguagePrompt", []) =>
         _tapControls = [CreateBox(16, Language.English), CreateBox(176, Language.Japanese)];
 
     public override void Update()

@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>The first launch without a touch screen asks for the language. Builds that have touch settings all the same ask for those too.</summary>
 internal sealed class LanguageSelectionView : IFirstLaunchView
 {
-    private const int MIDDLE = 160, PROMPT_Y = 94, SELECTOR_Y = 118;
+    private const int PROMPT_Y = 94, SELECTOR_Y = 118;
     private const int LEFT = 70, TOP = 70, ROW_HEIGHT = 18;
     private const float TOUCH_CONTROLS_DISPLAY_TIME = 3;
 
@@ -22,10 +22,10 @@ internal sealed class LanguageSelectionView : IFirstLaunchView
         if (asksAboutTouch)
             AddLabel(static _ => LEFT, TOP, "Language:");
         else
-            AddLabel(static shown => MIDDLE - GameFont.MeasureStringWidth(shown, false) / 2, PROMPT_Y, "SelectLanguagePrompt");
+            AddLabel(TextBlock.Centred, PROMPT_Y, "SelectLanguagePrompt");
         _languageSelector = asksAboutTouch
             ? AddSelector(BehindLabels, TOP - 1, centerOnX: false, [Language.English, Language.Japanese], SelectLanguage)
-            : AddSelector(MIDDLE, SELECTOR_Y, centerOnX: true, [Language.English, Language.Japanese], SelectLanguage);
+            : AddSelector(GameScreen.MiddleX, SELECTOR_Y, centerOnX: true, [Language.English, Language.Japanese], SelectLanguage);
         if (asksAboutTouch)
             AddTouchOptions();
         _controls[0].Active = true;
@@ -98,7 +98,7 @@ internal sealed class LanguageSelectionView : IFirstLaunchView
         GameInput.Instance.InputManager.DisplayTouchControls(TOUCH_CONTROLS_DISPLAY_TIME);
     }
 
-    private void AddLabel(Func<string, int> x, int y, string text) => _labels.Add(new TextBlock(x, y, _z + 1, text, Color.Black, noTextShadow: true));
+    private void AddLabel(Func<int, int> x, int y, string text) => _labels.Add(new TextBlock(x, y, _z + 1, text, Color.Black, noTextShadow: true));
 
     private SideScrollSelector<T> AddSelector<T>(int x, int y, bool centerOnX, T[] values, Action onValueChanged)
     {

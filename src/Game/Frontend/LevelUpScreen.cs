@@ -8,7 +8,7 @@ namespace Quillmere;
 public sealed class LevelUpScreen : GameScene
 {
     private const int Z = (int)ZLayer.Menus;
-    private const int MIDDLE = 160, PORTRAIT_Y = 63, PORTRAIT_FROM_RIGHT = 46;
+    private const int PORTRAIT_Y = 63, PORTRAIT_FROM_RIGHT = 46;
     private const int HEADER_Y = 29, POINTS_Y = 23, LEVEL_Y = 37, SKILLS_Y = 47, ROOM_FOR_SKILLS = 10;
     private const int FIRST_COLUMN_X = 83, COLUMN_WIDTH = 44, COLUMNS_Y = 101;
     private const int ALLOCATIONS_PER_POINT = 10;
@@ -90,7 +90,7 @@ public sealed class LevelUpScreen : GameScene
     }
 
     private static TextBlock Centred(string text, int y, GameFontType font = GameFontType.LevelUpScreenText, Color? color = null) =>
-        new(shown => MIDDLE - GameFont.MeasureStringWidth(shown, font, false) / 2, y, Z, text, color ?? Color.White, font);
+        new(TextBlock.Centred, y, Z, text, color ?? Color.White, font);
 
     /// <param name="stat">With gear and relics. What the member adds to it belongs to the member alone.</param>
     private static LevelUpStatDisplay Column(int column, string shortName, string icon, string name, string description, string perPoint,
@@ -162,7 +162,7 @@ public sealed class LevelUpScreen : GameScene
     private void PlacePortrait()
     {
         float aside = StatsProgress * StatsProgress * (3 - 2 * StatsProgress);
-        int middle = MIDDLE + (int)((GameScreen.MaxScreenX - PORTRAIT_FROM_RIGHT - MIDDLE) * aside);
+        int middle = GameScreen.MiddleX + (int)((GameScreen.MaxScreenX - PORTRAIT_FROM_RIGHT - GameScreen.MiddleX) * aside);
         float left = middle - (_currentSprite!.Cell?.Width ?? 0) / 2;
         _currentSprite.Position = _currentSprite.Position with { X = left / SpriteUtility.PIXELS_PER_UNIT };
     }

@@ -4,7 +4,7 @@ namespace Quillmere;
 public sealed class SceneGameOver : GameScene
 {
     private const string FOLDER = "GameOver";
-    private const int MIDDLE = 160, TITLE_Y = 50, PORTRAIT_Y = 135;
+    private const int TITLE_Y = 50, PORTRAIT_Y = 135;
     private const float FADE_OUT_TIME = 2, FADE_IN_TIME = 3;
 
     // In the order in which they stand.
@@ -25,7 +25,7 @@ public sealed class SceneGameOver : GameScene
         if (!CanStart)
             return;
         var title = ResourceUtility.LoadTexture(FOLDER, "GameOverText");
-        _gameOverTitle = SpriteUtility.CreateSprite(MIDDLE - (title?.Width ?? 0) / 2, TITLE_Y, (int)ZLayer.Menus, title, name: "Game Over");
+        _gameOverTitle = SpriteUtility.CreateSprite(GameScreen.MiddleX - (title?.Width ?? 0) / 2, TITLE_Y, (int)ZLayer.Menus, title, name: "Game Over");
         ShowParty(MainData.PlayerData.Party);
         if (TransitionManager.ScreenErased)
             TransitionManager.RestoreScreen();
@@ -50,7 +50,7 @@ public sealed class SceneGameOver : GameScene
     private void ShowParty(GameActor[] party)
     {
         int width = ResourceUtility.LoadTexture(FOLDER, PORTRAITS[0].Portrait)?.Width ?? 0;
-        int x = MIDDLE - width * party.Length / 2;
+        int x = GameScreen.MiddleX - width * party.Length / 2;
         foreach (var (wanted, portrait) in PORTRAITS)
         {
             if (!Array.Exists(party, member => member.BaseClass == wanted))

@@ -15,8 +15,7 @@ internal sealed class TitleMenu : IDisposable
     {
         _actions = [.. options.Select(static option => option.Choose)];
         _words = [.. options.Select((option, row) => new ColorChangingText(
-            static shown => 160 - GameFont.MeasureStringWidth(shown, GameFontType.TitleScreen, false) / 2,
-            y + rowHeight * row, Z, GameFontType.TitleScreen, option.Text, UNSELECTED.WithAlpha(0), noTextShadow: true))];
+            TextBlock.Centred, y + rowHeight * row, Z, GameFontType.TitleScreen, option.Text, UNSELECTED.WithAlpha(0), noTextShadow: true))];
     }
 
     public int SelectedIndex { get; set; }

@@ -21,7 +21,7 @@ internal class TouchControlInstructionsPage : IDisposable
         _continueButton = new ButtonTooltip(LEFT, y, Z, GameButton.Crawl, ButtonTooltipText.Continue, Color.Black, noTextShadow: true);
     }
 
-    protected TouchControlInstructionsPage(Func<string, int> x, string rawInstructionsText, Func<int, int, int, Checkbox>[] createInputControls)
+    protected TouchControlInstructionsPage(Func<int, int> x, string rawInstructionsText, Func<int, int, int, Checkbox>[] createInputControls)
     {
         _text = new TextBlock(x, TEXT_Y, Z, rawInstructionsText, Color.Black, noTextShadow: true);
         _inputControls = [.. createInputControls.Select(static (create, row) => create(LEFT, FIRST_CONTROL_Y + CONTROL_HEIGHT * row, Z + 1))];

@@ -12,7 +12,7 @@ public sealed class GamepadRawMapper : IDisposable
     private const float PAUSE_AT_START = 1, PAUSE_AFTER_AXIS = 0.25f, PAUSE_AFTER_BUTTON = 0.05f;
     private const float FADE_TIME = 0.4f;
 
-    private static readonly Vector3 MIDDLE = new(10, 7.5f, 1);
+    private static readonly Vector3 MIDDLE = SpriteUtility.WorldPosition(GameScreen.MiddleX, GameScreen.MiddleY);
 
     private static readonly Dictionary<GamepadButton, string> HIGHLIGHTS = new()
     {

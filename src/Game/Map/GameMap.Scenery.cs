@@ -5,7 +5,6 @@ public sealed partial class GameMap
 {
     private const int PANORAMAS_BELOW_TILES = 4, PANORAMAS_ABOVE_TILES = 28849;
 
-    private const int SCREEN_MIDDLE_X = 160, SCREEN_MIDDLE_Y = 120;
 
     private readonly CloudManager _clouds = new();
     private readonly List<BattleAnimation> _activeAnimations = [];
@@ -47,7 +46,7 @@ public sealed partial class GameMap
             Logging.LogWarning($"There is no animation {animationId}.");
         else if (GetCharacter(characterId) is { } character)
             _activeAnimations.Add(screenScope
-                ? new BattleAnimation(_screen, animation, SCREEN_MIDDLE_X, SCREEN_MIDDLE_Y, (int)ZLayer.BattleAnimations)
+                ? new BattleAnimation(_screen, animation, GameScreen.MiddleX, GameScreen.MiddleY, (int)ZLayer.BattleAnimations)
                 : new MapBattleAnimation(_screen, animation, character));
     }
 

@@ -5,7 +5,6 @@ public sealed class GamePicture
 {
     private const string LIGHT = "beam";
     private const int WIDEST_ART = 426, WIDEST_ART_AT_MOST = 432;
-    private const int CENTRE = 160;
 
     private static Node? _pictureParent;
 
@@ -53,7 +52,7 @@ public sealed class GamePicture
     {
         get
         {
-            if (Data.ScrollWithMap || Data.Position.X == CENTRE || _width is >= WIDEST_ART and <= WIDEST_ART_AT_MOST)
+            if (Data.ScrollWithMap || Data.Position.X == GameScreen.MiddleX || _width is >= WIDEST_ART and <= WIDEST_ART_AT_MOST)
                 return 0;
             return _startingPositionBelowZero ? -GameScreen.MinScreenX : GameScreen.MinScreenX;
         }

@@ -15,6 +15,9 @@ public sealed partial class GameScreen
 
     public const float CameraStartY = 0;
 
+    /// <summary>The middle of all screens, however wide they are.</summary>
+    public const int MiddleX = CORE_WIDTH / 2, MiddleY = Height / 2;
+
     /// <summary>The width of the part that every screen shows.</summary>
     private const int CORE_WIDTH = 320;
 

@@ -3,19 +3,13 @@ namespace Quillmere;
 /// <summary>Counts down in the corner of the screen. Nothing happens when it comes to its end; scripts time themselves.</summary>
 public sealed class GameTimer : IDisposable
 {
-    private const GameFontType FONT = GameFontType.ChatText;
     private const int MARGIN = 4;
 
-    private readonly TextBlock _timeDisplay;
+    private readonly TextBlock _timeDisplay = new(static width => GameScreen.MaxScreenX - width - MARGIN, MARGIN, (int)ZLayer.BlackedOutScreen, "",
+        GameFont.GetColor(SystemColor.Purple), GameFontType.ChatText) { Visible = false };
+
     private float _timeRemaining;
     private bool _running;
-
-    public GameTimer()
-    {
-        _timeDisplay = new TextBlock(RightEdge, MARGIN, (int)ZLayer.BlackedOutScreen, "", GameFont.GetColor(SystemColor.Purple), FONT) { Visible = false };
-
-        static int RightEdge(string text) => GameScreen.MaxScreenX - GameFont.MeasureStringWidth(text, FONT, false) - MARGIN;
-    }
 
     /// <summary>A timer without any time is never shown.</summary>
     public bool Visible

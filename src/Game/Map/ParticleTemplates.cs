@@ -93,7 +93,7 @@ internal static class ParticleTemplates
             Resources.AddTemplate(name, () => build(name));
     }
 
-    private static Node Air(string name) => new(name) { Position = new Vector3(10, 7.5f, 0) };
+    private static Node Air(string name) => new(name) { Position = SpriteUtility.WorldPosition(GameScreen.MiddleX, GameScreen.MiddleY) };
 
     private static Node With(this Node air, string name, ParticleRecipe recipe, ZLayer layer = ZLayer.Weather)
     {

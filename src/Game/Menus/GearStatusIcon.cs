@@ -22,7 +22,7 @@ public sealed class GearStatusIcon : IDisposable
             x + ((background?.Width ?? 0) - ICON_WIDTH) / 2, y + ((background?.Height ?? 0) - ICON_HEIGHT) / 2 + 1, z + 1, ItemIcons.Empty, name: "Gear");
         var plus = ResourceUtility.LoadTexture("Icons", "PlusIcon");
         _plusIcon = SpriteUtility.CreateSprite(x - (plus?.Width ?? 0) / 2 + 14, y - (plus?.Height ?? 0) / 2 + 1, z + 2, plus, name: "Upgrade Mark");
-        _tier = new TextBlock(shown => x + 1 - GameFont.MeasureStringWidth(shown, GameFontType.OutlinedMenuText, false) / 2, y + 12, z + 2, "",
+        _tier = new TextBlock(width => x + 1 - width / 2, y + 12, z + 2, "",
             GameFont.GetColor(SystemColor.ColorCritical), GameFontType.OutlinedMenuText, noTextShadow: true);
         Refresh();
     }

@@ -37,7 +37,7 @@ public sealed class ItemInfoWindow : IDisposable
     {
         _itemIcon = SpriteUtility.CreateSprite(x + 7, y + 16 - EquippableItem.ITEM_ICON_HEIGHT, z + 2, ItemIcons.Empty, name: "Item");
         _itemName = new TextBlock(x + 26, y + 8, z, "", GameFont.GetColor(SystemColor.ColorCritical));
-        _tierLabel = new TextBlock(shown => x + width - 8 - GameFont.MeasureStringWidth(shown, false), y + 8, z, "", GameFont.GetColor(SystemColor.ColorCritical));
+        _tierLabel = new TextBlock(textWidth => x + width - 8 - textWidth, y + 8, z, "", GameFont.GetColor(SystemColor.ColorCritical));
         for (int i = 0; i < DESCRIPTION_LINES; i++)
             _itemDescriptionLines[i] = new TextBlock(x + 8, y + 22 + LINE_HEIGHT * i, z, "");
         // In two columns. The upper row is that of the last line of description.

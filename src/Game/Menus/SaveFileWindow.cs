@@ -25,7 +25,7 @@ public sealed class SaveFileWindow : SavedGameWindow
         if (save == null)
             return;
         string area = string.IsNullOrWhiteSpace(save.AreaName) ? SaveMenuText.UnknownAreaName : save.AreaName;
-        Write(static shown => 312 - GameFont.MeasureStringWidth(shown, false), 8, area);
+        Write(static width => 312 - width, 8, area);
         if (save.Chapter is EPILOGUE)
             Write(LEFT, 24, EPILOGUE);
         else if (save.Chapter is "0")
@@ -100,7 +100,7 @@ public sealed class SaveFileWindow : SavedGameWindow
             SpriteUtility.CreateSprite(x, PARTY_Y, Z, ResourceUtility.LoadTexture("CharSet", sheet), RootNode, actor.Name,
                 sourceRect: new Rect(cellX + MEMBER_WIDTH, cellY, MEMBER_WIDTH, MEMBER_HEIGHT));
             int middle = x + MEMBER_WIDTH / 2, level = i < save.ActorLevels.Length ? save.ActorLevels[i] : 1;
-            Write(shown => middle - GameFont.MeasureStringWidth(shown, false) / 2, 53, SaveMenuText.LevelLabel, level.ToString(PlayerSettings.CultureInfo));
+            Write(width => middle - width / 2, 53, SaveMenuText.LevelLabel, level.ToString(PlayerSettings.CultureInfo));
             x += MEMBER_DISTANCE;
         }
     }

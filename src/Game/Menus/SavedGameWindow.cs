@@ -62,7 +62,7 @@ public abstract class SavedGameWindow : IDisposable
     /// <param name="parameter">Fills the {0}.</param>
     protected TextBlock Write(int x, int y, string text, string? parameter = null) => Write(_ => x, y, text, parameter);
 
-    protected TextBlock Write(Func<string, int> x, int y, string text, string? parameter = null)
+    protected TextBlock Write(Func<int, int> x, int y, string text, string? parameter = null)
     {
         var block = Own(new TextBlock(x, y, Z, "", parent: RootNode));
         block.SetText(text, parameter == null ? [] : [parameter]);

@@ -93,7 +93,7 @@ public sealed class AutosaveMonitor
 
     public void Dispose() => _autosaveMessage.Dispose();
 
-    private static int RightEdge(string text) => GameScreen.MaxScreenX - GameFont.MeasureStringWidth(text, GameFontType.SmallMono, false) - MARGIN;
+    private static int RightEdge(int width) => GameScreen.MaxScreenX - width - MARGIN;
 
     /// <summary>The picture takes one frame and the files the next: both at once could be felt.</summary>
     private void AutosaveUnnoticed()

@@ -6,7 +6,6 @@ public sealed class BannerNotification : IDisposableGameElement, IDisposable
     private const float FADE_OUT_SECONDS = 0.5f;
     private const float DARKNESS = 0.75f;
     private const int TOP = 45, HEIGHT = 40, TEXT_Y = 62;
-    private const int CENTRE = GameScreen.MinPossibleScreenX + GameScreen.MaxPossibleWidth / 2;
 
     private readonly Sprite _bannerBackground;
     private readonly TextBlock _text;
@@ -15,7 +14,7 @@ public sealed class BannerNotification : IDisposableGameElement, IDisposable
     public BannerNotification()
     {
         _bannerBackground = TransitionManager.CreateAlphaWindow(GameScreen.MinPossibleScreenX, TOP, GameScreen.MaxPossibleWidth, HEIGHT, z: (int)ZLayer.BannerNotifications);
-        _text = new TextBlock(static shown => CENTRE - GameFont.MeasureStringWidth(shown, false) / 2, TEXT_Y, (int)ZLayer.BannerNotifications + 2, "",
+        _text = new TextBlock(TextBlock.Centred, TEXT_Y, (int)ZLayer.BannerNotifications + 2, "",
             Color.White, noTextShadow: true);
         ApplyOpacity();
     }

@@ -43,7 +43,7 @@ public sealed class ButtonTooltip : IDisposable
         _y = y;
         _rightAligned = rightAligned;
         Button = button;
-        _label = new TextBlock(shown => _rightAligned ? _x - GameFont.MeasureStringWidth(shown, false) : _x + ICON_WIDTH + ICON_PADDING,
+        _label = new TextBlock(width => _rightAligned ? _x - width : _x + ICON_WIDTH + ICON_PADDING,
             y, z, label, fontColor, noTextShadow: noTextShadow);
         _buttonIcon = SpriteUtility.CreateSprite(x, y, z, (Cell?)null, name: "Button Icon");
         _buttonIconTextOverlay = KeyName(GameFontType.MenuText);
@@ -52,7 +52,7 @@ public sealed class ButtonTooltip : IDisposable
         Refresh();
 
         TextBlock KeyName(GameFontType font) =>
-            new(name => IconX + (ICON_WIDTH - GameFont.MeasureStringWidth(name, font, false) + 1) / 2, y, z + 1, "", font: font, noTextShadow: true, doNotLocalize: true);
+            new(width => IconX + (ICON_WIDTH - width + 1) / 2, y, z + 1, "", font: font, noTextShadow: true, doNotLocalize: true);
     }
 
     public GameButton Button { get; private set; }

@@ -28,7 +28,7 @@ public sealed class ConfirmationWindow : IDisposable
 
         int width = Math.Clamp(GameFont.MeasureStringWidth(messageLines[0], true) + 32, MIN_WIDTH, MAX_WIDTH);
         int height = LINE_HEIGHT * (messageLines.Length + (onlyOkOption ? 1 : 2)) + 15;
-        int left = 160 - width / 2, top = 120 - height / 2;
+        int left = GameScreen.MiddleX - width / 2, top = GameScreen.MiddleY - height / 2;
         _window = new Window("Confirmation Window", z - 32500, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain)
         {
             ShowFrameAndBackground = true,
@@ -47,7 +47,7 @@ public sealed class ConfirmationWindow : IDisposable
         SetVisible(false);
 
         TextBlock Option(string text, int optionY) => new(
-            shown => centerOptions ? 160 - TextWidth(shown) / 2 : left + width - TextWidth(shown) - PADDING, optionY, z + 2, text);
+            textWidth => centerOptions ? TextBlock.Centred(textWidth) : left + width - textWidth - PADDING, optionY, z + 2, text);
     }
 
     /// <summary>The player has answered.</summary>
@@ -94,8 +94,6 @@ public sealed class ConfirmationWindow : IDisposable
         _yesOption.Dispose();
         _noOption?.Dispose();
     }
-
-    private static int TextWidth(string shown) => GameFont.MeasureStringWidth(shown, false);
 
     private void Answer(bool yes)
     {

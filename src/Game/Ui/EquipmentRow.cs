@@ -16,7 +16,7 @@ public sealed class EquipmentRow : IColorableText, IDisposable
     {
         _valueAccessor = valueAccessor;
         _itemDisplayName = itemDisplayName;
-        _label = new TextBlock(shown => x + LABEL_WIDTH - GameFont.MeasureStringWidth(shown, false), y, z, statName, GameFont.GetColor(SystemColor.ColorCritical));
+        _label = new TextBlock(width => x + LABEL_WIDTH - width, y, z, statName, GameFont.GetColor(SystemColor.ColorCritical));
         _valueLabel = new IconTextBlock(x + LABEL_WIDTH + GAP, y, z, "", GameFont.GetColor(valueColor), GameFontType.MenuText, ItemIcons.Empty);
     }
 

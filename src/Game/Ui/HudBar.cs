@@ -59,7 +59,7 @@ public class HudBar<T> : IHudBar where T : class
         Stretch(_barBackground, _barFillWidth);
         Color = fillColor;
         if (showNumber)
-            _number = new TextBlock(shown => right - GameFont.MeasureStringWidth(shown, false), y - NUMBER_ABOVE, z, "",
+            _number = new TextBlock(textWidth => right - textWidth, y - NUMBER_ABOVE, z, "",
                 font: GameFontType.OutlinedMenuText, noTextShadow: true);
         UpdateBarFill(animateFillChange: false);
 

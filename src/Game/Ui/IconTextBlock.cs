@@ -136,7 +136,7 @@ public class IconTextBlock : TextBlock
     private (TextBlock, Color) Quantity(QuantityColumn column, int rightEdge)
     {
         var color = column.Color is { } own ? GameFont.GetColor(own) : DefaultColor;
-        return (new TextBlock(shown => X + rightEdge - GameFont.MeasureStringWidth(shown, false), (int)Y, Z, column.Text, color, parent: _listItemParent), color);
+        return (new TextBlock(width => X + rightEdge - width, (int)Y, Z, column.Text, color, parent: _listItemParent), color);
     }
 }
 

@@ -87,7 +87,7 @@ public sealed class LevelUpStatDisplay : IDisposable
         Highlighted = false;
 
         TextBlock Centred(string text, int textY) =>
-            new(shown => centerX - GameFont.MeasureStringWidth(shown, FONT, false) / 2 + 1, textY, z, text, Color.White, FONT);
+            new(width => centerX - width / 2 + 1, textY, z, text, Color.White, FONT);
 
         Sprite Picture(Texture? texture, int pictureX, int pictureY) => SpriteUtility.CreateSprite(pictureX, pictureY, z, texture, name: statName);
     }

@@ -25,7 +25,7 @@ public sealed class Notification : IStackedNotice, IDisposable
         _text = new TextBlock(x + iconWidth + 6, y + TEXT_Y, z + 2, "");
         _text.SetText(text, textParameters);
         int contentWidth = _text.TextWidth + iconWidth + GameFont.MeasureStringWidth(iconCornerText, GameFontType.OutlinedMenuText, true);
-        _iconCornerText = new TextBlock(shown => x + contentWidth + 16 - GameFont.MeasureStringWidth(shown, GameFontType.OutlinedMenuText, false),
+        _iconCornerText = new TextBlock(width => x + contentWidth + 16 - width,
             y + TEXT_Y, z + 2, iconCornerText, font: GameFontType.OutlinedMenuText);
         _background = new Window("Background", z - (int)ZLayer.Menus, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain)
         {

@@ -33,7 +33,7 @@ public sealed class SideScrollSelector<T> : ISelectableUIElement
         int middle = x + arrowWidth + ROOM_BEFORE_TEXT + (textWidth + ROOM_IN_TEXT) / 2;
 
         _leftArrow = SpriteUtility.CreateSprite(x, y, z, leftArrow, name: "Left Arrow");
-        _text = new TextBlock(shown => middle - GameFont.MeasureStringWidth(shown, false) / 2, y + 1, z, _options[0].Text, fontColor, noTextShadow: noTextShadow);
+        _text = new TextBlock(width => middle - width / 2, y + 1, z, _options[0].Text, fontColor, noTextShadow: noTextShadow);
         _rightArrow = SpriteUtility.CreateSprite(x + textWidth + arrowWidth + ROOM_AROUND_TEXT, y, z, ResourceUtility.LoadTexture("Menus", "RightArrow"), name: "Right Arrow");
         UpdateArrows();
     }

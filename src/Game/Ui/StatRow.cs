@@ -29,13 +29,11 @@ public class StatRow<T, U> : IColorableText, IDisposable
         _label = new TextBlock(LabelX, y, z, statName, GameFont.GetColor(SystemColor.ColorCritical), font);
         _valueLabel = new TextBlock(ValueX, y, z, "", GameFont.GetColor(valueColor), font);
 
-        int LabelX(string shown) => labelAlignment == HorizontalAlignment.Left ? x : x + labelWidth - Width(shown);
+        int LabelX(int width) => labelAlignment == HorizontalAlignment.Left ? x : x + labelWidth - width;
 
-        int ValueX(string shown) => valueAlignment == HorizontalAlignment.Left || valueWidth == 0
+        int ValueX(int width) => valueAlignment == HorizontalAlignment.Left || valueWidth == 0
             ? x + (labelWidth != 0 ? labelWidth : _label.TextWidth) + GAP
-            : x + labelWidth + valueWidth - Width(shown);
-
-        int Width(string shown) => GameFont.MeasureStringWidth(shown, font, false);
+            : x + labelWidth + valueWidth - width;
     }
 
     /// <summary>As it was read last.</summary>

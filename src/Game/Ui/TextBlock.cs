@@ -11,7 +11,7 @@ public class TextBlock : IListItemDisplay
 
     private static readonly List<TextBlock> _instances = [];
 
-    private readonly Func<string, int> _x;
+    private readonly Func<int, int> _x;
     private string _rawText = "";
     private string[]? _rawTextParameters;
     private float _y;
@@ -25,11 +25,11 @@ public class TextBlock : IListItemDisplay
     {
     }
 
-    /// <param name="x">Gives the left edge for the text that is shown, for texts that stand right or in the middle.</param>
+    /// <param name="x">Gives the left edge for the width of what is shown, for texts that stand right or in the middle.</param>
     /// <param name="color">The ordinary colour of texts when left out.</param>
     /// <param name="parent">What the text hangs under: a clipping panel, or a picture that it moves with.</param>
     /// <param name="doNotLocalize">Shows the text as it is.</param>
-    public TextBlock(Func<string, int> x, int y, int z, string? text, Color? color = null, GameFontType font = GameFontType.MenuText,
+    public TextBlock(Func<int, int> x, int y, int z, string? text, Color? color = null, GameFontType font = GameFontType.MenuText,
         bool noTextShadow = false, Node? parent = null, bool doNotLocalize = false)
     {
         _instances.Add(this);
@@ -91,7 +91,7 @@ public class TextBlock : IListItemDisplay
     }
 
     /// <summary>The left edge, in virtual pixels.</summary>
-    public int X => _x(Text);
+    public int X => _x(TextWidth);
 
     /// <summary>The top edge.</summary>
     public float Y
@@ -136,6 +136,9 @@ public class TextBlock : IListItemDisplay
     protected Label TextElement { get; private set; }
 
     protected Label? TextShadow { get; private set; }
+
+    /// <summary>The left edge of a text in the middle of the screen.</summary>
+    public static int Centred(int width) => GameScreen.MiddleX - width / 2;
 
     /// <summary>Puts all texts into the current language: first every text and width, then the places that hang on them.</summary>
     public static void RefreshAllText()

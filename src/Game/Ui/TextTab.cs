@@ -30,7 +30,7 @@ public sealed class TextTab : IDisposable
             _icon = SpriteUtility.CreateSprite(x + ICON_MARGIN, y + height / 2 - (int)(area.Height / 2), z + 2, icon, name: "Icon", sourceRect: area);
         }
         _text = new TextBlock(
-            shown => icon != null ? _x + iconWidth + 6 : _x + width / 2 - GameFont.MeasureStringWidth(shown, false) / 2, y + 8, z + 2, label);
+            textWidth => icon != null ? _x + iconWidth + 6 : _x + width / 2 - textWidth / 2, y + 8, z + 2, label);
         _normalFrame = new TabFrame("Tabs_BorderPixel", x, y, z + 1, width, height);
         _highlightFrame = new TabFrame("Tabs_HighlightBorderPixel", x, y, z + 2, width, height);
         _collapsedFrame = new TabFrame("Tabs_BorderPixel", x, y, z + 1, COLLAPSED_WIDTH, height) { Visible = false };

@@ -44,7 +44,7 @@ public sealed class LocalizationTests
     public void A_new_language_is_seen_at_once_and_texts_keep_their_right_edge()
     {
         using var game = GameRun.FromTitle();
-        using var text = new TextBlock(shown => 300 - GameFont.MeasureStringWidth(shown, false), 10, (int)ZLayer.AboveTransition, ButtonTooltipText.CraftItem);
+        using var text = new TextBlock(width => 300 - width, 10, (int)ZLayer.AboveTransition, ButtonTooltipText.CraftItem);
         Localization.SetLanguage(CustomSettings.Language = Language.Japanese);
         Assert.Contains("つくる", game.Texts);
         Assert.Equal(300, text.X + text.TextWidth);

@@ -259,7 +259,7 @@ internal sealed class LevelUpPage : GalleryPage
 
     public LevelUpPage()
     {
-        _title = Add(new ColorChangingText(static shown => 160 - GameFont.MeasureStringWidth(shown, GameFontType.LevelUpScreenText, false) / 2,
+        _title = Add(new ColorChangingText(TextBlock.Centred,
             29, Z, GameFontType.LevelUpScreenText, "Level Up!", Color.White, noTextShadow: false), static title => title.Update());
         var archer = Archer();
         _columns =
