@@ -33,7 +33,7 @@ public sealed class OpeningTests
         guide.Ask(36, 29).Ask(26, 18);
 
         // Somebody lost a bag, and somebody sits on a letterbox.
-        guide.GoTo(0, 17).IsOn(ORCHARDS).GoTo(29, 0).IsOn(SHORE).Ask(17, 21).GoTo(28, 25).IsOn(ORCHARDS).Ask(28, 24).IsOn(LETTER);
+        guide.GoTo(0, 17).IsOn(ORCHARDS).GoTo(29, 0).IsOn(SHORE).Ask(17, 21).GoTo(28, 25).IsOn(ORCHARDS).Ask(26, 24).IsOn(LETTER);
         Assert.Equal(16, MainData.GetVariable(HOUR));
         guide.GoTo(8, 11).IsOn(ORCHARDS);
         Assert.Equal(17, MainData.GetVariable(HOUR));

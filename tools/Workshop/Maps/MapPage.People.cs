@@ -46,10 +46,14 @@ internal abstract partial class MapPage
     }
 
     /// <summary>The colour beside a map that is narrower than the screen.</summary>
-    protected void Surround(Ink ink)
+    /// <param name="saturation">As in the map's tint, which takes the colour from everything but this.</param>
+    protected void Surround(Ink ink, int saturation = 100)
     {
         var colour = Palette.Colour(ink);
-        Do($"/mapborder {colour.Red} {colour.Green} {colour.Blue}");
+        double grey = 0.299 * colour.Red + 0.587 * colour.Green + 0.114 * colour.Blue;
+        Do($"/mapborder {Washed(colour.Red)} {Washed(colour.Green)} {Washed(colour.Blue)}");
+
+        int Washed(byte part) => (int)Math.Round(grey + (part - grey) * saturation / 100);
     }
 
     /// <summary>One of the ten switches that belong to this map: an open chest, a thing said.</summary>
@@ -105,15 +109,20 @@ internal abstract partial class MapPage
     /// <summary>A thing from the sheet of props, that can be taken or opened.</summary>
     protected Someone Prop(string name, int x, int y, Action? look = null) => Add(name, x, y).When(null, look).Shows(name);
 
-    /// <summary>A large thing that goes away when its time has come. Its left foot stands on the tile.</summary>
-    protected void Large(string name, int x, int y, Action look, Condition gone)
+    /// <summary>A large thing that comes or goes away when its time has come. Its left foot stands on the tile.</summary>
+    protected void Large(string name, int x, int y, Action? look, Condition? gone = null, Condition? since = null)
     {
         var (columns, rows) = Props.SizeOf(name);
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
             {
-                var piece = Prop($"{name} {row},{column}", x + column, y - 2 * row, row == 0 ? look : null);
-                (row == 0 ? piece : piece.On(EventLayer.AboveCharacters)).When(gone).IsNotSeen().On(EventLayer.BelowCharacters);
+                var (piece, layer) = ($"{name} {row},{column}", row == 0 ? EventLayer.SameAsCharacters : EventLayer.AboveCharacters);
+                var one = Add(piece, x + column, y - 2 * row);
+                if (since != null)
+                    one.When(null).IsNotSeen().On(EventLayer.BelowCharacters);
+                one.When(since, row == 0 ? look : null).Shows(piece).On(layer);
+                if (gone != null)
+                    one.When(gone).IsNotSeen().On(EventLayer.BelowCharacters);
             }
     }
 

@@ -15,11 +15,11 @@ internal static class MainQuests
                 whoever lives under the inn,|宿屋の床下のだれか、
                 and a boat on stilts.|それから高床の舟
                 """),
-            new("Wet Satchel|ぬれたかばん", NASH, ORCHARDS, """
-                There is a post bag in the mud of|低い岸のどろの中に
-                the Low Shore. Its ink is still wet.|郵便かばん。インクは生乾き。
-                Nash says: put it back.|ナッシュは「戻せ」と言う。
-                Ma says: a bag goes out.|母さんは「かばんは届ける」と言う。
+            new("Wet Satchel|ぬれたかばん", MA, ORCHARDS, """
+                Buttons, the Orchards' dog, came|果樹園の犬ボタンズが、足を
+                home with ink on his paws.|インクだらけにして帰ってきた。
+                He can't write. The prints lead|字は書けないはず。足あとは
+                north, to the Low Shore.|北、低い岸へ続いている。
                 """),
             new("The Dog|犬", "Gran Pell|ペルばあさん", ORCHARDS, """
                 The first letter goes into the|一通目は果樹園の郵便受けへ

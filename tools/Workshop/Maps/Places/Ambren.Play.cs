@@ -89,12 +89,14 @@ internal sealed partial class Ambren
                 Nash("The Orchards first. Mind the dog.\nHe sits on things.", "まず果樹園だ。犬に気をつけろ。\n何にでも座るからな。");
                 Nash("Some letters are happier in the bag.", "かばんの中のほうが幸せな手紙もある。");
             })
+            // He is on the shore now.
+            .When(HAS_THE_SATCHEL).IsNotSeen().On(EventLayer.BelowCharacters)
             .When(CLOCK >= 17, () =>
             {
                 Nash("It's five.", "五時だ。", Surprised);
                 Wait(1);
                 Nash("I'd forgotten that there was a five.", "五時というものがあるのを、忘れていたよ。");
-            });
+            }).Looks(Cast.Nash, Down).On(EventLayer.SameAsCharacters);
 
         Spot(9, 14, () => Text("A gap under the inn, knee-high.\nSomebody is humming in it.", "宿屋の下にすきま。高さはひざまで。\n誰かの鼻歌が聞こえる。"))
             .When(CRAWLING, () =>
@@ -127,7 +129,8 @@ internal sealed partial class Ambren
     private void Ma_Calls()
     {
         Sound("post horn");
-        Ma("DUVO! The Orchards!\nThey're late, I'm late, even the apples are late!", "デューヴォ！ 果樹園だよ！\nあちらも遅れ、こっちも遅れ、りんごまで遅れてる！", Cross);
+        Ma("DUVO! The Orchards! Their dog has come home\nwith ink on his paws!", "デューヴォ！ 果樹園から！ 犬が、足をインクだらけに\nして帰ってきたって！", Cross);
+        Ma("He can't even WRITE! Go and look!", "字も書けないのにだよ！ 見ておいで！", Surprised);
         QuestDone(1);
     }
 
@@ -150,12 +153,16 @@ internal sealed partial class Ambren
             });
 
         // Behind the stall
-        Person(Cast.Villager(1), 16, 20, Down, () => Text("Cabbages, fresh from the sea!\nWell. From where it was.", "キャベツだよ！ 海の幸だよ！\nまあ、海のあった所のね。"));
-        Person(Cast.BakersBoy, 21, 16, Right, () => Text("Dad says when I'm grown up I can stay up late.\nWhat's late?", "大きくなったら夜更かししていいって。\n夜ってなに？")).Strolls();
+        Person(Cast.Villager(1), 16, 20, Down, () => Text("Cabbages, fresh from the sea!\nWell. From where it was.", "キャベツだよ！ 海の幸だよ！\nまあ、海のあった所のね。"))
+            .When(CLOCK >= 17, () => Text("Everything half price after five!\nGran wrote that sign. I never dared to turn it.", "五時を過ぎたら半額！\nばあちゃんの札を、初めて裏返したよ。"));
+        Person(Cast.BakersBoy, 21, 16, Right, () => Text("Dad says when I'm grown up I can stay up late.\nWhat's late?", "大きくなったら夜更かししていいって。\n夜ってなに？")).Strolls()
+            .When(CLOCK >= 17, () => Text("It's FIVE and I'm still UP!", "五時なのに、まだ起きてる！"));
         Person(Cast.Villager(5), 12, 17, Down, () => Text("Tag! You're it!\nYou have to chase me till Wednesday!", "タッチ！ あんたが鬼！\n水曜日まで追いかけるんだよ！")).Strolls(4, 6);
-        Person(Cast.Villager(11), 10, 18, Down, () => Text("I'm eleven thousand sleeps old.\nThe inn counts them for me.", "あたし、一万一千ねむりなの。\n宿屋さんが数えてくれてる。")).Strolls(3, 4);
+        Person(Cast.Villager(11), 10, 18, Down, () => Text("I'm eleven thousand sleeps old.\nThe inn counts them for me.", "あたし、一万一千ねむりなの。\n宿屋さんが数えてくれてる。")).Strolls(3, 4)
+            .When(CLOCK >= 17, () => Text("I'm one hour old now, too.\nYou can have both.", "あたし、一時間にもなったの。\n両方でもいいんだって。"));
         Person(Cast.Villager(3), 28, 19, Left, () => Text("I'm waiting for the evening coach.", "夕方の馬車を待っておりましてね。")).When(CLOCK >= 17, () => Text("It must be nearly evening.\nI should have packed something to eat.", "もうじき夕方でしょう。\n弁当を持ってくるんだった。"));
-        Person(Cast.Villager(8), 4, 21, Up, () => Text("A hundred years of washing, and never once\na night to dry in. It dries anyway.", "百年洗って、干す夜は一度もなし。\nそれでも乾くのよねえ。"));
+        Person(Cast.Villager(8), 4, 21, Up, () => Text("A hundred years of washing, and never once\na night to dry in. It dries anyway.", "百年洗って、干す夜は一度もなし。\nそれでも乾くのよねえ。"))
+            .When(CLOCK >= 17, () => Text("The shadow of the washing has moved.\nOnto my clean step. It might have asked.", "洗濯物の影が動いたの。\n磨いた石段の上に。ひとこと言ってほしいわ。"));
         Person(Cast.Villager(20), 38, 17, Right, () => Text("They painted that stamp on the roof before my time.\nGreat-gran said it was \"for above\".\nShe also talked to spoons.", "あの屋根の切手はわしの生まれる前からある。\nひいばあさんは「上のためじゃ」と言っとった。\nさじとも話す人だったがの。"));
     }
 
@@ -198,8 +205,10 @@ internal sealed partial class Ambren
     {
         Sign(30, 20, "LOST: one sea. Last seen Tuesday.\nFinder please return to the Harbour Office.", "迷子の海を探しています。最後に見たのは火曜日。\n見つけた方は港の役所まで。");
         Sign(2, 16, "West: the Orchards.\nPlease do not ask them about the trees.", "西：果樹園。\n木の話はしないでください。");
-        Sign(25, 10, "North: Post Road.\nSomebody has added: \"eventually\".", "北：街道。\n誰かが「そのうち」と書き足している。");
-        Sign(24, 16, "The clock says four.\nIt says so very firmly.", "時計は四時だと言っている。\nじつにきっぱりと。");
+        Sign(25, 10, "North: Post Road.\nSomebody has added: \"eventually\".", "北：街道。\n誰かが「そのうち」と書き足している。")
+            .When(CLOCK >= 17, () => Text("North: Post Road.\nSomebody has crossed out \"eventually\".", "北：街道。\n誰かが「そのうち」を線で消している。"));
+        Sign(24, 16, "The clock says four.\nIt says so very firmly.", "時計は四時だと言っている。\nじつにきっぱりと。")
+            .When(CLOCK >= 17, () => Text("It ticks. People stop, listen,\nand lower their voices.", "動いている。みんな立ち止まり、耳をすまし、\n声をひそめる。"));
         Sign(42, 22, "LIGHTHOUSE. Opens at dark.", "灯台。暗くなったら開けます。");
         Sign(20, 14, "You post nothing. You just like the sound\nof the flap.", "何も出さない。ふたの音が好きなだけ。");
         Sign(36, 15, "Emptied daily at four o'clock.\nIt's a very full job.", "集配：毎日四時。\nつまり、休みなしだ。");

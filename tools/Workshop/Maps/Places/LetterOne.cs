@@ -9,17 +9,19 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Inside the first letter: a hundred years ago somebody walked to a fence, and did not knock.</summary>
 internal sealed class LetterOne() : MapPage(218, 20, 15)
 {
+    private const int SATURATION = 30;
+
     protected override void Paint(Landscape land)
     {
         land.Lay(new Meadow { Wild = 0.6 }, Region.Everywhere).Lay(new Earth(), Region.Stroke(2.2f, "-1,11.5 6,11.6 12,11 21,11"));
-        land.Put(new House(6, 21, roof: new Thatch()) { Posts = [2, 4.2] }.Door(3).Window(0.8).Chimney(4).Stand(), 1, 9).Put(new House(6, 22) { Posts = [3.8] }.Door(2).Window(4.2).Chimney(4.6).Stand(), 14, 9);
+        land.Put(new House(6, 21, roof: new Thatch()) { Posts = [2, 4.2] }.Door(3).Window(0.8).Chimney(4).Stand(), 1, 9).Put(new House(6, 22) { Posts = [3.8] }.Door(2).Window(4.2).Chimney(4.6).Stand(), 13, 9);
         land.Fence(Fences.Picket, "10,0 10,14").Put("apple tree", "8,6 12,6 8,14 12,14").Put("bush", "0,14 18,14").Put("tall grass", "6,13 15,13 11,9").Put("flower bed", "2,13 15,12");
         land.Ink = Washes.INK;
     }
 
     protected override void Enter()
     {
-        Surround("bone6");
+        Surround("bone6", SATURATION);
         Vanish();
     }
 
@@ -27,7 +29,7 @@ internal sealed class LetterOne() : MapPage(218, 20, 15)
     {
         Opening(Own(0), () =>
         {
-            Tint(100, 100, 100, 30, 0);
+            Tint(100, 100, 100, SATURATION, 0);
             Music("Inside A Letter", 800);
             Text("It is Tuesday. The ink smells new.", "火曜日。インクが匂う。");
         });

@@ -16,7 +16,11 @@ internal sealed class LetterTwo() : MapPage(286, 20, 15)
         land.Ink = Washes.INK;
     }
 
-    protected override void Enter() => Vanish();
+    protected override void Enter()
+    {
+        Surround("night0");
+        Vanish();
+    }
 
     protected override void Play()
     {

@@ -9,6 +9,8 @@ internal sealed partial class LowShore
 {
     private const int REEDS = 3, CHALK = 6;
 
+    private Switch NashFollows => Own(0);
+
     protected override void Play()
     {
         Exit(28, 25, 2, Down, 15, 29, 1);
@@ -37,16 +39,20 @@ internal sealed partial class LowShore
     /// <summary>Here the music stops. Somebody hid a bag in the mud, a hundred years ago, and its ink is wet.</summary>
     private void TheSatchel()
     {
-        var nash = Add("Nash", 22, 18).When(null).IsNotSeen().On(EventLayer.BelowCharacters);
+        var nash = Add("Nash", 31, 22).When(null).IsNotSeen().On(EventLayer.BelowCharacters);
         Prop("satchel", 17, 21, () => Duvo("Something brown in the mud.\nI've a round to finish first.", "泥の中に、茶色い何か。\nまず配達を終わらせないと。"))
             .When(LESSON_IS_OVER, () =>
             {
                 FadeMusic(1.5);
                 Wait(1.5);
+                // He comes while she reads, and neither of them hurries.
+                Set(NashFollows);
+                Send(nash, "ghost left*10 solid");
                 Text("A post bag, very old. Eight letters.\nThe ink comes off on her thumb.", "郵便かばん。とても古い。手紙が八通。\n親指にインクがついた。");
                 Duvo("It's wet.", "乾いてない。", Surprised);
                 Sound("gust");
-                Place(nash, 21, 17, Down);
+                Arrive();
+                Wait(0.5);
                 Nash("Put it back, Duvo.", "戻しなさい、デューヴォ。");
                 Duvo("Nash? You followed me?", "ナッシュ？ ついてきたの？", Surprised);
                 Nash("They've waited this long.\nThey're not getting any younger. Neither is anyone.", "ここまで待ったんだ。\n手紙は年を取らない。誰もな。");
@@ -58,8 +64,10 @@ internal sealed partial class LowShore
                 Set(HAS_THE_SATCHEL);
                 QuestDone(1);
                 Music("Low Water", 1500);
+                Duvo("The first one is for the Orchards.", "一通目は、果樹園あて。");
             })
             .When(HAS_THE_SATCHEL).IsNotSeen().On(EventLayer.BelowCharacters);
-        nash.When(HAS_THE_SATCHEL, () => Nash("It's a nice view. It used to be wetter.", "いい眺めだ。昔はもっと濡れていた。")).Looks(Cast.Nash, Down).On(EventLayer.SameAsCharacters).When(FIRST_LETTER_READ).IsNotSeen().On(EventLayer.BelowCharacters);
+        nash.When(NashFollows, () => Nash("It's a nice view. It used to be wetter.", "いい眺めだ。昔はもっと濡れていた。")).Looks(Cast.Nash, Left).On(EventLayer.SameAsCharacters)
+            .When(FIRST_LETTER_READ).IsNotSeen().On(EventLayer.BelowCharacters);
     }
 }

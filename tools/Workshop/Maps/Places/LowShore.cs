@@ -21,7 +21,7 @@ internal sealed partial class LowShore() : MapPage(18, 36, 26)
             .Lay(new Water { IsShallow = true }, Region.Oval(9, 22.4f, 3.6f, 1.3f) | Region.Oval(31, 20.4f, 2.6f, 1.2f))
             .Lay(new Terrace { Face = Faces.Bank, High = 9, Rim = "leaf5", Ramps = RAMP }, LAND - RAMP);
         land.Put("reeds", "2,19 3.4,20 5,19.4 12,20 13.2,21 6,24 14,23.6 19,22 20,23.4 24,20.6 33,8 34,10 33,18 29,23 3,24 1,22 34,22 17,24.6").Put("quills", "4,21 11,23.6 16,21.4 22,21 26,22.6 32,14 31,7 9,21 34,5 20,20.2");
-        land.Put("rowing boat", "13,24").Put("buoy", "24,24 33,12 2,25").Put("anchor", "31,24").Put("rock", "7,19.6 18,24 28,19 34,19 32,2").Put("net", "16,22.6").Put("milestone", "21,14.6 14,3").Put("stump", "27,9").Put("crate", "25,23").Put("rope", "12,25");
+        land.Put("paw prints", "28,23.4 26.2,22 24.2,21.4 22.2,21.2 20.2,21 18.4,21.2").Put("rowing boat", "13,24").Put("buoy", "24,24 33,12 2,25").Put("anchor", "31,24").Put("rock", "7,19.6 18,24 28,19 34,19 32,2").Put("net", "16,22.6").Put("milestone", "21,14.6 14,3").Put("stump", "27,9").Put("crate", "25,23").Put("rope", "12,25");
         land.Put("green tree", "2,4 5,7 3,11 24,3 27,5 22,7").Put("poplar", "8,3 9,8 17,3 19,5").Put("pine", "1,8 6,3 29,3").Put("linden", "6,14 24,11").Put("bush", "10,11 16,8 20,10 28,12 1,14 13,14").Put("rose bush", "18,15 26,7").Put("tall grass", "4,16 9,15 12,16 15,17 18,17 22,16 25,13 28,9 29,6 30,3 2,16 20,8 11,8 7,10").Put("bench", "19,16.4").Put("sign", "15,9");
     }
 }

@@ -37,52 +37,92 @@ internal sealed partial class Orchards
     }
 
     /// <summary>Buttons, the size of a cart, on the letterbox that the first letter has to go into.</summary>
-    private void TheDog() => Person(Cast.Buttons, 28, 24, Down, () =>
+    private void TheDog()
+    {
+        Large("inky dog", 26, 24, () =>
         {
+            If(HAS_THE_SATCHEL, () =>
+            {
+                Duvo("Post for the Orchards. Could you… move?", "果樹園に郵便です。もう少し……どいてもらえる？");
+                Speak(Cast.Buttons, "WOOF.", "わん!!", Cross);
+                Fight(920, canEscape: false);
+                Set(BUTTONS_SLEEPS);
+                Sound("snore");
+                Text("He rolls over. There is the letterbox,\nrather warm.", "ごろんと寝返り。郵便受けが現れた。\nかなりあたたかい。");
+                Duvo("A hundred years late.\nThe ink is still wet.", "百年遅れ。\nインクはまだ乾いてない。");
+                Sound("letterbox");
+                Wait(0.8);
+                Call(Shared.INTO_A_LETTER);
+                Go(218, 4, 11, Right);
+                Leave();
+            });
             Speak(Cast.Buttons, "Woof.", "わん。", Calm);
-            Text("(He is sitting on the letterbox.)", "（郵便受けの上に座っている）");
-        })
-        .When(HAS_THE_SATCHEL, () =>
-        {
-            Duvo("Post for the Orchards. Could you… move?", "果樹園に郵便です。少し……どいてもらえる？");
-            Speak(Cast.Buttons, "WOOF.", "わん!!", Cross);
-            Fight(920, canEscape: false);
-            Set(BUTTONS_SLEEPS);
-            Sound("snore");
-            Text("He rolls over. There is the letterbox,\nrather flat.", "ごろんと寝返り。郵便受けが現れた。\nかなり平たい。");
-            Duvo("A hundred years late.\nThe ink is still wet.", "百年遅れ。\nインクはまだ乾いてない。");
-            Sound("letterbox");
-            Wait(0.8);
-            Call(Shared.INTO_A_LETTER);
-            Go(218, 4, 11, Right);
-        })
-        .When(BUTTONS_SLEEPS, () => Text("He sleeps as if he had a hundred years\nto catch up on. He has.", "百年ぶんを取り返すように眠っている。\n実際、そうなのだ。"));
+            Text("(He is sitting on the letterbox. His paws are\ninky. The prints come down from the north.)", "（郵便受けの上に座っている。足がインクだらけ。\n足あとは北から来ている）");
+        }, gone: BUTTONS_SLEEPS);
+        Large("sleeping dog", 24, 23, () => Text("He sleeps as if he had a hundred years\nto catch up on. He has.", "百年ぶんを取り返すように眠っている。\n実際、そうなのだ。"), since: BUTTONS_SLEEPS);
+    }
 
     private void Families()
     {
-        Person(Cast.GranPell, 7, 18, Right, () =>
-            {
-                Gran("Those twelve trees are ours.", "あの十二本の木は、うちのものです。");
-                Gran("We don't speak to Quinces.", "クインス家とは口をききません。");
-                Gran("Tell him that we don't speak to him.", "あの人に、口をきかないとお伝えなさい。", Cross);
-            })
-            .When(FIRST_LETTER_READ, () =>
-            {
-                Gran("\"I only complained so that you'd come over.\"", "「文句を言えば、来てくれると思ったのです」");
-                Gran("It's signed by my great-grandmother.\nSo that's whose trees they are.", "ひいおばあさまの署名です。\n……それで、誰の木かと言えば。", Surprised);
-                Gran("Both. Don't tell him I said so.\nNo. Do.", "両方の、です。あの人には言わないで。\nいえ。言ってちょうだい。", Glad);
-            });
-        Person(Cast.OldQuince, 33, 17, Left, () =>
-            {
-                Quince("Those twelve trees are ours.", "あの十二本の木は、うちのもんだ。");
-                Quince("We don't speak to Pells.", "ペル家とは口をきかん。");
-                Quince("What did she say? How did she say it?", "何と言っとった？ どんな言い方で？", Surprised);
-            })
-            .When(FIRST_LETTER_READ, () => Quince("I've put on a clean hat.\nIs it too much? It's five o'clock.", "帽子を替えたんじゃ。\nやりすぎかの？ もう五時だし。", Glad));
+        var gran = Person(Cast.GranPell, 7, 18, Right, () =>
+        {
+            Gran("Those twelve trees are ours.", "あの十二本の木は、うちのものです。");
+            Gran("We don't speak to Quinces.", "クインス家とは口をききません。");
+            Gran("Tell him that we don't speak to him.", "あの人に、口をきかないとお伝えなさい。", Cross);
+        });
+        var quince = Person(Cast.OldQuince, 33, 17, Left, () =>
+        {
+            Quince("Those twelve trees are ours.", "あの十二本の木は、うちのもんだ。");
+            Quince("We don't speak to Pells.", "ペル家とは口をきかん。");
+            Quince("What did she say? How did she say it?", "何と言っとった？ どんな言い方で？", Surprised);
+        });
+        foreach (var one in (ReadOnlySpan<Someone>)[gran, quince])
+            one.When(FAMILIES_MET).IsNotSeen().On(EventLayer.BelowCharacters);
+        Scene(FIRST_LETTER_READ, () => OnTheBridge(gran, quince)).When(FAMILIES_MET).Starts(Trigger.None, EventLayer.BelowCharacters);
 
-        Person(Cast.PellsGirl, 14, 16, Right, () => Text("I'm not allowed to speak to him.\nSo we throw apples. That's not speaking.", "あの子と話しちゃだめなの。\nだから、りんごを投げてる。話してないもん。"));
-        Person(Cast.QuincesBoy, 18, 19, Left, () => Text("One apple means hello. Two means\n\"your gran's looking\".", "りんご一個は「やあ」。二個は\n「ばあちゃんが見てる」。"));
-        Person(Cast.Pell, 6, 28, Up, () => Text("They never stop ripening.\nI haven't been down since I was twelve.", "熟すのが止まらないんです。\n十二のときから下りてません。"));
-        Person(Cast.Quince, 37, 28, Up, () => Text("We don't prune. It's a matter of principle.\nI've forgotten which.", "うちは剪定しない主義でね。\n何の主義かは忘れた。"));
+        // From now on they stand where they met.
+        Add("Gran Pell", 24, 25).When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(FAMILIES_MET, () =>
+        {
+            Gran("\"I only complained so that you'd come over.\"", "「文句を言えば、来てくれると思ったのです」");
+            Gran("It's signed by my great-grandmother.\nSo that's whose trees they are.", "ひいおばあさまの署名です。\n……それで、誰の木かと言えば。", Surprised);
+            Gran("Both. He can hear me, can't he? …Good.", "両方の、です。聞こえてますね？ ……よろしい。", Glad);
+        }).Looks(Cast.GranPell, Right).On(EventLayer.SameAsCharacters);
+        Add("Old Quince", 25, 25).When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(FAMILIES_MET, () =>
+            Quince("I've kept a clean hat for this.\nSo did my grandfather.", "この日のために、きれいな帽子を取っておいた。\nじいさんもそうしとった。", Glad)).Looks(Cast.OldQuince, Left).On(EventLayer.SameAsCharacters);
+
+        Person(Cast.PellsGirl, 14, 16, Right, () => Text("I'm not allowed to speak to him.\nSo we throw apples. That's not speaking.", "あの子と話しちゃだめなの。\nだから、りんごを投げてる。話してないもん。"))
+            .When(FAMILIES_MET, () => Text("I said hello! With my MOUTH!", "「やあ」って言ったの！ 口で！"));
+        Person(Cast.QuincesBoy, 18, 19, Left, () => Text("One apple means hello. Two means\n\"your gran's looking\".", "りんご一個は「やあ」。二個は\n「ばあちゃんが見てる」。"))
+            .When(FAMILIES_MET, () => Text("We're allowed to talk now.\nWhat does one say?", "もう話していいんだって。\n……何を話せばいいの？"));
+        Person(Cast.Pell, 6, 28, Up, () => Text("They never stop ripening.\nI haven't been down since I was twelve.", "熟すのが止まらないんです。\n十二のときから下りてません。"))
+            .When(FAMILIES_MET, () => Text("One stopped! It's ripe! It's just… ripe!\nI may come down for supper. What's supper?", "ひとつ、止まった！ 熟した！ 熟しきった！\n夕食には下りるかも。夕食って何です？"));
+        Person(Cast.Quince, 37, 28, Up, () => Text("We don't prune. It's a matter of principle.\nI've forgotten which.", "うちは剪定しない主義でね。\n何の主義かは忘れた。"))
+            .When(FAMILIES_MET, () => Text("My shadow has moved. I haven't.\nWho do I see about that?", "影が動いた。おれは動いてない。\n誰に言えばいいんだ？"));
+    }
+
+    /// <summary>A hundred years late, and both in a clean hat.</summary>
+    private void OnTheBridge(Someone gran, Someone quince)
+    {
+        Wait(0.5);
+        Place(gran, 9, 25, Right);
+        Place(quince, 31, 19, Down);
+        Send(gran, "ghost right*11 solid");
+        Send(quince, "ghost down*3 left down*3 left*8 solid");
+        Look(Left, 5);
+        Arrive();
+        Gran("Keep the trees.", "木は差しあげます。");
+        Quince("I won't. You keep them.", "いらん。そっちが持っとれ。", Cross);
+        Wait(1);
+        Gran("…We're quarrelling again.", "……また、けんかですね。", Surprised);
+        Quince("Aye. But from nearer.", "うむ。だが、近くでな。", Glad);
+        Wait(0.8);
+        Send(quince, "ghost right*3 face-left solid");
+        Walk(gran, "ghost right*4 solid");
+        Set(FAMILIES_MET);
+        LookBack();
+        Duvo("One down. The next is for the Foreman\nat the Quarry. North, up the Post Road.", "一通終わり。次は石切り場の現場監督さま。\n北だね、街道の先。", Glad);
+        ShowChapter(1, "The Red Seam", "赤い層");
+        HideChapter();
+        Quest(4);
     }
 }

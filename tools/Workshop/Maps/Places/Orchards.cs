@@ -21,6 +21,9 @@ internal sealed partial class Orchards() : MapPage(15, 42, 36)
             .Lay(new Water { IsShallow = true }, FORD);
         land.Put(Bridges.Across(5), 19, 26);
 
+        // A dog has been in something
+        land.Put("paw prints", "29.8,1 30,3.6 30.2,6.2 30.6,8.8 31,11.4 31,14 31,16.6 30.4,19 29.4,21");
+
         // The twelve
         land.Put("apple tree", "18.6,13 21,12.6 23.2,13.4 18.4,15.4 21.2,15.2 23.6,15.8 18.8,17.8 21.4,17.6 23.4,18.2 20,20 22.2,20.2 21,22");
 
@@ -33,7 +36,7 @@ internal sealed partial class Orchards() : MapPage(15, 42, 36)
         // East: Quinces, as it comes
         land.Put(QuinceFarm, 33, 15);
         land.Put("pear tree", "35,4 38,7 41,4 34,23 38,24 41,27 35,29 39,31 35,31").Put("apple tree", "37,3.4 40,9 36,26 41,22 38,34 40,34").Put("cherry tree", "34,7 39,21").Put("linden", "27,9");
-        land.Put("white bush", "33,10 36,8 40,16 33,26 36,22").Put("rose bush", "32,8 39,18 33,30").Put("lilac", "38,28 28,14").Put("tall grass", "34,9 35,10 39,11 41,12 34,25 35,25 38,26 40,24 37,30 38,32 34,32 40,29 33,21 36,32 41,30 39,5").Put("stump", "35,32 33,5").Put("barrel", "39,16 40,15").Put("ladder", "35,5").Put("basket", "37,27 40,32").Put("hive", "32,12");
+        land.Put("white bush", "33,10 36,8 40,14.4 33,26 36,22").Put("rose bush", "32,8 38,20 33,30").Put("lilac", "38,28 28,14").Put("tall grass", "34,9 35,10 39,11 41,12 34,25 35,25 38,26 40,24 37,30 38,32 34,32 40,29 33,21 36,32 41,30 39,5").Put("stump", "35,32 33,5").Put("barrel", "39,16 40,15").Put("ladder", "35,5").Put("basket", "37,27 40,32").Put("hive", "32,12");
 
         // The cider house, on both sides of the quarrel
         land.Put(CiderHouse, 27, 33).Put("great cask", "33,33").Put("barrel", "36,33").Put("crate", "28,34 23,32").Put("letterbox", "28,23").Put("sign", "33,19 27,27 11,10").Put("bench", "12,24 24,29");

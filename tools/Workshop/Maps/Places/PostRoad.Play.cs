@@ -68,7 +68,6 @@ internal sealed partial class PostRoad
                     Sound("gate");
                     Set(ALDRIC_CAME_ALONG);
                     Join(2);
-                    Quest(4);
                     QuestDone(4);
                     Tutorial(Tutorials.Taunt);
                 }),

@@ -14,7 +14,7 @@ internal abstract partial class Play
     protected void Walk(int who, string route)
     {
         Send(who, route);
-        Now.Add(EventCode.WaitForAllMovement);
+        Arrive();
     }
 
     /// <summary>Someone walks while the scene goes on.</summary>
@@ -27,6 +27,9 @@ internal abstract partial class Play
         Mentions.Pictures.Add("CharSet/" + figure.Sheet);
         Now.Add(EventCode.SetMoveRoute, [who, USUAL_PACE, 0, 1, (int)MoveRouteCommand.ChangeGraphic, figure.Sheet.Length, .. figure.Sheet.Select(letter => (int)letter), figure.Number]);
     }
+
+    /// <summary>The scene waits for everyone who is on the way.</summary>
+    protected void Arrive() => Now.Add(EventCode.WaitForAllMovement);
 
     protected void Wait(double seconds) => Now.Add(EventCode.Wait, (int)Math.Round(seconds * 10), 0);
 
@@ -49,6 +52,11 @@ internal abstract partial class Play
         Now.Add(EventCode.ChangeSystemMusic, fight, 0, 0, 100, 100, 50);
         Now.Add(EventCode.ChangeSystemMusic, victory, 1, 0, 100, 100, 50);
     }
+
+    protected void RememberMusic() => Now.Add(EventCode.MemorizeBGM);
+
+    /// <summary>What was remembered goes on.</summary>
+    protected void MusicAgain() => Now.Add(EventCode.PlayMemorizedBGM);
 
     protected void FadeMusic(double seconds) => Now.Add(EventCode.FadeOutBGM, (int)(seconds * 1000));
 

@@ -1,3 +1,4 @@
+using Quillmere.Workshop.Fighters;
 using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.People;
@@ -33,7 +34,7 @@ internal static class Props
         ("flowered curtain", () => Low(_quarry["flowered curtain"], -1)),
         ("curtain rod", () => Low(_quarry["curtain rod"], -1)),
         ("wool", () => Low(Stamp.Draw("k=violet0 a=violet5 b=violet4 c=violet3 d=violet2 g=gold5", "....kkkkk...\n..kkabbcbkk.\n.kabacbacbck\n.kbacbgggcbk\nkabcbagbgbck\nkcbabcbgcbdk\n.kcbacbabdk.\n..kkkkkkkkkk"))),
-        .. Slices("castle gate", Gates.Castle),
+        .. Slices("castle gate", Gates.Castle), .. Slices("inky dog", Dog(asleep: false)), .. Slices("sleeping dog", Dog(asleep: true)),
         .. Enumerable.Range(4, HOURS).Select(hour => ($"{hour} o'clock", (Func<Canvas>)(() => Hands(hour)))),
     ];
 
@@ -69,6 +70,15 @@ internal static class Props
                 int left = column * Landscape.TILE, top = whole.Height - (row + 1) * HIGH;
                 yield return ($"{name} {row},{column}", () => new Canvas(WIDE, HIGH).Draw(whole.Cut(left, top, Landscape.TILE, HIGH), (WIDE - Landscape.TILE) / 2, 0));
             }
+    }
+
+    /// <summary>Buttons, the size of a cart. Awake he has been in the ink; asleep he lies on his back.</summary>
+    private static Canvas Dog(bool asleep)
+    {
+        const int WIDTH = 56, HEIGHT = 48, PAWS = 5;
+        if (asleep)
+            return new Creature((dog, _, step) => Post.Buttons(dog.At(WIDTH - 2, HEIGHT - 2, 180), step), 0, 0).Picture(WIDTH, HEIGHT, 1, 0, turned: true);
+        return Menagerie.All["Buttons"].Picture(WIDTH, HEIGHT, 1, 0).Map((_, y, ink) => y >= HEIGHT - PAWS && ink is { IsNone: false, Material: Material.Bone } ? ink.As(Material.Night).Step(-2) : ink);
     }
 
     private static Canvas Low(Canvas picture, int up = 0) => new Canvas(WIDE, HIGH).Draw(picture, (WIDE - picture.Width) / 2, HIGH - picture.Height - 1 - up);

@@ -36,6 +36,7 @@ internal sealed partial class SharedScenes : Play
         });
         Write(Shared.CLOCK_STRIKES, "The clock strikes", () =>
         {
+            RememberMusic();
             FadeMusic(1);
             Wait(1.5);
             Sound("clock strikes");
@@ -43,6 +44,7 @@ internal sealed partial class SharedScenes : Play
             Add(CLOCK, 1);
             Sky(4);
             Wait(4);
+            MusicAgain();
         });
         Write(Shared.POST_PILLAR, "Post pillar", () =>
         {
