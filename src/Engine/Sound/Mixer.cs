@@ -3,7 +3,8 @@ namespace Quillmere.Engine;
 /// <summary>Sums all voices. The sound device asks it for samples from a thread of its own.</summary>
 public static class Mixer
 {
-    public const int RATE = 48000;
+    // The rate of nearly all recordings: played at their own pitch they pass through untouched.
+    public const int RATE = 44100;
 
     private static readonly Lock _lock = new();
     private static readonly List<Playback> _voices = [];

@@ -5,15 +5,10 @@ public sealed class AudioTests : IDisposable
     private const string FIRST = "Midnight", SECOND = "Cross And Tired";
 
     private readonly GameRun _game = GameRun.FromTitle();
-    private readonly string _folder = Directory.CreateTempSubdirectory("quillmere-sounds-").FullName;
     private readonly List<Voice> _voices = [];
 
     public AudioTests()
     {
-        string sounds = Directory.CreateDirectory(Path.Combine(_folder, "Sound")).FullName;
-        foreach (string ambience in (string[])["ambience_cave", "ambience_forest"])
-            File.Copy(Path.Combine(AppContext.BaseDirectory, "../../../../../assets/Sound/healing.ogg"), Path.Combine(sounds, ambience + ".ogg"));
-        Resources.AddFolder(_folder);
         AudioInterface.StopMusic();
         AudioInterface.OverallVolumeLevel = AudioInterface.MusicVolumeLevel = AudioInterface.SoundEffectsVolumeLevel = AudioInterface.AmbientVolumeLevel = 100;
         _game.Frames(2).Sounds.Clear();
@@ -26,7 +21,6 @@ public sealed class AudioTests : IDisposable
     {
         Mixer.Started -= _voices.Add;
         _game.Dispose();
-        Directory.Delete(_folder, recursive: true);
     }
 
     [Theory]
@@ -104,5 +98,21 @@ public sealed class AudioTests : IDisposable
         AudioInterface.PlaySound("ambience_forest", 100, 100, 50);
         Assert.Same(_voices[0], _voices[1]);
         Assert.Equal("ambience_forest", _voices[0].Clip!.Name);
+    }
+
+    /// <summary>The decoder loses a moment when it goes back to the beginning of some files.</summary>
+    [Fact]
+    public void Every_loop_begins_again_as_it_began()
+    {
+        string assets = Path.Combine(AppContext.BaseDirectory, "../../../../../assets");
+        foreach (string loop in Directory.GetFiles(Path.Combine(assets, "Music")).Concat(Directory.GetFiles(Path.Combine(assets, "Sound"), "ambience_*")))
+        {
+            using var reader = new NVorbis.VorbisReader(loop);
+            float[] first = new float[8000], again = new float[8000];
+            reader.ReadSamples(first, 0, first.Length);
+            reader.SeekTo(0);
+            reader.ReadSamples(again, 0, again.Length);
+            Assert.True(first.AsSpan().SequenceEqual(again), $"{Path.GetFileName(loop)} stumbles when it loops");
+        }
     }
 }

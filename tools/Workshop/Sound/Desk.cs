@@ -9,6 +9,7 @@ static class Desk
         desk play TITLE...   plays scores into the folder "out", measures them and draws their spectrum
         desk effect NAME...  the same for effects; without a name, all of them
         desk read TITLE      shows what sounds together on each beat; "rubs TITLE" only where it rubs
+        desk hear            measures all finished clips in assets/, one line each
         desk tune [PLAYER]   pitch and loudness of the instruments from low to high
         """;
 
@@ -28,6 +29,10 @@ static class Desk
                 return 0;
             case ["read" or "rubs", string title]:
                 Proof.Print(new(Score.Open(title)), wishes[0] == "rubs");
+                return 0;
+            case ["hear"]:
+                Review.Print("Music");
+                Review.Print("Sound");
                 return 0;
             case ["tune", .. string[] players]:
                 Tuning.Print(players.FirstOrDefault(""));

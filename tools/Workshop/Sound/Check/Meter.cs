@@ -12,11 +12,26 @@ static class Meter
         int tenths = tape.Length > 5 * Tape.RATE ? 30 : 1;
         Console.WriteLine($"{name}: {(double)tape.Length / Tape.RATE:0.0} s, {Loudness.Of(tape):0.0} LUFS, loudest {tenths / 10.0} s {Loudness.Peak(tape, tenths):0.0}, true peak {TruePeak(tape):0.0} dB");
         Console.WriteLine("  bands " + string.Join("  ", BANDS.SkipLast(1).Zip(Balance(tape), (hertz, level) => $"{hertz}:{level:0}")));
+        (double lean, double alike) = Sides(tape);
+        Console.WriteLine($"  right over left {lean:0.0} dB, alike {alike:0.00}");
         if (tenths == 1)
             Console.WriteLine("  each 0.1 s, dB@Hz " + string.Join(" ", Course(tape)));
         else
             Console.WriteLine("  each 5 s " + string.Join(" ", Loudness.Blocks(tape, 50).Where((_, i) => i % 50 == 0).Select(level => $"{level:0}")));
         Console.WriteLine($"  clicks {string.Join(", ", Clicks(tape).Select(at => $"{at:0.00} s"))}{(tape.Loops ? $"; seam {Seam(tape):0.0}" : "")}");
+    }
+
+    /// <summary>Right over left in decibels, and how alike the sides are: 1 is mono, 0 wide, and under 0 a single speaker loses sound.</summary>
+    public static (double Lean, double Alike) Sides(Tape tape)
+    {
+        double left = 0, right = 0, both = 0;
+        for (int i = 0; i < tape.Length; i++)
+        {
+            left += tape.Left[i] * tape.Left[i];
+            right += tape.Right[i] * tape.Right[i];
+            both += tape.Left[i] * tape.Right[i];
+        }
+        return (Loudness.Decibels(right) - Loudness.Decibels(left), both / Math.Sqrt(left * right + 1e-12));
     }
 
     /// <summary>Loudness and brightness (how often the wave crosses zero) from moment to moment: the shape of an effect.</summary>
@@ -33,7 +48,7 @@ static class Meter
         }
     }
 
-    static double TruePeak(Tape tape)
+    public static double TruePeak(Tape tape)
     {
         double peak = 0;
         foreach (float[] channel in new[] { tape.Left, tape.Right })
@@ -92,7 +107,7 @@ static class Meter
     }
 
     /// <summary>The bend across the seam beside the sharpest one near it; above 1 one may hear it.</summary>
-    static double Seam(Tape tape)
+    public static double Seam(Tape tape)
     {
         double Bend(int i)
         {

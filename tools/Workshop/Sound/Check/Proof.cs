@@ -66,12 +66,18 @@ static class Proof
     static bool AreParallel((int Low, int High) before, (int Low, int High) now) =>
         now.Low != before.Low && now.High - now.Low == before.High - before.Low && (now.High - now.Low) % 12 is 0 or 7;
 
+    /// <summary>Range, steps, and the widest leap that has no rest to breathe in.</summary>
     static string Shape(Part part, double bar)
     {
         Note[] tune = [.. part.Notes.GroupBy(note => Math.Round(note.Start, 3)).Select(chord => chord.MaxBy(note => note.Key)!)];
-        int[] leaps = [.. tune.Zip(tune.Skip(1), (one, next) => Math.Abs(next.Key - one.Key))];
-        Note top = tune.MaxBy(note => note.Key)!;
-        double steps = 100.0 * leaps.Count(leap => leap <= 2) / Math.Max(1, leaps.Length);
-        return $"{part.Player,-10} {part.Notes.Count,4} notes, {Name(part.Notes.Min(note => note.Key))} to {Name(top.Key)} (top in bar {top.Start / bar + 1:0}), {steps:0} % steps, widest leap {leaps.DefaultIfEmpty().Max()}";
+        (Note Note, int Leap)[] leaps = [.. tune.Zip(tune.Skip(1)).Where(pair => pair.Second.Start - pair.First.End < 0.01)
+            .Select(pair => (pair.Second, Math.Abs(pair.Second.Key - pair.First.Key)))];
+        (Note low, Note top) = (part.Notes.MinBy(note => note.Key)!, tune.MaxBy(note => note.Key)!);
+        double steps = 100.0 * leaps.Count(leap => leap.Leap <= 2) / Math.Max(1, leaps.Length);
+        string Place(Note note) => $"{Name(note.Key)} in bar {(int)(note.Start / bar + 1e-6) + 1}";
+        string text = $"{part.Player,-10} {part.Notes.Count,4} notes, {Place(low)} to {Place(top)}, {steps:0} % steps";
+        if (leaps.Length > 0)
+            text += $", widest leap {leaps.Max(leap => leap.Leap)} to {Place(leaps.MaxBy(leap => leap.Leap).Note)}";
+        return text + (low.Key < part.Instrument.Lowest || top.Key > part.Instrument.Highest ? " OUT OF RANGE" : "");
     }
 }

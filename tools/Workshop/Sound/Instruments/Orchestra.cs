@@ -101,7 +101,7 @@ static class Orchestra
 
     public static readonly IReadOnlyDictionary<string, Instrument> Players = new Dictionary<string, Instrument>
     {
-        ["flute"] = new Sung { Spectrum = FLUTE, Lowest = 60, Highest = 93, Place = 0.22, Breath = 0.4, Chiff = 0.8, Scoop = 22, Vibrato = 9, Throb = 0.08, Slur = 0.014, Attack = 0.05 },
+        ["flute"] = new Sung { Spectrum = FLUTE, Lowest = 60, Highest = 96, Place = 0.22, Breath = 0.4, Chiff = 0.8, Scoop = 22, Vibrato = 9, Throb = 0.08, Slur = 0.014, Attack = 0.05 },
         ["clarinet"] = new Sung { Spectrum = CLARINET, Lowest = 50, Highest = 86, Place = -0.2, Breath = 0.2, Chiff = 0.3, Scoop = 14, Vibrato = 3, Slur = 0.012, Attack = 0.045 },
         ["bassoon"] = new Sung { Level = -5, Spectrum = BASSOON, Hand = new(43, 58, 3, 36), Lowest = 36, Highest = 67, Place = 0.15, Breath = 0.02, Chiff = 0.05, Scoop = 10, Vibrato = 6, Slur = 0.014, Attack = 0.04 },
         ["oboe"] = new Sung { Level = -2, Spectrum = OBOE, Lowest = 58, Highest = 88, Place = 0.1, Breath = 0.04, Chiff = 0.1, Scoop = 10, Vibrato = 10, Throb = 0.05, Slur = 0.012, Attack = 0.04 },
@@ -123,11 +123,11 @@ static class Orchestra
         ["harpsichord"] = new Plucked { Level = -7, Lowest = 41, Highest = 88, Place = -0.25, Distance = 0.45, Hand = new(50, 69, 3, 41), Rings = true, Body = HARP_WOOD, Ring = 3.2, HighRing = 0.7, Edge = 3200, Point = 0.11, Nail = 0.03, Muffle = 0.03 },
         ["harp"] = new Plucked { Level = -7, Lowest = 36, Highest = 96, Place = -0.45, Distance = 0.55, Hand = new(50, 69, 4, 38), Rings = true, Body = HARP_WOOD, Ring = 5, HighRing = 0.5, Edge = 1300, Point = 0.32, Nail = 0.006, Muffle = 0.12 },
         ["pizzicato"] = new Plucked { Level = -7, Lowest = 43, Highest = 88, Place = -0.1, Distance = 0.6, Hand = new(55, 72, 3, 43), Body = VIOLIN_WOOD, Ring = 0.75, HighRing = 0.12, Edge = 1500, Point = 0.24, Muffle = 0.08 },
-        ["bass"] = new Plucked { Level = -5, Lowest = 31, Highest = 55, Place = 0.05, Distance = 0.3, Hand = new(38, 52, 3, 33), Body = BASS_WOOD, Ring = 2.6, HighRing = 0.16, Edge = 700, Point = 0.3, Nail = 0.01, Muffle = 0.06 },
+        ["bass"] = new Plucked { Level = -5, Lowest = 28, Highest = 55, Place = 0.05, Distance = 0.3, Hand = new(38, 52, 3, 33), Body = BASS_WOOD, Ring = 2.6, HighRing = 0.16, Edge = 700, Point = 0.3, Nail = 0.01, Muffle = 0.06 },
 
-        ["celesta"] = new Struck { Level = -5, Lowest = 60, Highest = 96, Place = 0.25, Distance = 0.5, Hand = new(72, 88, 3, 60), Rings = true, Blow = FELT_ON_STEEL },
+        ["celesta"] = new Struck { Level = -5, Lowest = 60, Highest = 100, Place = 0.25, Distance = 0.5, Hand = new(72, 88, 3, 60), Rings = true, Blow = FELT_ON_STEEL },
         ["piano"] = new Struck { Level = -3, Lowest = 33, Highest = 96, Place = -0.15, Distance = 0.35, Hand = new(52, 69, 3, 36), Rings = true, Blow = FELT_ON_WIRE, Damper = 0.07 },
-        ["marimba"] = new Struck { Level = -4, Lowest = 45, Highest = 84, Place = 0.3, Distance = 0.4, Hand = new(55, 72, 3, 45), Blow = YARN_ON_ROSEWOOD },
+        ["marimba"] = new Struck { Level = -4, Lowest = 45, Highest = 96, Place = 0.3, Distance = 0.4, Hand = new(55, 72, 3, 45), Blow = YARN_ON_ROSEWOOD },
         ["xylophone"] = new Struck { Level = -5, Lowest = 65, Highest = 100, Place = 0.35, Distance = 0.45, Hand = new(72, 88, 3, 65), Blow = BEAD_ON_MAPLE },
         ["bell"] = new Struck { Level = -12, Lowest = 55, Highest = 74, Place = -0.4, Distance = 0.95, Blow = BRONZE },
         ["timpani"] = new Struck { Level = -6, Lowest = 38, Highest = 57, Place = 0.2, Distance = 0.8, Hand = new(41, 53, 2, 38), Blow = KETTLE },

@@ -3,7 +3,7 @@ namespace Quillmere.Workshop.Sound;
 /// <summary>People play it: a tempo that breathes, swung eighths, weight on strong beats, hands that are never quite together.</summary>
 sealed class Performance
 {
-    const double LOUDNESS = -16, LEADER = -20, REST_AFTER_END = 2.5, BEFORE_FIRST_BEAT = 0.06;
+    const double LEADER = -20, PHRASE_SWELL = 0.2, REST_AFTER_END = 2.5, BEFORE_FIRST_BEAT = 0.06;
 
     readonly Arrangement _piece;
     readonly List<(double Beat, double Second, double Tempo)> _clock = [];
@@ -42,7 +42,7 @@ sealed class Performance
         }
         Room room = new(score.RoomSeconds);
         dry.Mix(walls.Through(room.Next));
-        Tape master = Master.Finish(dry, LOUDNESS);
+        Tape master = Master.Finish(dry, score.Loudness);
         if (score.Loops)
             return master.CutEarlier(BEFORE_FIRST_BEAT);
         master.FadeOut(1.2);
@@ -82,6 +82,8 @@ sealed class Performance
                 double force = note.Force * weight * (1 + 0.035 * Normal(chance)) * (note.Touch.HasFlag(Touch.Accent) ? 1.22 : 1);
                 if (note.Key > 0)
                     force *= 1 + Math.Clamp((note.Key - middle) * 0.006, -0.06, 0.08);
+                if (part.Instrument is Sung { Legato: false })
+                    force *= 1 + PHRASE_SWELL * (Math.Sin(Math.PI * PlaceInPhrase(note.Start)) - 0.5);
                 Touch touch = note.Touch | (before.TryGetValue(note.Voice, out Note? last) && IsTied(part, last, note) ? Touch.Tied : 0);
                 before[note.Voice] = note;
                 notes.Add(new(start, length, note.Key, force, touch, note.Voice, note.Stroke, chance.Next(1 << 20)));
@@ -91,6 +93,9 @@ sealed class Performance
         }
         return notes;
     }
+
+    /// <summary>Breath and bow grow towards the middle of four bars and sink again.</summary>
+    double PlaceInPhrase(double beat) => beat / (4 * _piece.Score.BarLength) % 1;
 
     double Swung(double beat)
     {

@@ -16,7 +16,7 @@ sealed class Score
 {
     const string SHELF = "Scores/";
 
-    readonly Dictionary<string, string> _head = new() { ["seed"] = "1", ["swing"] = "50", ["loops"] = "yes", ["room"] = "1.1", ["mix"] = "" };
+    readonly Dictionary<string, string> _head = new() { ["seed"] = "1", ["swing"] = "50", ["loops"] = "yes", ["room"] = "1.1", ["loud"] = "-16", ["mix"] = "" };
 
     public string Title { get; }
     public Key Key { get; }
@@ -25,6 +25,9 @@ sealed class Score
     public double Tempo => Number(_head["tempo"]);
     public double Swing => Number(_head["swing"]) / 100;
     public double RoomSeconds => Number(_head["room"]);
+
+    /// <summary>In LUFS. Nights and letters are softer than days and fights.</summary>
+    public double Loudness => Number(_head["loud"]);
     public double BarLength { get; }
     public double Beat { get; }
     public double Pulse => Beat < 1 ? 1.5 : 1;

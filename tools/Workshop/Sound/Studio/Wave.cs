@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using NVorbis;
 
 namespace Quillmere.Workshop.Sound;
 
@@ -7,6 +8,7 @@ namespace Quillmere.Workshop.Sound;
 static class Wave
 {
     const int HEAD = 44, BLEND = 96;
+    const double MOMENT = 0.005;
     const float HEARD_GAP = 0.0002f;
     const string SERIAL = "4";
 
@@ -37,11 +39,34 @@ static class Wave
     static short Sample(float value, Random dither) =>
         (short)Math.Clamp(Math.Round(value * 32767 + dither.NextDouble() - dither.NextDouble()), short.MinValue, short.MaxValue);
 
-    /// <summary>
-    /// Packs a sound as Ogg Vorbis, the same bytes every time, and returns it also as the game will hear it.
-    /// Packing bends the very ends of a loop apart, so we look and bend them back.
-    /// </summary>
+    /// <summary>Packs a sound as Ogg Vorbis, the same bytes every time, and returns it also as the game will hear it.</summary>
     public static (byte[] Bytes, Tape Heard) PackOgg(Tape tape, string quality, string title)
+    {
+        (byte[] Bytes, Tape Heard) packed = PackOnce(tape, quality, title);
+        while (tape.Loops && !PlaysTwiceAlike(packed.Bytes))
+        {
+            tape = tape.CutEarlier(MOMENT);
+            packed = PackOnce(tape, quality, title);
+        }
+        return packed;
+    }
+
+    /// <summary>
+    /// When the first blocks of a file have different sizes, the game's decoder skips some of them on its way back to the
+    /// beginning. Such a loop would stumble; cut a moment earlier it does not.
+    /// </summary>
+    public static bool PlaysTwiceAlike(byte[] ogg)
+    {
+        using VorbisReader reader = new(new MemoryStream(ogg), closeOnDispose: true);
+        float[] first = new float[Tape.RATE], again = new float[Tape.RATE];
+        reader.ReadSamples(first, 0, first.Length);
+        reader.SeekTo(0);
+        reader.ReadSamples(again, 0, again.Length);
+        return first.AsSpan().SequenceEqual(again);
+    }
+
+    /// <summary>Packing bends the very ends of a loop apart, so we look and bend them back.</summary>
+    static (byte[] Bytes, Tape Heard) PackOnce(Tape tape, string quality, string title)
     {
         string bench = Directory.CreateTempSubdirectory("quillmere").FullName;
         try
