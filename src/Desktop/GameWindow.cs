@@ -95,6 +95,7 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     /// <exception cref="NoDisplayException">There is no display to open it on.</exception>
     internal static GameWindow Open(string title)
     {
+        SDL_SetAppMetadata(title, null, title);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException(SDL_GetError());
         GraphicsCardScreen.AskForContext();

@@ -17,10 +17,11 @@ public static class Program
         try
         {
             PersistentFolder.Open(arguments);
-            Resources.AddFolder(ASSETS);
-            // Nothing can be painted before, and it takes as long as opening the window.
+            // Both take a while, and the first picture needs them. The window opens meanwhile.
+            var assets = Task.Run(static () => Resources.AddFolder(ASSETS));
             _ = Task.Run(SystemFonts.Search);
             using var window = GameWindow.Open(TITLE);
+            assets.GetAwaiter().GetResult();
             // Whoever ends the program from outside gets the same as by closing the window.
             using var interrupt = CloseOn(PosixSignal.SIGINT, window);
             using var end = CloseOn(PosixSignal.SIGTERM, window);
