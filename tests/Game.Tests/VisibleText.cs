@@ -17,7 +17,7 @@ internal static class VisibleText
     internal static bool IsHighlighted(string text)
     {
         var highlight = GameFont.GetColor(SystemColor.Highlight);
-        var title = GameFont.Fonts[CustomSettings.Language][GameFontType.TitleScreen];
+        var title = GameFont.FontsOf(CustomSettings.Language)[GameFontType.TitleScreen];
         // On the title the hour colours what is selected.
         return Find().Exists(label => label.Text == text
             && (label.Outline && label.Size == title.FontSize ? MathF.Abs(label.Color.B - TitleMenu.UNSELECTED.B) > 0.01f : label.Color == highlight));

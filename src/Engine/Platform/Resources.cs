@@ -40,7 +40,7 @@ public static class Resources
 
     public static SoundClip? Clip(string path) => Load(_clips, path, ".ogg", static (name, file) => new SoundClip(name, file));
 
-    public static Font? Font(string path) => Load(_fonts, path, ".ttf", static (name, file) => new Font(name, SKTypeface.FromFile(file) ?? throw new InvalidDataException("not a typeface")));
+    public static Font? Font(string path) => Load(_fonts, path, ".ttf", static (name, file) => new Font(name, new Lazy<SKTypeface>(() => Typeface(file)), ofIdeographs: false));
 
     /// <summary>A whole text file, whatever kind of text it is.</summary>
     public static string? Text(string path)
@@ -104,6 +104,15 @@ public static class Resources
         }
         kept[path] = value;
         return value;
+    }
+
+    // Opened by the first text: a language needs some of the typefaces, and a screen fewer.
+    private static SKTypeface Typeface(string file)
+    {
+        if (SKTypeface.FromFile(file) is { } typeface)
+            return typeface;
+        Log.Error($"{file} can't be used: not a typeface");
+        return SKTypeface.Default;
     }
 
     private static string Normalise(string path)

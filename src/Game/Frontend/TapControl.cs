@@ -16,7 +16,7 @@ internal sealed class TapControl : IDisposable
         _bounds = new Rect(x, y, width, height);
         _onTap = onTap;
         string word = Localization.Localize(text, false, language);
-        var lettering = GameFont.Fonts[language][GameFontType.MenuHeader];
+        var lettering = GameFont.FontsOf(language)[GameFontType.MenuHeader];
         int wordWidth = (int)lettering.Font.Measure(word, lettering.FontSize) / UNITS_PER_PIXEL;
         _text = new TextBlock(x + (width - wordWidth) / 2, y + height / 2 - 3, z, word, GameFont.GetColor(SystemColor.Highlight),
             GameFontType.MenuHeader, noTextShadow: true, doNotLocalize: true);

@@ -27,7 +27,7 @@ public static class FontCanvasFactory
         label.SetParent(parent ?? Canvas, keepWorldPlacement: false);
         label.Active = true;
         _fontsInUse[label] = fontType;
-        SetFontSettings(label, GameFont.Fonts[CustomSettings.Language][fontType]);
+        SetFontSettings(label, GameFont.FontsOf(CustomSettings.Language)[fontType]);
         return label;
     }
 
@@ -45,7 +45,7 @@ public static class FontCanvasFactory
     {
         if (_fontsInUse.Count == 0)
             return;
-        var fonts = GameFont.Fonts[CustomSettings.Language];
+        var fonts = GameFont.FontsOf(CustomSettings.Language);
         foreach (var (label, fontType) in _fontsInUse)
             SetFontSettings(label, fonts[fontType]);
     }

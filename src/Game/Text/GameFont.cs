@@ -6,21 +6,23 @@ public static class GameFont
     private const string FONTS_FOLDER = "Fonts/";
     private const int UNITS_PER_PIXEL = 2;
 
-    private static readonly (GameFontType Type, string English, int EnglishSize, string Japanese, int JapaneseSize, bool Outline)[] ROLES =
+    private readonly record struct Role(GameFontType Type, string English, int EnglishSize, string Japanese, int JapaneseSize, bool Outline);
+
+    private static readonly Role[] ROLES =
     [
-        (GameFontType.SmallMono, "SmallMono", 10, JAPANESE, 10, false),
-        (GameFontType.MenuText, "Menu", 14, JAPANESE, 15, false),
-        (GameFontType.MenuHeader, "Heading", 32, JAPANESE_BOLD, 20, false),
-        (GameFontType.ChatText, "Chat", 18, JAPANESE, 24, false),
-        (GameFontType.TitleScreen, "Heading", 32, JAPANESE_BOLD, 20, true),
-        (GameFontType.FloatingText, "Floating", 21, JAPANESE, 15, false),
-        (GameFontType.BattleRoundStartText, "Display", 40, JAPANESE_BOLD, 36, true),
-        (GameFontType.LevelUpScreenText, "LevelUp", 32, JAPANESE_BOLD, 20, false),
-        (GameFontType.VampireProphecyGarbledText, "Garbled", 14, "Garbled", 15, false),
-        (GameFontType.BattleText, "Menu", 14, JAPANESE, 15, true),
-        (GameFontType.OutlinedMenuText, "Menu", 14, JAPANESE, 15, true),
-        (GameFontType.UltimateDamageText, "Ultimate", 32, "Ultimate", 32, true),
-        (GameFontType.ListText, "Menu", 14, JAPANESE, 12, false),
+        new(GameFontType.SmallMono, "SmallMono", 10, JAPANESE, 10, false),
+        new(GameFontType.MenuText, "Menu", 14, JAPANESE, 15, false),
+        new(GameFontType.MenuHeader, "Heading", 32, JAPANESE_BOLD, 20, false),
+        new(GameFontType.ChatText, "Chat", 18, JAPANESE, 24, false),
+        new(GameFontType.TitleScreen, "Heading", 32, JAPANESE_BOLD, 20, true),
+        new(GameFontType.FloatingText, "Floating", 21, JAPANESE, 15, false),
+        new(GameFontType.BattleRoundStartText, "Display", 40, JAPANESE_BOLD, 36, true),
+        new(GameFontType.LevelUpScreenText, "LevelUp", 32, JAPANESE_BOLD, 20, false),
+        new(GameFontType.VampireProphecyGarbledText, "Garbled", 14, "Garbled", 15, false),
+        new(GameFontType.BattleText, "Menu", 14, JAPANESE, 15, true),
+        new(GameFontType.OutlinedMenuText, "Menu", 14, JAPANESE, 15, true),
+        new(GameFontType.UltimateDamageText, "Ultimate", 32, "Ultimate", 32, true),
+        new(GameFontType.ListText, "Menu", 14, JAPANESE, 12, false),
     ];
 
     // The player's own system brings these two.
@@ -54,9 +56,15 @@ public static class GameFont
         [HighlightColor.Pink] = new(1, 0, 1),
     };
 
-    private static Dictionary<Language, Dictionary<GameFontType, FontSettings>>? _fonts;
+    private static readonly Dictionary<Language, Dictionary<GameFontType, FontSettings>> _fonts = [];
 
-    public static IReadOnlyDictionary<Language, Dictionary<GameFontType, FontSettings>> Fonts => _fonts ??= Load();
+    /// <summary>The lettering of a language, for each purpose.</summary>
+    public static Dictionary<GameFontType, FontSettings> FontsOf(Language language)
+    {
+        if (!_fonts.TryGetValue(language, out var fonts))
+            _fonts.Add(language, fonts = ROLES.ToDictionary(static role => role.Type, role => language == Language.Japanese ? Japanese(role) : English(role)));
+        return fonts;
+    }
 
     public static Color GetColor(SystemColor color) =>
         color == SystemColor.Highlight ? GetHighlightColor(CustomSettings.HighlightColor) : COLORS[color];
@@ -70,26 +78,20 @@ public static class GameFont
     public static int MeasureStringWidth(string? text, GameFontType font, bool localize)
     {
         string shown = localize ? Localization.Localize(text) : text ?? "";
-        var settings = Fonts[CustomSettings.Language][font];
+        var settings = FontsOf(CustomSettings.Language)[font];
         return (int)(settings.Font.Measure(shown, settings.FontSize) / UNITS_PER_PIXEL) + 1;
     }
 
-    internal static void StartOver() => _fonts = null;
+    internal static void StartOver() => _fonts.Clear();
 
-    private static Dictionary<Language, Dictionary<GameFontType, FontSettings>> Load()
+    private static FontSettings English(Role role) => new(Load(role.English), role.EnglishSize, role.Outline);
+
+    // Both languages share the middle of their letters, so that a text fits its frame in either.
+    private static FontSettings Japanese(Role role)
     {
-        var english = new Dictionary<GameFontType, FontSettings>();
-        var japanese = new Dictionary<GameFontType, FontSettings>();
-        foreach (var role in ROLES)
-        {
-            var latin = Load(role.English);
-            english.Add(role.Type, new FontSettings(latin, role.EnglishSize, role.Outline));
-            // Both languages share the middle of their letters, so that a text fits its frame in either.
-            var kanji = Load(role.Japanese);
-            float room = latin.Middle(role.EnglishSize) - kanji.Middle(role.JapaneseSize) - TextBlock.JAPANESE_PADDING * UNITS_PER_PIXEL;
-            japanese.Add(role.Type, new FontSettings(kanji, role.JapaneseSize, role.Outline, room));
-        }
-        return new() { [Language.English] = english, [Language.Japanese] = japanese };
+        var kanji = Load(role.Japanese);
+        float room = Load(role.English).Middle(role.EnglishSize) - kanji.Middle(role.JapaneseSize) - TextBlock.JAPANESE_PADDING * UNITS_PER_PIXEL;
+        return new FontSettings(kanji, role.JapaneseSize, role.Outline, room);
     }
 
     private static Font Load(string name)

@@ -172,7 +172,7 @@ public class TextBlock : IListItemDisplay
     /// <summary>Shows this text in the lettering of one language, whichever the game has, until the language changes.</summary>
     public void ForceLanguage(Language language)
     {
-        var settings = GameFont.Fonts[language][GameFontType];
+        var settings = GameFont.FontsOf(language)[GameFontType];
         FontCanvasFactory.SetFontSettings(TextElement, settings);
         if (TextShadow != null)
             FontCanvasFactory.SetFontSettings(TextShadow, settings);

@@ -32,7 +32,7 @@ internal sealed partial class DataSetCheck
 
     private static int Measure(string text, Language language, GameFontType font)
     {
-        var settings = GameFont.Fonts[language][font];
+        var settings = GameFont.FontsOf(language)[font];
         return (int)(settings.Font.Measure(text, settings.FontSize) * 0.5f) + 1;
     }
 

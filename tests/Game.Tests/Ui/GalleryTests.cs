@@ -21,7 +21,7 @@ public sealed class GalleryTests : IDisposable
     [MemberData(nameof(AllPages))]
     public void Every_control_can_be_played_and_follows_the_language_at_once(int number)
     {
-        var japanese = GameFont.Fonts[Language.Japanese].Values.Select(static settings => settings.Font);
+        var japanese = GameFont.FontsOf(Language.Japanese).Values.Select(static settings => settings.Font);
         foreach (var (width, height, ratio) in new[] { (1278, 720, "16x9"), (960, 720, "4x3") })
         {
             _game.Window.Resize(new Resolution(width, height), false);

@@ -49,6 +49,6 @@ public sealed class TextBlockTests : IDisposable
         Localization.SetLanguage(CustomSettings.Language = Language.Japanese);
         Assert.Contains("Fresh", _game.Texts);
         Assert.Contains("Fresher", _game.Texts);
-        Assert.Equal(GameFont.Fonts[Language.Japanese][GameFontType.ChatText].Font, ((Label)next.TextNode).Font);
+        Assert.Equal(GameFont.FontsOf(Language.Japanese)[GameFontType.ChatText].Font, ((Label)next.TextNode).Font);
     }
 }
