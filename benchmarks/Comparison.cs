@@ -78,14 +78,17 @@ internal static class Comparison
 
     private static void CompareStarts()
     {
-        double game = double.MaxValue, empty = double.MaxValue;
+        // The median: where several programs begin at once, one of them is now and then quick by chance.
+        double[] game = new double[STARTS], empty = new double[STARTS];
         for (int i = 0; i < STARTS; i++)
         {
-            empty = Math.Min(empty, StartEmptyWindow());
-            game = Math.Min(game, StartGame());
+            empty[i] = StartEmptyWindow();
+            game[i] = StartGame();
         }
-        Compare("start to first picture, ms", game, empty, MOST_FOR_STARTING);
+        Compare("start to first picture, ms", Median(game), Median(empty), MOST_FOR_STARTING);
     }
+
+    private static double Median(double[] values) => values.Order().ElementAt(values.Length / 2);
 
     private static double StartEmptyWindow()
     {

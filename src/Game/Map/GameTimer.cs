@@ -5,9 +5,7 @@ public sealed class GameTimer : IDisposable
 {
     private const int MARGIN = 4;
 
-    private readonly TextBlock _timeDisplay = new(static width => GameScreen.MaxScreenX - width - MARGIN, MARGIN, (int)ZLayer.BlackedOutScreen, "",
-        GameFont.GetColor(SystemColor.Purple), GameFontType.ChatText) { Visible = false };
-
+    private TextBlock? _timeDisplay;
     private float _timeRemaining;
     private bool _running;
 
@@ -15,7 +13,11 @@ public sealed class GameTimer : IDisposable
     public bool Visible
     {
         get;
-        set => _timeDisplay.Visible = field = value && _timeRemaining > 0;
+        set
+        {
+            field = value && _timeRemaining > 0;
+            _timeDisplay?.Visible = field;
+        }
     }
 
     private int WholeSeconds => (int)MathF.Ceiling(_timeRemaining);
@@ -50,8 +52,12 @@ public sealed class GameTimer : IDisposable
             UpdateDisplay();
     }
 
-    public void Dispose() => _timeDisplay.Dispose();
+    public void Dispose() => _timeDisplay?.Dispose();
 
-    private void UpdateDisplay() =>
+    private void UpdateDisplay()
+    {
+        _timeDisplay ??= new TextBlock(static width => GameScreen.MaxScreenX - width - MARGIN, MARGIN, (int)ZLayer.BlackedOutScreen, "",
+            GameFont.GetColor(SystemColor.Purple), GameFontType.ChatText) { Visible = Visible };
         _timeDisplay.SetText(string.Create(PlayerSettings.CultureInfo, $"{WholeSeconds / 60:00}:{WholeSeconds % 60:00}"));
+    }
 }
