@@ -13,6 +13,8 @@ public abstract partial class GameScene
 
     private static readonly Color BACKDROP_COLOR = Color.Black.WithAlpha(0.85f);
 
+    private readonly List<IDisposable> _parts = [];
+    private readonly List<Node> _pictures = [];
     private bool _initialized;
 
     protected GameScene() => Load();
@@ -58,7 +60,14 @@ public abstract partial class GameScene
                 GameScreen.MinPossibleScreenX, 0, GameScreen.MaxPossibleWidth, GameScreen.Height, BACKDROP_COLOR, BACKDROP_ORDER);
     }
 
-    public virtual void Dispose() => AlphaLayer?.Destroy();
+    public virtual void Dispose()
+    {
+        AlphaLayer?.Destroy();
+        foreach (var part in _parts)
+            part.Dispose();
+        foreach (var picture in _pictures)
+            picture.Destroy();
+    }
 
     /// <summary>Another scene was put on this one.</summary>
     public virtual void Pause() { }
@@ -67,4 +76,18 @@ public abstract partial class GameScene
     public virtual void Resume() { }
 
     public virtual void Update() { }
+
+    /// <summary>What the scene is made of ends with it.</summary>
+    protected T Own<T>(T part) where T : IDisposable
+    {
+        _parts.Add(part);
+        return part;
+    }
+
+    /// <inheritdoc cref="Own{T}"/>
+    protected Sprite Own(Sprite picture)
+    {
+        _pictures.Add(picture);
+        return picture;
+    }
 }

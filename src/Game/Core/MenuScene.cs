@@ -9,9 +9,6 @@ public abstract class MenuScene : GameScene
 
     internal static readonly string[] ASSET_PACKS = ["Menus", "Menus/GamepadButtons", "Icons", "Icons/Buttons", "Icons/Twitch", "Icons/Skills"];
 
-    private readonly List<IDisposable> _parts = [];
-    private readonly List<Node> _pictures = [];
-
     public override string[] RequiredAssetPacks => ASSET_PACKS;
 
     public override bool ShowAlphaLayer => true;
@@ -25,34 +22,11 @@ public abstract class MenuScene : GameScene
         GameScreen.UpdateNotifications();
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        foreach (var part in _parts)
-            part.Dispose();
-        foreach (var picture in _pictures)
-            picture.Destroy();
-    }
-
     /// <summary>Back to where the menu was opened.</summary>
     protected static void Close()
     {
         SoundEffects.PlayCancel();
         RemoveCurrentScene(MENU_CLOSE_TRANSITION_TIME, MENU_CLOSE_TRANSITION_TIME);
-    }
-
-    /// <summary>What the menu is made of ends with it.</summary>
-    protected T Own<T>(T part) where T : IDisposable
-    {
-        _parts.Add(part);
-        return part;
-    }
-
-    /// <inheritdoc cref="Own{T}"/>
-    protected Sprite Own(Sprite picture)
-    {
-        _pictures.Add(picture);
-        return picture;
     }
 
     /// <summary>A frame with its background.</summary>

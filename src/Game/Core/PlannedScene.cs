@@ -13,7 +13,7 @@ public sealed class PlannedScene(string name, GameSceneType type = GameSceneType
     {
         base.Start();
         if (CanStart)
-            _text = new TextBlock(TextBlock.Centred, Y, (int)ZLayer.Menus, name, doNotLocalize: true);
+            _text = Own(new TextBlock(TextBlock.Centred, Y, (int)ZLayer.Menus, name, doNotLocalize: true));
     }
 
     public override void Update()
@@ -27,11 +27,5 @@ public sealed class PlannedScene(string name, GameSceneType type = GameSceneType
     {
         base.ToggleVisibility(visible);
         _text?.Visible = visible;
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        _text?.Dispose();
     }
 }

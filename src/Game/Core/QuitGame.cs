@@ -6,10 +6,8 @@ public sealed class QuitGame : GameScene
     private const int ORDER = 32511;
     private const int MUSIC_FADE_MILLISECONDS = 1000;
 
-    private TextBlock? _instructionsLine1;
-    private TextBlock? _instructionsLine2;
-    private TextBlock? _yesOption;
-    private TextBlock? _noOption;
+    private TextBlock _yesOption = null!;
+    private TextBlock _noOption = null!;
     private bool _yesSelected;
 
     public override string[] RequiredAssetPacks => MenuScene.ASSET_PACKS;
@@ -23,8 +21,8 @@ public sealed class QuitGame : GameScene
         base.Start();
         if (!CanStart)
             return;
-        _instructionsLine1 = Centred("Quit game?", 85, SystemColor.ColorCritical);
-        _instructionsLine2 = Centred("All unsaved progress will be lost.", 101, SystemColor.ColorDefault);
+        Centred("Quit game?", 85, SystemColor.ColorCritical);
+        Centred("All unsaved progress will be lost.", 101, SystemColor.ColorDefault);
         _yesOption = Centred("Yes", 122, SystemColor.ColorDefault);
         _noOption = Centred("No", 133, SystemColor.ColorDefault);
         PaintOptions();
@@ -53,18 +51,6 @@ public sealed class QuitGame : GameScene
         }
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        _instructionsLine1?.Dispose();
-        _instructionsLine2?.Dispose();
-        _yesOption?.Dispose();
-        _noOption?.Dispose();
-    }
-
-    private static TextBlock Centred(string text, int y, SystemColor color) =>
-        new(TextBlock.Centred, y, ORDER, text, GameFont.GetColor(color));
-
     private static void Quit()
     {
         SoundEffects.PlayDecision();
@@ -73,9 +59,12 @@ public sealed class QuitGame : GameScene
             TransitionManager.TRANSITION_TIME, TransitionManager.TRANSITION_TIME, 0.01f);
     }
 
+    private TextBlock Centred(string text, int y, SystemColor color) =>
+        Own(new TextBlock(TextBlock.Centred, y, ORDER, text, GameFont.GetColor(color)));
+
     private void PaintOptions()
     {
-        _yesOption!.SetColor(GameFont.GetColor(_yesSelected ? SystemColor.Highlight : SystemColor.ColorDefault));
-        _noOption!.SetColor(GameFont.GetColor(_yesSelected ? SystemColor.ColorDefault : SystemColor.Highlight));
+        _yesOption.SetColor(GameFont.GetColor(_yesSelected ? SystemColor.Highlight : SystemColor.ColorDefault));
+        _noOption.SetColor(GameFont.GetColor(_yesSelected ? SystemColor.ColorDefault : SystemColor.Highlight));
     }
 }

@@ -26,9 +26,7 @@ public sealed class DifficultySelectionScreen : GameScene
     private readonly ColorAdjuster _whiteOverlayFadeInAdjuster = new() { CurrentColor = Color.White.WithAlpha(0) };
     private TextBlock[] _difficultyOptions = [];
     private TextBlock[] _descriptionLines = [];
-    private TextBlock? _instructions;
-    private ButtonTooltip? _okButtonTooltip, _cancelButtonTooltip;
-    private Sprite? _whiteOverlay;
+    private Sprite _whiteOverlay = null!;
     private int _currentSelectedIndex = 1;
     private float _waitTime;
     private bool _fadingToWhiteBeforeReturningToTitleScreen;
@@ -40,13 +38,13 @@ public sealed class DifficultySelectionScreen : GameScene
         base.Start();
         if (!CanStart)
             return;
-        _instructions = Centred(NewGameText.Instructions, INSTRUCTIONS_Y);
-        _difficultyOptions = [.. OPTIONS.Select(static (option, row) => Centred(option.Text, FIRST_ROW_Y + ROW_HEIGHT * row))];
-        _descriptionLines = [.. Enumerable.Range(0, DESCRIPTION_LINES).Select(static line => new TextBlock(DESCRIPTION_X, DESCRIPTION_Y + LINE_HEIGHT * line, Z, ""))];
-        _cancelButtonTooltip = new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Cancel, ButtonTooltipText.Back);
+        Centred(NewGameText.Instructions, INSTRUCTIONS_Y);
+        _difficultyOptions = [.. OPTIONS.Select((option, row) => Centred(option.Text, FIRST_ROW_Y + ROW_HEIGHT * row))];
+        _descriptionLines = [.. Enumerable.Range(0, DESCRIPTION_LINES).Select(line => Own(new TextBlock(DESCRIPTION_X, DESCRIPTION_Y + LINE_HEIGHT * line, Z, "")))];
+        var back = Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Cancel, ButtonTooltipText.Back));
         int room = GameFont.MeasureStringWidth(ButtonTooltipText.Continue, true) + GameFont.MeasureStringWidth(ButtonTooltipText.Back, true) + ROOM_FOR_SIGNS;
-        _okButtonTooltip = new ButtonTooltip(_cancelButtonTooltip.X - room, _cancelButtonTooltip.Y, Z, GameButton.Action, ButtonTooltipText.Continue);
-        _whiteOverlay = TransitionManager.CreateTransition("Whiteout", Color.White.WithAlpha(0));
+        Own(new ButtonTooltip(back.X - room, back.Y, Z, GameButton.Action, ButtonTooltipText.Continue));
+        _whiteOverlay = Own(TransitionManager.CreateTransition("Whiteout", Color.White.WithAlpha(0)));
         UpdateSelection();
     }
 
@@ -64,16 +62,8 @@ public sealed class DifficultySelectionScreen : GameScene
     public override void Dispose()
     {
         base.Dispose();
-        _instructions?.Dispose();
-        foreach (var text in (ReadOnlySpan<TextBlock>)[.. _difficultyOptions, .. _descriptionLines])
-            text.Dispose();
-        _okButtonTooltip?.Dispose();
-        _cancelButtonTooltip?.Dispose();
-        _whiteOverlay?.Destroy();
         GameMessage.Transparent = false;
     }
-
-    private static TextBlock Centred(string text, int y) => new(TextBlock.Centred, y, Z, text);
 
     private static void BeginGame() => TransitionManager.Transition(static () =>
     {
@@ -83,6 +73,8 @@ public sealed class DifficultySelectionScreen : GameScene
         AudioInterface.DoNotLoopCurrentSong();
         PlayerSettings.StartOnMap(FIRST_MAP, FIRST_X, FIRST_Y);
     }, TransitionManager.TRANSITION_TIME, TransitionManager.TRANSITION_TIME, 0.01f);
+
+    private TextBlock Centred(string text, int y) => Own(new TextBlock(TextBlock.Centred, y, Z, text));
 
     private void UpdateInput()
     {
@@ -140,7 +132,7 @@ public sealed class DifficultySelectionScreen : GameScene
     private void FadeToTitle()
     {
         _whiteOverlayFadeInAdjuster.Update();
-        _whiteOverlay!.Color = _whiteOverlayFadeInAdjuster.CurrentColor;
+        _whiteOverlay.Color = _whiteOverlayFadeInAdjuster.CurrentColor;
         if (!_whiteOverlayFadeInAdjuster.IsChangingColor)
             ReplaceAllScenes(new TitleScreen(GameScreen.MapScreen, showLanguageSelection: false, preselectEpilogue: false), skipTransition: true);
     }

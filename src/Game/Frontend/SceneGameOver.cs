@@ -16,16 +16,13 @@ public sealed class SceneGameOver : GameScene
         (CharacterBaseClass.Warrior, "GameOverAldric"),
     ];
 
-    private readonly List<Sprite> _characterSprites = [];
-    private Sprite? _gameOverTitle;
-
     public override void Start()
     {
         base.Start();
         if (!CanStart)
             return;
         var title = ResourceUtility.LoadTexture(FOLDER, "GameOverText");
-        _gameOverTitle = SpriteUtility.CreateSprite(GameScreen.MiddleX - (title?.Width ?? 0) / 2, TITLE_Y, (int)ZLayer.Menus, title, name: "Game Over");
+        Own(SpriteUtility.CreateSprite(GameScreen.MiddleX - (title?.Width ?? 0) / 2, TITLE_Y, (int)ZLayer.Menus, title, name: "Game Over"));
         ShowParty(MainData.PlayerData.Party);
         if (TransitionManager.ScreenErased)
             TransitionManager.RestoreScreen();
@@ -38,14 +35,6 @@ public sealed class SceneGameOver : GameScene
             TransitionManager.Transition(static () => PlayerSettings.LoadLastSave(MainData.PlaythroughId), FADE_IN_TIME, FADE_OUT_TIME, 0.01f);
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        _gameOverTitle?.Destroy();
-        foreach (var sprite in _characterSprites)
-            sprite.Destroy();
-    }
-
     // One of each class, in the space of the whole party.
     private void ShowParty(GameActor[] party)
     {
@@ -55,7 +44,7 @@ public sealed class SceneGameOver : GameScene
         {
             if (!Array.Exists(party, member => member.BaseClass == wanted))
                 continue;
-            _characterSprites.Add(SpriteUtility.CreateSprite(x, PORTRAIT_Y, (int)ZLayer.Menus, ResourceUtility.LoadTexture(FOLDER, portrait), name: portrait));
+            Own(SpriteUtility.CreateSprite(x, PORTRAIT_Y, (int)ZLayer.Menus, ResourceUtility.LoadTexture(FOLDER, portrait), name: portrait));
             x += width;
         }
     }
