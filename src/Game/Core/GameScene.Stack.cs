@@ -2,8 +2,6 @@ namespace Quillmere;
 
 public abstract partial class GameScene
 {
-    private const float REPLACE_TIME = 0.65f;
-    private const float PAUSE_IN_THE_DARK = 0.01f;
     private const float RETURN_TIME = 0.15f;
     private const float RETURN_TO_SCENE_TIME = 0.2f;
 
@@ -69,7 +67,7 @@ public abstract partial class GameScene
     }
 
     public static void ReturnToScene(Type sceneType) =>
-        TransitionManager.Transition(() => PopUntil(sceneType), RETURN_TO_SCENE_TIME, RETURN_TIME, PAUSE_IN_THE_DARK);
+        TransitionManager.Transition(() => PopUntil(sceneType), RETURN_TO_SCENE_TIME, RETURN_TIME);
 
     /// <summary>Closes the current scene. Without a fade it is gone when this returns.</summary>
     /// <param name="transitionInTime">Only whether it is 0 counts; the picture always comes back quickly.</param>
@@ -84,7 +82,7 @@ public abstract partial class GameScene
         if (transitionOutTime <= 0 && transitionInTime <= 0)
             Remove();
         else
-            TransitionManager.Transition(Remove, RETURN_TIME, transitionOutTime, PAUSE_IN_THE_DARK);
+            TransitionManager.Transition(Remove, RETURN_TIME, transitionOutTime);
     }
 
     /// <summary>Opens a scene over the current one.</summary>
@@ -99,7 +97,7 @@ public abstract partial class GameScene
         if (transitionTime <= 0)
             Open();
         else
-            TransitionManager.Transition(Open, transitionTime, transitionTime, PAUSE_IN_THE_DARK);
+            TransitionManager.Transition(Open, transitionTime, transitionTime);
     }
 
     /// <summary>Opens a scene in the place of the current one.</summary>
@@ -115,7 +113,7 @@ public abstract partial class GameScene
         if (skipTransition)
             Replace();
         else
-            TransitionManager.Transition(Replace, REPLACE_TIME, REPLACE_TIME, PAUSE_IN_THE_DARK);
+            TransitionManager.Transition(Replace);
     }
 
     public static void ReplaceAllScenes(GameScene newScene, bool skipTransition, float fadeOutTime = 0, float fadeInTime = 0, float pauseTimeBetweenFades = 0)

@@ -55,8 +55,7 @@ public sealed class QuitGame : GameScene
     {
         SoundEffects.PlayDecision();
         AudioInterface.FadeMusic(MUSIC_FADE_MILLISECONDS, playPendingMusicAfterFade: false);
-        TransitionManager.Transition(static () => PlayerSettings.Reset(preselectEpilogue: false, dontStopAudio: false),
-            TransitionManager.TRANSITION_TIME, TransitionManager.TRANSITION_TIME, 0.01f);
+        TransitionManager.Transition(static () => PlayerSettings.Reset(preselectEpilogue: false, dontStopAudio: false));
     }
 
     private TextBlock Centred(string text, int y, SystemColor color) =>

@@ -46,11 +46,12 @@ public static class TransitionManager
     private static Sprite EraseLayer => _eraseLayer ??= MakeEraseLayer();
 
     /// <summary>Fades out, unless it is dark already, runs the callback in the dark and fades in.</summary>
-    public static void Transition(Action? callbackAfterFadeOut, float transitionInTime, float transitionOutTime, float pauseTimeBetweenFades) =>
+    public static void Transition(Action? callbackAfterFadeOut, float transitionInTime = TRANSITION_TIME, float transitionOutTime = TRANSITION_TIME,
+        float pauseTimeBetweenFades = SHORT_PAUSE) =>
         Transition(!ScreenInvisible, transitionInTime, transitionOutTime, callbackAfterFadeOut, pauseTimeBetweenFades);
 
     /// <summary>Replaces a transition that is under way; its callback is dropped.</summary>
-    public static void Transition(bool fadeOut, float transitionInTime, float transitionOutTime, Action? callback, float pauseTimeBetweenFades)
+    public static void Transition(bool fadeOut, float transitionInTime, float transitionOutTime, Action? callback, float pauseTimeBetweenFades = SHORT_PAUSE)
     {
         _transitionActive = true;
         _fadingIn = false;
@@ -70,7 +71,7 @@ public static class TransitionManager
         if (ScreenInvisible)
             callbackAfterFadeOut?.Invoke();
         else
-            Transition(true, 0, transitionTime, callbackAfterFadeOut, SHORT_PAUSE);
+            Transition(true, 0, transitionTime, callbackAfterFadeOut);
     }
 
     public static void FadeIn(Action? callbackAfterFadeIn, float transitionTime)
@@ -78,7 +79,7 @@ public static class TransitionManager
         if (ScreenVisible)
             callbackAfterFadeIn?.Invoke();
         else
-            Transition(false, transitionTime, 0, callbackAfterFadeIn, SHORT_PAUSE);
+            Transition(false, transitionTime, 0, callbackAfterFadeIn);
     }
 
     public static void Update()

@@ -72,7 +72,7 @@ public sealed class DifficultySelectionScreen : GameScene
         AudioInterface.PlayMusic(FIRST_MUSIC, 100, 100, 50, loop: true);
         AudioInterface.DoNotLoopCurrentSong();
         PlayerSettings.StartOnMap(FIRST_MAP, FIRST_X, FIRST_Y);
-    }, TransitionManager.TRANSITION_TIME, TransitionManager.TRANSITION_TIME, 0.01f);
+    });
 
     private TextBlock Centred(string text, int y) => Own(new TextBlock(TextBlock.Centred, y, Z, text));
 

@@ -32,7 +32,7 @@ public sealed class SceneGameOver : GameScene
     {
         base.Update();
         if (GameInput.Instance.IsTriggered(GameButton.Action))
-            TransitionManager.Transition(static () => PlayerSettings.LoadLastSave(MainData.PlaythroughId), FADE_IN_TIME, FADE_OUT_TIME, 0.01f);
+            TransitionManager.Transition(static () => PlayerSettings.LoadLastSave(MainData.PlaythroughId), FADE_IN_TIME, FADE_OUT_TIME);
     }
 
     // One of each class, in the space of the whole party.

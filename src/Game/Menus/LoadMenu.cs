@@ -63,9 +63,6 @@ public sealed class LoadMenu : MenuScene
         _deleteConfirmation?.Dispose();
     }
 
-    private static void InTheDark(Action action) =>
-        TransitionManager.Transition(action, TransitionManager.TRANSITION_TIME, TransitionManager.TRANSITION_TIME, 0.01f);
-
     private ButtonTooltip Prompt(HorizontalAlignment alignment, GameButton button, string label) =>
         Own(new ButtonTooltip(alignment, VerticalAlignment.Bottom, PROMPT_Z, button, label));
 
@@ -135,7 +132,7 @@ public sealed class LoadMenu : MenuScene
             }
             SoundEffects.PlayDecision();
             string file = list.SelectedSaveFile.FileName;
-            InTheDark(() => PlayerSettings.LoadSavegame(file));
+            TransitionManager.Transition(() => PlayerSettings.LoadSavegame(file));
         }
     }
 
@@ -157,7 +154,7 @@ public sealed class LoadMenu : MenuScene
         if (++_questionsAnswered < DELETE_QUESTIONS.Length)
             Ask();
         else
-            InTheDark(DeletePlaythrough);
+            TransitionManager.Transition(DeletePlaythrough);
     }
 
     /// <summary>Deletes only what was listed; whatever else is in the folder stays.</summary>

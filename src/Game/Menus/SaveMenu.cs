@@ -32,7 +32,7 @@ public sealed class SaveMenu : MenuScene
         {
             SoundEffects.PlayDecision();
             string file = _saveWindowList.SelectedSaveFile.FileName;
-            TransitionManager.Transition(() => SaveGame(file), DEFAULT_MENU_TRANSITION_IN_TIME, DEFAULT_MENU_TRANSITION_OUT_TIME, 0.01f);
+            TransitionManager.Transition(() => SaveGame(file), DEFAULT_MENU_TRANSITION_IN_TIME, DEFAULT_MENU_TRANSITION_OUT_TIME);
         }
     }
 
