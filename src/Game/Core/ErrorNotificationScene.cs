@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>Tells the player of something that went wrong, over whatever is on the screen.</summary>
 public sealed class ErrorNotificationScene(string[] messageLines, string[]?[]? messageParameters, bool automaticallyCloseOnConfirm) : GameScene
 {
-    private const int ORDER = 32757;
+    private const int ORDER = (int)ZLayer.AboveTransition + 7;
 
     private readonly ConfirmationWindow _window = new(messageLines, messageParameters, ORDER, onlyOkOption: true, centerOptions: true, showAlpha: false);
     private readonly bool _automaticallyCloseOnConfirm = automaticallyCloseOnConfirm;

@@ -9,7 +9,7 @@ public abstract partial class GameScene
     public const float DEFAULT_MENU_TRANSITION_IN_TIME = 0.2f;
     public const float DEFAULT_MENU_TRANSITION_OUT_TIME = 0.15f;
 
-    private const int BACKDROP_ORDER = 32491;
+    private const int BACKDROP_ORDER = (int)ZLayer.Menus - 10;
 
     private static readonly Color BACKDROP_COLOR = Color.Black.WithAlpha(0.85f);
 
@@ -56,8 +56,7 @@ public abstract partial class GameScene
             return;
         _initialized = true;
         if (ShowAlphaLayer)
-            AlphaLayer = TransitionManager.CreateAlphaWindow(
-                GameScreen.MinPossibleScreenX, 0, GameScreen.MaxPossibleWidth, GameScreen.Height, BACKDROP_COLOR, BACKDROP_ORDER);
+            AlphaLayer = TransitionManager.CreateTransition("Backdrop", BACKDROP_COLOR, BACKDROP_ORDER);
     }
 
     public virtual void Dispose()

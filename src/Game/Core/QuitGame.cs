@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>Asks whether the player really wants to go back to the title.</summary>
 public sealed class QuitGame : GameScene
 {
-    private const int ORDER = 32511;
+    private const int ORDER = (int)ZLayer.Menus + 10;
     private const int MUSIC_FADE_MILLISECONDS = 1000;
 
     private TextBlock _yesOption = null!;

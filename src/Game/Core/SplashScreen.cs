@@ -87,8 +87,7 @@ public sealed class SplashScreen(bool skip) : GameScene
             _fadeOutTime = fadeOutTime;
             _onBegin = onBegin;
             _timeRemaining = fadeInTime;
-            _background = TransitionManager.CreateTransition("Alpha - white background", backgroundColor);
-            _background.Order = (int)ZLayer.Panorama;
+            _background = TransitionManager.CreateTransition("Alpha - white background", backgroundColor, (int)ZLayer.Panorama);
             _logo = SpriteUtility.CreateSprite(0, 0, _background.Order + 1, logo, name: "Logo", scale: logoScale);
             _logo.Color = Color.White.WithAlpha(0);
         }

@@ -11,8 +11,6 @@ public static class TransitionManager
     public const float TRANSITION_TIME = 0.65f;
 
     private const float SHORT_PAUSE = 0.01f;
-    private const int ERASE_LAYER_ORDER = 31402;
-    private const int TRANSITION_LAYER_ORDER = 32730;
 
     private static Sprite? _transitionLayer;
     private static float _fadeInDuration;
@@ -43,7 +41,7 @@ public static class TransitionManager
 
     public static bool IsTransitionPending => _fadeTimeRemaining > 0;
 
-    private static Sprite EraseLayer => _eraseLayer ??= MakeEraseLayer();
+    private static Sprite EraseLayer => _eraseLayer ??= CreateTransition("Transition - erase screen", Color.Clear, (int)ZLayer.ErasedScreen);
 
     /// <summary>Fades out, unless it is dark already, runs the callback in the dark and fades in.</summary>
     public static void Transition(Action? callbackAfterFadeOut, float transitionInTime = TRANSITION_TIME, float transitionOutTime = TRANSITION_TIME,
@@ -121,20 +119,20 @@ public static class TransitionManager
     }
 
     /// <summary>A plain layer over the widest possible screen.</summary>
-    public static Sprite CreateTransition(string name, Color? color = null) => new(name, null, Pixel)
+    public static Sprite CreateTransition(string name, Color? color = null, int z = (int)ZLayer.Transition) => new(name, null, Pixel)
     {
-        Order = TRANSITION_LAYER_ORDER,
+        Order = z,
         Color = color ?? Color.Black,
-        Position = new Vector3(GameScreen.MinPossibleScreenX / 16f, GameScreen.CameraStartY, 0),
+        Position = SpriteUtility.WorldPosition(GameScreen.MinPossibleScreenX, 0, GameScreen.Height),
         LocalScale = new Vector3(GameScreen.MaxPossibleWidth + 2, GameScreen.Height, 1),
     };
 
     /// <summary>A plain rectangle, placed by its upper left corner in virtual pixels.</summary>
-    public static Sprite CreateAlphaWindow(int x, int y, int width, int height, Color? color = null, int? z = null) => new("Alpha Window", null, Pixel)
+    public static Sprite CreateAlphaWindow(int x, int y, int width, int height, Color? color = null, int z = (int)ZLayer.Transition) => new("Alpha Window", null, Pixel)
     {
-        Order = z ?? TRANSITION_LAYER_ORDER,
+        Order = z,
         Color = color ?? Color.Black,
-        Position = new Vector3(x / 16f, 15 - (y + height) / 16f, 0),
+        Position = SpriteUtility.WorldPosition(x, y, height),
         LocalScale = new Vector3(width, height, 1),
     };
 
@@ -150,13 +148,6 @@ public static class TransitionManager
     }
 
     private static Cell? Pixel => Resources.Texture("Sprites/Splash/Pixel")?.Whole;
-
-    private static Sprite MakeEraseLayer()
-    {
-        var layer = CreateTransition("Transition - erase screen", Color.Clear);
-        layer.Order = ERASE_LAYER_ORDER;
-        return layer;
-    }
 
     private static void AdvanceErasing()
     {

@@ -4,7 +4,9 @@ namespace Quillmere;
 internal sealed class CreditsPage : IDisposable
 {
     private const int WIDTH = 320, MIDDLE_Y = 120;
-    private const int Z = 32500, BACKDROP_Z = 32499;
+    public const int Z = (int)ZLayer.Menus - 1;
+
+    private const int BACKDROP_Z = Z - 1;
     private const int OVERALL_HEADER_HEIGHT = 18, SPACING_AFTER_SECTION = 14;
 
     private readonly TextBlock? _overallHeader;
@@ -20,7 +22,7 @@ internal sealed class CreditsPage : IDisposable
             _overallHeader = new TextBlock(static width => (WIDTH - width) / 2,
                 0, Z, overallHeader, Color.White, GameFontType.MenuHeader);
         if (showAlphaLayer)
-            _backgroundAlpha = TransitionManager.CreateAlphaWindow(GameScreen.MinPossibleScreenX, 0, GameScreen.MaxPossibleWidth, GameScreen.Height, z: BACKDROP_Z);
+            _backgroundAlpha = TransitionManager.CreateTransition("Backdrop", z: BACKDROP_Z);
         int width = WIDTH / columns.Length;
         _columns = [.. columns.Select((sections, i) => sections.Select(section =>
             new CreditsSection(section.FullWidth ? 0 : width * i, section.FullWidth ? WIDTH : width, section, onMap: !showAlphaLayer)).ToArray())];

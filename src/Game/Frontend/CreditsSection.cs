@@ -5,7 +5,6 @@ internal sealed class CreditsSection : IDisposable
 {
     public const int ROW_HEIGHT = 16;
 
-    private const int Z = 32500;
     private const int SPACING_AFTER_HEADER = 2, MARGIN = 4;
 
     private readonly CreditsSectionViewModel _content;
@@ -60,7 +59,7 @@ internal sealed class CreditsSection : IDisposable
             line.Dispose();
     }
 
-    private TextBlock CreateText(string text, GameFontType font) => new(Left, 0, Z, text, Color.White, font);
+    private TextBlock CreateText(string text, GameFontType font) => new(Left, 0, CreditsPage.Z, text, Color.White, font);
 
     private int Left(int width) => _content.Alignment switch
     {

@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>How hard the story shall be. The choice begins it.</summary>
 public sealed class DifficultySelectionScreen : GameScene
 {
-    private const int Z = 28890;
+    private const int Z = (int)ZLayer.Weather + 40;
     private const int INSTRUCTIONS_Y = 50, FIRST_ROW_Y = 90, ROW_HEIGHT = 14;
     private const int DESCRIPTION_X = 8, DESCRIPTION_Y = 180, DESCRIPTION_LINES = 3, LINE_HEIGHT = 12;
     private const int ROOM_FOR_SIGNS = 48;

@@ -7,7 +7,7 @@ internal sealed class LegacyEdition : IDisposable
 {
     private const string PROGRAM = "Legacy.exe", SAVES = "*.lsd";
     private const string LABEL = "Legacy Version";
-    private const int PROMPT_Y = 225, PROMPT_Z = 32641, NOTICE_Z = 32720, QUESTION_Z = 32581;
+    private const int PROMPT_Y = 225, PROMPT_Z = (int)ZLayer.Menus + 140, NOTICE_Z = (int)ZLayer.Transition - 10, QUESTION_Z = (int)ZLayer.Menus + 80;
     private const int ROOM_BESIDE_LABEL = 25;
 
     private readonly ButtonTooltip? _launchLegacyButtonTooltip;

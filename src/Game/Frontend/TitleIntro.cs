@@ -12,17 +12,13 @@ internal sealed class TitleIntro : IDisposable
     private const float MENU_START = VIEW_START + WHITE_OVERLAY_FADEOUT_TIME;
     private const float END = MENU_START + MENU_OPTION_FADE_IN_TIME;
 
-    private const int OVERLAY_Z = 32651, NAME_Z = 32652;
+    private const int OVERLAY_Z = (int)ZLayer.Menus + 150, NAME_Z = OVERLAY_Z + 1;
 
-    private readonly Sprite _whiteOverlay = TransitionManager.CreateTransition("Whiteout - white overlay", Color.White);
+    private readonly Sprite _whiteOverlay = TransitionManager.CreateTransition("Whiteout - white overlay", Color.White, OVERLAY_Z);
     private readonly Sprite _nameFadingIn = TitleSky.CreateName(NAME_Z);
     private float _time;
 
-    public TitleIntro()
-    {
-        _whiteOverlay.Order = OVERLAY_Z;
-        Paint();
-    }
+    public TitleIntro() => Paint();
 
     public bool Done => _time >= END;
 

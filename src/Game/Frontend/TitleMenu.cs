@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>The words at the foot of the title. What each does is its owner's business.</summary>
 internal sealed class TitleMenu : IDisposable
 {
-    private const int Z = 32641;
+    private const int Z = (int)ZLayer.Menus + 140;
 
     internal static readonly Color UNSELECTED = Color.FromBytes(152, 155, 188);
 

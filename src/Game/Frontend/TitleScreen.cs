@@ -17,7 +17,7 @@ public sealed class TitleScreen : GameScene
     private const int EPILOGUE_MAP = 316, EPILOGUE_X = 7, EPILOGUE_Y = 8;
 
     private const int CONTINUE = 1, EPILOGUE = 2;
-    private const int VERSION_Y = 225, VERSION_Z = 32641, SETUP_Z = 32701;
+    private const int VERSION_Y = 225, VERSION_Z = (int)ZLayer.Menus + 140, SETUP_Z = (int)ZLayer.Menus + 200;
 
     private readonly GameScreen _screen;
     private readonly bool _preselectEpilogue;

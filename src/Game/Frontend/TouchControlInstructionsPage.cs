@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>A line about the touch controls, perhaps some boxes to tick, and a button that leads on.</summary>
 internal class TouchControlInstructionsPage : IDisposable
 {
-    protected const int Z = 32701;
+    protected const int Z = (int)ZLayer.Menus + 200;
 
     private const int LEFT = 8, TEXT_Y = 40, FIRST_CONTROL_Y = 62, CONTROL_HEIGHT = 18, GAP = 4;
 

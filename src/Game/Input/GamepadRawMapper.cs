@@ -7,7 +7,7 @@ namespace Quillmere;
 public sealed class GamepadRawMapper : IDisposable
 {
     private const string PICTURES = "Menus/GamepadButtons";
-    private const int ORDER = 32521;
+    private const int ORDER = (int)ZLayer.Menus + 20;
     private const float PUSHED_AXIS = 0.45f;
     private const float PAUSE_AT_START = 1, PAUSE_AFTER_AXIS = 0.25f, PAUSE_AFTER_BUTTON = 0.05f;
     private const float FADE_TIME = 0.4f;

@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>What scripts hang behind and before the map and what they let play over it, and the clouds that drift by.</summary>
 public sealed partial class GameMap
 {
-    private const int PANORAMAS_BELOW_TILES = 4, PANORAMAS_ABOVE_TILES = 28849;
+    private const int PANORAMAS_BELOW_TILES = (int)ZLayer.Panorama + 4, PANORAMAS_ABOVE_TILES = (int)ZLayer.Weather - 1;
 
 
     private readonly CloudManager _clouds = new();

@@ -58,12 +58,7 @@ public sealed partial class GameScreen
             FadeIn(0);
     }
 
-    private static Sprite MakeCover(string name, ZLayer layer)
-    {
-        var cover = TransitionManager.CreateTransition(name, Color.Clear);
-        cover.Order = (int)layer;
-        return cover;
-    }
+    private static Sprite MakeCover(string name, ZLayer layer) => TransitionManager.CreateTransition(name, Color.Clear, (int)layer);
 
     private void UpdateScreenTint()
     {

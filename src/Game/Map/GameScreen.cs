@@ -13,7 +13,6 @@ public sealed partial class GameScreen
     public const int MinPossibleScreenX = -54;
     public const int MaxPossibleScreenX = 374;
 
-    public const float CameraStartY = 0;
 
     /// <summary>The middle of all screens, however wide they are.</summary>
     public const int MiddleX = CORE_WIDTH / 2, MiddleY = Height / 2;
@@ -49,9 +48,6 @@ public sealed partial class GameScreen
     public static int MinScreenX => -(Width - CORE_WIDTH) / 2;
 
     public static int MaxScreenX => (Width - CORE_WIDTH) / 2 + CORE_WIDTH;
-
-    /// <summary>In world units.</summary>
-    public static float CameraStartX => MinScreenX / SpriteUtility.PIXELS_PER_UNIT;
 
     public bool IsMapScreen => this == _mapScreen;
 

@@ -8,7 +8,7 @@ public sealed class AutosaveMonitor
     private const float AUTOSAVE_MESSAGE_FADE_TIME = 0.5f;
     private const float AUTOSAVE_MESSAGE_DELAY = 1;
     private const int MARGIN = 4;
-    private const int ORDER = 32757;
+    private const int ORDER = (int)ZLayer.AboveTransition + 7;
 
     private readonly TextBlock _autosaveMessage;
     private readonly ColorAdjuster _autosaveMessageColorAdjuster = new();

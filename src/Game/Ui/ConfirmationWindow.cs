@@ -18,13 +18,12 @@ public sealed class ConfirmationWindow : IDisposable
 
     /// <param name="messageParameters">What fills the {0} of each line.</param>
     /// <param name="showAlpha">True when a dark layer lies below already; false brings one along.</param>
-    public ConfirmationWindow(string[] messageLines, string[]?[]? messageParameters = null, int z = 32581, bool defaultSelectionIsNo = false,
+    public ConfirmationWindow(string[] messageLines, string[]?[]? messageParameters = null, int z = (int)ZLayer.Menus + 80, bool defaultSelectionIsNo = false,
         bool onlyOkOption = false, bool centerOptions = false, bool showAlpha = true)
     {
         _defaultSelectionIsNo = defaultSelectionIsNo;
         if (!showAlpha)
-            _backgroundAlpha = TransitionManager.CreateAlphaWindow(
-                GameScreen.MinPossibleScreenX, 0, GameScreen.MaxPossibleWidth, GameScreen.Height, Color.Black.WithAlpha(0.75f), z);
+            _backgroundAlpha = TransitionManager.CreateTransition("Backdrop", Color.Black.WithAlpha(0.75f), z);
 
         int width = Math.Clamp(GameFont.MeasureStringWidth(messageLines[0], true) + 32, MIN_WIDTH, MAX_WIDTH);
         int height = LINE_HEIGHT * (messageLines.Length + (onlyOkOption ? 1 : 2)) + 15;

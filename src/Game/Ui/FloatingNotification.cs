@@ -7,7 +7,7 @@ public sealed class FloatingNotification : IStackedNotice, IDisposable
     private const float AMOUNT_TO_MOVE_UPWARDS = 3;
     private const float UPWARD_VELOCITY = 1.2f;
     private const int ABOVE_HEAD = 10, GAP = 4;
-    private const int ICON_Z = 31500;
+    private const int ICON_Z = (int)ZLayer.FloatingNotifications + 1;
 
     // As high as the pictures of items, so that notices without one don't lie on each other.
     private const int LEAST_HEIGHT = 11;

@@ -5,7 +5,7 @@ public sealed class HotkeyListItem : IListItemDisplay
 {
     private const float BUTTON_BINDING_TIME_ALLOWED = 4;
     private const float DEAF_TIME = 0.1f, PAUSE_AFTER_BINDING = 0.25f;
-    private const int ORDER = 32503;
+    private const int ORDER = (int)ZLayer.Menus + 2;
     private const int PROMPT_X = 80, PROMPT_Y = -3;
 
     private enum Waiting { No, ForKey, ForGamepadButton }

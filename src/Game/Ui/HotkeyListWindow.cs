@@ -2,7 +2,7 @@ namespace Quillmere;
 
 /// <summary>What the player can do and what is bound to it. On request the selected row takes the next key or pad button.</summary>
 public sealed class HotkeyListWindow(int x, int y, int z, int width, int height)
-    : OptionListWindow<GameButton>(1, x, y, width, height, z - 32501, itemHeight: 12)
+    : OptionListWindow<GameButton>(1, x, y, width, height, z - (int)ZLayer.Menus, itemHeight: 12)
 {
     /// <summary>A row listens for its new key. The cursor stays where it is.</summary>
     public bool WaitingForInputKey { get; private set; }

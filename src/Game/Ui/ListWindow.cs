@@ -6,7 +6,6 @@ namespace Quillmere;
 /// </summary>
 public abstract class ListWindow(int columns, int x, int y, int width, int height, int zOffset, int itemHeight) : IUIElement
 {
-    private const int FIRST_ORDER = 32501;
     private const float SCROLL_INTERVAL = 0.075f;
 
     private bool _active = true;
@@ -31,7 +30,7 @@ public abstract class ListWindow(int columns, int x, int y, int width, int heigh
 
     public int Y { get; } = y;
 
-    public int Z { get; } = FIRST_ORDER + zOffset;
+    public int Z { get; } = (int)ZLayer.Menus + zOffset;
 
     public int Width { get; } = width;
 

@@ -9,7 +9,7 @@ public sealed class MoreInfoGrid : IDisposable
     private const int LEFT = 8;
     private const int HEIGHT = 150;
     private const int TITLE_Y = 8, DESCRIPTION_Y = 20;
-    private const int OVERLAY_Z = 32601, TEXT_Z = 32603;
+    private const int OVERLAY_Z = (int)ZLayer.Menus + 100, TEXT_Z = OVERLAY_Z + 2;
     private const float DARKNESS = 0.92f;
 
     // By row and then by column. Both keep their places when an element goes.

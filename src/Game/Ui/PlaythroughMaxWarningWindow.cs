@@ -6,7 +6,7 @@ public sealed class PlaythroughMaxWarningWindow : IDisposable
     private const int LEFT = 40, TOP = 96, WIDTH = 240, HEIGHT = 48;
     private const int PADDING = 8, LINE_HEIGHT = 11;
     private const int PROMPT_Y = 146;
-    private const int BACKDROP_Z = 32701, Z = 32702;
+    private const int BACKDROP_Z = (int)ZLayer.Menus + 200, Z = BACKDROP_Z + 1;
     private const float DARKNESS = 0.75f;
 
     // In some languages the last line is empty.
@@ -20,8 +20,7 @@ public sealed class PlaythroughMaxWarningWindow : IDisposable
 
     public PlaythroughMaxWarningWindow()
     {
-        _backgroundAlpha = TransitionManager.CreateAlphaWindow(
-            GameScreen.MinPossibleScreenX, 0, GameScreen.MaxPossibleWidth, GameScreen.Height, Color.Black.WithAlpha(DARKNESS), BACKDROP_Z);
+        _backgroundAlpha = TransitionManager.CreateTransition("Backdrop", Color.Black.WithAlpha(DARKNESS), BACKDROP_Z);
         _window = new Window("Confirmation Window", Z - (int)ZLayer.Menus, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain)
         {
             ShowFrameAndBackground = true,

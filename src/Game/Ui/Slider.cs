@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>A whole number that the player moves along a bar while it is active.</summary>
 public sealed class Slider : ISelectableUIElement
 {
-    private const int TEXT_ORDER = 32502, BAR_ORDER = 32505;
+    private const int TEXT_ORDER = (int)ZLayer.Menus + 1, BAR_ORDER = (int)ZLayer.Menus + 4;
     private const int GLOW_WIDTH = 76, GLOW_HEIGHT = 8;
     private const float TRAVEL = 74;
 
