@@ -15,8 +15,7 @@ public abstract class SavedGameWindow : IDisposable
     {
         Z = z;
         SavedAt = savedAt;
-        var frame = Own(new Window("", 0, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain) { ShowFrameAndBackground = true });
-        frame.UpdatePositionAndBounds(0, 0, 320, height);
+        var frame = Own(Window.CreateBox("", 0, 0, 320, height, (int)ZLayer.Menus));
         frame.WindowNode.SetParent(RootNode);
         _nameColor = GameFont.GetColor(nameColor);
         _name = Write(LEFT, 8, name, number?.ToString(PlayerSettings.CultureInfo));

@@ -28,12 +28,7 @@ public sealed class ConfirmationWindow : IDisposable
         int width = Math.Clamp(GameFont.MeasureStringWidth(messageLines[0], true) + 32, MIN_WIDTH, MAX_WIDTH);
         int height = LINE_HEIGHT * (messageLines.Length + (onlyOkOption ? 1 : 2)) + 15;
         int left = GameScreen.MiddleX - width / 2, top = GameScreen.MiddleY - height / 2;
-        _window = new Window("Confirmation Window", z - 32500, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain)
-        {
-            ShowFrameAndBackground = true,
-            BackgroundOpacity = 255,
-        };
-        _window.UpdatePositionAndBounds(left, top, width, height);
+        _window = Window.CreateBox("Confirmation Window", left, top, width, height, z + 1, backgroundOpacity: 255);
 
         int y = top + PADDING;
         for (int i = 0; i < Math.Min(messageLines.Length, MOST_LINES); i++, y += LINE_HEIGHT)

@@ -27,12 +27,7 @@ public sealed class Notification : IStackedNotice, IDisposable
         int contentWidth = _text.TextWidth + iconWidth + GameFont.MeasureStringWidth(iconCornerText, GameFontType.OutlinedMenuText, true);
         _iconCornerText = new TextBlock(width => x + contentWidth + 16 - width,
             y + TEXT_Y, z + 2, iconCornerText, font: GameFontType.OutlinedMenuText);
-        _background = new Window("Background", z - (int)ZLayer.Menus, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain)
-        {
-            ShowFrameAndBackground = true,
-            BackgroundOpacity = 255,
-        };
-        _background.UpdatePositionAndBounds(x - 2, y, contentWidth + 22, height);
+        _background = Window.CreateBox("Background", x - 2, y, contentWidth + 22, height, z, backgroundOpacity: 255);
         if (icon != null)
             _icon = SpriteUtility.CreateSprite(x + 4, y + 4, z + 1, icon, _background.WindowNode, "Icon");
         _fade = new NoticeFade(NoticeFade.FADE_IN_SECONDS, longDuration ? DISPLAY_TIME_LONG_DURATION : NoticeFade.DISPLAY_TIME, FADE_OUT_SECONDS);

@@ -21,11 +21,7 @@ public sealed class PlaythroughMaxWarningWindow : IDisposable
     public PlaythroughMaxWarningWindow()
     {
         _backgroundAlpha = TransitionManager.CreateTransition("Backdrop", Color.Black.WithAlpha(DARKNESS), BACKDROP_Z);
-        _window = new Window("Confirmation Window", Z - (int)ZLayer.Menus, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain)
-        {
-            ShowFrameAndBackground = true,
-        };
-        _window.UpdatePositionAndBounds(LEFT, TOP, WIDTH, HEIGHT);
+        _window = Window.CreateBox("Confirmation Window", LEFT, TOP, WIDTH, HEIGHT, Z);
         _textLines = [.. LINES.Select(static (line, i) => new TextBlock(LEFT + PADDING, TOP + PADDING + LINE_HEIGHT * i, Z + 1, line))];
         _okTooltip = new ButtonTooltip(0, PROMPT_Y, Z, GameButton.Action, "OK");
         _okTooltip.X = LEFT + WIDTH - _okTooltip.Width;

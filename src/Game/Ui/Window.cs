@@ -99,6 +99,19 @@ public partial class Window : IUIElement
         }
     }
 
+    /// <summary>A box that stands by itself: it has a frame with plain corners.</summary>
+    /// <param name="z">The sorting order of its background.</param>
+    public static Window CreateBox(string name, int x, int y, int width, int height, int z, int backgroundOpacity = WINDOW_OPACITY)
+    {
+        var box = new Window(name, z - (int)ZLayer.Menus, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain, WindowCorner.Plain)
+        {
+            ShowFrameAndBackground = true,
+            BackgroundOpacity = backgroundOpacity,
+        };
+        box.UpdatePositionAndBounds(x, y, width, height);
+        return box;
+    }
+
     public virtual void UpdatePositionAndBounds(int x, int y, int width, int height)
     {
         (X, Y, Width, Height) = (x, y, width, height);
