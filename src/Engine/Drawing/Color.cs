@@ -14,6 +14,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1f)
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
+    /// <summary>As a tint changes it: half grey leaves it as it is.</summary>
+    public Color TintedBy(Color tint) => new(2 * tint.R * R, 2 * tint.G * G, 2 * tint.B * B, A);
+
     public static Color Lerp(Color from, Color to, float share) => new(
         from.R + (to.R - from.R) * share,
         from.G + (to.G - from.G) * share,

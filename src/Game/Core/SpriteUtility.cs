@@ -37,7 +37,4 @@ public static class SpriteUtility
     /// <summary>Where something must stand whose top left corner shows at a virtual pixel and whose pivot is its lower left corner.</summary>
     public static Vector3 WorldPosition(float x, float y, float height = 0) =>
         new(x / PIXELS_PER_UNIT, SCREEN_HEIGHT - (height + y) / PIXELS_PER_UNIT, 1);
-
-    /// <summary>Tint and saturation. Half grey leaves the picture as it is on the tinted materials, and so does a saturation of 1.</summary>
-    public static void SetSpriteColor(Sprite sprite, float r, float g, float b, float a, float s) => sprite.SetTint(new Color(r, g, b, a), s);
 }

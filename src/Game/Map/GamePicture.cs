@@ -121,6 +121,6 @@ public sealed class GamePicture
             return;
         }
         var tint = Data.AffectedByTint ? screen.TintColor : Color.Neutral;
-        _sprite.SetTint(new Color(2 * tint.R * color.R, 2 * tint.G * color.G, 2 * tint.B * color.B, color.A), screen.TintSaturation);
+        _sprite.SetTint(color.TintedBy(tint), screen.TintSaturation);
     }
 }

@@ -68,7 +68,7 @@ public sealed partial class GameScreen
     }
 
     private static void Paint(Sprite flash, Color color) =>
-        SpriteUtility.SetSpriteColor(flash, color.R, color.G, color.B, color.A * CustomSettings.FlashIntensity / MAX_FLASH_INTENSITY, 1);
+        flash.SetTint(color.WithAlpha(color.A * CustomSettings.FlashIntensity / MAX_FLASH_INTENSITY), 1);
 
     private void UpdateFlashes()
     {

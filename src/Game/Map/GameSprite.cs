@@ -175,7 +175,7 @@ public sealed class GameSprite
         if (_flash.IsChangingColor)
             color = _flash.CurrentColor;
         else if (_character.SpriteName != QUEST_ICON)
-            color = new Color(_screen.TintColor.R * 2 * color.R, _screen.TintColor.G * 2 * color.G, _screen.TintColor.B * 2 * color.B);
+            color = color.TintedBy(_screen.TintColor);
         _sprite.SetTint(color.WithAlpha(Opacity / 255f), _screen.TintSaturation);
         _lightOverlay?.SetTint(color.WithAlpha(Opacity / 255f), _screen.TintSaturation);
     }

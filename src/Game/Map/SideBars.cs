@@ -16,10 +16,9 @@ internal sealed class SideBars(GameScreen screen)
         float x = tilemap.CurrentPosition.X;
         _left.Position = new Vector3(x - WIDTH / SpriteUtility.PIXELS_PER_UNIT, 0, 0);
         _right.Position = new Vector3(x + map.Width, 0, 0);
-        var tint = screen.TintColor;
-        var tinted = new Color(tint.R * 2 * color.R, tint.G * 2 * color.G, tint.B * 2 * color.B);
-        SpriteUtility.SetSpriteColor(_left, tinted.R, tinted.G, tinted.B, 1, screen.TintSaturation);
-        SpriteUtility.SetSpriteColor(_right, tinted.R, tinted.G, tinted.B, 1, screen.TintSaturation);
+        var tinted = color.TintedBy(screen.TintColor);
+        _left.SetTint(tinted, screen.TintSaturation);
+        _right.SetTint(tinted, screen.TintSaturation);
     }
 
     internal void Destroy()

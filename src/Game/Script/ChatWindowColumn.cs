@@ -70,7 +70,7 @@ internal sealed class IconChatWindowColumn : ChatWindowColumn
         _icon = SpriteUtility.CreateSprite(x, y - 2, z, ResourceUtility.LoadTexture("Icons", "ChatGlyphs"), name: "Glyph", sourceRect: area);
         _icon.Material = Material.AlphaBlend;
         var tint = GameFont.GetColor(color);
-        SpriteUtility.SetSpriteColor(_icon, tint.R / 2, tint.G / 2, tint.B / 2, tint.A, 1);
+        _icon.SetTint(new Color(tint.R / 2, tint.G / 2, tint.B / 2, tint.A), 1);
         _icon.Active = false;
     }
 

@@ -98,8 +98,7 @@ public sealed class ButtonTooltip : IDisposable
         {
             _highlighted = value;
             _buttonIcon.Material = Material.AlphaBlend;
-            var tint = value ? new Color(0, 0.62f, 0.69f) : Color.Neutral;
-            SpriteUtility.SetSpriteColor(_buttonIcon, tint.R, tint.G, tint.B, 1, 1);
+            _buttonIcon.SetTint(value ? new Color(0, 0.62f, 0.69f) : Color.Neutral, 1);
             var color = GameFont.GetColor(value ? SystemColor.Highlight : SystemColor.ColorDefault);
             _label.SetColor(color);
             _buttonIconTextOverlay.SetColor(color);

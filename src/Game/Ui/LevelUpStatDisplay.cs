@@ -203,7 +203,7 @@ public sealed class LevelUpStatDisplay : IDisposable
     {
         float grey = _highlighted ? BRIGHT : GREY;
         foreach (var picture in _pictures)
-            SpriteUtility.SetSpriteColor(picture, grey, grey, grey, _opacity, 1);
+            picture.SetTint(new Color(grey, grey, grey, _opacity), 1);
         foreach (var text in (ReadOnlySpan<TextBlock>)[_fullStatName, _description, _statName, _statValueDisplay])
             text.SetColor(text.Color.WithAlpha(_opacity));
     }
