@@ -8,9 +8,6 @@ public static class SpriteUtility
 
     private static Node? _orphanParent;
 
-    /// <summary>Keeps what nobody owns.</summary>
-    private static Node Orphans => _orphanParent is { Exists: true } ? _orphanParent : _orphanParent = new Node("Orphaned objects");
-
     /// <param name="x">Left edge in virtual pixels.</param>
     /// <param name="y">Top edge in virtual pixels.</param>
     /// <param name="z">The sorting order.</param>
@@ -30,9 +27,12 @@ public static class SpriteUtility
             Position = WorldPosition(x, y, (cell?.Height ?? 0) * scale),
             LocalScale = new Vector3(scale, scale, 1),
         };
-        sprite.SetParent(parent ?? Orphans);
+        sprite.SetParent(parent ?? Shelf(ref _orphanParent, "Orphaned objects"));
         return sprite;
     }
+
+    /// <summary>What things of one kind hang under. Made when the first of them comes, and anew when the game has started over.</summary>
+    internal static Node Shelf(ref Node? shelf, string name) => shelf is { Exists: true } ? shelf : shelf = new Node(name);
 
     /// <summary>Where something must stand whose top left corner shows at a virtual pixel and whose pivot is its lower left corner.</summary>
     public static Vector3 WorldPosition(float x, float y, float height = 0) =>

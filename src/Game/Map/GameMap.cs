@@ -181,7 +181,7 @@ public sealed partial class GameMap
         if (MainData.GamePlayer.MoveRouteOverridden)
             AddPendingMove(MainData.GamePlayer);
 
-        MapSettings = Array.Find(Database.MapSettings, record => record.Id == newMap.Id);
+        MapSettings = Database.MapSettings.Find(newMap.Id);
         if (MapSettings is not { } settings)
         {
             Logging.LogError("Map settings are missing for map ID: " + newMap.Id);
@@ -201,7 +201,7 @@ public sealed partial class GameMap
 
     private void SetChipset(int id)
     {
-        if (Array.Find(Database.Chipsets, chipset => chipset.Id == id) is { } found)
+        if (Database.Chipsets.Find(id) is { } found)
         {
             Chipset = found;
             return;

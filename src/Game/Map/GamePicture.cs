@@ -18,8 +18,6 @@ public sealed class GamePicture
     /// <param name="saveData">New, or from a save. The picture keeps it up to date.</param>
     public GamePicture(GameScreen screen, PictureSaveData saveData)
     {
-        if (_pictureParent is not { Exists: true })
-            _pictureParent = new Node("Pictures");
         Data = saveData;
         // Written to saves; nothing depends on it.
         if (saveData.ScreenPositionWhenCreated == Vector2.Zero)
@@ -28,7 +26,7 @@ public sealed class GamePicture
         _isLightSource = saveData.TextureName.StartsWith(LIGHT, StringComparison.OrdinalIgnoreCase);
         var texture = ResourceUtility.LoadTexture("Picture", saveData.TextureName);
         (_width, _height) = (texture?.Width ?? 0, texture?.Height ?? 0);
-        _sprite = new Sprite($"Picture {saveData.Id} - {saveData.TextureName}", _pictureParent, texture?.Whole)
+        _sprite = new Sprite($"Picture {saveData.Id} - {saveData.TextureName}", SpriteUtility.Shelf(ref _pictureParent, "Pictures"), texture?.Whole)
         {
             Order = saveData.ZLayer + saveData.Id,
             Material = _isLightSource ? Material.Additive : Material.AlphaBlend,

@@ -34,12 +34,10 @@ public sealed class GameSprite
     /// <param name="mapChipsetName">The sheet of the tiles that it may show.</param>
     public GameSprite(GameCharacter character, string mapChipsetName, GameScreen screen)
     {
-        if (_parentNode is not { Exists: true })
-            _parentNode = new Node("Sprite Characters");
         _character = character;
         _chipsetName = mapChipsetName;
         _screen = screen;
-        _sprite = new Sprite(parent: _parentNode) { Material = Material.AlphaBlend };
+        _sprite = new Sprite(parent: SpriteUtility.Shelf(ref _parentNode, "Sprite Characters")) { Material = Material.AlphaBlend };
         Opacity = Math.Clamp(character.Opacity, 0, 255);
         Color = character.Color;
         character.Sprite = this;

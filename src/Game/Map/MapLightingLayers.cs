@@ -15,7 +15,7 @@ public sealed class MapLightingLayers
     /// <param name="shadowLayerOverride">Empty: the map's own, and so with the other.</param>
     public MapLightingLayers(int mapId, string shadowLayerOverride, string lightLayerOverride)
     {
-        if (Array.Find(Database.MapSettings, record => record.Id == mapId) is not { } settings)
+        if (Database.MapSettings.Find(mapId) is not { } settings)
             return;
         var save = MainData.SaveData;
         if (!string.IsNullOrWhiteSpace(lightLayerOverride))

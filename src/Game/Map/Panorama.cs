@@ -57,10 +57,8 @@ public sealed class Panorama
 
     private Panorama(Texture? texture, float scrollSpeed, int z, Color color, bool affectedByTint)
     {
-        if (_allPanoramasParent is not { Exists: true })
-            _allPanoramasParent = new Node("Panoramas");
         TextureName = texture?.Name ?? "";
-        _strip = new Node("Panorama " + TextureName, _allPanoramasParent);
+        _strip = new Node("Panorama " + TextureName, SpriteUtility.Shelf(ref _allPanoramasParent, "Panoramas"));
         (_width, _height) = (texture?.Width ?? 0, texture?.Height ?? 0);
         _scrollSpeed = scrollSpeed;
         _color = color;

@@ -21,8 +21,8 @@ public sealed class Tilemap
     {
         _screen = screen;
         _material = new Material("Tiles", Shading.Tinted);
-        var chipset = Array.Find(Database.Chipsets, record => record.Id == map.ChipsetId);
-        var settings = Array.Find(Database.MapSettings, record => record.Id == map.Id);
+        var chipset = Database.Chipsets.Find(map.ChipsetId);
+        var settings = Database.MapSettings.Find(map.Id);
         _water = new Pace(settings?.ABTileFramerate ?? STEADY_PACE, chipset?.AnimationType == 0 ? THERE_AND_BACK : ROUND);
         _fire = new Pace(settings?.CTileFramerate ?? STEADY_PACE, [0, 1, 2, STATIC_ONLY]);
 

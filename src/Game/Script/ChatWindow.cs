@@ -221,9 +221,9 @@ public sealed class ChatWindow : Window
     private void UpdateSelection()
     {
         var input = GameInput.Instance;
-        if ((input.IsTriggered(GameButton.Up) || input.IsRepeated(GameButton.Up)) && IsChoice(_selectedRowIndex - 1))
+        if (input.IsTriggeredOrRepeated(GameButton.Up) && IsChoice(_selectedRowIndex - 1))
             MoveCursor(_selectedRowIndex - 1);
-        else if ((input.IsTriggered(GameButton.Down) || input.IsRepeated(GameButton.Down)) && IsChoice(_selectedRowIndex + 1))
+        else if (input.IsTriggeredOrRepeated(GameButton.Down) && IsChoice(_selectedRowIndex + 1))
             MoveCursor(_selectedRowIndex + 1);
         if (input.IsTriggered(GameButton.Action))
         {

@@ -87,10 +87,11 @@ public sealed class MoreInfoGrid : IDisposable
             Deactivate();
             return;
         }
-        bool moved = Wants(GameButton.Up) ? MoveUp()
-            : Wants(GameButton.Down) ? MoveDown()
-            : Wants(GameButton.Left) ? MoveSideways(-1)
-            : Wants(GameButton.Right) && MoveSideways(1);
+        var input = GameInput.Instance;
+        bool moved = input.IsTriggeredOrRepeated(GameButton.Up) ? MoveUp()
+            : input.IsTriggeredOrRepeated(GameButton.Down) ? MoveDown()
+            : input.IsTriggeredOrRepeated(GameButton.Left) ? MoveSideways(-1)
+            : input.IsTriggeredOrRepeated(GameButton.Right) && MoveSideways(1);
         if (moved)
             UpdateSelection();
     }
@@ -103,8 +104,6 @@ public sealed class MoreInfoGrid : IDisposable
         _closeMoreInfoTooltip.Dispose();
         _activateMoreInfoTooltip.Dispose();
     }
-
-    private static bool Wants(GameButton direction) => GameInput.Instance.IsTriggered(direction) || GameInput.Instance.IsRepeated(direction);
 
     private void Show(bool explanation)
     {
