@@ -114,8 +114,8 @@ internal sealed class Painter : IDisposable
     {
         if (cell.Texture.Image is not { } image)
             return;
-        var area = cell.Area;
-        var source = Inside(area.X, cell.Texture.Height - area.Y - area.Height, area.Width, area.Height);
+        var area = cell.Texture.FromTop(cell.Area);
+        var source = Inside(area.X, area.Y, area.Width, area.Height);
         Canvas.DrawImage(image, source, place, HARD_PIXELS, PaintFor(look, alpha));
     }
 

@@ -53,6 +53,9 @@ public sealed class Texture : IDisposable
     public static Texture FromFile(string name, string file) =>
         new(name, Decode(name, File.ReadAllBytes(file)), () => Decode(name, File.ReadAllBytes(file)));
 
+    /// <summary>Turns an area that is counted from the picture's top into one that is counted from its bottom, and back.</summary>
+    public Rect FromTop(Rect area) => area with { Y = Height - area.Y - area.Height };
+
     /// <summary>Packed quickly rather than as small as can be.</summary>
     public byte[] ToPng()
     {

@@ -158,7 +158,7 @@ public partial class BattleAnimation : IAnimation, IColorable
                 _sprites[i].Active = i < cells.Length;
                 _sprites[i].Shown = true;
                 if (i < cells.Length)
-                    _sprites[i].Cell = SpriteCells.Get("Battle", textureName, Area(cells[i].CellId, _texture.Height));
+                    _sprites[i].Cell = SpriteCells.Get("Battle", textureName, _texture.FromTop(Area(cells[i].CellId)));
             }
         }
 
@@ -191,8 +191,6 @@ public partial class BattleAnimation : IAnimation, IColorable
                 sprite.Destroy();
         }
 
-        // The sheet counts from its top, cells from the bottom.
-        private Rect Area(int cell, int sheetHeight) =>
-            new(cell % CELLS_IN_A_ROW * cellSize, sheetHeight - (cell / CELLS_IN_A_ROW + 1) * cellSize, cellSize, cellSize);
+        private Rect Area(int cell) => new(cell % CELLS_IN_A_ROW * cellSize, cell / CELLS_IN_A_ROW * cellSize, cellSize, cellSize);
     }
 }

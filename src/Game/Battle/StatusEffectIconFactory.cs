@@ -5,6 +5,6 @@ public static class StatusEffectIconFactory
 {
     /// <param name="spriteRect">Counted from the TOP of the sheet, as <see cref="StatModifier.IconRect"/> is.</param>
     public static Cell? CreateIconSprite(Rect spriteRect) => ResourceUtility.LoadTexture("Icons", "bufficons") is { } sheet
-        ? new Cell(sheet, spriteRect with { Y = sheet.Height - spriteRect.Y - spriteRect.Height })
+        ? new Cell(sheet, sheet.FromTop(spriteRect))
         : null;
 }

@@ -204,6 +204,6 @@ internal static class ParticleTemplates
             return [];
         int width = texture.Width / columns, height = texture.Height / rows;
         return [.. Enumerable.Range(0, columns * rows).Select(i =>
-            new Cell(texture, new Rect(i % columns * width, texture.Height - (i / columns + 1) * height, width, height), Cell.Centre))];
+            new Cell(texture, texture.FromTop(new Rect(i % columns * width, i / columns * height, width, height)), Cell.Centre))];
     }
 }

@@ -89,7 +89,7 @@ internal static class PlayerClips
     }
 
     private static Cell? CellAt(int row, int column) => ResourceUtility.LoadTexture("CharSet", SHEET) is { } sheet
-        ? new Cell(sheet, new Rect(column * CELL, sheet.Height - (row + 1) * CELL, CELL, CELL), FOOT)
+        ? new Cell(sheet, sheet.FromTop(new Rect(column * CELL, row * CELL, CELL, CELL)), FOOT)
         : null;
 
     /// <summary>Some pictures of one row.</summary>
