@@ -7,7 +7,6 @@ public sealed class PartyWindowActorDisplay : IDisposable
     private const string LONGEST_NAME = "Aldric Rowan";
     private const int TEXT_X = 38, INJURY_DISTANCE = 10, GEAR_DISTANCE = 18;
 
-    private static readonly Color EXPERIENCE_COLOR = new(0.34f, 0.89f, 1);
     private static readonly string[] FACES = ["Duvo", "Aldric", "Corin", "Mira"];
     private static readonly ItemType[] GEAR = [ItemType.Weapon, ItemType.Offhand, ItemType.Helm, ItemType.Armor, ItemType.Accessory];
 
@@ -18,7 +17,7 @@ public sealed class PartyWindowActorDisplay : IDisposable
 
     // The epilogue has no use for these.
     private readonly StatRow<GameActor, int>? _actorLevel;
-    private readonly ShortHudBar<GameActor>? _expBar;
+    private readonly ExperienceBar? _expBar;
     private readonly TextBlock? _skillsUpgradable;
     private readonly GearStatusIcon[] _gearIcons = [];
 
@@ -46,9 +45,7 @@ public sealed class PartyWindowActorDisplay : IDisposable
         int labelWidth = GameFont.MeasureStringWidth(LEVEL_LABEL, true);
         _actorLevel = new StatRow<GameActor, int>(x + TEXT_X, y + 13, LEVEL_LABEL, static actor => actor.Level, labelWidth, 0,
             valueAlignment: HorizontalAlignment.Left, zOffset: z - (int)ZLayer.Menus);
-        _expBar = new ShortHudBar<GameActor>(character, x + labelWidth + 54, y + 13, z, 78,
-            static actor => actor.Experience - actor.CurrentLevelStartExperience,
-            static actor => actor.NextLevelExperience - actor.CurrentLevelStartExperience, EXPERIENCE_COLOR);
+        _expBar = new ExperienceBar(character, x + labelWidth + 54, y + 13, z, 78);
         _gearIcons = [.. GEAR.Select((slot, i) => new GearStatusIcon(x + TEXT_X + GEAR_DISTANCE * i, y + 25, z, character, slot))];
         _skillsUpgradable = new TextBlock(x + 130, y + 30, z, SKILLS_LABEL, GameFont.GetColor(SystemColor.ColorHeal));
         Refresh();

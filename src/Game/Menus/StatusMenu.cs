@@ -11,8 +11,6 @@ public sealed class StatusMenu : MenuScene
     private const int MOST_INJURIES = 3, INJURIES_X = 120, INJURIES_Y = 23;
     private const int LEFT = 78, MIDDLE = 142, RIGHT = 198;
 
-    private static readonly Color EXPERIENCE_COLOR = new(0.34f, 0.89f, 1);
-
     private static readonly (string Icon, int IconX, int IconY, string Header, int HeaderX)[] GROUPS =
     [
         ("StatusMenu_Stats", 77, 49, StatsHeaderLabel, 92),
@@ -78,7 +76,7 @@ public sealed class StatusMenu : MenuScene
     private TextBlock _className = null!;
     private StatRow<GameActor, int> _levelRow = null!;
     private DoubleStatRow<GameActor, int> _expBarNumbersLabel = null!;
-    private ShortHudBar<GameActor> _expBar = null!;
+    private ExperienceBar _expBar = null!;
 
     /// <param name="preselectedActor">The first of the party when left out.</param>
     public StatusMenu(GameActor? preselectedActor = null) => _currentActor = preselectedActor ?? _actors[0];
@@ -131,18 +129,14 @@ public sealed class StatusMenu : MenuScene
             injury.Dispose();
     }
 
-    private static int GainedThisLevel(GameActor who) => who.Experience - who.CurrentLevelStartExperience;
-
-    private static int NeededThisLevel(GameActor who) => who.NextLevelExperience - who.CurrentLevelStartExperience;
-
     private void AddPerson()
     {
         _actorName = Own(new TextBlock(8, 148, Z, "", font: GameFontType.ListText));
         _className = Own(new TextBlock(8, 159, Z, "", font: GameFontType.ListText));
         _levelRow = Own(new StatRow<GameActor, int>(LEFT, 23, "Level:", static who => who.Level, GameFont.MeasureStringWidth("Level:", true), 0, valueAlignment: HorizontalAlignment.Left));
         Own(new TextBlock(RIGHT, 35, Z, ExperienceAbbreviatedLabel, GameFont.GetColor(SystemColor.ColorCritical)));
-        _expBarNumbersLabel = Own(new DoubleStatRow<GameActor, int>(223, 29, "", GainedThisLevel, NeededThisLevel, 40, 40, HorizontalAlignment.Right));
-        _expBar = Own(new ShortHudBar<GameActor>(null, 221, 35, Z, 80, GainedThisLevel, NeededThisLevel, EXPERIENCE_COLOR));
+        _expBarNumbersLabel = Own(new DoubleStatRow<GameActor, int>(223, 29, "", static who => who.ExperienceThisLevel, static who => who.ExperienceForNextLevel, 40, 40, HorizontalAlignment.Right));
+        _expBar = Own(new ExperienceBar(null, 221, 35, Z, 80));
     }
 
     private void AddStat(StatLine stat)
@@ -168,7 +162,7 @@ public sealed class StatusMenu : MenuScene
     {
         _currentActor = newActor;
         _actorFaceGraphic?.Destroy();
-        string portrait = "portrait_" + newActor.Name.Split(' ')[0].ToLower(PlayerSettings.CultureInfo);
+        string portrait = "portrait_" + newActor.FirstName.ToLower(PlayerSettings.CultureInfo);
         _actorFaceGraphic = SpriteUtility.CreateSprite(PORTRAIT_X, PORTRAIT_Y, (int)ZLayer.Menus + 1, ResourceUtility.LoadTexture("Menus", portrait), name: "Portrait", scale: 0.5f);
         _actorName.SetText(newActor.Name);
         _className.SetText(newActor.ClassName);

@@ -21,6 +21,12 @@ public sealed partial class GameActor
 
     public int NextLevelExperience => LEVEL_EXPERIENCE_REQUIREMENTS[Level];
 
+    /// <summary>What was gained since the level began.</summary>
+    public int ExperienceThisLevel => Experience - CurrentLevelStartExperience;
+
+    /// <summary>From the beginning of the level to the next one.</summary>
+    public int ExperienceForNextLevel => NextLevelExperience - CurrentLevelStartExperience;
+
     /// <param name="skipLevelUpScreen">The stat points stay where they are.</param>
     public void AddExperience(int amount, bool skipLevelUpScreen)
     {

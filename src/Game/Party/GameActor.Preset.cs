@@ -33,10 +33,8 @@ public sealed partial class GameActor
     {
         var presets = Database.PlayerPresets;
         var party = presets.Find(PlayerSettings.GameConfiguration.PlayerPresetsId) ?? presets.FirstOrDefault();
-        return party == null ? null : Array.Find(party.CharacterPresets, preset => FirstName(preset.ActorName) == FirstName(Name));
+        return party == null ? null : Array.Find(party.CharacterPresets, preset => string.Equals(FirstOf(preset.ActorName), FirstName, StringComparison.OrdinalIgnoreCase));
     }
-
-    private static string FirstName(string name) => name.Split(' ')[0].ToLower(PlayerSettings.CultureInfo);
 
     private void LearnFromArtifact(int tier)
     {

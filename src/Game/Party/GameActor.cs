@@ -97,6 +97,8 @@ public sealed partial class GameActor : CharacterStats
 
     public int ActorId { get; }
     public string Name { get; set; }
+    public string FirstName => FirstOf(Name);
+
     public string SpriteTextureName { get; set; }
     public int SpriteIndex { get; set; }
     public bool SpriteTransparent { get; set; }
@@ -167,6 +169,8 @@ public sealed partial class GameActor : CharacterStats
         BonusDodgeRate = BonusDodgeRate,
         BonusBlockRate = BonusBlockRate,
     };
+
+    private static string FirstOf(string name) => name.Split(' ')[0];
 
     private EquippableItem StartingGear(int itemId) =>
         Database.Items.Find(itemId) ?? throw new InvalidDataException($"{Name} starts with item {itemId}, which does not exist.");

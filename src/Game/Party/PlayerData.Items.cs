@@ -22,7 +22,7 @@ public sealed partial class PlayerData
             foreach (var actor in Party)
                 if (highest == null || actor.Level >= highest.Level)
                     highest = actor;
-            return highest == null ? 0 : (highest.NextLevelExperience - highest.CurrentLevelStartExperience) / 4;
+            return highest == null ? 0 : highest.ExperienceForNextLevel / 4;
         }
     }
 

@@ -80,7 +80,7 @@ internal sealed class ShopCommandHandler
     // What is asked depends on whom it is about.
     private bool ShowStatResetConfirmation(GameActor actor)
     {
-        string name = actor.Name.Split(' ')[0];
+        string name = actor.FirstName;
         GameMessage.TextLines.AddRange([name + "ResetStatsLine1", name + "ResetStatsLine2"]);
         return Ask(["Yes", "No"], BACK_FROM_QUESTION, answer => answer == YES ? ResetStats(actor) : ReturnToOptions());
     }

@@ -147,7 +147,7 @@ public class HudBar<T> : IHudBar where T : class
 }
 
 /// <summary>The bar of menus and windows.</summary>
-public sealed class ShortHudBar<T>(T? owner, int x, int y, int z, int width, Func<T, int> stat, Func<T, int> maxStat, Color fillColor,
+public class ShortHudBar<T>(T? owner, int x, int y, int z, int width, Func<T, int> stat, Func<T, int> maxStat, Color fillColor,
     bool showNumber = false, string barTextureName = "ShortBar")
     : HudBar<T>(owner, x + 3, y, z, width, stat, maxStat, barTextureName, fillColor, showNumber) where T : class;
 
