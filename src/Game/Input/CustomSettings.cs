@@ -5,10 +5,6 @@ public static class CustomSettings
 {
     private const int MAP_SCROLL_SPEED = 7;
 
-    // Scripts read these two settings as switches.
-    private const int COLOR_BLIND_SWITCH = 4997;
-    private const int TUTORIALS_SWITCH = 16;
-
     private static bool _colorblindMode;
     private static bool _showTutorialMessages;
     private static Language _language;
@@ -37,10 +33,8 @@ public static class CustomSettings
         get => _colorblindMode;
         set
         {
-            if (_colorblindMode == value)
-                return;
             _colorblindMode = value;
-            MainData.SetSwitch(COLOR_BLIND_SWITCH, value);
+            MainData.TogglePersistentSwitches();
         }
     }
 
@@ -50,7 +44,7 @@ public static class CustomSettings
         set
         {
             _showTutorialMessages = value;
-            MainData.SetSwitch(TUTORIALS_SWITCH, value);
+            MainData.TogglePersistentSwitches();
         }
     }
 

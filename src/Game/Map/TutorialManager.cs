@@ -3,9 +3,6 @@ namespace Quillmere;
 /// <summary>Shows each hint once in a game, by a common event that reads which one from a variable.</summary>
 public sealed class TutorialManager
 {
-    /// <summary>Tells scripts whether the player wants hints.</summary>
-    public const int TUTORIALS_ENABLED_SWITCH_ID = 16;
-
     private const int TUTORIAL_COMMON_EVENT_ID = 1496;
     private const int TUTORIAL_TO_DISPLAY_VARIABLE_ID = 3;
 
