@@ -90,6 +90,15 @@ public static class AudioInterface
             source.Stop();
     }
 
+    /// <summary>Maps and scripts may also ask for silence.</summary>
+    public static void PlayOrStopMusic(Music music)
+    {
+        if (music.name == Music.OFF)
+            StopMusic();
+        else
+            PlayMusic(music);
+    }
+
     public static void PlayMusic(Music music) => PlayMusic(music.name, music.volume, music.tempo, music.fadein, true);
 
     /// <summary>Music that plays already goes on as it is. While music fades out, the new one waits, and will loop whatever was asked.</summary>

@@ -119,10 +119,7 @@ public sealed partial class GameMap
         if (MapSettings?.BackgroundMusic is not { name.Length: > 0 } music)
             return;
         MainData.SaveData.System.CurrentMusic = music;
-        if (music.name == Music.OFF)
-            AudioInterface.StopMusic();
-        else
-            AudioInterface.PlayMusic(music);
+        AudioInterface.PlayOrStopMusic(music);
     }
 
     public bool IsTutorialRunning => _tutorialManager.IsRunning;

@@ -5,7 +5,7 @@ internal static class SoundCommands
 {
     private static SystemSaveData Saved => MainData.SaveData.System;
 
-    internal static void CommandPlayBGM(GameInterpreter script, EventCommand command) => Play(Saved.CurrentMusic = MusicOf(command, 0));
+    internal static void CommandPlayBGM(GameInterpreter script, EventCommand command) => AudioInterface.PlayOrStopMusic(Saved.CurrentMusic = MusicOf(command, 0));
 
     internal static void CommandFadeOutBGM(GameInterpreter script, EventCommand command) => AudioInterface.FadeMusic(command[0], playPendingMusicAfterFade: false);
 
@@ -14,7 +14,7 @@ internal static class SoundCommands
     internal static void CommandPlayMemorizedBGM(GameInterpreter script, EventCommand command)
     {
         if (Saved.CachedMusic is { } music)
-            Play(music);
+            AudioInterface.PlayOrStopMusic(music);
     }
 
     internal static void CommandChangeSystemBGM(GameInterpreter script, EventCommand command)
@@ -43,12 +43,4 @@ internal static class SoundCommands
         tempo = command[place + 2],
         balance = command[place + 3],
     };
-
-    private static void Play(Music music)
-    {
-        if (music.name == Music.OFF)
-            AudioInterface.StopMusic();
-        else
-            AudioInterface.PlayMusic(music);
-    }
 }
