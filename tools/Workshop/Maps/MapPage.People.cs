@@ -126,6 +126,15 @@ internal abstract partial class MapPage
             }
     }
 
+    /// <summary>A large thing over everything that is painted there.</summary>
+    protected void Over(string name, int x, int y)
+    {
+        var (columns, rows) = Props.SizeOf(name);
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+                Prop($"{name} {row},{column}", x + column, y - 2 * row).On(EventLayer.AboveCharacters);
+    }
+
     /// <summary>A ladder on a face of rock, from the last tile below to the first above.</summary>
     protected void Ladder(int x, int bottom, int top)
     {

@@ -86,6 +86,13 @@ internal static class Townsfolk
         ]),
     ];
 
+    /// <summary>The head of one of four guests on a pillow.</summary>
+    public static Canvas Asleep(int guest)
+    {
+        const int FIRST = 4;
+        return (Sheets.First(sheet => sheet.Sheet == "Sleepless").People[FIRST + guest] with { EyesShut = true }).Frame(Facing.Down, 1).Cut(4, 8, 16, 10);
+    }
+
     /// <summary>Knee-high and owed eight hours of sleep.</summary>
     private static Person Kobold(string shirt, string cap) => new()
     {

@@ -97,6 +97,7 @@ internal sealed partial class DarkRooms
 
         void Bed(int x, int y, string english, string japanese)
         {
+            Add("Sleeper", x, y - 1).When(null).IsNotSeen().On(EventLayer.AboveCharacters).When(CURTAINS_ARE_BACK).Shows($"guest {x % 4} in bed");
             foreach (var half in (ReadOnlySpan<int>)[0, 1])
                 Spot(x + half, y, () => Text("A bed. It's warm from the sun.\nOne could fry an egg on the pillow.", "ベッド。日なたで熱い。\n枕で卵が焼けそうだ。")).When(CURTAINS_ARE_BACK, () => Text(english, japanese));
         }

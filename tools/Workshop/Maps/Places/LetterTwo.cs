@@ -1,18 +1,27 @@
+using Quillmere.Workshop.Kit;
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
 using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
-using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Maps;
 
-/// <summary>Inside the second letter: somebody found a bedroom in the rock, and went out again on tiptoe.</summary>
+/// <summary>
+/// Inside the second letter: a pickaxe has gone through a wall, and behind it forty people are asleep. One can walk while
+/// they snore, and had better not move while they don't.
+/// </summary>
 internal sealed class LetterTwo() : MapPage(286, 20, 15)
 {
+    private const double SNORES = 2.6, LISTENS = 1.7;
+
+    private Switch IsSilent => Own(1);
+    private Switch IsThere => Own(2);
+
     protected override void Paint(Landscape land)
     {
-        land.Lay(new Nothing(), Region.Everywhere).Lay(new Cavern(), Region.Box(1, 6, 18, 7));
-        land.Put("little bed", "6,7 8,7 11,7 13,7 7,11 12,11").Put("nightcaps", "9,6").Put("candle", "4,7 16,11").Put("crystals", "17,7").Put("small table", "3,11");
+        land.Lay(new Nothing(), Region.Everywhere).Lay(new Cavern(), Region.Area("0.6,7 3,6.2 5.4,7! 5.4,11! 3,12 0.8,11"))
+            .Lay(new Room { Floor = Floors.Boards(Material.Earth, 4), Wall = WallPapers.Stripes(Material.Rose, Material.Bone) }, Region.Box(5, 6, 14, 6));
+        land.Put("kobold in bed", "6,6 8,6 10,6 12,6 14,6 7,11 9,11 11,11 13,11 15,11").Put("slippers", "6,7 10,7 14,7 9,10 13,10").Put("nightstand", "16,6").Put("great alarm clock", "16,8").Put("candle", "2,8").Put("rubble", "4,8 4,11").Put("pick", "2,11");
         land.Ink = Washes.INK;
     }
 
@@ -28,34 +37,55 @@ internal sealed class LetterTwo() : MapPage(286, 20, 15)
         {
             Tint(100, 100, 100, 30, 0);
             Music("Inside A Letter", 800);
-            Text("The pickaxe has gone through.\nBehind the wall, it is snoring.", "つるはしが突き抜けた。\n壁の向こうで、いびきがする。");
+            Text("The pickaxe has gone through. It's Tuesday,\nand the wall is snoring.", "つるはしが突き抜けた。火曜日。\n壁が、いびきをかいている。");
+            Text("A glove has fallen in. It has to be fetched.", "手袋が、向こうに落ちた。取りに行かなくては。");
+            Text("Walk while they snore.\nOnly while they snore.", "歩くのは、いびきのあいだ。\nそのあいだだけ。");
         });
-        foreach (var (x, y) in new[] { (5, 9), (9, 9), (13, 9) })
-            Step(x, y, () =>
-            {
-                Sound("squeak", 30);
-                Wait(0.4);
-                Text("Tiptoe.", "抜き足。");
-            });
-        foreach (var y in (ReadOnlySpan<int>)[8, 9, 10, 11, 12])
-            Step(17, y, () =>
-            {
-                Text("Forty small beds. Forty small nightcaps.\nOne of them turns over.", "小さなベッドが四十。小さな帽子が四十。\nひとりが寝返りをうった。");
-                Sound("pen writes");
-                Text("\"To whoever is foreman after me:\nstop at the red seam. Someone sleeps there.\"", "「あとの現場監督へ。赤い層で止めること。\nそこで眠っている者がいる」");
-                Set(SECOND_LETTER_READ);
-                QuestDone(4);
-                Call(Shared.OUT_OF_A_LETTER);
-                Go(27, 16, 9, Up);
-                Call(Shared.CLOCK_STRIKES);
-                Duvo("Six.", "六時。");
-                Aldric("That is nearly the evening.", "もう、ほとんど夕方ですね。", Surprised);
-                Do("/artifact");
-                Take(SECOND_LETTER);
-                Give(THIRD_LETTER);
-                Duvo("Next: \"To the officer who relieves the gate guard.\nCastle Ardel.\"", "次は……「門番を交代させる士官どの。\nアーデル城」");
-                Aldric("There is one?", "その方が、いらっしゃる？", Surprised);
-                Quest(5);
-            });
+        Add("Snoring", 0, 0).When(Own(0), () =>
+        {
+            Set(IsSilent, on: false);
+            Tint(100, 100, 100, 30, 0.3, wait: false);
+            Sound("snore", 80);
+            Wait(SNORES);
+            Tint(62, 62, 74, 20, 0.3, wait: false);
+            Wait(0.4);
+            Set(IsSilent);
+            Wait(LISTENS);
+        }).IsNotSeen().GoesOn().When(IsThere).Starts(Trigger.None, EventLayer.BelowCharacters);
+        foreach (var x in (ReadOnlySpan<int>)[6, 7, 8, 9, 10, 11, 12, 13])
+            foreach (var y in (ReadOnlySpan<int>)[7, 8, 9, 10])
+                Step(x, y, () => If(IsSilent, () =>
+                {
+                    Sound("squeak");
+                    Text("\"…Mm?\"", "「……ん？」");
+                    Walk(PLAYER, "ghost left*2 solid face-right");
+                }));
+        foreach (var y in (ReadOnlySpan<int>)[7, 8, 9, 10])
+            Step(14, y, TheGlove);
+    }
+
+    private void TheGlove()
+    {
+        Set(IsThere);
+        Tint(100, 100, 100, 30, 0.3, wait: false);
+        Text("There's the glove. Somebody small has put it on,\nas a nightcap.", "手袋はあった。小さな誰かが、\nナイトキャップにして寝ている。");
+        Wait(0.8);
+        Text("He leaves it there.", "そのままにしておく。");
+        Sound("pen writes");
+        Text("\"To the Foreman. Stop at the red seam.\nSomeone sleeps there.\"", "「現場監督へ。赤い層で止めること。\nそこで、眠っている者がいる」");
+        Wait(0.6);
+        Set(SECOND_LETTER_READ);
+        QuestDone(4);
+        Call(Shared.OUT_OF_A_LETTER);
+        Go(27, 16, 9, Up);
+        Call(Shared.CLOCK_STRIKES);
+        Duvo("Six. …Nobody woke up.", "六時。……誰も起きなかったね。");
+        If(Condition.IsWithUs(2), () => Aldric("That is nearly the evening.", "もう、ほとんど夕方ですね。", Surprised));
+        Do("/artifact");
+        Take(SECOND_LETTER);
+        Give(THIRD_LETTER);
+        Duvo("Next: \"To the officer who relieves the gate guard.\nCastle Ardel.\"", "次は……「門番を交代させる士官どの。\nアーデル城」");
+        If(Condition.IsWithUs(2), () => Aldric("There is one?", "その方が、いらっしゃる？", Surprised));
+        Quest(5);
     }
 }

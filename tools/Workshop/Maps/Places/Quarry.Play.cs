@@ -115,7 +115,8 @@ internal sealed partial class Quarry
                 If(Condition.IsWithUs(2), () => Aldric("She did not knock.", "ノックもなしに。", Cross));
             }).When(BagIsGone).Starts(Trigger.None, EventLayer.BelowCharacters);
         Person(Cast.Quarryman, 12, 36, Right, () => Text("All our post goes up by crane.\nNobody would do the ladder with a bag.", "うちの郵便は、クレーンで上げるんだ。\nかばんを持ってはしごは、誰もやりたがらない。"))
-            .When(BagIsGone, () => Text("She sits on them. We think she thinks they'll hatch.\nMine was only a bill.", "かばんの上に座るんだ。かえると思ってるらしい。\nおれのは、ただの請求書なんだが。"));
+            .When(BagIsGone, () => Text("She sits on them. We think she thinks they'll hatch.\nMine was only a bill.", "かばんの上に座るんだ。かえると思ってるらしい。\nおれのは、ただの請求書なんだが。"))
+            .When(WYVERN_SLEEPS, () => Text("My bill! You brought it back!\n…You needn't have.", "おれの請求書！ 取り返してくれたのか！\n……そこまでしなくても。"));
     }
 
     /// <summary>They dug on, through the red seam and the wallpaper behind it.</summary>

@@ -23,6 +23,14 @@ internal sealed partial class Quarry() : MapPage(25, 26, 98)
         POOL = Region.Area("3,59.6! 10,59! 11.4,60.6! 11,64! 5.4,65! 3.4,63.6!"),
         OUTSIDE = Region.Area("-2,93.6 4,94.4 10,93.4 12,92.6 15,92.8 18,94.2 22,93.6 28,94.4! 28,100! -2,100!");
 
+    /// <summary>The seam breathes slowly.</summary>
+    public override MapSettings Settings()
+    {
+        var settings = base.Settings();
+        settings.ABTileFramerate = 42;
+        return settings;
+    }
+
     protected override void Paint(Landscape land)
     {
         land.Lay(new Limestone(), Region.Everywhere)

@@ -8,7 +8,7 @@ internal static class Stock
     private static readonly Dictionary<string, Func<int, Thing>> _things = new(
     [
         .. new[] { "yard.txt", "beasts.txt", "waterside.txt", "underground.txt", "indoors.txt", "quarry.txt", "castle.txt" }.SelectMany(Drawn.Things).Select(thing => KeyValuePair.Create(thing.Name, thing.Make)),
-        .. Trees.All, .. Greens.All, .. Yard.All, .. Harbour.All, .. Furniture.All, .. Stoneworks.All, .. Laundry.All, .. Market.All, .. Offices.All, .. Underground.All, .. Wilds.All,
+        .. Trees.All, .. Greens.All, .. Yard.All, .. Harbour.All, .. Furniture.All, .. Stoneworks.All, .. Laundry.All, .. Nest.All, .. Market.All, .. Offices.All, .. Underground.All, .. Wilds.All,
     ]);
 
     private static readonly Dictionary<(string Name, int Variant), Thing> _made = [];

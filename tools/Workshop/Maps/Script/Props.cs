@@ -36,6 +36,8 @@ internal static class Props
         ("wool", () => Low(Stamp.Draw("k=violet0 a=violet5 b=violet4 c=violet3 d=violet2 g=gold5", "....kkkkk...\n..kkabbcbkk.\n.kabacbacbck\n.kbacbgggcbk\nkabcbagbgbck\nkcbabcbgcbdk\n.kcbacbabdk.\n..kkkkkkkkkk"))),
         .. Slices("castle gate", Gates.Castle), .. Slices("inky dog", Dog(asleep: false)), .. Slices("sleeping dog", Dog(asleep: true)),
         .. Enumerable.Range(4, HOURS).Select(hour => ($"{hour} o'clock", (Func<Canvas>)(() => Hands(hour)))),
+        .. Enumerable.Range(0, 4).Select(guest => ($"guest {guest} in bed", (Func<Canvas>)(() => new Canvas(WIDE, HIGH).Draw(Townsfolk.Asleep(guest), 8, 12)))),
+        .. Slices("wyvern", Nest.Wyvern(asleep: false)), .. Slices("sleeping wyvern", Nest.Wyvern(asleep: true)).Where(slice => slice.Item1.EndsWith(" 2,1", StringComparison.Ordinal)),
     ];
 
     /// <summary>Where a thing's cell lies: figure, facing, step.</summary>

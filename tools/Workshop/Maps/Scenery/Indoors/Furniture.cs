@@ -1,5 +1,6 @@
 using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Kit;
+using Quillmere.Workshop.People;
 
 namespace Quillmere.Workshop.Maps;
 
@@ -19,6 +20,7 @@ internal static class Furniture
         Stock.As("wooden post", _ => Post()), Stock.As("window", _ => Window()), Stock.As("wall clock", _ => Hung("compass")), Stock.As("wall map", _ => Hung("map")), Stock.As("portrait", _ => Hung("portrait")),
         Stock.As("postcards", _ => Hung("postcard", "photograph")), Stock.As("sorting table", _ => SortingTable()), Stock.As("pigeonholes", Pigeonholes), Stock.As("wardrobe", _ => Wardrobe()), Stock.As("drawers", _ => Drawers()),
         Stock.As("rose bed", _ => Bed(Material.Rose)), Stock.As("blue bed", _ => Bed(Material.Water)), Stock.As("green bed", _ => Bed(Material.Leaf)), Stock.As("violet bed", _ => Bed(Material.Violet)),
+        Stock.As("taken bed", TakenBed), Stock.As("great alarm clock", _ => AlarmClock()),
         Stock.As("parcel bin", _ => ParcelBin()), Stock.As("parcels", seed => Parcels(2, seed + 1)), Stock.As("heap of parcels", seed => Parcels(4, seed + 1)),
         Stock.As("stove", _ => Stove()), Stock.As("oven", _ => Oven()), Stock.As("fireplace", _ => Fireplace()), Stock.As("cider press", _ => Press()), Stock.As("great barrel", _ => GreatBarrel()), Stock.As("woollen curtain", _ => Curtain()),
         Stock.As("stairs down", _ => StairsDown()), Stock.As("stairs up", _ => StairsUp()), Stock.As("ladder up", _ => LadderUp()), Stock.As("library ladder", _ => LadderUp()),
@@ -186,6 +188,34 @@ internal static class Furniture
             bed[x, y] = bed[x + 1, y + 1] = new(blanket, i % 2 == 0 ? 5 : 3);
         }
         return new(bed.Outline()) { Plan = ["##", "##"], Foot = (0, 47) };
+    }
+
+    /// <summary>Larger than those whom it should wake, with a pillow tied over its bells.</summary>
+    private static Thing AlarmClock()
+    {
+        const int MIDDLE = 24;
+        var clock = new Canvas(52, 58);
+        foreach (var x in (ReadOnlySpan<int>)[10, 34])
+            clock.Rect(x, 47, 4, 8, "gold3").Column(x, 47, 8, "gold5");
+        clock.Oval(13, 12, 8, 7, "gold4").Oval(12, 11, 5, 4, "gold5").Oval(35, 12, 8, 7, "gold4").Oval(34, 11, 5, 4, "gold5");
+        clock.Oval(MIDDLE, 32, 21, 20, "blood3").Oval(MIDDLE - 1, 31, 19.6, 18.6, "blood4").Oval(MIDDLE, 32, 16.6, 16, "earth1").Oval(MIDDLE, 32, 15.6, 15, "bone6").Oval(MIDDLE + 2, 34, 12, 11.4, "bone5").Oval(MIDDLE, 32, 12, 11.6, "bone6");
+        for (var hour = 0; hour < 12; hour++)
+        {
+            var (sin, cos) = Math.SinCos(hour * Math.PI / 6);
+            clock.Rect((int)(MIDDLE + sin * 13) - 1, (int)(32 - cos * 12.6) - 1, 2, 2, "night1");
+        }
+        clock.Line(MIDDLE, 32, MIDDLE + 7, 36, "night1").Line(MIDDLE, 33, MIDDLE + 7, 37, "night1").Line(MIDDLE, 32, MIDDLE, 22, "night1").Line(MIDDLE, 32, MIDDLE - 8, 37, "blood4").Rect(MIDDLE - 1, 31, 3, 3, "gold4");
+        clock.Area("4,9 14,3 34,2 44,8 43,15 30,17 12,17 5,15", "sky5").Area("6,9 14,5 32,4 40,8 30,11 12,11", "sky6").Line(8, 16, 6, 30, "bone5").Line(41, 15, 43, 30, "bone4");
+        return new(clock.Outline().ShadeOval(28, 54, 20, 3)) { Plan = ["###"], Foot = (0, 58) };
+    }
+
+    /// <summary>Somebody is asleep in it.</summary>
+    private static Thing TakenBed(int seed)
+    {
+        Material[] blankets = [Material.Violet, Material.Blood, Material.Night, Material.Rose];
+        var bed = Bed(blankets[seed % 4]);
+        bed.Picture.Draw(Townsfolk.Asleep(seed % 4), 8, 5);
+        return bed;
     }
 
     /// <summary>Duvo's bed: a bin for parcels, with a curtain.</summary>

@@ -19,25 +19,32 @@ internal static class Laundry
     private static readonly Material[] DYES = [Material.Rose, Material.Gold, Material.Teal, Material.Blood, Material.Violet, Material.Water, Material.Rust, Material.Leaf];
 
     /// <summary>One curtain: folds, a hem, and what somebody's grandmother thought was pretty.</summary>
-    public static Canvas Curtain(int wide, int high, int seed)
+    public static Canvas Curtain(int wide, int high, int seed) => new Canvas(wide, high + 2).Map((x, y, _) => Cloth(x, y, high, seed));
+
+    /// <summary>Walls of other people's curtains, for rooms.</summary>
+    public static Ink Hangings(int x, int up)
     {
-        var (dye, pattern) = (DYES[seed * 5 % DYES.Length], seed % 4);
-        var second = DYES[(seed * 5 + 3) % DYES.Length];
-        return new Canvas(wide, high + 2).Map((x, y, _) =>
+        const int PAIR = 46, HIGH = 32;
+        int pair = (x + PAIR) / PAIR, place = (x + PAIR) % PAIR, cut = 17 + (int)(Noise.Hash(pair, 9) * 12), seed = pair * 2 + (place < cut ? 0 : 1);
+        var cloth = place == cut || place == 0 || up > HIGH - 2 ? Ink.None : Cloth(place < cut ? place : place - cut, HIGH - up, HIGH - 2 - (int)(Noise.Hash(seed, 5) * 4), seed);
+        return cloth.IsNone ? up > HIGH - 2 ? "gold3" : "night1" : up > HIGH - 6 ? cloth.Step(-1) : cloth;
+    }
+
+    private static Ink Cloth(int x, int y, int high, int seed)
+    {
+        var (dye, second) = (DYES[seed * 5 % DYES.Length], DYES[(seed * 5 + 3) % DYES.Length]);
+        var fold = (x + Noise.At(seed * 9, y / 9.0, 3) * 2) / 5.5 % 1;
+        if (y >= high + (fold < 0.5 ? 1 : -1))
+            return Ink.None;
+        var light = fold switch { < 0.2 => 1, < 0.62 => 0, < 0.85 => -1, _ => -2 };
+        var cloth = (seed % 4) switch
         {
-            var fold = (x + Noise.At(seed * 9, y / 9.0, 3) * 2) / 5.5 % 1;
-            if (y >= high + (fold < 0.5 ? 1 : -1))
-                return Ink.None;
-            var light = fold switch { < 0.2 => 1, < 0.62 => 0, < 0.85 => -1, _ => -2 };
-            var cloth = pattern switch
-            {
-                0 => x / 5 % 2 == 0 ? dye : Material.Bone,
-                1 => y % 9 == 4 && x % 8 == 3 || (y % 9 is 3 or 5) && x % 8 == 3 || y % 9 == 4 && x % 8 is 2 or 4 && y % 9 == 4 ? Material.Gold : dye,
-                2 => y % 10 < 2 ? second : dye,
-                _ => dye,
-            };
-            return y > high - 5 && y <= high - 3 ? new(second, 5 + light) : new(cloth, (cloth is Material.Bone or Material.Gold ? 5 : 4) + light);
-        });
+            0 => x / 5 % 2 == 0 ? dye : Material.Bone,
+            1 => x % 8 == 3 && y % 9 is 3 or 4 or 5 || y % 9 == 4 && x % 8 is 2 or 4 ? Material.Gold : dye,
+            2 => y % 10 < 2 ? second : dye,
+            _ => dye,
+        };
+        return y > high - 5 && y <= high - 3 ? new(second, 5 + light) : new(cloth, (cloth is Material.Bone or Material.Gold ? 5 : 4) + light);
     }
 
     /// <summary>Strung from wall to wall, wet. One walks in between, and comes out smelling of soap.</summary>

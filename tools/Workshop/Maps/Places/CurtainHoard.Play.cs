@@ -1,0 +1,101 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class CurtainHoard
+{
+    private const int SCROLL = 1189, PRICE = 10;
+
+    private Switch ChestIsOpen => Own(0);
+    private Switch HeardTheCurtains => Own(1);
+
+    protected override void Play()
+    {
+        foreach (var x in (ReadOnlySpan<int>)[13, 14, 15])
+        {
+            Step(x, 22, () => Go(24, 30, 22, Down));
+            Step(x, 14, OnlyCurtains).When(HeardTheCurtains).Starts(Trigger.None, EventLayer.BelowCharacters);
+        }
+        HideAndSeek();
+        TheBestSleep();
+        Foe(Cast.Creature("Curtain Thief"), 8, 19, 1261);
+        Foe(Cast.Creature("Curtain Thief"), 20, 19, 1260);
+        Chest(24, 18, ChestIsOpen, SCROLL);
+    }
+
+    private void OnlyCurtains()
+    {
+        Text("\"There's nobody here. Only curtains.\"", "「誰もいません。カーテンだけです」");
+        Duvo("Curtains don't talk.", "カーテンはしゃべらないよ。", Doubtful);
+        Text("\"These are very good ones.\"", "「上等なカーテンですので」");
+        Set(HeardTheCurtains);
+    }
+
+    /// <summary>Two pairs of toes look out from under the hangings.</summary>
+    private void HideAndSeek()
+    {
+        Spot(8, 6, () =>
+        {
+            Sound("curtain torn open", 60);
+            Text("Two shoes, and nobody in them.\nOn a slip of paper: \"HA.\"", "靴だけ。中身はなし。\n紙切れに「はずれ」");
+        });
+        var chief = Person(Cast.Creature("Curtain Chief"), 19, 7, Down).IsNotSeen().On(EventLayer.BelowCharacters);
+        Spot(19, 6, () =>
+        {
+            Sound("curtain torn open");
+            Wait(0.6);
+            Thief("…How did you know?", "……なんで分かったの？", Surprised);
+            Duvo("Toes.", "つま先。");
+            Thief("Welcome to the Night, then!\nTen coins. Shoes off.", "じゃあ、「夜」へようこそ！\n十コインよ。靴はぬいでね。", Glad);
+            Duvo("These are the Springs' curtains.", "これ、泉のカーテンだよね。");
+            Thief("Heirlooms! They've been in the family for ages.\nNot in mine.", "先祖伝来の品よ！\nよその家の、だけど。");
+            If(Condition.IsWithUs(2), () => Aldric("Madam, that is theft, with flowers on it.", "奥さま、それは花柄の窃盗です。", Cross));
+            Thief("Nobody ever sold US a night.\nSo we made one.", "うちらには、誰も夜を売ってくれなかった。\nだから、作ったのさ。");
+            Thief("And hands off! This is my GOOD curtain.", "さわらないで！ これは「よそゆき」なの。", Cross);
+            Fight(1260, canEscape: false);
+            Thief("All right, all right. We only wanted everyone\nto sleep. And ten coins.", "わかった、わかったよ。みんなに\n眠ってほしかっただけ。あと十コイン。");
+            Duvo("Hobb needs somebody who can hang curtains.\nIn the dark.", "ホッブさんが、暗がりでカーテンを\nかけられる人を探してるよ。", Smiling);
+            Thief("Paid?", "お金、出る？", Surprised);
+            Duvo("Ask him when he's slept.", "寝たあとに聞いて。");
+            Place(chief, 19, 7, Down);
+            Set(CURTAINS_ARE_BACK);
+            QuestDone(4);
+            Text("\"You'd better take a flowered one.\nThere's one more than there are windows.\"", "「花柄のを一枚持ってって。\n窓より一枚多いんだ」");
+        }).When(CURTAINS_ARE_BACK, () => Text("Behind the curtain: a rock.\nIt's been behind there the whole time.", "カーテンの奥には、岩。\nずっと、そこにいたらしい。"));
+        chief.When(CURTAINS_ARE_BACK, () => Thief("One curtain down. Three hundred and ninety-nine to go.\nStealing them was quicker.", "一枚外した。あと三百九十九枚。\n盗むほうが早かったわ。"))
+            .Looks(Cast.Creature("Curtain Chief"), Down).On(EventLayer.SameAsCharacters);
+    }
+
+    private void TheBestSleep()
+    {
+        foreach (var x in (ReadOnlySpan<int>)[13, 14])
+            Spot(x, 8, () => Ask(null, "The best sleep in the land. Ten coins.\nIt's perfectly dark, and the pillow knows you.", "国でいちばんの眠り。十コイン。\n真っ暗で、枕とは旧知の仲のよう。",
+                ("Lie down for five minutes", "五分だけ横になる", () => If(Condition.CanPay(PRICE), () =>
+                {
+                    Coins(-PRICE);
+                    Dark();
+                    Sound("snore");
+                    Wait(2.5);
+                    Do("/removeinjuries");
+                    Light();
+                    Duvo("What year is it?", "いま、何年？", Surprised);
+                }, () => Duvo("I can't even afford to yawn.", "あくびをするお金もないや。", Doubtful))),
+                ("Stay awake", "起きている", null)));
+        Customer(5, 9, "Zzz. \"…I'd like to complain… it's wonderful…\"", "ぐう。「……苦情を言いたい……最高だ……」");
+        Customer(7, 10, "Zzz. She has paid until Wednesday.", "ぐう。水曜日まで前払いしてある。");
+        Customer(20, 10, "Zzz. A label on his toe: \"Do not wake. Non-refundable.\"", "ぐう。足の指に札。「起こさないこと。返金不可」");
+        Customer(22, 9, "Zzz. \"…five more coins, Mother…\"", "ぐう。「……母さん、あと五コイン……」");
+        Customer(4, 18, "Zzz. He smiles. It must be a dream about Tuesday.", "ぐう。笑っている。火曜日の夢だろう。");
+        Customer(21, 18, "Zzz. Her curtain at home is the third from the left.", "ぐう。この人の家のカーテンは、左から三枚目。");
+
+        void Customer(int x, int y, string english, string japanese)
+        {
+            Spot(x, y, () => Text(english, japanese));
+            Spot(x + 1, y, () => Text(english, japanese));
+        }
+    }
+
+    private void Thief(string english, string japanese, Face face = Calm) => Speak(Cast.Thief, english, japanese, face);
+}

@@ -1,0 +1,83 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class KoboldDeep
+{
+    private const int TABLET = 1279, SCROLL = 1181, COPPER = 5;
+
+    private Switch RelicIsTaken => Own(0);
+    private Switch ChestIsOpen => Own(1);
+
+    protected override void Play()
+    {
+        foreach (var x in (ReadOnlySpan<int>)[17, 18, 19])
+            Step(x, 31, () => Go(25, 15, 14, Down));
+        TheForeman();
+        LooseBoards();
+
+        Foe(Cast.Creature("Deep Sleepwalker"), 18, 19, 1271);
+        Foe(Cast.Creature("Kobold Nurse"), 5, 17, 1272);
+        Foe(Cast.Creature("Kobold Digger"), 31, 19, 1270);
+        Foe(Cast.Creature("Deep Sleepwalker"), 29, 8, 1271);
+        Foe(Cast.Creature("Kobold Digger"), 21, 28, 1270);
+        Chest(33, 7, RelicIsTaken, TABLET);
+        Chest(9, 5, ChestIsOpen, SCROLL);
+        Node(COPPER, "14,26 23,28");
+
+        Sign(29, 5, "The alarm is set for eight. It has waited a hundred years\nto ring, and somebody has tied a pillow on it.", "目覚ましは八時。百年、鳴るのを待っている。\n誰かが、枕を巻いていった。");
+        Sign(30, 5, "It ticks very, very softly.", "チクタクと、ごくごく小さく。");
+        Sign(2, 17, "Forty toothbrushes. One of them is wet.", "歯ブラシが四十本。一本だけ、濡れている。");
+        Sign(4, 4, "Nightcaps, in order of size.\nThe last hook is empty. Nib's, then.", "ナイトキャップ、大きい順。\n最後のかぎは空いている。ニブのだ。");
+        Sign(31, 17, "Cocoa, still warm. \"For when we can't sleep.\"\nThere are forty cups.", "ココア。まだ温かい。「眠れないとき用」\nカップは四十個。");
+        Sign(3, 15, "Pyjamas, soaking since Monday.", "パジャマ。月曜からつけ置き。");
+    }
+
+    /// <summary>The second letter is for whoever stands at the far end of the gallery.</summary>
+    private void TheForeman() => Person(Cast.Dorrick, 18, 7, Down, () =>
+    {
+        Dorrick("I've said sorry to all forty of them.\nThey were asleep. It still counts.", "四十人全員にあやまってきた。\nみんな寝てたが、数には入る。");
+        Duvo("\"The far end of the gallery.\" That's here.\nLetter for the foreman.", "「坑道のいちばん奥」。ここだ。\n現場監督さまに、お手紙です。");
+        Dorrick("It's a hundred years old.\nThat was my great-grandfather's helmet.", "百年前の手紙だ。\nひいじいさんの、ヘルメットあてだな。", Surprised);
+        Duvo("It's your helmet now. Sign here.\nNo. That's my hand.", "今は、あなたのヘルメット。ここにサインを。\n……それ、わたしの手です。");
+        Sound("letter opened", 40);
+        Wait(0.8);
+        Dorrick("Oh.", "ああ。", Surprised);
+        Call(Shared.INTO_A_LETTER);
+        Go(286, 3, 9, Right);
+    }).When(SECOND_LETTER_READ, () => Dorrick("We'll put the wall back. From this side.\nIt's got the wallpaper on.", "壁は戻す。こっち側からな。\n壁紙がついてるから。", Glad));
+
+    /// <summary>The carpet is silent. The boards beside it are not.</summary>
+    private void LooseBoards()
+    {
+        Board(12, 16, () =>
+        {
+            Text("\"…Is it Wednesday?\"", "「……もう水曜？」");
+            Duvo("Not yet.", "まだだよ。");
+            Text("\"…Good…\"", "「……よかった……」");
+        });
+        Board(22, 16, () =>
+        {
+            Text("\"…Who's there?\"", "「……だれ？」");
+            If(Condition.IsWithUs(2), () => Aldric("A gate.", "門です。"));
+            Text("\"…Oh, good. Shut it, would you…\"", "「……ああ。閉めといて……」");
+        });
+        Board(14, 19, () =>
+        {
+            Text("\"…Is that the post?\"", "「……郵便？」");
+            Duvo("Yes.", "はい。", Surprised);
+            Text("\"…Leave it on the table…\"", "「……机に置いといて……」");
+        });
+        Board(24, 19, () => Text("\"…And ANOTHER thing… zzz.\"", "「……それにだね！ ……ぐう」"));
+
+        void Board(int x, int y, Action murmur) => Step(x, y, () =>
+        {
+            Sound("squeak", 50);
+            Wait(0.6);
+            murmur();
+            Vanish();
+        });
+    }
+}

@@ -1,0 +1,55 @@
+using Quillmere.Workshop.Fighters;
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>A hundred years of letters, woven, and who sits in them.</summary>
+internal static class Nest
+{
+    public static readonly KeyValuePair<string, Func<int, Thing>>[] All = [Stock.As("nest of letters", _ => Letters()), Stock.As("bank of cloud", Cloud)];
+
+    private static readonly Canvas[] _post =
+    [
+        Draw("aaaaaar\naabaaab\nabbbbab\nbbbbbbc"), Draw("eeeeeeeeeee\nffffffffffc"), Draw("aaaaaaa\naccccab\naaaaaab\naccaaab\nbbbbbbc"),
+        Draw("..eee\n.eef.\neff..\nf...."), Draw("raaaaaa\naabaabb\nabbbbcb\nbbbbbbc"), Draw("gggggg\nghggih\nghhhhh"),
+    ];
+
+    private static Canvas Draw(string rows) => Stamp.Draw("a=bone6 b=bone5 c=bone3 r=blood4 e=earth4 f=earth2 g=earth5 h=earth4 i=blood4", rows);
+
+    /// <summary>She and what she takes for an egg.</summary>
+    public static Canvas Wyvern(bool asleep)
+    {
+        var wyvern = Menagerie.All["Wyvern"].Picture(64, 56, 1.5f, 0, turned: true);
+        return asleep ? wyvern.Rect(20, 17, 3, 2, "sky3").Row(19, 19, 4, "sky0") : wyvern;
+    }
+
+    /// <summary>Layer on layer, wide at the foot, with a hollow on top.</summary>
+    private static Thing Letters()
+    {
+        const int MIDDLE = 62, FOOT = 58, LAYERS = 5, RISE = 5;
+        var nest = new Canvas(132, 84);
+        for (var layer = 0; layer < LAYERS; layer++)
+        {
+            double rx = 54 - layer * 2.2, ry = 19 - layer * 0.6, level = FOOT - 18 - layer * RISE;
+            nest.Oval(MIDDLE, level, rx, ry, "earth1");
+            for (var i = 0; i < 170; i++)
+            {
+                // From the back to the front, so that the near ones lie on top.
+                double turn = -Math.PI / 2 + (i % 2 == 0 ? 1 : -1) * Math.PI * i / 170, r = 0.86 + Noise.Hash(i, layer, 2) * 0.16;
+                nest.Draw(_post[(int)(Noise.Hash(i, layer, 5) * _post.Length)], (int)(MIDDLE + Math.Cos(turn) * rx * r) - 4, (int)(level + Math.Sin(turn) * ry * r) - 2, flip: i % 3 == 0);
+            }
+        }
+        var top = FOOT - 18 - (LAYERS - 1) * RISE;
+        nest.Oval(MIDDLE, top, 37, 11, "earth1").Oval(MIDDLE, top + 1.5, 35, 9, "earth2").Oval(MIDDLE, top + 3, 31, 6.6, "bone4").Oval(MIDDLE, top + 4, 25, 4.6, "bone5");
+        return new(nest.Outline().ShadeOval(MIDDLE + 6, FOOT - 8, 58, 14)) { Plan = ["#######", "#######"], Foot = (6, FOOT + 3) };
+    }
+
+    /// <summary>A bank of cloud to hide the foot of a cliff in.</summary>
+    private static Thing Cloud(int seed)
+    {
+        var cloud = new Canvas(104, 46);
+        Ball[] heap = [.. Enumerable.Range(0, 5).Select(i => new Ball(16 + i * 18, 28 - (i % 2 == seed % 2 ? 6 : 0), 13 + Noise.Hash(i, seed) * 7, i))];
+        new Clouds(seed) { Grain = 11 }.Draw(cloud, ["sky5", "sky6", "stone6", "bone6"], 0.62, 42, heap);
+        return new(cloud) { Plan = ["."], Foot = (52, 30), IsFlat = true };
+    }
+}
