@@ -12,9 +12,18 @@ internal static class NameLettering
     private const double ZOOM = 1.9;
     private const int MARGIN = 8, BASELINE = 48;
 
+    private static readonly QuillPen PEN = new(3.7, 34, 0.55);
+
+    /// <summary>The first letter alone, cut to its edges.</summary>
+    public static Canvas Initial()
+    {
+        var letter = PEN.Write("Q", ZOOM, BASELINE, "gold4");
+        return Cast(new Canvas(letter.Width + 2, letter.Height + 2).Draw(letter, 1, 1));
+    }
+
     public static Canvas Build()
     {
-        var word = new QuillPen(3.7, 34, 0.55).Write("Quillmere", ZOOM, BASELINE, "gold4", 0.4, -0.1, 0, 0, 0, -0.1, -0.1, 0.3);
+        var word = PEN.Write("Quillmere", ZOOM, BASELINE, "gold4", 0.4, -0.1, 0, 0, 0, -0.1, -0.1, 0.3);
         var letters = new Canvas(240, 76).Draw(word, MARGIN, 0);
         return Quill(letters.Width, letters.Height).Draw(Cast(letters), 0, 0);
     }

@@ -24,7 +24,10 @@ public static class TitleRoom
             assets.Picture($"Title/{hour.Name} - TitleClouds3D2", DriftingSky.Puffs(hour));
             assets.Picture($"Title/{hour.Name} - TitleCloudTape2", DriftingSky.Mist(hour, 2));
             assets.Picture($"Title/{hour.Name} - TitleCloudTape3", DriftingSky.Mist(hour, 3));
-            assets.Picture($"Title/{hour.Name} - Island", view.Paint(sky));
+            var mere = view.Paint(sky);
+            assets.Picture($"Title/{hour.Name} - Island", mere);
+            if (hour == Hour.Day)
+                assets.Write("Icon.png", Png.Encode(GameIcon.Paint(sky.Map((_, _, ink) => ink).Draw(mere, 0, 0))));
             assets.Picture($"Title/{hour.Name} - Quillmere", new Canvas(320, 120).Draw(NameLettering.Build().Map(hour.Lettering), 98 - MARGIN, 40));
         }
     }
