@@ -19,13 +19,14 @@ internal sealed record Area(int Id, string Name, MapType Kind, int Chipset, stri
 
     /// <summary>Creatures roam here, so the audience may send some, too.</summary>
     public bool HasPolls { get; init; }
+
+    /// <summary>How many pixels of the world's picture a tile takes. Long ways are drawn shorter than they are.</summary>
+    public float PixelsATile { get; init; } = 3;
 }
 
 /// <summary>All maps of the game, region by region.</summary>
 internal static class Atlas
 {
-    public const int PIXELS_A_TILE = 3;
-
     private static readonly Dictionary<int, Area> _areas = new Area[]
     {
         new(219, "Sorting Loft", Town, 2, "", 151, 560, 1376),
@@ -35,24 +36,24 @@ internal static class Atlas
         new(11, "Ambren Indoors", Town, 2, "Four O'Clock", 151, 510, 1376),
         new(15, "Orchards", World, 1, "Windfalls", 155, 229, 1045) { IsOutside = true, HasPolls = true },
         new(218, "The First Letter", None, 14, "Inside A Letter", 155, 310, 1120),
-        new(286, "The Second Letter", None, 14, "Inside A Letter", 153, 590, 860),
+        new(286, "The Second Letter", None, 14, "Inside A Letter", 153, 580, 920),
         new(16, "Cider House", Town, 2, "Windfalls", 151, 314, 1140),
-        new(18, "Low Shore", World, 1, "Low Water", 152, 290, 930) { IsOutside = true, HasPolls = true, Weather = "Haze" },
+        new(18, "Low Shore", World, 1, "Low Water", 152, 350, 975) { IsOutside = true, HasPolls = true, Weather = "Haze" },
 
         new(14, "Post Road", World, 1, "Post Road", 155, 520, 1062) { IsOutside = true, HasPolls = true },
         new(22, "Springs", Town, 1, "Warm Springs", 155, 794, 1054) { IsOutside = true, Weather = "Steam" },
         new(23, "Dark Rooms", Town, 2, "Warm Springs", 151, 850, 1090),
         new(24, "Water Caves", Dungeon, 3, "Curtain Thieves", 153, 860, 1100),
         new(26, "Curtain Hoard", Dungeon, 3, "Curtain Thieves", 153, 880, 1120),
-        new(25, "Quarry", World, 4, "Red Seam", 154, 528, 702) { IsOutside = true, HasPolls = true },
-        new(27, "Kobold Deep", Dungeon, 3, "Red Seam", 153, 600, 860),
+        new(25, "Quarry", World, 4, "Red Seam", 154, 549, 846) { IsOutside = true, HasPolls = true, PixelsATile = 1.5f },
+        new(27, "Kobold Deep", Dungeon, 3, "Red Seam", 153, 580, 920),
         new(37, "Castle Ardel", Town, 5, "Castle Ardel", 157, 690, 850) { IsOutside = true },
         new(38, "Ardel Halls", Dungeon, 5, "Castle Ardel", 157, 740, 880),
         new(39, "Ardel Cells", Dungeon, 5, "Back Pay", 151, 700, 890),
         new(40, "Counting House", Dungeon, 5, "Back Pay", 158, 760, 876),
         new(41, "Forecast Tower", Town, 5, "Forecast Fair", 151, 830, 880),
         new(287, "The Third Letter", None, 14, "Inside A Letter", 157, 760, 876),
-        new(28, "Wyvern's Shelf", World, 4, "Red Seam", 154, 540, 650) { IsOutside = true, Weather = "Gusts" },
+        new(28, "Wyvern's Shelf", World, 4, "Red Seam", 154, 552, 814) { IsOutside = true, Weather = "Gusts", PixelsATile = 1.5f },
     }.ToDictionary(area => area.Id);
 
     public static Area Find(int id) => _areas.TryGetValue(id, out var area) ? area : throw new KeyNotFoundException($"Map {id} is not in the atlas.");

@@ -32,8 +32,8 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
         BackgroundMusic = new() { name = Area.Tune },
         MapStartX = Area.X,
         MapStartY = Area.Y,
-        MapEndX = Area.X + (Area.IsOutside ? columns * Atlas.PIXELS_A_TILE : 0),
-        MapEndY = Area.Y + (Area.IsOutside ? rows * Atlas.PIXELS_A_TILE : 0),
+        MapEndX = Area.X + (int)(Area.IsOutside ? columns * Area.PixelsATile : 0),
+        MapEndY = Area.Y + (int)(Area.IsOutside ? rows * Area.PixelsATile : 0),
     };
 
     public Map Record(Ways ways, Event[] events)

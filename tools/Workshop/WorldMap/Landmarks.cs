@@ -144,15 +144,15 @@ internal static class Landmarks
     public static readonly (Canvas Picture, int X, int Y, int Clear)[] MainLand =
     [
         // Ambren, its lighthouse on dry land, and cabbages on the floor of the harbour
-        (Group(46, 30, (House("teal"), 2, 6), (_tower, 15, 0), (House("water"), 26, 4), (House("rust"), 32, 14), (House("gold"), 5, 15)), 232, 700, 3), (_lighthouse, 262, 706, 1),
-        (Rows("a=leaf4 b=leaf2", ".a.\naab\n.b."), 228, 728, 0),
+        (Group(46, 30, (House("teal"), 2, 6), (_tower, 15, 0), (House("water"), 26, 4), (House("rust"), 32, 14), (House("gold"), 5, 15)), 262, 694, 3), (_lighthouse, 292, 702, 1),
+        (Rows("a=leaf4 b=leaf2", ".a.\naab\n.b."), 262, 722, 0),
         // two farms, and twelve trees between them
         (Group(26, 14, (House("blood"), 0, 4), (House("gold"), 14, 2)), 118, 552, 3), (Rows("k=leaf0 a=leaf3 b=leaf2 r=blood4", ".kk..\nkark.\nkrabk\n.kbk."), 156, 566, 0),
         (_crane, 276, 492, 2), (Group(22, 12, (Stamp.Draw("a=bone6 b=bone4 r=rust3 s=rust4", "......aaaaaaaaaaa.....\n......rsrrsrrsrrr.....\n...aaaaaaaaaaaaaaaa...\n...bbbbbbbbbbbbbbbb...\naaaaaaaaaaaaaaaaaaaaaa\nbbbbbbbbbbbbbbbbbbbbbb"), 0, 4)), 300, 502, 2),
         (Group(32, 22, (_pool, 4, 0), (_pool, 14, 7), (House("rose"), 0, 12)), 402, 556, 3),
         (_keep, 414, 474, 4),
         // House Hallow, and a stair of sheds
-        (Group(30, 20, (House("violet"), 0, 8), (_tower.Copy().Map(Palette.Swap("teal>violet stone>night+1")), 10, 2), (House("violet"), 18, 9)), 154, 484, 3),
+        (Group(30, 20, (House("violet"), 0, 8), (_tower.Copy().Map(Palette.Swap("teal>violet stone>night+1")), 10, 2), (House("violet"), 18, 9)), 150, 456, 3),
         (Group(24, 34, (House("earth"), 10, 0), (House("rust"), 2, 9), (House("teal"), 11, 17), (House("earth"), 1, 25)), 122, 330, 2),
         // Pelluna has just invented the lamp
         (Group(40, 30, (House("night"), 4, 0), (House("rose"), 16, 2), (House("gold"), 27, 8), (House("violet"), 8, 11), (House("blood"), 19, 15), (Stamp.Draw("a=earth4 b=earth2", "aaaaaaaaaa\nb..b..b..b"), 0, 25)), 76, 92, 3),

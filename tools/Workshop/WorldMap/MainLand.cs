@@ -16,14 +16,14 @@ internal static class MainLand
     /// <summary>Where the lake once reached; each is widest where it leaves it.</summary>
     private static readonly (Vector2[] Line, float Wide)[] _dryBays =
     [
-        (Shape.Line("280,396 256,450 234,500 232,552 244,610 234,664 240,724"), 19), (Shape.Line("232,552 196,584 170,618 154,660 122,694"), 12), (Shape.Line("350,380 376,400 384,436"), 14),
+        (Shape.Line("280,396 256,450 234,500 232,552 244,610 234,664 240,724"), 19), (Shape.Line("232,552 196,584 170,618 154,660 122,694"), 12), (Shape.Line("234,500 208,504 178,512"), 17), (Shape.Line("350,380 376,400 384,436"), 14),
         (Shape.Line("210,266 186,246 172,216"), 12), (Shape.Line("316,240 340,206 334,172"), 13),
     ];
 
     private static readonly Vector2[][] _roads =
     [
-        Shape.Line("246,684 262,640 286,596 300,560 290,500"), Shape.Line("300,560 350,548 411,540"), Shape.Line("246,684 190,660 150,600 134,542"), Shape.Line("134,542 128,505 166,474"),
-        Shape.Line("166,474 150,410 122,370 134,314"), Shape.Line("134,314 112,250 128,190 108,130 92,78"), Shape.Line("411,540 440,505 428,458"), Shape.Line("411,540 500,560 570,600 636,600"),
+        Shape.Line("246,684 262,640 286,596 300,560 290,500"), Shape.Line("300,560 350,548 411,540"), Shape.Line("246,684 190,660 150,600 134,542"), Shape.Line("134,542 142,500 162,446"),
+        Shape.Line("162,446 150,400 122,370 134,314"), Shape.Line("134,314 112,250 128,190 108,130 92,78"), Shape.Line("411,540 440,505 428,458"), Shape.Line("411,540 500,560 570,600 636,600"),
         Shape.Line("428,458 470,390 440,310 470,230 466,152"), Shape.Line("466,152 450,110 400,76 344,30"), Shape.Line("636,600 660,540 640,500"), Shape.Line("636,600 650,650 636,696"),
     ];
 
@@ -80,7 +80,7 @@ internal static class MainLand
             return Mud(x, y, 6);
         if (In(x, y, 96, -6, 150, 52) > 0)
             return Of("sky5", "stone6", "bone6");
-        if (In(x, y, 166, 470, 72, 58) > 0)
+        if (In(x, y, 162, 440, 72, 56) > 0)
             return Of("rust3", "blood3", "rust4");
         if (In(x, y, 640, 700, 76, 54) > 0)
             return Of("leaf2", "leaf3", "moss3");
@@ -92,7 +92,7 @@ internal static class MainLand
             return Of("bone4", "moss4", "moss5");
         if (In(x, y, 122, 210, 56, 96) > 0)
             return Of("earth4", "bone4", "moss4");
-        if (In(x, y, 290, 494, 46, 44) > 0)
+        if (In(x, y, 287, 474, 46, 62) > 0)
             return Of("bone4", "bone5", "bone6");
         return Of("leaf4", "moss4", "moss5").Material == Material.Moss && patch < 0.72 ? "leaf4" : Of("leaf4", "leaf4", "moss5");
     }
@@ -144,7 +144,7 @@ internal static class MainLand
             return null;
         if (In(x, y, 96, -6, 150, 52) > 0.05)
             return dice.Pick("snowy peak", "snowy pine", "snowy pine", "");
-        if (In(x, y, 166, 470, 72, 58) > 0.02)
+        if (In(x, y, 162, 440, 72, 56) > 0.02)
             return dice.Chance(0.8) ? "red tree" : "";
         if (In(x, y, 640, 700, 76, 54) > 0.05)
             return dice.Pick("jungle", "jungle", "palm");
@@ -156,7 +156,7 @@ internal static class MainLand
             return dice.Chance(0.4) ? dice.Pick("hill", "hill", "hill", "goat") : "";
         if (In(x, y, 122, 210, 56, 96) > 0)
             return dice.Chance(0.6) ? dice.Pick("peak", "rock", "pine") : "";
-        if (In(x, y, 290, 494, 46, 44) > 0)
+        if (In(x, y, 287, 474, 46, 62) > 0)
             return dice.Chance(0.3) ? "rock" : "";
         if (x > 500 && y < 480 && Noise.Rough(x / 46.0, y / 70.0, 44) is var ridge)
             return ridge > 0.54 ? dice.Pick("high peak", "peak", "", "", "") : ridge > 0.44 ? dice.Pick("pine", "pine", "round tree", "hill", "") : dice.Chance(0.08) ? "grass" : "";
