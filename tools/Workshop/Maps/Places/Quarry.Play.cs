@@ -59,7 +59,7 @@ internal sealed partial class Quarry
             Trade(4);
         }).When(SECOND_LETTER_READ, () =>
         {
-            Text("\"He's back, so I'm Ottil again.\nI'd got used to the beard.\"", "「本人が戻ったから、あたしはまたオッティル。\nひげにも慣れてきたのに」");
+            Text("\"He's staying down there till the wall is back.\nSo I'm still Dorrick. The beard itches.\"", "「壁が直るまで、下にいるってさ。\nだからまだドリック。ひげがかゆいよ」");
             Trade(4);
         });
         Spot(19, 91, () =>
