@@ -65,7 +65,8 @@ internal sealed partial class CurtainHoard
             Text("\"You'd better take a flowered one.\nThere's one more than there are windows.\"", "「花柄のを一枚持ってって。\n窓より一枚多いんだ」");
         }).When(CURTAINS_ARE_BACK, () => Text("Behind the curtain: a rock.\nIt's been behind there the whole time.", "カーテンの奥には、岩。\nずっと、そこにいたらしい。"));
         chief.When(CURTAINS_ARE_BACK, () => Thief("One curtain down. Three hundred and ninety-nine to go.\nStealing them was quicker.", "一枚外した。あと三百九十九枚。\n盗むほうが早かったわ。"))
-            .Looks(Cast.Creature("Curtain Chief"), Down).On(EventLayer.SameAsCharacters);
+            .Looks(Cast.Creature("Curtain Chief"), Down).On(EventLayer.SameAsCharacters)
+            .When(CLOCK >= 20, () => Thief("I saw a star. Just hanging there, nobody watching it.\n…I left it.", "星を見たよ。ぶら下がってて、誰も見張ってないの。\n……盗らなかった。", Surprised));
     }
 
     private void TheBestSleep()

@@ -47,8 +47,8 @@ internal sealed partial class DarkRooms
     /// <summary>There are two of them, and one name on the towels.</summary>
     private void TheOtherHobb()
     {
-        Person(Cast.Hobb, 3, 12, Down, ByDay).When(CURTAINS_ARE_BACK, InTheDark);
-        Spot(3, 13, ByDay).When(CURTAINS_ARE_BACK, InTheDark);
+        Person(Cast.Hobb, 3, 12, Down, ByDay).When(CURTAINS_ARE_BACK, InTheDark).When(CLOCK >= 20, ByNight);
+        Spot(3, 13, ByDay).When(CURTAINS_ARE_BACK, InTheDark).When(CLOCK >= 20, ByNight);
 
         void ByDay()
         {
@@ -68,6 +68,12 @@ internal sealed partial class DarkRooms
             Tutorial(Tutorials.Injuries);
             Trade(3);
         }
+    }
+
+    private void ByNight()
+    {
+        Hobb("It's dark OUTSIDE. For everyone. For nothing!\nI'm ruined.", "外も暗いだと！ 誰でも！ しかもただで！\n……商売あがったりだ。", Surprised);
+        Trade(3);
     }
 
     /// <summary>Only one place in the house is dark inside.</summary>

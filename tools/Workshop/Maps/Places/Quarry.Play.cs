@@ -70,8 +70,10 @@ internal sealed partial class Quarry
         });
 
         Person(Cast.Quarryman, 2, 94, Up, () => Text("The whistle went at five. We never knew it could.\nNow we're off. How does one do that?", "五時に笛が鳴ったんだ。鳴るとは知らなかった。\nで、仕事じまいって、どうやるんだ？"))
-            .Sits().When(CLOCK >= 18, () => Text("Six! That's overtime.\nI'm sitting overtime.", "六時だ！ 残業だな。\n残業で座ってる。"));
-        Person(Cast.OtherQuarryman, 6, 94, Up, () => Text("Grandfather began this shift.\nHe said it would be a short one.", "この勤務は、じいさんが始めた。\n今日は短いぞ、と言ったそうだ。")).Sits();
+            .Sits().When(CLOCK >= 18, () => Text("Six! That's overtime.\nI'm sitting overtime.", "六時だ！ 残業だな。\n残業で座ってる。"))
+            .When(CLOCK >= 20, () => Text("It's dark. They say that's when one goes home.\nWhere do I live?", "暗くなった。こうなると、家に帰るんだとさ。\n……おれの家、どこだ？"));
+        Person(Cast.OtherQuarryman, 6, 94, Up, () => Text("Grandfather began this shift.\nHe said it would be a short one.", "この勤務は、じいさんが始めた。\n今日は短いぞ、と言ったそうだ。")).Sits()
+            .When(CLOCK >= 20, () => Text("Grandfather's shift is over. I signed him out.\nHe'd have liked that.", "じいさんの勤務は、これで終わり。名簿に印をつけたよ。\n喜んだろうな。"));
         Sign(15, 88, "DAYS WITHOUT AN ACCIDENT: 0.\nThere haven't been any days.", "無事故：〇日。\nまだ一日も終わっていない。");
         Sign(10, 85, "SHH.\nAnd smaller, underneath: \"Please.\"", "しーっ。\nその下に小さく「たのむ」");
         Sign(2, 89, "CANTEEN. Today: soup.\nTomorrow: to be announced.", "食堂。本日：スープ。\n明日：未定。");
@@ -88,7 +90,7 @@ internal sealed partial class Quarry
         {
             Text("It's the mayor. He's been posing since Tuesday.\nI've got as far as the ankle.", "町長だよ。火曜からずっとポーズをとってる。\nわたしは、足首まで来た。");
             Text("He says he's got cramp.\nI said: so has marble.", "つったと言うから、\n大理石もそうだと言ってやった。");
-        });
+        }).When(CLOCK >= 20, () => Text("The mayor has gone to bed.\nI'm doing him from memory. He's much taller.", "町長は寝に帰った。あとは記憶で彫る。\nずいぶん背が伸びたよ。"));
         Sign(18, 46, "Hammers. Each of them wears a small pillow.", "ハンマー。どれも小さな枕をつけている。");
         Sign(18, 30, "QUIET! KOBOLDS!\nIt's the kobolds who are shouting it.", "「静かに！ コボルドがいます！」\n叫んでいるのは、コボルドだ。");
     }
@@ -126,7 +128,8 @@ internal sealed partial class Quarry
         Person(Cast.Nib, 18, 15, Left, TheQuarrel)
             .When(CURTAINS_ARE_BACK, GoodNight)
             .When(BEDROOM_IS_DARK, () => Nib("Wipe your feet. The foreman's gone ahead,\nin his socks, to say sorry.", "足をふいて。監督は先に行った。\n靴下で、あやまりに。"))
-            .When(SECOND_LETTER_READ, () => Nib("Shh.", "しーっ。", Glad));
+            .When(SECOND_LETTER_READ, () => Nib("Shh.", "しーっ。", Glad))
+            .When(CLOCK >= 20, () => Nib("Eight hours' sleep, done. Now eight hours' work.\nIn the dark, like decent people.", "八時間、眠った。これから八時間、働くの。\n暗いところで、まっとうにね。", Glad));
         foreach (var x in (ReadOnlySpan<int>)[14, 15, 16, 17])
         {
             Add("Curtain rod", x, 11).When(null).IsNotSeen().On(EventLayer.AboveCharacters).When(BEDROOM_IS_DARK).Shows("curtain rod");

@@ -8,6 +8,13 @@ internal sealed partial class WyvernsShelf
 {
     private const int TALON = 1274, CHALK = 6;
 
+    /// <summary>The sky goes on beside the map.</summary>
+    protected override void Enter()
+    {
+        Do("/mapborder 96 182 203");
+        base.Enter();
+    }
+
     protected override void Play()
     {
         Exit(11, 19, 2, Down, 25, 12, 1);
