@@ -9,6 +9,7 @@ internal static class RealMap
         GameMap.Instance!.Setup(MapFileReader.LoadMap(id)!);
         MainData.GamePlayer.MapId = id;
         MainData.GamePlayer.MoveTo(x, y);
+        MainData.GamePlayer.Visible = true;
         GameScene.ReplaceAllScenes(new SceneMap(loadedFromSave: false, GameMap.Instance, GameScreen.MapScreen), skipTransition: true);
         return game.Seconds(1);
     }

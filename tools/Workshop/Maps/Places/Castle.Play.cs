@@ -31,7 +31,7 @@ internal sealed partial class Castle
         {
             Wait(0.5);
             Text("CASTLE ARDEL. Half of it.\nThe other half: enquire at the stall.", "アーデル城。半分。\n残り半分については、売店まで。");
-            If(Condition.IsWithUs(2), () =>
+            If(Condition.IsWithUs(Hero.ALDRIC), () =>
             {
                 Aldric("So this is where the orders come from.\nI had imagined more of it.", "ご命令は、ここから来るのですね。\nもっと、城があるものかと。", Surprised);
                 Duvo("You've never been here?", "来たことないの？");
@@ -44,9 +44,11 @@ internal sealed partial class Castle
         SoldRooms();
         TheRace();
         TheSister();
+        BothHands();
 
         foreach (var x in (ReadOnlySpan<int>)[38, 39])
-            Person(Cast.Villager(x - 20), x, 1, Down, () => Text("We're having a nap on the road. It's flat.\nYou may go over when it's dark.", "道で昼寝中なんだ。平らだからね。\n暗くなったら、またいで行っていいよ。")).When(CLOCK >= 22).IsNotSeen().On(EventLayer.BelowCharacters);
+            Person(Cast.Villager(x - 20), x, 1, Down, () => Text("We're having a nap on the road. It's flat.\nYou may go over when it's dark.", "道で昼寝中なんだ。平らだからね。\n暗くなったら、またいで行っていいよ。"))
+                .When(CLOCK >= 22).IsNotSeen().On(EventLayer.BelowCharacters);
         Chest(44, 26, ChestInTheTub, 1190);
         Chest(49, 12, ChestBehindTheTower, 1212, 2);
         Node(11, "2,10 43,12 34,31");
@@ -56,11 +58,11 @@ internal sealed partial class Castle
 
     private void TheQueue()
     {
-        Person(Cast.Villager(3), 18, 15, Left, () => Text("I'm next! I've been next since I was six.", "次はぼくの番！ 六つのときから、次なんだ。"));
-        Person(Cast.Villager(14), 18, 16, Up, () => Text("This is only the queue for the queue.\nThe real one is inside. It has ropes.", "これは行列に並ぶ行列だ。\n本物は中。ロープもある。"));
-        Person(Cast.Villager(8), 18, 17, Up, () => Text("I inherited this place. It has a lovely view\nof his hat.", "この場所は親から継いだの。\n前の人の帽子が、よく見えるのよ。"));
-        Person(Cast.Villager(21), 18, 18, Up, () => Text("I only wanted to ask the way out.", "出口を聞きたかっただけなんだが。"));
-        Person(Cast.Villager(6), 19, 18, Left, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?", "誰かうしろに並んでくれたら、\n最後じゃなくなるの。どう？",
+        Person(Cast.Villager(3), 19, 15, Left, () => Text("I'm next! I've been next since I was six.", "次はぼくの番！ 六つのときから、次なんだ。"));
+        Person(Cast.Villager(14), 19, 16, Up, () => Text("This is only the queue for the queue.\nThe real one is inside. It has ropes.", "これは行列に並ぶ行列だ。\n本物は中。ロープもある。"));
+        Person(Cast.Villager(8), 19, 17, Up, () => Text("I inherited this place. It has a lovely view\nof his hat.", "この場所は親から継いだの。\n前の人の帽子が、よく見えるのよ。"));
+        Person(Cast.Villager(21), 19, 18, Up, () => Text("I only wanted to ask the way out.", "出口を聞きたかっただけなんだが。"));
+        Person(Cast.Villager(6), 20, 17, Left, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?", "誰かうしろに並んでくれたら、\n最後じゃなくなるの。どう？",
             ("Join the queue", "並ぶ", () =>
             {
                 Wait(2);
@@ -78,7 +80,7 @@ internal sealed partial class Castle
         Spot(20, 20, () =>
         {
             Text("Wall, by the pound! Nearly new!\nOne careful king!", "壁、量り売り！ ほぼ新品！\n前の持ち主は、ていねいな王さま！");
-            If(!THIRD_LETTER_READ & Condition.IsWithUs(2), () => Aldric("I believe that is mine.", "それは、うちの壁かと。", Doubtful));
+            If(!THIRD_LETTER_READ & Condition.IsWithUs(Hero.ALDRIC), () => Aldric("I believe that is mine.", "それは、うちの壁かと。", Doubtful));
         });
         Person(Cast.Villager(1), 26, 19, Down);
         Spot(26, 20, () => Text("Apples! From a tree in the treasury.\nIt's the only thing that ever grew there.", "りんごだよ！ 宝物庫に生えた木のだ。\nあそこで増えたのは、これだけさ。"));
@@ -197,7 +199,7 @@ internal sealed partial class Castle
         Person(Cast.Villager(4), 55, 25, Down, () =>
         {
             Text("A garden with a fence, a hive, and a gap\nwhere a gate would go.", "柵と巣箱と、\n門があるはずの隙間がある庭。");
-            If(Condition.IsWithUs(2), () =>
+            If(Condition.IsWithUs(Hero.ALDRIC), () =>
             {
                 Text("\"Hello, Aldric. You're late for my wedding.\nIt was thirty steps from your gate.\"", "「おかえり、アルドリック。私の結婚式に遅刻よ。\nあなたの門から、三十歩だったのに」");
                 Aldric("The order said stay, Ros.", "「離れるな」との命令でした、ロズ。", Sad);
@@ -211,5 +213,37 @@ internal sealed partial class Castle
             });
         });
         Sign(58, 27, "Bees. They wave back.", "ミツバチ。手を振ると、振り返す。");
+    }
+
+    /// <summary>He has nothing to guard, for the first time. It doesn't last.</summary>
+    private void BothHands()
+    {
+        var baker = Person(Cast.Villager(18), 23, 25, Down, () => Text("Pies! Guard them well, they're hot.\nI mean your tongue.", "パイだよ！ しっかり守っとくれ、熱いから。\n舌をね。"));
+        baker.When(THIRD_LETTER_READ, () => If(Condition.IsWithUs(Hero.ALDRIC), () =>
+        {
+            Text("\"You look like a man with free hands.\nHold this pie a moment?\"", "「手の空いてる人だね。\nちょっとこのパイ、持っててくれる？」");
+            Aldric("I am off duty, madam. I've never been off duty.\nWhat does one do with them?", "非番なのです。非番は初めてでして。\n手は、どうしておくものでしょう。", Doubtful);
+            Quest(27);
+            Text("She's gone. He holds the pie. He stands straighter.\nSomething in a hedge has noticed the pie.", "女は行ってしまった。彼はパイを持ち、\n背すじを伸ばす。生け垣の何かが、パイに気づいた。");
+            Duvo("Aldric, it's a pie.", "アルドリック、それ、パイだよ。", Doubtful);
+            Aldric("It is MY pie until I'm relieved.\nPlease stand back.", "交代が来るまで、私のパイです。\n下がっていてください。", Determined);
+            Join(Hero.DUVO, joins: false);
+            Join(Hero.MIRA, joins: false);
+            Do("/autosave");
+            Fight(1142, canEscape: false);
+            Fight(1140, canEscape: false);
+            Join(Hero.DUVO);
+            Join(Hero.MIRA);
+            Text("The pie is safe. There's a crowd.\nThe baker comes back with nine plates.", "パイは無事。人だかりができている。\n女が、お皿を九枚持って戻ってきた。");
+            Text("\"It was for sharing, dear.\"", "「みんなで分けるパイだったんだよ」");
+            Wait(1);
+            Aldric("Oh.", "あ。", Surprised);
+            Text("He cuts it very fairly. The last slice he eats\nwith both hands.", "彼はとても公平に切り分けた。最後のひと切れは、\n両手で食べた。");
+            Aldric("One could get used to hands.", "手というのは、悪くないものですね。", Smiling);
+            QuestDone(27);
+            Set(Story.Quest(27, 0));
+            Tutorial(Tutorials.SpecializationClassSelection);
+            Do("/spec Aldric");
+        })).When(Story.Quest(27, 0), () => Text("He left me the plates, washed and in order of size.\nThat's a man who has been relieved.", "お皿は洗って、大きさの順に並べてあったよ。\n肩の荷が下りた人の仕事だね。"));
     }
 }

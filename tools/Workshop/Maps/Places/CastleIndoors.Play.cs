@@ -40,7 +40,7 @@ internal sealed partial class ArdelHalls
             Dot("…It's always been somebody else.\nI've never got this far.", "……いつも違う窓口だったので。\nここまで来た方は初めてです。", Surprised);
             Duvo("Letter for the officer who relieves\nthe gate guard.", "門番を交代させる士官あての、\nお手紙です。");
             Dot("Abolished. To save the wages.", "廃止されました。人件費削減で。");
-            If(Condition.IsWithUs(2), () => Aldric("Abolished when?", "いつ、廃止に？", Surprised));
+            If(Condition.IsWithUs(Hero.ALDRIC), () => Aldric("Abolished when?", "いつ、廃止に？", Surprised));
             Dot("Before lunch. There hasn't been another lunch.", "お昼の前です。それ以来、お昼は来ていません。");
             Dot("You can appeal. Form nine. It asks when the day\nends, and only the forecaster ever knew.", "不服申し立ては九番の書類。「一日の終わり」の欄は、\n予報官しか書けません。");
             Duvo("And where's she?", "その人は、どこに？");
@@ -82,7 +82,8 @@ internal sealed partial class ArdelHalls
         QuestDone(20);
     }, () => Dot("Anything enchanted will do. A hat.\nHats are brave to begin with.", "魔法のかかった物なら、何でも。帽子とか。\n帽子は、もとから勇敢ですし。"))));
 
-    private void TheGoldDoor() => Spot(37, 8, () => Text("A golden door. It says COUNTING HOUSE.\nBehind it, somebody is counting.", "金の扉。「会計室」とある。\n向こうで、誰かが数えている。")).When(Condition.Has(GOLD_KEY), () =>
+    private void TheGoldDoor() => Spot(37, 8, () => Text("A golden door. It says COUNTING HOUSE.\nBehind it, somebody is counting.", "金の扉。「会計室」とある。\n向こうで、誰かが数えている。"))
+        .When(Condition.Has(GOLD_KEY), () =>
     {
         Sound("key turns");
         Go(40, 10, 14, Up);
@@ -133,7 +134,8 @@ internal sealed partial class ArdelCells
     private void Debtors()
     {
         Person(Cast.Debtor, 5, 9, Down);
-        Spot(6, 12, () => Text("\"I'm out this evening! That's what it says:\nreleased this evening. Any moment now.\"", "「今夕には出られるよ！ 書いてあるんだ、\n『今夕、釈放』。もうすぐさ」")).When(CLOCK >= 20, () => Text("\"It's evening. The door's open.\n…It's a bit sudden, isn't it?\"", "「夕方だ。戸も開いてる。\n……ちょっと、急じゃないか？」"));
+        Spot(6, 12, () => Text("\"I'm out this evening! That's what it says:\nreleased this evening. Any moment now.\"", "「今夕には出られるよ！ 書いてあるんだ、\n『今夕、釈放』。もうすぐさ」"))
+            .When(CLOCK >= 20, () => Text("\"It's evening. The door's open.\n…It's a bit sudden, isn't it?\"", "「夕方だ。戸も開いてる。\n……ちょっと、急じゃないか？」"));
         Person(Cast.Villager(22), 13, 9, Down);
         Spot(14, 12, () => Text("\"I owe the castle one wall. I leaned on it.\"", "「城に壁ひとつぶん借りがある。\n寄りかかったんだ」"));
         Sign(4, 16, "A scarf as long as the cells.\nIt's on its third winter that never came.", "牢と同じ長さのマフラー。\n来なかった冬が、三回ぶん。");
@@ -154,14 +156,14 @@ internal sealed partial class ArdelCells
             Sound("key turns");
             Take(CELL_KEY);
             Mira("Right, left, and then it sticks.\nThere. I've had time to study it.", "右、左、そこで引っかかる。\nほら。研究する時間はあった。", Smiling);
-            If(Condition.IsWithUs(2), () =>
+            If(Condition.IsWithUs(Hero.ALDRIC), () =>
             {
                 Aldric("Madam, is it permitted to leave?", "失礼、お出になってよろしいので？", Surprised);
                 Mira("No. You've brought a gate into a prison.\nWas that permitted?", "よくない。きみは牢に門を持ちこんだ。\nそれは許されているのか？", Doubtful);
                 Aldric("…I see your point.", "……ごもっともです。", EyesShut);
             });
             Set(MIRA_IS_FREE);
-            Join(3);
+            Join(Hero.MIRA);
             QuestDone(5);
             Mira("Mira Senn. Mage. The umbrella is for the rain.\nNo, there isn't any. Yet.", "ミラ・セン、魔術師だ。傘は雨のため。\nいや、降らない。まだ。");
             Tutorial(Tutorials.MiraEquipmentHint);
@@ -280,12 +282,12 @@ internal sealed partial class ForecastTower
         Spot(12, 7, () =>
         {
             Text("Through the telescope: a white island, a dark tower,\nsomebody sitting at a table. They don't move.", "望遠鏡の中に、白い島と暗い塔。\n食卓に誰かいる。動かない。");
-            If(Condition.IsWithUs(3), () => Mira("They haven't moved in all my life.\nI wave on Tuesdays.", "生まれてこのかた、動いていない。\n火曜日には手を振っている。"));
+            If(Condition.IsWithUs(Hero.MIRA), () => Mira("They haven't moved in all my life.\nI wave on Tuesdays.", "生まれてこのかた、動いていない。\n火曜日には手を振っている。"));
         });
         Spot(8, 6, () =>
         {
             Text("A sealed envelope's shape in the dust.\nSomebody has taken it along.", "ほこりの中に、封筒の形。\n誰かが持っていったらしい。");
-            If(Condition.IsWithUs(3), () => Mira("That's private. It's a sealed matter.", "私事だ。封をしてある。", Doubtful));
+            If(Condition.IsWithUs(Hero.MIRA), () => Mira("That's private. It's a sealed matter.", "私事だ。封をしてある。", Doubtful));
         });
     }
 

@@ -49,6 +49,12 @@ internal static class Story
     public static Variable Pillar(int number) => new(TELEPORTERS[number - 1]);
 }
 
+/// <summary>The four, as the party knows them.</summary>
+internal static class Hero
+{
+    public const int DUVO = 1, ALDRIC = 2, CORIN = 3, MIRA = 4;
+}
+
 /// <summary>Common events that maps call.</summary>
 internal static class Shared
 {
