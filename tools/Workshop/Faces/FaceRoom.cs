@@ -21,6 +21,7 @@ public static class FaceRoom
         ("Springs", [VillagerFaces.Hobb, VillagerFaces.Jory, VillagerFaces.CurtainThief, VillagerFaces.Mayor]),
         ("Quarry", [VillagerFaces.Dorrick, VillagerFaces.Nib, VillagerFaces.Wick, VillagerFaces.Oswin]),
         ("Castle", [CastleFaces.Arger, CastleFaces.Tilly, CastleFaces.Dot, CastleFaces.Gisla]),
+        ("Forest", [ForestFaces.LadyHallow, ForestFaces.Crisp, ForestFaces.Ziam, ForestFaces.Brenna]),
     ];
 
     public static void Fill(AssetFolder assets)

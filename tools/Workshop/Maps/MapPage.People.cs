@@ -59,6 +59,9 @@ internal abstract partial class MapPage
     /// <summary>One of the ten switches that belong to this map: an open chest, a thing said.</summary>
     protected Switch Own(int number) => number is >= 0 and < 10 ? new(1200 + 10 * id + number) : throw new ArgumentOutOfRangeException(nameof(number));
 
+    /// <summary>A number that belongs to this map: how many were found, heard, woken.</summary>
+    protected Variable Count => new(400 + id);
+
     protected Someone Person(Figure who, int x, int y, Direction facing = Direction.Down, Action? talk = null)
     {
         Mentions.Pictures.Add("CharSet/" + who.Sheet);

@@ -7,7 +7,13 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Paints the maps, writes what happens on them, and gives both to the game.</summary>
 public static class MapRoom
 {
-    private static readonly MapPage[] PAGES = [new Ambren(), new SortingLoft(), new PostHouse(), new ParcelCellar(), new AmbrenIndoors(), new CiderHouse(), new Orchards(), new LowShore(), new LetterOne(), new WaterCaves(), new Springs(), new PostRoad(), new Quarry(), new DarkRooms(), new CurtainHoard(), new KoboldDeep(), new WyvernsShelf(), new LetterTwo(), new Castle(), new ArdelHalls(), new ArdelCells(), new CountingHouse(), new ForecastTower(), new LetterThree(), .. Arenas.ALL];
+    /// <summary>Whoever writes a new page of a map has to do nothing else.</summary>
+    private static readonly MapPage[] PAGES =
+    [
+        .. typeof(MapPage).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(MapPage)) && !type.IsAbstract && !type.IsAssignableTo(typeof(Arena)))
+            .Select(type => (MapPage)Activator.CreateInstance(type)!).OrderBy(page => page.Id),
+        .. Arenas.ALL,
+    ];
 
     private static readonly (int Id, string Name)[] CHIPSETS =
     [

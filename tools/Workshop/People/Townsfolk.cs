@@ -84,6 +84,19 @@ internal static class Townsfolk
             new() { Wears = [Legs("bone"), (Clothes.Tunic, "bone", "stone"), (Bodies.Arms, "bone"), _head, (Hair.Mop, "stone"), (Hats.Beard, "stone+1")] },
             new() { Skin = "skin-2", Eye = "gold", Wears = [Legs("night"), (Clothes.Dress, "night", "gold"), (Bodies.Arms, "night"), (Clothes.Cloak, "violet", "gold"), _head, (Hair.Long, "night-2"), (Hats.Pointed, "night", "gold")] },
         ]),
+        ("Forest",
+        [
+            // Lady Hallow, Crisp, Ziam, Brenna
+            new() { Skin = "bone+1", Eye = "blood", Wears = [Legs("violet"), (Clothes.Dress, "violet-1", "blood"), (Bodies.Arms, "violet-1"), (Gear.Scarf, "blood"), _head, (Hair.Bun, "stone+1")] },
+            new() { Skin = "bone+1", Eye = "blood", Wears = [Legs("night-1", "night-1"), (Gear.Coat, "night-1", "bone+1"), (Bodies.Arms, "night-1"), _head, (Hair.Short, "night-1")] },
+            new() { Skin = "bone+1", Eye = "leaf", Wears = [Legs("night"), (Gear.Coat, "teal-1", "moss"), (Bodies.Arms, "teal-1"), _head, (Hair.Mop, "moss"), (Hats.Eyeglass, "gold"), (Hats.Beard, "moss")] },
+            new() { Skin = "skin-1", Eye = "leaf", Wears = [Legs("earth"), (Clothes.Tunic, "bone-1", "earth"), (Bodies.Arms, "skin-1"), (Clothes.Apron, "earth-1"), _head, (Hair.Tail, "rust", "blood"), (Hair.Kerchief, "blood", "rust")] },
+            // a footman with a parasol, Lord Hallow, two cousins
+            new() { Skin = "bone+1", Eye = "blood", Wears = [Legs("bone", "night"), (Gear.Coat, "blood-1", "gold"), (Bodies.Arms, "blood-1"), _head, (Hair.Short, "stone+1"), (Hats.Parasol, "violet", "bone+1")] },
+            new() { Skin = "bone+1", Eye = "blood", Wears = [Legs("night-1"), (Gear.Coat, "blood-1", "gold"), (Bodies.Arms, "blood-1"), (Clothes.Cloak, "night-1", "blood"), _head, (Hair.Short, "stone"), (Hats.TopHat, "night-1", "blood")] },
+            new() { Skin = "bone+1", Eye = "blood", Wears = [Legs("rose"), (Clothes.Dress, "rose-1", "gold"), (Bodies.Arms, "rose-1"), _head, (Hats.Curls, "gold", "blood"), (Hats.Parasol, "rose", "bone+1")] },
+            new() { Skin = "bone+1", Eye = "blood", Wears = [Legs("night"), (Clothes.Waistcoat, "violet", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Sage, "night"), (Hair.Moustache, "night")] },
+        ]),
     ];
 
     /// <summary>The head of one of four guests on a pillow.</summary>

@@ -8,6 +8,9 @@ internal abstract class Ground
     /// <summary>How many pixels its edge wanders.</summary>
     public virtual float Rough => 2.4f;
 
+    /// <summary>The same ground in other inks: a meadow by night, a wood in red.</summary>
+    public InkTable? Dye { get; init; }
+
     /// <summary>What walking on it means; none leaves it as it was.</summary>
     public virtual Terrain? Terrain => null;
 

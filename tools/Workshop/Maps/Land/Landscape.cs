@@ -10,6 +10,9 @@ internal sealed class Landscape
 {
     public const int TILE = 16, WATER_FRAMES = 3, FIRE_FRAMES = 4;
 
+    /// <summary>What lies round rooms; no lamp shines there.</summary>
+    private static readonly Ink NOTHING = "night0";
+
     private readonly record struct Placed(Thing Thing, int X, int Y, int Foot, int FootRow, int FirstColumn, bool Flip);
 
     private readonly Canvas[] _grounds;
@@ -61,6 +64,8 @@ internal sealed class Landscape
         {
             var before = _grounds[0].Copy();
             ground.Paint(_grounds[0], inside, 0, seed);
+            if (ground.Dye is { } dye)
+                _grounds[0].Map((x, y, ink) => ink == before[x, y] && !inside.Has(x, y) ? ink : dye[ink]);
             for (var frame = 1; frame < WATER_FRAMES; frame++)
                 _grounds[frame].Map((x, y, old) => _grounds[0][x, y] is var ink && ink != before[x, y] ? ink : old);
         }
@@ -170,7 +175,7 @@ internal sealed class Landscape
             CastShadow(placed);
         below.Map((x, y, ink) => _shade[y * Width + x] ? Light.Shadow[ink] : ink);
         if (Lamps is { } lamps)
-            below.Map((x, y, ink) => lamps.At(x, y, _feet[y * Width + x])[ink]);
+            below.Map((x, y, ink) => ink == NOTHING ? ink : lamps.At(x, y, _feet[y * Width + x])[ink]);
 
         var above = new Canvas(Width, Height);
         foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat).OrderBy(placed => placed.Foot))

@@ -34,6 +34,13 @@ internal sealed class Thing(Canvas picture)
     /// <summary>Three more pictures of a fire, a wheel, a waterfall.</summary>
     public Canvas[] Moves { get; init; } = [];
 
+    /// <summary>The same in other materials: "leaf>blood moss>rust".</summary>
+    public Thing Dyed(string swaps)
+    {
+        var table = Palette.Swap(swaps);
+        return new(picture.Copy().Map(table)) { Plan = Plan, Foot = Foot, IsFlat = IsFlat, Shines = Shines, Over = Over?.Copy().Map(table), Moves = Array.ConvertAll(Moves, move => move.Copy().Map(table)) };
+    }
+
     /// <summary>Stands in the middle of its tiles.</summary>
     public static Thing Standing(Canvas picture, int wide = 1, int deep = 1, bool shines = false)
     {

@@ -7,8 +7,12 @@ internal static class Stock
 
     private static readonly Dictionary<string, Func<int, Thing>> _things = new(
     [
-        .. new[] { "yard.txt", "beasts.txt", "waterside.txt", "underground.txt", "indoors.txt", "quarry.txt", "castle.txt" }.SelectMany(Drawn.Things).Select(thing => KeyValuePair.Create(thing.Name, thing.Make)),
-        .. Trees.All, .. Greens.All, .. Yard.All, .. Harbour.All, .. Furniture.All, .. Stoneworks.All, .. Laundry.All, .. Nest.All, .. Market.All, .. Offices.All, .. Underground.All, .. Wilds.All,
+        .. new[] { "yard.txt", "beasts.txt", "waterside.txt", "underground.txt", "indoors.txt", "quarry.txt", "castle.txt", "manor.txt" }
+            .SelectMany(Drawn.Things).Select(thing => KeyValuePair.Create(thing.Name, thing.Make)),
+        .. Trees.All, .. Greens.All, .. Yard.All, .. Harbour.All, .. Furniture.All, .. Underground.All, .. Wilds.All,
+        .. Stoneworks.All, .. Laundry.All, .. Nest.All,
+        .. Market.All, .. Offices.All,
+        .. Manor.All,
     ]);
 
     private static readonly Dictionary<(string Name, int Variant), Thing> _made = [];

@@ -57,6 +57,10 @@ internal static class Cast
         Pike = new("Castle", 4), Blade = new("Castle", 5), Debtor = new("Castle", 6), Actress = new("Castle", 7);
 
     public static readonly Figure
+        LadyHallow = new("Forest", 0, "Forest", 0), Crisp = new("Forest", 1, "Forest", 1), Ziam = new("Forest", 2, "Forest", 2), Brenna = new("Forest", 3, "Forest", 3),
+        Footman = new("Forest", 4), LordHallow = new("Forest", 5), Cousin = new("Forest", 6), OtherCousin = new("Forest", 7);
+
+    public static readonly Figure
         Hen = new("Animals", 0), Goose = new("Animals", 1), Cat = new("Animals", 2), Duck = new("Animals", 3), Butterfly = new("Animals", 4), Moth = new("Animals", 5), Bat = new("Animals", 6),
         Buttons = new("Animals", 7, "Orchards", 2);
 

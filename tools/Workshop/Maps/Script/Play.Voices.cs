@@ -28,4 +28,9 @@ internal abstract partial class Play
     protected void Tilly(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Tilly, english, japanese, face);
     protected void Dot(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Dot, english, japanese, face);
     protected void Gisla(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Gisla, english, japanese, face);
+
+    protected void Lady(string english, string japanese, Face face = Face.Calm) => Speak(Cast.LadyHallow, english, japanese, face);
+    protected void Crisp(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Crisp, english, japanese, face);
+    protected void Ziam(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Ziam, english, japanese, face);
+    protected void Brenna(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Brenna, english, japanese, face);
 }

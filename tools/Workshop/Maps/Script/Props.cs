@@ -17,6 +17,9 @@ internal static class Props
 
     private static readonly Dictionary<string, Canvas> _quarry = Drawn.Pictures("quarry.txt");
 
+    /// <summary>The eight of House Hallow, small: items 19 to 26.</summary>
+    private static readonly string[] PAINTINGS = ["gold5 water3 night1", "water5 bone6 water2", "night1 violet2 bone6", "gold6 gold4 blood2", "gold4 earth3 night1", "rust5 gold6 earth1", "leaf4 leather4 night1", "violet3 stone3 bone5"];
+
     private static readonly (string Name, Func<Canvas> Draw)[] ALL =
     [
         ("chest", () => Low(Drawn.Pictures("underground.txt")["chest"])),
@@ -33,6 +36,9 @@ internal static class Props
         ("mailbag", () => Low(_quarry["mailbag"], 2)),
         ("flowered curtain", () => Low(_quarry["flowered curtain"], -1)),
         ("curtain rod", () => Low(_quarry["curtain rod"], -1)),
+        ("parasol", () => Low(Stamp.Draw("k=violet0 a=violet5 b=violet4 c=violet3 w=earth4", "....kkkkkkk....\n..kkaabababkk..\n.kabaabaabacck.\nkabbabbabbabcck\nkkkkckkbkkckkkk\n.......w.......\n.......w.......\n.......w.......\n.....w.w.......\n......ww......."))),
+        ("places", () => Low(Stamp.Draw("a=bone6 b=bone5 c=stone4 d=stone5", "d..aaaa..d\nd.abbbba.d\nd.abbbba.d\nc..aaaa..c"), 6)),
+        .. PAINTINGS.Select((painting, i) => ($"painting {19 + i}", (Func<Canvas>)(() => OnEasel(painting)))),
         ("wool", () => Low(Stamp.Draw("k=violet0 a=violet5 b=violet4 c=violet3 d=violet2 g=gold5", "....kkkkk...\n..kkabbcbkk.\n.kabacbacbck\n.kbacbgggcbk\nkabcbagbgbck\nkcbabcbgcbdk\n.kcbacbabdk.\n..kkkkkkkkkk"))),
         .. Slices("castle gate", Gates.Castle), .. Slices("inky dog", Dog(asleep: false)), .. Slices("sleeping dog", Dog(asleep: true)),
         .. Enumerable.Range(4, HOURS).Select(hour => ($"{hour} o'clock", (Func<Canvas>)(() => Hands(hour)))),
@@ -81,6 +87,13 @@ internal static class Props
         if (asleep)
             return new Creature((dog, _, step) => Post.Buttons(dog.At(WIDTH - 2, HEIGHT - 2, 180), step), 0, 0).Picture(WIDTH, HEIGHT, 1, 0, turned: true);
         return Menagerie.All["Buttons"].Picture(WIDTH, HEIGHT, 1, 0).Map((_, y, ink) => y >= HEIGHT - PAWS && ink is { IsNone: false, Material: Material.Bone } ? ink.As(Material.Night).Step(-2) : ink);
+    }
+
+    private static Canvas OnEasel(string inks)
+    {
+        var (top, middle, foot) = inks.Split(' ') is [var a, var b, var c] ? ((Ink)a, (Ink)b, (Ink)c) : default;
+        var canvas = new Canvas(14, 12).Rect(0, 0, 14, 12, "gold3").Frame(0, 0, 14, 12, "gold5").Rect(2, 2, 10, 3, top).Rect(2, 5, 10, 3, middle).Rect(2, 8, 10, 2, foot);
+        return Low(canvas.Draw(Stamp.Draw("a=bone6 b=night0", "..a..\n.bab.\n.bbb."), 5, 5).Outline(), 8);
     }
 
     private static Canvas Low(Canvas picture, int up = 0) => new Canvas(WIDE, HIGH).Draw(picture, (WIDE - picture.Width) / 2, HIGH - picture.Height - 1 - up);

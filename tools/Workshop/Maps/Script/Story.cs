@@ -37,6 +37,9 @@ internal static class Story
     /// <summary>Back Pay: no such officer, a forecaster in the cells, a race for a key, four lifetimes of wages.</summary>
     public static readonly Switch HEARD_OF_NO_OFFICER = Chapter(2, 0), MIRA_IS_FREE = Chapter(2, 1), FORM_IS_STAMPED = Chapter(2, 2), TILLY_SLEEPS = Chapter(2, 3), ARGER_SLEEPS = Chapter(2, 4), THIRD_LETTER_READ = Chapter(2, 5);
 
+    /// <summary>Dinner at Eight: parasols, a butler without hope, and guests who are only a hundred years late.</summary>
+    public static readonly Switch MAY_APPROACH = Chapter(3, 0), CRISP_SLEEPS = new(439), FOURTH_LETTER_READ = Chapter(3, 1), COACH_HAS_LEFT = Chapter(3, 2), HAS_THE_CARD = new(4843);
+
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
 
     /// <summary>A chapter's own switches, forty each.</summary>
@@ -64,5 +67,5 @@ internal static class Shared
 /// <summary>Things that change hands in scenes.</summary>
 internal static class Goods
 {
-    public const int SATCHEL = 8, BREAD = 1282, GOLDEN_PIP = 1296, FIRST_LETTER = 201, SECOND_LETTER = 202, THIRD_LETTER = 203, FOURTH_LETTER = 204, CELL_KEY = 34, GOLD_KEY = 35;
+    public const int SATCHEL = 8, BREAD = 1282, GOLDEN_PIP = 1296, FIRST_LETTER = 201, SECOND_LETTER = 202, THIRD_LETTER = 203, FOURTH_LETTER = 204, FIFTH_LETTER = 205, POSTCARD = 293, DAY_STAMP = 1099, CALLING_CARD = 91, CELL_KEY = 34, GOLD_KEY = 35;
 }

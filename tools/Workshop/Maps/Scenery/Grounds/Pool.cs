@@ -21,9 +21,12 @@ internal sealed class Pool : Ground
 
     public bool IsShallow { get; init; }
 
+    /// <summary>Red with leaves, people say.</summary>
+    public bool IsBloody { get; init; }
+
     public override bool Flows => true;
 
-    public override Terrain? Terrain => IsShallow ? Maps.Terrain.Shallows : Maps.Terrain.DeepWater;
+    public override Terrain? Terrain => IsBloody ? Maps.Terrain.Blood : IsShallow ? Maps.Terrain.Shallows : Maps.Terrain.DeepWater;
 
     public override void Paint(Canvas land, Field inside, int frame, int seed)
     {

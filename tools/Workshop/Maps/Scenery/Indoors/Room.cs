@@ -120,6 +120,18 @@ internal static class WallPapers
     public static Func<int, int, Ink> Planks(Material wood = Material.Earth, int shade = 3) => (x, up) =>
         up > 30 ? new(wood, 1) : x % 7 == 6 ? new(wood, shade - 2) : new(wood, (x % 7 == 0 ? shade + 1 : Noise.Hash(x / 7, up / 9, 3) < 0.2 ? shade - 1 : shade) - (up > 26 ? 1 : 0));
 
+    /// <summary>Silk with a pattern of lilies over dark panels.</summary>
+    public static Func<int, int, Ink> Damask(int high, Material silk = Material.Violet, Material panel = Material.Earth) => (x, up) =>
+    {
+        if (up > high - 4)
+            return up == high ? "gold2" : up == high - 3 ? "gold3" : "gold5";
+        if (up <= 14)
+            return up switch { 14 => new(panel, 4), 13 => new(panel, 0), 2 => new(panel, 1), _ => (x % 12) switch { 0 => new(panel, 0), 1 => new(panel, 3), _ => new(panel, up is > 4 and < 11 && x % 12 is > 3 and < 10 ? 1 : 2) } };
+        int row = up / 12, left = Math.Abs((x + row % 2 * 8) % 16 - 8), top = up % 12;
+        var isLily = top switch { 2 => left < 1, 3 or 4 => left < 2, 5 => left is 0 or 3, 6 => left is 0 or 2 or 3, 7 => left < 3, 8 => left < 2, 9 => left < 1, _ => false };
+        return new(silk, (isLily ? 3 : 2) - (up > high - 9 ? 1 : 0));
+    };
+
     /// <summary>Squared stones as high as the room.</summary>
     public static Func<int, int, Ink> Castle(int high, Material stone = Material.Stone) => (x, up) =>
     {

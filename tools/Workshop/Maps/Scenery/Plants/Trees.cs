@@ -13,6 +13,8 @@ internal static class Trees
         Dark = Ramp("teal1 leaf1 leaf2 leaf3 leaf4"),
         Amber = Ramp("rust1 earth2 gold3 gold4 gold5");
 
+    private const string RED = "leaf>blood-1 moss>blood-1 teal>violet-1", RUSTY = "leaf>blood-1 moss>rust-1 teal>violet-1";
+
     public static readonly KeyValuePair<string, Func<int, Thing>>[] All =
     [
         Stock.As("apple tree", seed => Orchard(seed, seed % 2 == 0 ? Green : Fresh, _apple, 9)),
@@ -22,6 +24,9 @@ internal static class Trees
         Stock.As("linden", Linden),
         Stock.As("poplar", Poplar),
         Stock.As("pine", Pine),
+        Stock.As("red linden", seed => Linden(seed).Dyed(seed % 2 == 0 ? RED : RUSTY)),
+        Stock.As("red tree", seed => Orchard(seed + 20, Green, null, 0).Dyed(seed % 2 == 0 ? RUSTY : RED)),
+        Stock.As("red poplar", seed => Poplar(seed).Dyed(RED)),
     ];
 
     private static readonly Canvas _trunk = Stamp.Draw("k=earth0 a=earth4 b=earth3 c=earth2 d=earth1", """
