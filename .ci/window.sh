@@ -83,6 +83,9 @@ comes_to_show() {
     within 20 shows "$@" || { echo "        The window differs by $difference: $pictures/$1.png, not $painted/$1.png"; return 1; }
 }
 
+# The logos have few colours and the title's first moments one. Escape makes it hurry, and does nothing else there.
+skip_to_title() { press Escape; photograph title && [ "$(identify -format %k "$pictures/title.png")" -gt 80 ]; }
+
 has_ended() { within 10 eval '! kill -0 "$game_pid" 2>/dev/null'; }
 
 # ends_with CODE

@@ -4,8 +4,6 @@ saves=$(mktemp -d)
 cp out/saves/* "$saves"
 start_game "$saves"
 within 60 find_window
-# The logos have few colours and the title's first moments one. Escape makes it hurry, and does nothing else there.
-skip_to_title() { press Escape; photograph title && [ "$(identify -format %k "$pictures/title.png")" -gt 80 ]; }
 check "whoever has saved begins at the title" within 20 skip_to_title
 press Return
 check "Continue shows the save" comes_to_show load-menu

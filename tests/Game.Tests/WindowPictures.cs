@@ -1,4 +1,5 @@
 using Quillmere.Tests.Menus;
+using Quillmere.Tests.Story;
 
 namespace Quillmere.Tests;
 
@@ -15,6 +16,19 @@ public class WindowPictures
         game.Choose("New").UntilScene<DifficultySelectionScreen>().Screenshot("difficulty");
         game.Press(GameButton.Down).Screenshot("difficulty-hard");
         Assert.Contains("Uphill, with parcels.", game.Texts);
+    }
+
+    [Fact]
+    public void TheFirstMorning()
+    {
+        using var game = GameRun.FromTitle();
+        game.Choose("New").UntilScene<DifficultySelectionScreen>().Press(GameButton.Action);
+        game.UntilText("Up, parcel! It's four o'clock.").Seconds(1).Screenshot("up-parcel");
+        new Guide(game).Listen();
+        game.Seconds(6).Screenshot("loft-first");
+        game.Hold(GameButton.Left, 2).Seconds(0.5).Hold(GameButton.Left, 2).Seconds(0.5).Screenshot("loft");
+        game.Press(GameButton.Up).Screenshot("loft-up");
+        game.Press(GameButton.Action).Seconds(1).Screenshot("ma");
     }
 
     /// <summary>Leaves the save, too, that the real program then goes on with.</summary>

@@ -9,6 +9,7 @@ internal sealed partial class Ambren
 {
     private Switch PipIsTaken => Own(0);
     private Switch WellIsEmpty => Own(1);
+    private Switch ArrowFlies => Own(2);
 
     protected override void Play()
     {
@@ -105,16 +106,20 @@ internal sealed partial class Ambren
                 Go(11, 4, 64, Up);
             }).IsWalkedInto();
 
+        var arrow = Add("Arrow", 36, 30).When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(ArrowFlies).Shows("letter on an arrow").On(EventLayer.AboveCharacters);
         Spot(36, 29, () => Text("\"Go away! Unless you've got post!\"", "「帰って！ 郵便じゃないなら！」"))
             .When(HAS_THE_BAG, () =>
             {
                 Duvo("Skipper Odile? Letter for you.", "オディール船長？ お手紙です。");
                 Text("\"About time! Throw it up!\nThe ladder's gone, and good riddance.\"", "「やっとか！ 放っておくれ！\nはしごはもうないよ。せいせいしたね」");
                 Duvo("I don't throw letters.", "手紙は投げません。");
-                Walk(PLAYER, "down*2 face-up");
-                Sound("bow shot");
+                Walk(PLAYER, "down face-up");
                 Wait(0.4);
+                Sound("bow shot");
+                Set(ArrowFlies);
+                Walk(arrow, "ghost faster up*3 solid");
                 Sound("arrow hits");
+                Set(ArrowFlies, on: false);
                 Wait(0.3);
                 Sound("hen");
                 Wait(0.6);

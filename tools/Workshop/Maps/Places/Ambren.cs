@@ -21,7 +21,7 @@ internal sealed partial class Ambren() : MapPage(9, 46, 36)
             .Lay(new Cobbles(), SQUARE)
             .Lay(new Terrace { Face = Faces.Masonry(), Frayed = 0 }, QUAY)
             .Lay(new Plot(), Region.Box(28, 26, 5, 7) | Region.Box(13, 26, 6, 3) | Region.Box(1, 26, 4, 3) | Region.Box(40, 27, 5, 3))
-            .Lay(new Plot { Crop = Plot.Pumpkins }, Region.Box(35, 31, 8, 2) | Region.Box(2, 31, 4, 2))
+            .Lay(new Plot { Crop = Plot.Pumpkins }, Region.Box(35, 32, 8, 2) | Region.Box(2, 31, 4, 2))
             .Lay(new Planks { Shore = QUAY }, Region.Box(23, 22, 3, 10) | Region.Box(20, 29, 9, 3));
         land.Put(Steps.Stone(2, 20), 36, 23).Put(Steps.Stone(2, 20), 9, 24);
 

@@ -74,7 +74,7 @@ internal sealed partial class SortingLoft
         Wait(2.8);
         Do("/credits clear 0.8");
         Wait(1.2);
-        ShowChapter(0, "Four O'Clock", "四時");
+        ShowChapter(0, "Four O'Clock", "四\u3000時");
         HideChapter();
         Wait(1);
         Set(CurtainIsOpen);

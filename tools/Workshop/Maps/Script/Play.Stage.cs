@@ -90,7 +90,7 @@ internal abstract partial class Play
     /// <summary>A chapter opens with its stamp, and its name is typed below. The stamp covers everything until it is hidden again.</summary>
     protected void ShowChapter(int chapter, string title, string japanese)
     {
-        var (number, translation) = chapter == 0 ? ("Prologue", "序章") : ($"Chapter {chapter}", $"第{"一二三四五六七八九"[chapter - 1]}章");
+        var (number, translation) = chapter == 0 ? ("Prologue", "序\u3000章") : ($"Chapter {chapter}", $"第{"一二三四五六七八九"[chapter - 1]}章");
         ShowPicture(CHAPTER_STAMP, $"Chapter0{chapter}", 160, 120, INVISIBLE);
         MovePicture(CHAPTER_STAMP, 160, 120, 1.2);
         Show(NOBODY, Face.Calm);

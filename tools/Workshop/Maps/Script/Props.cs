@@ -26,6 +26,7 @@ internal static class Props
         ("open chest", () => Low(OpenChest())),
         ("letter", () => Low(ItemSheet.Icon("postcard"), 4)),
         ("corner of a letter", () => Low(Stamp.Draw("a=bone6 b=bone4 r=blood4", "aaaaaaaa\nabaaraba\naabaabaa\n.aabbaaa\n...aaaaa"), 2)),
+        ("letter on an arrow", () => Low(Stamp.Draw("s=stone5 w=earth4 a=bone6 b=bone4 r=blood4 f=leaf4", "...s...\n..sss..\n...w...\n...w...\naaawaaa\nabawara\naabwbaa\naaawaaa\n...w...\n..fwf..\n..fwf..\n..f.f.."), 8)),
         ("satchel", () => Low(ItemSheet.Icon("all"), 2)),
         ("loaf", () => Low(ItemSheet.Icon("bread"), 2)),
         ("parcel", () => Low(ItemSheet.Icon("parcel3"), 1)),

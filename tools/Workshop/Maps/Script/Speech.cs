@@ -45,10 +45,11 @@ internal sealed partial class Speech(AssetFolder assets)
     /// <param name="before">Codes for the window.</param>
     public string Centre(string english, string japanese, string before = "", string after = "")
     {
-        return Add(Middle(english, WidthOf), Middle(japanese, WidthOfJapanese));
+        // Each typeface has its own idea of a blank, but an ideographic one is always as wide as a letter.
+        return Add(Middle(english, ' ', WidthOf), Middle(japanese, '\u3000', WidthOfJapanese));
 
-        string Middle(string text, Func<string, double> width) =>
-            $@"{before}\>{new string(' ', (int)Math.Round((ROOM - width(text)) / 2 / (width("  ") - width(" "))))}\<{text}{after}";
+        string Middle(string text, char blank, Func<string, double> width) =>
+            $@"{before}\>{new string(blank, (int)Math.Round((ROOM - width(text)) / 2 / (width($"{blank}{blank}") - width($"{blank}"))))}\<{text}{after}";
     }
 
     /// <summary>A text that stands alone, such as a name.</summary>
