@@ -93,7 +93,7 @@ public sealed partial class SceneMap
         // Until there are battles, every one is won.
         if (troop.SetSwitchOnVictory)
             MainData.SetSwitch(troop.SwitchToSetOnVictory, true);
-        TransitionToScene(new PlannedScene($"Battle: {troop.Name}", GameSceneType.Battle), BATTLE_TRANSITION_TIME, dontHideCurrentScenes: false);
+        TransitionToScene(new WonBattle(troop), BATTLE_TRANSITION_TIME, dontHideCurrentScenes: false);
     }
 
     // A moment after everything has come to rest, so that it doesn't tear anyone out of a script.
