@@ -11,9 +11,7 @@ internal sealed class LanguageSelectionView : IFirstLaunchView
     private readonly List<TextBlock> _labels = [];
     private readonly SideScrollSelector<Language> _languageSelector;
 
-    // From the top down. Action on the last one confirms.
-    private readonly List<ISelectableUIElement> _controls = [];
-    private int _activeIndex;
+    private readonly ControlColumn _controls = new();
 
     public LanguageSelectionView(Language defaultSelection, int z)
     {
@@ -28,7 +26,6 @@ internal sealed class LanguageSelectionView : IFirstLaunchView
             : AddSelector(GameScreen.MiddleX, SELECTOR_Y, centerOnX: true, [Language.English, Language.Japanese], SelectLanguage);
         if (asksAboutTouch)
             AddTouchOptions();
-        _controls[0].Active = true;
         _languageSelector.SetSelectedValue(defaultSelection, canFireValueChangedEvent: true);
     }
 
@@ -38,38 +35,19 @@ internal sealed class LanguageSelectionView : IFirstLaunchView
 
     public void Update()
     {
-        foreach (var control in _controls)
-            control.Update();
-        var input = GameInput.Instance;
-        if (input.IsTriggered(GameButton.Up))
-            Move(-1);
-        else if (input.IsTriggered(GameButton.Down))
-            Move(1);
-        else if (input.IsTriggered(GameButton.Action) && _activeIndex == _controls.Count - 1)
-        {
-            SoundEffects.PlayDecision();
-            CustomSettings.SaveCurrentConfigSettings();
-            IsDone = true;
-        }
+        _controls.Update();
+        if (!_controls.LastIsSelected || !GameInput.Instance.IsTriggered(GameButton.Action))
+            return;
+        SoundEffects.PlayDecision();
+        CustomSettings.SaveCurrentConfigSettings();
+        IsDone = true;
     }
 
     public void Dispose()
     {
         foreach (var label in _labels)
             label.Dispose();
-        foreach (var control in _controls)
-            control.Dispose();
-    }
-
-    private void Move(int step)
-    {
-        int index = _activeIndex + step;
-        if (index < 0 || index >= _controls.Count)
-            return;
-        _controls[_activeIndex].Active = false;
-        _controls[index].Active = true;
-        _activeIndex = index;
-        SoundEffects.PlayCursor();
+        _controls.Dispose();
     }
 
     private void SelectLanguage()
