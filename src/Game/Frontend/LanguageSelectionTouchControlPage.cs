@@ -30,9 +30,7 @@ internal sealed class LanguageSelectionTouchControlPage : TouchControlInstructio
 
     private TapControl CreateBox(int x, Language language) => new(x, TOP, Z, WIDTH, HEIGHT, language.ToString(), language, () =>
     {
-        CustomSettings.Language = language;
-        CustomSettings.HasSelectedLanguage = true;
-        Localization.SetLanguage(language);
+        CustomSettings.SelectLanguage(language);
         IsDone = true;
     });
 }

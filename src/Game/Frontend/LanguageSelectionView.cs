@@ -50,12 +50,7 @@ internal sealed class LanguageSelectionView : IFirstLaunchView
         _controls.Dispose();
     }
 
-    private void SelectLanguage()
-    {
-        CustomSettings.Language = _languageSelector.SelectedValue;
-        CustomSettings.HasSelectedLanguage = true;
-        Localization.SetLanguage(CustomSettings.Language);
-    }
+    private void SelectLanguage() => CustomSettings.SelectLanguage(_languageSelector.SelectedValue);
 
     private void AddTouchOptions()
     {

@@ -96,6 +96,14 @@ public static class CustomSettings
     /// <summary>Pads that the player's settings file knows.</summary>
     public static List<GamepadConfiguration> GamepadConfigurations { get; } = [];
 
+    /// <summary>The player wants to read this language from now on.</summary>
+    public static void SelectLanguage(Language language)
+    {
+        Language = language;
+        HasSelectedLanguage = true;
+        Localization.SetLanguage(language);
+    }
+
     /// <summary>The game was started for the first time, or its settings are lost.</summary>
     public static void SetInitialSettings()
     {

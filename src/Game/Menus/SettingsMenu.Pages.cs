@@ -40,8 +40,8 @@ public sealed partial class SettingsMenu
     {
         var page = new SettingsPage(TabLabelGeneral);
         int y = FIRST_ROW_Y;
-        SpeakLanguage(CustomSettings.Language);
-        page.AddSelector(y, "Language:", SELECTOR_X, LANGUAGES, CustomSettings.Language, SpeakLanguage);
+        CustomSettings.SelectLanguage(CustomSettings.Language);
+        page.AddSelector(y, "Language:", SELECTOR_X, LANGUAGES, CustomSettings.Language, CustomSettings.SelectLanguage);
         y += 17;
         if (PlayerSettings.PlaythroughCurrentlyActive)
         {
@@ -135,13 +135,6 @@ public sealed partial class SettingsMenu
         page.AddCheckbox(y + 16, "Pixel Perfect:", VIDEO_LABEL_WIDTH, !CustomSettings.DisablePixelPerfect, static on => CustomSettings.DisablePixelPerfect = !on);
         page.AddCheckbox(y + 32, "Fast Battle Animations:", VIDEO_LABEL_WIDTH, CustomSettings.FastBattleAnimations, static on => CustomSettings.FastBattleAnimations = on);
         return page;
-    }
-
-    private static void SpeakLanguage(Language language)
-    {
-        CustomSettings.Language = language;
-        CustomSettings.HasSelectedLanguage = true;
-        Localization.SetLanguage(language);
     }
 
     private static void SetTouch(Action set)
