@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>Moves a colour evenly to another one. Its owner updates it and looks at <see cref="CurrentColor"/>.</summary>
 public sealed class ColorAdjuster
 {
-    private float _colorChangeSpeed;
+    private float _duration;
     private Color _startingColor;
 
     public Color CurrentColor { get; set; } = Color.White;
@@ -11,7 +11,7 @@ public sealed class ColorAdjuster
     /// <summary>What it is becoming, or has become.</summary>
     public Color TargetColor { get; private set; } = Color.White;
 
-    public bool IsChangingColor { get; private set; }
+    public bool IsChangingColor => TimeRemaining > 0;
 
     /// <summary>In seconds.</summary>
     public float TimeRemaining { get; private set; }
@@ -19,30 +19,18 @@ public sealed class ColorAdjuster
     /// <param name="duration">Seconds; 0 changes it at once.</param>
     public void SetColor(Color color, float duration)
     {
-        TargetColor = color;
-        if (duration <= 0)
-        {
-            CurrentColor = color;
-            TimeRemaining = 0;
-            IsChangingColor = false;
-            return;
-        }
         _startingColor = CurrentColor;
-        _colorChangeSpeed = duration;
-        TimeRemaining = duration;
-        IsChangingColor = true;
+        TargetColor = color;
+        TimeRemaining = _duration = Math.Max(duration, 0);
+        if (duration <= 0)
+            CurrentColor = color;
     }
 
     public void Update()
     {
         if (!IsChangingColor)
             return;
-        TimeRemaining -= GameTime.DeltaTime;
-        if (TimeRemaining <= 0)
-        {
-            TimeRemaining = 0;
-            IsChangingColor = false;
-        }
-        CurrentColor = Color.Lerp(_startingColor, TargetColor, 1 - TimeRemaining / _colorChangeSpeed);
+        TimeRemaining = Math.Max(TimeRemaining - GameTime.DeltaTime, 0);
+        CurrentColor = Color.Lerp(_startingColor, TargetColor, 1 - TimeRemaining / _duration);
     }
 }

@@ -44,7 +44,7 @@ public sealed class FlyingCircle
                 return;
             field = value;
             // Turned back half-way, it takes as long as it had come.
-            _colorAdjuster.SetColor(value ? Color.White : DARK, GLOW_FADE_TIME - (_colorAdjuster.IsChangingColor ? _colorAdjuster.TimeRemaining : 0));
+            _colorAdjuster.SetColor(value ? Color.White : DARK, GLOW_FADE_TIME - _colorAdjuster.TimeRemaining);
         }
     }
 
