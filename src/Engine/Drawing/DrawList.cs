@@ -10,8 +10,6 @@ internal static class DrawList
     private static bool _needsSorting;
     private static bool _someAreGone;
 
-    internal static int Count => _count;
-
     internal static void Add(Drawable drawable)
     {
         if (_count == _items.Length)

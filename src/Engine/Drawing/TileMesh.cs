@@ -26,8 +26,6 @@ public sealed class TileMesh(string name, Node? parent, Texture texture, Materia
     /// <summary>Replaces the material's own tint for this mesh.</summary>
     public Color? Tint { get; set; }
 
-    public int Count => _tiles.Count;
-
     /// <param name="x">Left edge, in tiles.</param>
     /// <param name="y">Lower edge, in tiles.</param>
     /// <param name="sourceX">Left edge in the texture, in its pixels.</param>

@@ -6,7 +6,6 @@ public sealed class ErrorNotificationScene(string[] messageLines, string[]?[]? m
     private const int ORDER = (int)ZLayer.AboveTransition + 7;
 
     private readonly ConfirmationWindow _window = new(messageLines, messageParameters, ORDER, onlyOkOption: true, centerOptions: true, showAlpha: false);
-    private readonly bool _automaticallyCloseOnConfirm = automaticallyCloseOnConfirm;
 
     // Whoever was pressing buttons when it came up must not miss it.
     private float _delayRemainingBeforeAcceptingInput = 1;
@@ -33,7 +32,7 @@ public sealed class ErrorNotificationScene(string[] messageLines, string[]?[]? m
             return;
         }
         _window.Update();
-        if (_window.HasResult && _automaticallyCloseOnConfirm)
+        if (_window.HasResult && automaticallyCloseOnConfirm)
             RemoveCurrentScene(0, 0);
     }
 

@@ -7,7 +7,6 @@ public sealed class SplashScreen(bool skip) : GameScene
     private const int WARMUP_AT_START = 5;
     private const int WARMUP_BEFORE_WHOOSH = 8;
 
-    private readonly bool _skip = skip;
     private readonly List<Splash> _splashes = [];
     private int _warmupFramesRemaining;
     private Splash? _currentSplash;
@@ -20,7 +19,7 @@ public sealed class SplashScreen(bool skip) : GameScene
         _warmupFramesRemaining = WARMUP_AT_START;
         _currentSplash = new Splash(0.3f, 1.3f, 0.3f, Logo("KorvathSplash"), Color.White, 0.5f);
         _splashes.Add(new Splash(0.3f, 0, 2, Logo("HarrowSplash"), Color.White, 1, BeginMakersLogo));
-        if (_skip)
+        if (skip)
             PlayerSettings.ShowTitleScreen(preselectEpilogue: false);
     }
 

@@ -24,8 +24,6 @@ internal sealed class SlashCommand
 
     internal int Count => _parameters.Count;
 
-    internal IReadOnlyList<string> Parameters => _parameters;
-
     internal GameScreen Screen { get; }
 
     /// <summary>The event whose script this is. None in a battle and for scripts that belong to nobody.</summary>
