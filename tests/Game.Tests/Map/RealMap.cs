@@ -3,6 +3,8 @@ namespace Quillmere.Tests;
 /// <summary>A map of the game itself, with the player put on one of its tiles.</summary>
 internal static class RealMap
 {
+    private const int DUVO = 1;
+
     public static GameRun Enter(int id, int x, int y)
     {
         var game = GameRun.FromTitle();
@@ -10,6 +12,8 @@ internal static class RealMap
         MainData.GamePlayer.MapId = id;
         MainData.GamePlayer.MoveTo(x, y);
         MainData.GamePlayer.Visible = true;
+        MainData.PlayerData.AddActor(DUVO);
+        MainData.GamePlayer.Refresh();
         GameScene.ReplaceAllScenes(new SceneMap(loadedFromSave: false, GameMap.Instance, GameScreen.MapScreen), skipTransition: true);
         return game.Seconds(1);
     }

@@ -1,4 +1,5 @@
 using Quillmere.Workshop.Kit;
+using Quillmere.Workshop.Maps;
 
 namespace Quillmere.Workshop.People;
 
@@ -17,6 +18,7 @@ public static class PeopleRoom
         assets.Picture("CharSet/DuvoActions", DuvoActions.Sheet());
         foreach (var (sheet, people) in Townsfolk.Sheets)
             assets.Picture($"CharSet/{sheet}", Sheet([.. people.Select(person => person.Block())]));
+        assets.Picture("CharSet/Writers", Sheet([.. Townsfolk.Writers.Select(writer => writer.Block().Map(Washes.INK))]));
         for (var sheet = 0; sheet < PASSERS_BY; sheet++)
             assets.Picture($"CharSet/Villagers{sheet + 1}", Sheet([.. Enumerable.Range(sheet * PEOPLE, PEOPLE).Select(number => Townsfolk.PasserBy(number).Block())]));
     }

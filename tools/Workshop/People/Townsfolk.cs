@@ -106,6 +106,19 @@ internal static class Townsfolk
         return (Sheets.First(sheet => sheet.Sheet == "Sleepless").People[FIRST + guest] with { EyesShut = true }).Frame(Facing.Down, 1).Cut(4, 8, 16, 10);
     }
 
+    /// <summary>They wrote the eight letters. Inside those one sees them, in ink.</summary>
+    public static readonly Person[] Writers =
+    [
+        new() { Wears = [Legs(), (Clothes.Dress, "water", "bone"), (Bodies.Arms, "bone+1"), (Clothes.Apron, "bone+1"), _head, (Hair.Plaits, "earth", "blood")] },
+        new() { Wears = [Legs("earth"), (Clothes.Tunic, "earth", "leather"), (Bodies.Arms, "earth"), _head, (Hats.Beard, "earth"), (Hair.Helmet, "stone", "earth"), (Hats.Candle, "bone+1")] },
+        new() { Wears = [Legs("night"), (Gear.Coat, "night", "bone"), (Bodies.Arms, "night"), (Gear.Scarf, "blood"), _head, (Hair.Moustache, "stone"), (Hats.TopHat, "night", "blood")] },
+        new() { Short = 2, Wears = [Legs("bone"), (Clothes.Dress, "bone", "blood"), (Bodies.Arms, "bone"), _head, (Hair.Long, "stone+1"), (Hats.Ears, "skin"), (Hats.Eyeglass, "night")] },
+        new() { Wears = [Legs("night"), (Gear.Coat, "earth", "bone"), (Bodies.Arms, "earth"), (Gear.Scarf, "blood"), _head, (Hats.Curls, "night", "night"), (Hair.Moustache, "night")] },
+        new() { Wears = [Legs("earth"), (Gear.Coat, "stone", "bone"), (Bodies.Arms, "stone"), (Gear.Scarf, "blood"), _head, (Hats.Hood, "stone", "earth"), (Gear.Pack, "earth", "blood")] },
+        new() { Short = 3, Wears = [Legs(), (Clothes.Dress, "rose", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Plaits, "gold", "blood")] },
+        new() { Wears = [Legs(), (Clothes.Dress, "night", "bone"), (Bodies.Arms, "bone+1"), (Clothes.Apron, "bone+1"), _head, (Hair.Bun, "earth")] },
+    ];
+
     /// <summary>Knee-high and owed eight hours of sleep.</summary>
     private static Person Kobold(string shirt, string cap) => new()
     {

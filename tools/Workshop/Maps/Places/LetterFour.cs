@@ -18,12 +18,17 @@ internal sealed class LetterFour() : MapPage(288, 20, 15)
         land.Ink = Washes.INK;
     }
 
-    protected override void Enter() => Vanish();
+    protected override void Enter()
+    {
+        Surround("night0");
+        Vanish();
+    }
 
     protected override void Play()
     {
         Opening(Own(9), () =>
         {
+            PlayAs(Cast.Writer(4));
             Tint(100, 100, 100, 30, 0);
             Music("Inside A Letter", 800);
             Text("Twenty-four places. Twelve for us.\nTwelve for the people we've been fighting.", "二十四人ぶんの席。こちらが十二。\n戦っている相手が、十二。");

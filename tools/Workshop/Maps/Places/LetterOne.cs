@@ -29,6 +29,7 @@ internal sealed class LetterOne() : MapPage(218, 20, 15)
     {
         Opening(Own(0), () =>
         {
+            PlayAs(Cast.Writer(1));
             Tint(100, 100, 100, SATURATION, 0);
             Music("Inside A Letter", 800);
             Text("It is Tuesday. The ink smells new.", "火曜日。インクが匂う。");

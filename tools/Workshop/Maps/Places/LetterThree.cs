@@ -17,15 +17,20 @@ internal sealed class LetterThree() : MapPage(287, 20, 15)
         land.Ink = Washes.INK;
     }
 
-    protected override void Enter() => Vanish();
+    protected override void Enter()
+    {
+        Surround("bone6");
+        Vanish();
+    }
 
     protected override void Play()
     {
         Opening(Own(0), () =>
         {
+            PlayAs(Cast.Writer(3));
             Tint(100, 100, 100, 30, 0);
             Music("Inside A Letter", 800);
-            Text("They are selling the wall. The desk has been sold,\ntoo. One signature, and then they'll take it.", "壁が売られていく。机も売れた。\n署名ひとつ書いたら、持っていかれる。");
+            Text("The wall is being sold, and the desk is sold.\nOne signature, and then they'll take it.", "壁が売られていく。机も売れた。\n署名ひとつ書いたら、持っていかれる。");
         });
         Spot(15, 9, () => Text("\"Mind your back, officer. That's eight metres\nof north wall, and it's late for a pigsty.\"", "「隊長、通りますよ。北の壁、八メートル。\nブタ小屋の納期が迫ってましてね」"));
         Spot(8, 6, () =>

@@ -35,6 +35,7 @@ internal sealed class LetterTwo() : MapPage(286, 20, 15)
     {
         Opening(Own(0), () =>
         {
+            PlayAs(Cast.Writer(2));
             Tint(100, 100, 100, 30, 0);
             Music("Inside A Letter", 800);
             Text("The pickaxe has gone through. It's Tuesday,\nand the wall is snoring.", "つるはしが突き抜けた。火曜日。\n壁が、いびきをかいている。");

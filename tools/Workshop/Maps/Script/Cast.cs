@@ -67,6 +67,9 @@ internal static class Cast
     /// <summary>Whoever roams a map and is cross: "Mud Crab", "Tipsy Wasp".</summary>
     public static Figure Creature(string name) => FieldCreatures.Find(name) is var (sheet, number) ? new(sheet, number) : throw new KeyNotFoundException(name);
 
+    /// <summary>Who wrote the first letter, the second … up to the eighth.</summary>
+    public static Figure Writer(int letter) => new("Writers", letter - 1);
+
     /// <summary>Passers-by, from 0 to 31. No two look the same; 5, 11, 17 … are children.</summary>
     public static Figure Villager(int number) => new($"Villagers{number / 8 + 1}", number % 8);
 

@@ -115,6 +115,14 @@ internal abstract partial class Play
 
     protected void Place(int who, int x, int y, Direction facing) => Now.Add(EventCode.SetEventLocation, who, 0, x, y, (int)facing + 1);
 
+    /// <summary>For a while the player is somebody else. It holds as long as nobody blinks.</summary>
+    protected void PlayAs(Figure who)
+    {
+        Mentions.Pictures.Add("CharSet/" + who.Sheet);
+        Set(Story.BLINKS, on: who == Cast.Duvo);
+        Now.Add(EventCode.ChangeActorGraphic, who.Sheet, Hero.DUVO, who.Number, 0);
+    }
+
     protected void ShowPlayer(bool shown = true) => Now.Add(EventCode.ShowHidePlayer, shown ? 1 : 0);
 
     /// <summary>This event is gone until the map is entered again.</summary>

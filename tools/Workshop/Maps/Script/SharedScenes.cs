@@ -32,6 +32,7 @@ internal sealed partial class SharedScenes : Play
         {
             FadeMusic(1);
             Sound("paper folds");
+            PlayAs(Cast.Duvo);
             Flash(31, 31, 28, 1, wait: true);
         });
         Write(Shared.CLOCK_STRIKES, "The clock strikes", () =>

@@ -9,6 +9,9 @@ internal static class Story
     /// <summary>So many pages of the names of those who made the game have passed.</summary>
     public static readonly Variable CREDITS_SEEN = new(20);
 
+    /// <summary>Duvo blinks now and then, and looks like herself again each time.</summary>
+    public static readonly Switch BLINKS = new(6);
+
     /// <summary>She goes on her hands and knees.</summary>
     public static readonly Switch CRAWLING = new(64);
 
