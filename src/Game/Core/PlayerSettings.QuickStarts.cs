@@ -4,6 +4,7 @@ namespace Quillmere;
 public static partial class PlayerSettings
 {
     private const int VENDOR_MAP = 14, VENDOR_X = 10, VENDOR_Y = 89;
+    private const int TEST_VENDOR = 28;
     private const int TEST_GOLD = 5000;
 
     // The first whose condition holds.
@@ -15,6 +16,11 @@ public static partial class PlayerSettings
             DebugAddQuests();
             OpenAtOnce(new QuestMenu());
         }),
+        (static wish => wish.DebugShopMenu, static wish => OpenWithParty(wish, static () =>
+        {
+            MainData.PlayerData.LearnedTier1Potions = true;
+            return new ShopMenu(0, 0, TEST_VENDOR);
+        })),
         (static wish => wish.DebugPartyMenu, static wish => OpenWithParty(wish, static () => new PartyMenu())),
         (static wish => wish.DebugStatusMenu, static wish => OpenWithParty(wish, static () => new StatusMenu())),
         (static wish => wish.DebugItemMenu, static wish => OpenWithParty(wish, static () => new ItemMenu())),

@@ -56,7 +56,7 @@ public sealed partial class SceneMap
 
     private static void OpenShopMenu(QueuedShopMenu request)
     {
-        TransitionToScene(new PlannedScene($"Shop of vendor {request.VendorId}", GameSceneType.Shop), MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: true);
+        TransitionToScene(new ShopMenu(request.MapId, request.EventId, request.VendorId), MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: true);
         GameTemp.QueuedShopMenu = null;
     }
 

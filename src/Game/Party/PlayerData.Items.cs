@@ -26,6 +26,8 @@ public sealed partial class PlayerData
         }
     }
 
+    private bool[] LearnedTiers => [LearnedTier1Potions, LearnedTier2Potions, LearnedTier3Potions, LearnedTier4Potions];
+
     public InventoryItem? FindItem(int itemId)
     {
         foreach (var item in Items)
@@ -115,15 +117,25 @@ public sealed partial class PlayerData
         Array.Find(Party, actor => actor.UpgradeStone == itemId) is { } owner
         && TotalOfItem(itemId) >= owner.Skills.Count(skill => !skill.IsUltimate && !skill.Upgraded);
 
+    /// <summary>Whether it is a scroll with nothing new on it.</summary>
+    public bool ItemIsRecipeAndPlayerAlreadyHasIt(int itemId) => itemId switch
+    {
+        >= FIRST_POTION_SCROLL and <= LAST_POTION_SCROLL => LearnedTiers[itemId - FIRST_POTION_SCROLL],
+        >= FIRST_ENCHANTMENT_SCROLL and <= LAST_ENCHANTMENT_SCROLL => RecipeOnScroll(itemId) is { } recipe && CraftingRecipes.Contains(recipe.Id),
+        _ => false,
+    };
+
+    private static CraftingRecipe? RecipeOnScroll(int itemId) =>
+        Array.Find(Database.CraftingRecipes, recipe => recipe.Enchantment == (Enchantment)(itemId - FIRST_ENCHANTMENT_SCROLL + 1));
+
     private static IEnumerable<CraftingRecipe> PotionRecipes(int tier) =>
         Database.CraftingRecipes.Where(recipe => recipe.ItemType == ItemType.Medicine && recipe.Tier == tier);
 
     private bool ReadEnchantmentScroll(int itemId)
     {
-        var enchantment = (Enchantment)(itemId - FIRST_ENCHANTMENT_SCROLL + 1);
-        if (Array.Find(Database.CraftingRecipes, recipe => recipe.Enchantment == enchantment) is not { } recipe)
+        if (RecipeOnScroll(itemId) is not { } recipe)
         {
-            Logging.LogWarning($"Scroll {itemId} teaches nothing: there is no recipe for {enchantment}");
+            Logging.LogWarning($"Scroll {itemId} teaches nothing: there is no recipe for its enchantment");
             return false;
         }
         AddCraftingRecipe(recipe.Id);
@@ -173,8 +185,8 @@ public sealed partial class PlayerData
 
     private void RestoreRecipes()
     {
-        bool[] learnedTiers = [LearnedTier1Potions, LearnedTier2Potions, LearnedTier3Potions, LearnedTier4Potions];
-        var potions = Enumerable.Range(1, learnedTiers.Length).Where(tier => learnedTiers[tier - 1]).SelectMany(PotionRecipes);
+        bool[] learned = LearnedTiers;
+        var potions = Enumerable.Range(1, learned.Length).Where(tier => learned[tier - 1]).SelectMany(PotionRecipes);
         CraftingRecipes = [.. CraftingRecipes.Where(id => Database.CraftingRecipes.Find(id) != null).Union(potions.Select(recipe => recipe.Id))];
     }
 

@@ -12,6 +12,7 @@ public sealed class MenuTests : IDisposable
         ["save"] = static () => new SaveMenu(),
         ["load"] = static () => new LoadMenu(),
         ["settings"] = static () => new SettingsMenu(),
+        ["shop"] = static () => new ShopMenu(9, 1, 28),
     };
 
     private readonly GameRun _game = Town.Enter();

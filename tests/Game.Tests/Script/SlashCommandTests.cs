@@ -58,7 +58,7 @@ public sealed class SlashCommandTests
         // To the shop and out again: that was it.
         game.Choose("Shop").Until(static () => GameScene.CurrentSceneType == GameSceneType.Shop, 3).Seconds(0.5);
         Assert.Equal(0, MainData.GetVariable(RESULT));
-        game.Press(GameButton.Action).Seconds(0.5);
+        game.Press(GameButton.Cancel).UntilScene<SceneMap>();
         Assert.Equal(1, MainData.GetVariable(RESULT));
 
         // Second thoughts lead back to the question, a yes costs what was said.
