@@ -1,6 +1,6 @@
 namespace Quillmere.Engine.Tests;
 
-public class PressTests
+public sealed class PressTests
 {
     // Each word is what the finger does before a frame, down or up; the digits are what the game then sees.
     [Theory]

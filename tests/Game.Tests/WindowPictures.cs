@@ -4,10 +4,10 @@ using Quillmere.Tests.Story;
 namespace Quillmere.Tests;
 
 /// <summary>Paints what .ci/roads expects to see in the real window at the same places.</summary>
-public class WindowPictures
+public sealed class WindowPictures
 {
     [Fact]
-    public void FromTheLogosToTheTitle()
+    public void From_the_logos_to_the_title()
     {
         using var game = GameRun.FromStart();
         game.Seconds(1).Screenshot("logo");
@@ -19,7 +19,7 @@ public class WindowPictures
     }
 
     [Fact]
-    public void TheFirstMorning()
+    public void The_first_morning()
     {
         using var game = GameRun.FromTitle();
         game.Choose("New").UntilScene<DifficultySelectionScreen>().Press(GameButton.Action);
@@ -33,7 +33,7 @@ public class WindowPictures
 
     /// <summary>Leaves the save, too, that the real program then goes on with.</summary>
     [Fact]
-    public void FromASaveToTheNextOne()
+    public void From_a_save_to_the_next_one()
     {
         using var game = Town.Enter(map: 10, x: 13, y: 12);
         game.OpenMenu("Save").UntilScene<SaveMenu>().Press(GameButton.Action).UntilScene<PartyMenu>();

@@ -3,7 +3,7 @@ namespace Quillmere.Tests;
 public sealed class QuickStartTests
 {
     [Fact]
-    public void DevelopersStartOnTheMapThatTheyWorkOn()
+    public void Developers_start_on_the_map_that_they_work_on()
     {
         using var game = GameRun.FromStart(("Data/gameConfiguration.json", """{"Data":[{"SkipTitleScreen":true,"StartMapId":9,"StartMapTileX":14,"StartMapTileY":12,"StartWithAllItems":true,"AmountOfEachItem":3}]}"""));
         game.UntilScene<SceneMap>().Hold(GameButton.Right, 8);
@@ -17,7 +17,7 @@ public sealed class QuickStartTests
     [InlineData("DebugStatusMenu", typeof(StatusMenu))]
     [InlineData("DebugItemMenu", typeof(ItemMenu))]
     [InlineData("DebugSettingsMenu", typeof(SettingsMenu))]
-    public void OrInTheMenuThatTheyWorkOn(string wish, Type menu)
+    public void Or_in_the_menu_that_they_work_on(string wish, Type menu)
     {
         using var game = GameRun.FromStart(("Data/gameConfiguration.json", $$"""{"Data":[{"{{wish}}":true,"PlayerPresetsId":4,"StartWithAllQuests":true}]}"""));
         game.Seconds(2);

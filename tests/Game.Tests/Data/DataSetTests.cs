@@ -3,7 +3,7 @@ namespace Quillmere.Tests;
 public sealed class DataSetTests
 {
     [Fact]
-    public void TheGamesOwnRecordsFitTogether()
+    public void The_games_own_records_fit_together()
     {
         using var game = GameRun.FromStart();
 
@@ -18,7 +18,7 @@ public sealed class DataSetTests
     [InlineData(7)]
     [InlineData(9)]
     [InlineData(10)]
-    public void GearKeepsUpWithTheCreatures(int preset)
+    public void Gear_keeps_up_with_the_creatures(int preset)
     {
         using var game = GameRun.FromStart(("Data/gameConfiguration.json", $$"""{"Data":[{"PlayerPresetsId":{{preset}}}]}"""));
         PlayerSettings.DebugPopulateParty(preset);
@@ -32,7 +32,7 @@ public sealed class DataSetTests
     }
 
     [Fact]
-    public void EveryFaultIsNamed()
+    public void Every_fault_is_named()
     {
         using var game = GameRun.FromStart(
             ("Data/skills.json", """{"Data":[{"Id":20,"Name":"Slam","Class":2,"Augmentations":[{"Name":"Bolted"},{},{},{}]}]}"""),

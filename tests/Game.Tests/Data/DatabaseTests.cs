@@ -1,9 +1,9 @@
 namespace Quillmere.Tests;
 
-public class DatabaseTests
+public sealed class DatabaseTests
 {
     [Fact]
-    public void RecordsAreFoundByIdAndMissingFilesLeaveEmptyTables()
+    public void Records_are_found_by_id_and_missing_files_leave_empty_tables()
     {
         using var files = new DataFiles(
             ("Data/items", """{"Data":[{"Id":4,"Name":"Rope"},{"Id":9,"Name":"Lamp"},{"Id":9,"Name":"Second lamp"}]}"""),
@@ -16,7 +16,7 @@ public class DatabaseTests
     }
 
     [Fact]
-    public void ADamagedFileIsNamedEveryTimeItIsNeeded()
+    public void A_damaged_file_is_named_every_time_it_is_needed()
     {
         using var files = new DataFiles(("Data/troops", """{"Data":[{"Id":"seven"}]}"""));
 
@@ -25,7 +25,7 @@ public class DatabaseTests
     }
 
     [Fact]
-    public void MapsAreReadAnewAndFoundByTheirLastFourDigits()
+    public void Maps_are_read_anew_and_found_by_their_last_four_digits()
     {
         using var files = new DataFiles(
             ("Data/Maps/Map0007", """{"Id":1,"Width":2,"Height":1,"LowerLayerTiles":[5000,5001],"UpperLayerTiles":[10000,10000]}"""),

@@ -4,10 +4,10 @@ using Quillmere.Engine;
 
 namespace Quillmere.Tests;
 
-public class JsonTests
+public sealed class JsonTests
 {
     [Fact]
-    public void FieldsAreWrittenInTheirOrderAndABaseRecordsFirst()
+    public void Fields_are_written_in_their_order_and_a_base_records_first()
     {
         var stock = new CachedVendorInventory
         {
@@ -24,7 +24,7 @@ public class JsonTests
     }
 
     [Fact]
-    public void ValuesSurviveTheWayThroughAFileInEveryCulture()
+    public void Values_survive_the_way_through_a_file_in_every_culture()
     {
         var culture = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
@@ -50,7 +50,7 @@ public class JsonTests
     }
 
     [Fact]
-    public void WhatATextLeavesOutKeepsTheRecordsDefault()
+    public void What_a_text_leaves_out_keeps_the_records_default()
     {
         var page = Json.Read<EventPage>("""{"spritename":"wrong case","Unknown":[{"a":1}]}""", "page");
         var enemy = Json.Read<EnemyInfo>("{}", "enemy");
@@ -62,7 +62,7 @@ public class JsonTests
     }
 
     [Fact]
-    public void HolesAreFilledOnTheWayOutAndOnTheWayIn()
+    public void Holes_are_filled_on_the_way_out_and_on_the_way_in()
     {
         var player = new PlayerData { StashedEquipment = [new() { ActorId = 1 }, null!, new() { ActorId = 3 }], Items = null!, Chapter = null! };
 
@@ -78,7 +78,7 @@ public class JsonTests
     }
 
     [Fact]
-    public void AModifierWithinAModifierIsKeptAndTheLastOneHasNone()
+    public void A_modifier_within_a_modifier_is_kept_and_the_last_one_has_none()
     {
         var outer = new StatModifier { Name = "a", StatModifierToApplyOnHit = new() { Name = "b", StatModifierToApplyOnHit = new() { Name = "c" } } };
 
@@ -89,7 +89,7 @@ public class JsonTests
     }
 
     [Fact]
-    public void NumbersThatAFileCannotHoldBecomeZero()
+    public void Numbers_that_a_file_cannot_hold_become_zero()
     {
         var screen = new ScreenSaveData { TintTimeRemaining = float.NaN, PanPosition = new Vector2(float.PositiveInfinity, 4) };
 
@@ -104,7 +104,7 @@ public class JsonTests
     [InlineData("{\"Data\":[{\"Id\":1},{\"Id\":2,\"Name\":\"cut o")]
     [InlineData("{\"Data\":[{\"Id\":1},{\"Id\":99999999999}]}", "Data[1].Id")]
     [InlineData("{\"Data\":[{\"Id\":1},{\"IconSpriteRect\":{\"x\":\"wide\"}}]}", "Data[1].IconSpriteRect")]
-    public void ADamagedTextSaysWhatAndWhere(string text, string place = "")
+    public void A_damaged_text_says_what_and_where(string text, string place = "")
     {
         var problem = Assert.Throws<InvalidDataException>(() => Json.Read<SkillsContainer>(text, "Data/skills"));
 
@@ -113,7 +113,7 @@ public class JsonTests
     }
 
     [Fact]
-    public void TheShortFormLeavesOutWhatANewRecordHasAnyway()
+    public void The_short_form_leaves_out_what_a_new_record_has_anyway()
     {
         var page = new EventPage { MoveType = MoveType.Stationary, PageConditions = { SwitchOneId = 4 }, EventCommands = [new() { CommandCode = 12410 }] };
 

@@ -1,6 +1,6 @@
 namespace Quillmere.Tests;
 
-public class GameInputTests
+public sealed class GameInputTests
 {
     [Theory]
     [InlineData(1, "")]

@@ -1,6 +1,6 @@
 namespace Quillmere.Tests;
 
-public class InputConfigTests
+public sealed class InputConfigTests
 {
     [Theory]
     [InlineData(GameButton.Action, Key.Down, GameButton.Down, new[] { Key.KeypadEnter, 258, 's' })] // came first: they swap

@@ -1,7 +1,7 @@
 namespace Quillmere.Tests;
 
 /// <summary>Pads of unknown models: only numbered buttons and axes, and a map that says what they are.</summary>
-public class RawGamepadTests
+public sealed class RawGamepadTests
 {
     // Every map has its own button for Action, so that the button tells the map.
     private static readonly (string Name, string Text)[] MAPS =

@@ -1,6 +1,6 @@
 namespace Quillmere.Tests;
 
-public class SettingsFileTests
+public sealed class SettingsFileTests
 {
     private const string WITHOUT_BINDINGS =
         """{"FirstLaunch":false,"MapScrollSpeed":7,"MasterVolume":75,"MusicVolume":100,"AmbientVolume":75,"SoundEffectsVolume":100,"InputMappings":[],"EnableTouchInput":false,"AnchorTouchJoystick":true,"HideTouchJoystick":false,"HideTouchButtons":false,"EnableTouchForOk":true,"EpilogueUnlocked":false,"ForcedAspectRatio":3,"FlashItensity":4,"DisableWeather":false,"DisablePixelPerfect":true,"FastBattleAnimations":false,"HighlightColor":0,"ColorblindMode":false,"ShowTutorialMessages":true,"HasMigratedToVersion103":true,"HasSelectedLanguage":false,"Language":2,"DisplayButtons":0,"GamepadConfigurations":[]}""";

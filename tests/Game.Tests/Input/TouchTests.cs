@@ -1,7 +1,7 @@
 namespace Quillmere.Tests;
 
 /// <summary>Fingers on a display of 1278 x 720. The joystick is in the lower left corner, the buttons in the lower right one.</summary>
-public class TouchTests
+public sealed class TouchTests
 {
     private static readonly Vector2 JOYSTICK = new(144, 144), X_BUTTON = new(1134, 72), MIDDLE = new(900, 500);
 

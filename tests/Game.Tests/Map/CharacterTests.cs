@@ -14,7 +14,7 @@ public sealed class CharacterTests
     [InlineData("a jump lands where its steps lead, over whatever is there", 11, 3, 1, Jump, MoveUp, MoveUp, Land)]
     [InlineData("nobody jumps into a wall", 30, 3, 3, Jump, MoveUp, Land)]
     [InlineData("a jump that never lands is none", 30, 3, 3, Jump, MoveUp, MoveUp, DirectionFixOff, MoveRight)]
-    public void ARouteLeadsWhereItSays(string what, int updates, int x, int y, params MoveRouteCommand[] route)
+    public void A_route_leads_where_it_says(string what, int updates, int x, int y, params MoveRouteCommand[] route)
     {
         using var game = Enter("""
             ........
@@ -29,7 +29,7 @@ public sealed class CharacterTests
     }
 
     [Fact]
-    public void AScriptedWalkWaitsASecondForAWayAndThenTakesIt()
+    public void A_scripted_walk_waits_a_second_for_a_way_and_then_takes_it()
     {
         using var game = Enter("""
             ..#..
@@ -44,7 +44,7 @@ public sealed class CharacterTests
     }
 
     [Fact]
-    public void ThePageInForceIsTheLastWhoseConditionsHold()
+    public void The_page_in_force_is_the_last_whose_conditions_hold()
     {
         var later = Standing();
         later.SpriteIndex = 5;

@@ -14,7 +14,7 @@ public sealed class PlayerTests
     [InlineData("shallow water", "@.-.", 3)]
     [InlineData("a puddle, which nobody dives into", "@~..", 3)]
     [InlineData("the edge of the map", "..@", 2)]
-    public void TheGroundDecidesHowFarOneWalks(string what, string row, int x)
+    public void The_ground_decides_how_far_one_walks(string what, string row, int x)
     {
         using var game = Enter(row);
         game.Hold(GameButton.Right, 80);
@@ -22,7 +22,7 @@ public sealed class PlayerTests
     }
 
     [Fact]
-    public void ADiveTakesAPushAndEndsInTheWater()
+    public void A_dive_takes_a_push_and_ends_in_the_water()
     {
         using var game = Enter("""
             @~~~~.
@@ -41,7 +41,7 @@ public sealed class PlayerTests
     [Theory]
     [InlineData(GameButton.Right, "@~~~~")]
     [InlineData(GameButton.Up, ".\n~\n~\n@")]
-    public void InAndOutOfTheWaterSheIsSeenExactlyOnce(GameButton way, string map)
+    public void In_and_out_of_the_water_she_is_seen_exactly_once(GameButton way, string map)
     {
         using var game = Enter(map);
         MainData.PlayerData.AddActor(1);
@@ -58,7 +58,7 @@ public sealed class PlayerTests
     [Theory]
     [InlineData(Trigger.ActionButton, false)]
     [InlineData(Trigger.PlayerTouch, true)]
-    public void PeopleTurnToWhoeverSpeaksToThem(Trigger trigger, bool bumpingIsEnough)
+    public void People_turn_to_whoever_speaks_to_them(Trigger trigger, bool bumpingIsEnough)
     {
         using var game = Enter("@...", Person(NEIGHBOUR, 2, 0, Standing(trigger, Command(EventCode.Wait, 50))));
         var neighbour = GameMap.Instance!.GetEvent(NEIGHBOUR)!;
@@ -74,7 +74,7 @@ public sealed class PlayerTests
     }
 
     [Fact]
-    public void WhoeverIsWalledInGetsOutWithOneStep()
+    public void Whoever_is_walled_in_gets_out_with_one_step()
     {
         using var game = Enter("""
             ..#..
@@ -86,7 +86,7 @@ public sealed class PlayerTests
     }
 
     [Fact]
-    public void FlightHasInertiaAndEndsOnACircle()
+    public void Flight_has_inertia_and_ends_on_a_circle()
     {
         using var game = Enter("@........o.......");
         MainData.SetSwitch(4988, true);

@@ -10,7 +10,7 @@ public sealed class SceneryTests
     [InlineData("")]
     [InlineData("HeavyRain")]
     [InlineData("Snow")]
-    public void AnIdleMapAllocatesNothing(string weather)
+    public void An_idle_map_allocates_nothing(string weather)
     {
         using var game = Enter("@...o...", Person(3, 4, 0));
         SceneMap.Instance!.Spriteset!.SetBackground("Starway", 2);
@@ -22,7 +22,7 @@ public sealed class SceneryTests
     [Theory]
     [InlineData(3)]
     [InlineData(8)]
-    public void ADriftingSkyHasNoEnd(int speedLevel)
+    public void A_drifting_sky_has_no_end(int speedLevel)
     {
         using var game = Enter("@...");
         SceneMap.Instance!.Spriteset!.SetBackground("Starway", speedLevel);
@@ -36,7 +36,7 @@ public sealed class SceneryTests
     }
 
     [Fact]
-    public void CloudsPassUnderAnOpenSkyOnly()
+    public void Clouds_pass_under_an_open_sky_only()
     {
         using var game = Enter("@...");
         var map = SceneMap.Instance!.Spriteset!;
@@ -53,7 +53,7 @@ public sealed class SceneryTests
     [InlineData("rain is a degree stronger than scripts say", 0, 0, 1, 1, 1, 2)]
     [InlineData("snow goes on as it began", 2, 1, 2, 3, 2, 1)]
     [InlineData("nothing ends it", 1, 1, 0, 0, 0, 0)]
-    public void WeatherGoesByWhatScriptsSay(string what, int first, int firstStrength, int then, int thenStrength, int type, int strength)
+    public void Weather_goes_by_what_scripts_say(string what, int first, int firstStrength, int then, int thenStrength, int type, int strength)
     {
         using var game = Enter("@...");
         Screen.SetWeatherEffect(first, firstStrength);
@@ -62,7 +62,7 @@ public sealed class SceneryTests
     }
 
     [Fact]
-    public void WeatherThatNobodyWantsToSeeIsRemembered()
+    public void Weather_that_nobody_wants_to_see_is_remembered()
     {
         using var game = Enter("@...");
         CustomSettings.DisableWeather = true;
@@ -78,7 +78,7 @@ public sealed class SceneryTests
     [InlineData("the middle stays the middle", 160, 160)]
     [InlineData("what stands left or right of it moves to the left on a wide screen", 100, 46)]
     [InlineData("what comes from beyond the left edge comes from farther away", -50, 4)]
-    public void PicturesKnowWideScreens(string what, int x, int seenAt)
+    public void Pictures_know_wide_screens(string what, int x, int seenAt)
     {
         using var game = Enter("@...");
         Screen.ShowPicture(1, "Slider Bar", new Vector2(x, 100), Color.Neutral, ZLayer.PicturesAboveWeather, false, false, false, false);
@@ -88,7 +88,7 @@ public sealed class SceneryTests
     }
 
     [Fact]
-    public void AnAnimationBringsItsSoundsAndEndsWithItsLastFrame()
+    public void An_animation_brings_its_sounds_and_ends_with_its_last_frame()
     {
         var frames = new AnimationFrame[] { new(), new(), new() };
         var bell = new AnimationTiming { FrameIndex = 2, SoundEffect = new Sound { name = "Coins" }, FlashScope = FlashScope.Target };
@@ -105,7 +105,7 @@ public sealed class SceneryTests
     }
 
     [Fact]
-    public void ALayerOfShadowGrowsFainterAndKeepsItsPicture()
+    public void A_layer_of_shadow_grows_fainter_and_keeps_its_picture()
     {
         using var game = Enter("@...", [("Data/mapSettings.json", Json.Write(new MapSettingsContainer { Data = [new MapSettings { Id = ID, ShadowFileName = "blackout_shadow", ShadowLayerOpacity = 80 }] }))]);
         SceneMap.Instance!.Spriteset!.MapLightingLayers.SetShadowLayer(Screen, "", 30);

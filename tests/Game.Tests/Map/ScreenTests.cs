@@ -15,7 +15,7 @@ public sealed class ScreenTests
     [InlineData("a tint without any red does not", 0, 100, 100, 1, 0)]
     [InlineData("nor does one that glares red", 250, 120, 120, 1, 0)]
     [InlineData("white takes the place of black", 200, 200, 200, 0, 1)]
-    public void FadingToBlackLastsUntilAnOrdinaryTint(string what, int r, int g, int b, float black, float white)
+    public void Fading_to_black_lasts_until_an_ordinary_tint(string what, int r, int g, int b, float black, float white)
     {
         using var game = Enter("@....");
         Screen.TintScreen(50, 100, 150, 100, 0);
@@ -30,7 +30,7 @@ public sealed class ScreenTests
     }
 
     [Fact]
-    public void ASaveInTheMiddleOfAllThisGoesOnFromThere()
+    public void A_save_in_the_middle_of_all_this_goes_on_from_there()
     {
         using var game = Enter("@....");
         MainData.PlaythroughId = "one";

@@ -35,13 +35,7 @@ internal static class SmallMap
     }
 
     /// <summary>Begins a new game there, from the title.</summary>
-    public static void Begin(int x, int y)
-    {
-        GameMap.Instance!.Setup(MapFileReader.LoadMap(ID)!);
-        MainData.GamePlayer.MapId = ID;
-        MainData.GamePlayer.MoveTo(x, y);
-        GameScene.ReplaceAllScenes(new SceneMap(loadedFromSave: false, GameMap.Instance, GameScreen.MapScreen), skipTransition: true);
-    }
+    public static void Begin(int x, int y) => PlayerSettings.StartOnMap(ID, x, y);
 
     /// <summary>Someone with one page.</summary>
     public static Event Person(int id, int x, int y, EventPage? page = null) => new() { Id = id, TileX = x, TileY = y, EventPages = [page ?? Standing()] };

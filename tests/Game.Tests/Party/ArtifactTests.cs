@@ -33,7 +33,7 @@ public sealed class ArtifactTests : IDisposable
     public void Dispose() => _world.Dispose();
 
     [Fact]
-    public void TheArtifactAndItsArcherGrowStepByStep()
+    public void The_artifact_and_its_archer_grow_step_by_step()
     {
         var handler = new ElvenArtifactUpgradeHandler();
         handler.UpgradeArtifact();
@@ -61,7 +61,7 @@ public sealed class ArtifactTests : IDisposable
     }
 
     [Fact]
-    public void DevelopersPresetsMakeTheMembers()
+    public void Developers_presets_make_the_members()
     {
         PlayerSettings.UsePlayerPresets = true;
 

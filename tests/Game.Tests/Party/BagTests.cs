@@ -27,7 +27,7 @@ public sealed class BagTests : IDisposable
     [InlineData(0, int.MaxValue, 99)]
     [InlineData(3, 0, 3)]
     [InlineData(3, -1, 3, "Use RemoveItem instead")]
-    public void NinetyNineOfAnItemFitIn(int held, int added, int total, string warning = "")
+    public void Ninety_nine_of_an_item_fit_in(int held, int added, int total, string warning = "")
     {
         Player.AddItem(ROPE, held);
 
@@ -37,7 +37,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void TakingMoreThanThereIsEmptiesTheBagButTheItemStaysKnown()
+    public void Taking_more_than_there_is_empties_the_bag_but_the_item_stays_known()
     {
         Player.AddItem(ROPE, 2);
         Player.AddItem(HERB, 1);
@@ -53,7 +53,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void ScrollsTeachAndAreNotKept()
+    public void Scrolls_teach_and_are_not_kept()
     {
         Assert.True(Player.AddItem(1172, 1));
         Assert.True(Player.AddItem(1172, 1));
@@ -66,7 +66,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void RelicsCountAsLongAsTheyAreHeld()
+    public void Relics_count_as_long_as_they_are_held()
     {
         Player.AddItem(1285, 1);
         Player.AddItem((int)Relic.Compass, 1);
@@ -83,7 +83,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void ScriptsSeeQuestItemsAsSwitchesAndVariables()
+    public void Scripts_see_quest_items_as_switches_and_variables()
     {
         foreach (int id in (int[])[8, 13, 91, 293, 1113, 1256])
             Player.AddItem(id, 3);
@@ -98,7 +98,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void UpgradeStonesAreCountedAgainstTheSkillsOfTheirOwner()
+    public void Upgrade_stones_are_counted_against_the_skills_of_their_owner()
     {
         Player.AddItem(1259, 3);
         Assert.False(Player.ItemIsUnneededUpgradeStone(1259));
@@ -115,7 +115,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void ARobbedPartyKeepsItsJewelsAndGetsEverythingBack()
+    public void A_robbed_party_keeps_its_jewels_and_gets_everything_back()
     {
         // Aldric was never met: the first and the last of the four are robbed.
         var (archer, mage) = (_world.Join(ARCHER), _world.Join(MAGE));
@@ -146,7 +146,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void OneMemberAloneCanBeRobbed()
+    public void One_member_alone_can_be_robbed()
     {
         var mage = _world.Join(MAGE);
         Player.AddItem(ROPE, 1);

@@ -17,7 +17,7 @@ public sealed class MemberTests : IDisposable
     [InlineData(WARRIOR, 4, 640, 20, 10, 40, "Warrior", 4)]
     [InlineData(BARD, 15, 48083, 80, 60, 30, "Bard", 14)]
     [InlineData(MAGE, 11, 13387, 60, 45, 25, "Mage", 10)]
-    public void EveryoneJoinsAsTheirClassDoes(int actorId, int level, int experience, int power, int wisdom, int defense, string className, int pointsAfterReset)
+    public void Everyone_joins_as_their_class_does(int actorId, int level, int experience, int power, int wisdom, int defense, string className, int pointsAfterReset)
     {
         var member = new GameActor(actorId);
 
@@ -38,7 +38,7 @@ public sealed class MemberTests : IDisposable
     [InlineData(1137 - 640, 5)]
     [InlineData(500_406_720, 99)]
     [InlineData(int.MaxValue, 99)]
-    public void ALevelEndsAtItsExperienceAndTheNextBeginsAfterIt(int amount, int level)
+    public void A_level_ends_at_its_experience_and_the_next_begins_after_it(int amount, int level)
     {
         var warrior = new GameActor(WARRIOR);
 
@@ -49,7 +49,7 @@ public sealed class MemberTests : IDisposable
     }
 
     [Fact]
-    public void LevelsAreAddedWholeUpToTheHighest()
+    public void Levels_are_added_whole_up_to_the_highest()
     {
         var bard = new GameActor(BARD);
 
@@ -63,7 +63,7 @@ public sealed class MemberTests : IDisposable
     }
 
     [Fact]
-    public void LevelsUnlockSkillsButNotThoseOfTheStory()
+    public void Levels_unlock_skills_but_not_those_of_the_story()
     {
         var archer = new GameActor(ARCHER);
         archer.AddSkill(new CharacterSkill(SkillIds.DuvoCleanse) { SkillStatus = SkillStatus.Locked });
@@ -76,7 +76,7 @@ public sealed class MemberTests : IDisposable
     }
 
     [Fact]
-    public void AnItemGoesToItsOwnSlotWhateverIsAskedFor()
+    public void An_item_goes_to_its_own_slot_whatever_is_asked_for()
     {
         var archer = new GameActor(ARCHER);
 
@@ -91,7 +91,7 @@ public sealed class MemberTests : IDisposable
     }
 
     [Fact]
-    public void TheNextPieceIsOneTierUpAndCanBeMadeOfWhatIsHeld()
+    public void The_next_piece_is_one_tier_up_and_can_be_made_of_what_is_held()
     {
         var archer = _world.Join(ARCHER);
         _world.Player.AddItem(ROPE, 2);
@@ -109,7 +109,7 @@ public sealed class MemberTests : IDisposable
     [Theory]
     [InlineData(CharacterSpecializationClass.Berserker, 1270)]
     [InlineData(CharacterSpecializationClass.Paladin, 1301)]
-    public void OnlyABerserkerTakesUpAnAxe(CharacterSpecializationClass specialization, int next)
+    public void Only_a_berserker_takes_up_an_axe(CharacterSpecializationClass specialization, int next)
     {
         var warrior = new GameActor(WARRIOR) { SpecializationClass = specialization };
 
@@ -117,7 +117,7 @@ public sealed class MemberTests : IDisposable
     }
 
     [Fact]
-    public void SkillsAreUpgradedWithTheClassStoneAndAugmentedWithOneThenTwo()
+    public void Skills_are_upgraded_with_the_class_stone_and_augmented_with_one_then_two()
     {
         var archer = _world.Join(ARCHER);
         archer.Learn(SkillIds.DuvoUlt);

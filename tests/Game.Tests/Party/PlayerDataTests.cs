@@ -14,7 +14,7 @@ public sealed class PlayerDataTests : IDisposable
     public void Dispose() => _world.Dispose();
 
     [Fact]
-    public void MembersWhoLeaveComeBackAsTheyWere()
+    public void Members_who_leave_come_back_as_they_were()
     {
         _world.Join(ARCHER).AddLevels(4);
         _world.Join(WARRIOR);
@@ -33,7 +33,7 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
-    public void QuestsAndScoutedEnemiesAreListedOnce()
+    public void Quests_and_scouted_enemies_are_listed_once()
     {
         var quest = new QuestStatus { QuestId = 4 };
         Player.AddQuest(quest);
@@ -50,7 +50,7 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
-    public void ASavedPartyComesBackWhole()
+    public void A_saved_party_comes_back_whole()
     {
         var warrior = _world.Join(WARRIOR);
         _world.Join(ARCHER);
@@ -77,7 +77,7 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
-    public void RelicsStillHelpAfterLoadingWhenTheBagWasTaken()
+    public void Relics_still_help_after_loading_when_the_bag_was_taken()
     {
         _world.Join(ARCHER);
         Player.AddItem((int)Relic.Cake, 1);
@@ -87,7 +87,7 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
-    public void WhatAnOldSaveHoldsIsBroughtUpToDate()
+    public void What_an_old_save_holds_is_brought_up_to_date()
     {
         _world.Join(WARRIOR);
         Player.GetActor(WARRIOR).AddSkill(new CharacterSkill((SkillIds)4711));
@@ -107,7 +107,7 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
-    public void AWarriorWithAnothersSkillsGetsTheirOwnBack()
+    public void A_warrior_with_anothers_skills_gets_their_own_back()
     {
         _world.Join(WARRIOR).AddSkill(new CharacterSkill(SkillIds.AldricTaunt));
         var saved = Player.GetActor(WARRIOR).GetSaveData();
@@ -119,7 +119,7 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
-    public void ThePlayerIsToldAndTheMapLooksAtItsEventsAgain()
+    public void The_player_is_told_and_the_map_looks_at_its_events_again()
     {
         using var game = GameRun.FromTitle();
         GameMap.Instance!.RecheckEventTriggers = false;

@@ -11,7 +11,7 @@ public sealed class SkillStateTests : IDisposable
     [InlineData(true, false, 3, 55)]
     [InlineData(false, true, 5, 90)]
     [InlineData(true, true, 3, 65)]
-    public void TheUpgradeComesBeforeTheAugmentationForCostAndPotency(bool upgraded, bool augmented, int cost, int potency)
+    public void The_upgrade_comes_before_the_augmentation_for_cost_and_potency(bool upgraded, bool augmented, int cost, int potency)
     {
         var skill = Augmented(new() { HasMpOverride = true, MpOverride = 5, HasPotencyOverride = true, PotencyOverride = 80, PotencyAddition = 10 }, augmented);
         skill.Upgraded = upgraded;
@@ -24,7 +24,7 @@ public sealed class SkillStateTests : IDisposable
     }
 
     [Fact]
-    public void AnActiveAugmentationSpeaksForTheRestEvenWithZero()
+    public void An_active_augmentation_speaks_for_the_rest_even_with_zero()
     {
         var skill = Augmented(new() { SkillNameOverride = "   ", SkillScopeOverride = SkillScope.SingleEnemy }, augmented: true);
         skill.Upgraded = true;
@@ -39,7 +39,7 @@ public sealed class SkillStateTests : IDisposable
     [Theory]
     [InlineData(CharacterSpecializationClass.Ranger, "Ranger left", "Ranger right")]
     [InlineData(CharacterSpecializationClass.Valkyrie, "Other left", "Other right")]
-    public void AugmentationsFollowTheOwnersSpecialisation(CharacterSpecializationClass specialization, string left, string right)
+    public void Augmentations_follow_the_owners_specialisation(CharacterSpecializationClass specialization, string left, string right)
     {
         var archer = _world.Join(SmallWorld.ARCHER);
         archer.SpecializationClass = specialization;
@@ -58,7 +58,7 @@ public sealed class SkillStateTests : IDisposable
     [InlineData(true, false, true, true, "both|upgrade")]
     [InlineData(true, true, true, true, "both")]
     [InlineData(false, false, true, true, "augmentation")]
-    public void TextsAddUpOrStandInForEachOther(bool upgraded, bool upgradeReplaces, bool augmented, bool augmentationReplaces, string paragraphs)
+    public void Texts_add_up_or_stand_in_for_each_other(bool upgraded, bool upgradeReplaces, bool augmented, bool augmentationReplaces, string paragraphs)
     {
         var skill = Augmented(
             new() { LongDescriptionLines = ["augmentation"], LongDescriptionOverrideWhenUpgradedAndAugmentedLines = ["both"], DescriptionOverridesOriginal = augmentationReplaces },

@@ -17,13 +17,13 @@ public sealed class StatTests : IDisposable
     public void Dispose() => MainData.StartOver();
 
     [Fact]
-    public void PointsAloneGiveEveryStat() =>
+    public void Points_alone_give_every_stat() =>
         Assert.Equal([10, 10, 10, 10, 100, 45, 10, 10, 3, 160, 5, 5, 10, 25, 1, 5, 10], STATS.Select(stat => Math.Round(Read(stat), 4)));
 
     /// <summary>A slip in one of seventeen alike rows would only be noticed after hours of play.</summary>
     [Theory]
     [MemberData(nameof(Stats))]
-    public void EachStatHasItsOwnGearAndModifiers(string stat)
+    public void Each_stat_has_its_own_gear_and_modifiers(string stat)
     {
         double plain = Read(stat);
         _who.Shield = With(new EquippableItem(), stat.EndsWith("Damage", StringComparison.Ordinal) ? "Damage" : stat, 20);
@@ -47,7 +47,7 @@ public sealed class StatTests : IDisposable
     [InlineData(10, 10, 1.5f, 0.5f)]
     [InlineData(10, 0, 0.5f, 0.5f, 0.5f)]
     [InlineData(10, 10, 0f, -1f)]
-    public void DifferencesToOneAddUp(int basePower, int power, params float[] multipliers)
+    public void Differences_to_one_add_up(int basePower, int power, params float[] multipliers)
     {
         _who.BasePower = basePower;
         _who.StatModifiers.AddRange(multipliers.Select(multiplier => new StatModifier { ActualPowerMultiplier = multiplier }));
@@ -57,7 +57,7 @@ public sealed class StatTests : IDisposable
     }
 
     [Fact]
-    public void GearAndEnchantmentsOutlastTheLossOfAllOwnDefense()
+    public void Gear_and_enchantments_outlast_the_loss_of_all_own_defense()
     {
         _who.Armor = new() { Defense = 7 };
         _who.BonusDefense = 2;
@@ -75,7 +75,7 @@ public sealed class StatTests : IDisposable
     [InlineData(CharacterSpecializationClass.Healer, "MaxMp", 90)]
     [InlineData(CharacterSpecializationClass.Elementalist, "MpRegen", 20)]
     [InlineData(CharacterSpecializationClass.Valkyrie, "Speed", 5)]
-    public void SpecialisationsHaveTheirStrengths(CharacterSpecializationClass specialization, string stat, double value)
+    public void Specialisations_have_their_strengths(CharacterSpecializationClass specialization, string stat, double value)
     {
         _who.SpecializationClass = specialization;
         _who.Mp = 40;
@@ -90,7 +90,7 @@ public sealed class StatTests : IDisposable
     [InlineData("Wisdom", 3)]
     [InlineData("BlockStrength", 5)]
     [InlineData("Agility", 0)]
-    public void RelicsHelpThePartyAndNotItsEnemies(string stat, int points)
+    public void Relics_help_the_party_and_not_its_enemies(string stat, int points)
     {
         var enemy = new Enemy();
         var (before, enemyBefore) = (Read(stat), Read(stat, enemy));
@@ -105,7 +105,7 @@ public sealed class StatTests : IDisposable
     }
 
     [Fact]
-    public void HpAndMpStayInTheirBoundsWheneverTheyAreSet()
+    public void Hp_and_mp_stay_in_their_bounds_whenever_they_are_set()
     {
         (_who.Hp, _who.Mp) = (-5, -1);
         Assert.Equal((0, 0), (_who.Hp, _who.Mp));
@@ -120,7 +120,7 @@ public sealed class StatTests : IDisposable
     }
 
     [Fact]
-    public void WithoutDebuffsOnlyBuffsCountAndTheyMultiply()
+    public void Without_debuffs_only_buffs_count_and_they_multiply()
     {
         _who.StatModifiers =
         [
@@ -137,7 +137,7 @@ public sealed class StatTests : IDisposable
     [InlineData(true, 1.2f, 1.2f, 1.2f)]
     [InlineData(false, 1.4000001f, 1.2f, 1.2f)]
     [InlineData(false, 0, 0.5f, 0.5f, 0.5f)]
-    public void StacksOfOneNameRaiseIncomingDamageOnce(bool stackable, float factor, params float[] multipliers)
+    public void Stacks_of_one_name_raise_incoming_damage_once(bool stackable, float factor, params float[] multipliers)
     {
         _who.StatModifiers.AddRange(multipliers.Select(multiplier =>
             new StatModifier { Name = "Burn", IsStackable = stackable, IncomingDamageMultiplier = multiplier, IncomingHealMultiplier = 1.5f, IncomingCriticalHitRateBoost = 4 }));

@@ -17,7 +17,7 @@ public sealed class VendorTests : IDisposable
     public void Dispose() => _world.Dispose();
 
     [Fact]
-    public void EveryVendorRemembersTheirOwnStockEvenInASave()
+    public void Every_vendor_remembers_their_own_stock_even_in_a_save()
     {
         var stock = Vendors.GetVendorInventory(mapId: 1, eventId: 2, vendorInventoryId: 28);
         stock.Items[0].Quantity = 1;
@@ -38,7 +38,7 @@ public sealed class VendorTests : IDisposable
     }
 
     [Fact]
-    public void TheLastTenSalesCanBeBoughtBackFromWhoeverHasThemStill()
+    public void The_last_ten_sales_can_be_bought_back_from_whoever_has_them_still()
     {
         var sales = Enumerable.Range(0, 14).Select(number => new VendorInventoryItem { ItemId = number, Quantity = number % 7, BuybackId = Guid.NewGuid() }).ToArray();
         var stock = Vendors.GetVendorInventory(1, 2, 28);
@@ -55,5 +55,5 @@ public sealed class VendorTests : IDisposable
     }
 
     [Fact]
-    public void AnUnknownVendorSellsNothing() => Assert.Empty(Vendors.GetVendorInventory(1, 2, 4711).Items);
+    public void An_unknown_vendor_sells_nothing() => Assert.Empty(Vendors.GetVendorInventory(1, 2, 4711).Items);
 }

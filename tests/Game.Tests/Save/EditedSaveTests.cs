@@ -12,7 +12,7 @@ public sealed partial class EditedSaveTests
     [Theory]
     [InlineData("-1")]
     [InlineData("2147483647")]
-    public void ANumberChangedByHandNeverStopsTheGame(string number)
+    public void A_number_changed_by_hand_never_stops_the_game(string number)
     {
         using var game = GameRun.FromTitle();
         PlayerSettings.DebugStartOnMap(playerPresetsId: 5, AMBREN, 20, 20);

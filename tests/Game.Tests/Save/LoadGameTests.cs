@@ -8,7 +8,7 @@ public sealed class LoadGameTests
     private const int WALKER = 3, DOOR = 4, SWITCH = 90, VARIABLE = 91;
 
     [Fact]
-    public void AGameGoesOnWhereItWasSavedInTheMiddleOfAScript()
+    public void A_game_goes_on_where_it_was_saved_in_the_middle_of_a_script()
     {
         using var game = Enter("""
             @......
@@ -38,7 +38,7 @@ public sealed class LoadGameTests
     [Theory]
     [InlineData(FILE)]
     [InlineData("Save02 - gone")]
-    public void WhatCannotBeLoadedLeadsToTheTitleAndSaysSo(string file)
+    public void What_cannot_be_loaded_leads_to_the_title_and_says_so(string file)
     {
         using var game = GameRun.FromTitle();
         File.WriteAllText(Path.Combine(game.PersistentFolder, FILE + ".json"), "{\"MetaData\":");

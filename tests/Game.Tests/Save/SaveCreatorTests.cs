@@ -9,7 +9,7 @@ public sealed class SaveCreatorTests
     private static readonly DataFileReader _saves = new();
 
     [Fact]
-    public void ASaveTellsWhereTheGameStandsAndShowsTheLastPicture()
+    public void A_save_tells_where_the_game_stands_and_shows_the_last_picture()
     {
         using var game = GameRun.FromTitle(("Data/mapSettings.json", SETTINGS));
         var creator = PlayerSettings.SaveCreator;
@@ -50,7 +50,7 @@ public sealed class SaveCreatorTests
     [InlineData("03/09/2026 04:05:06 PM", Language.English, "03/09/2026 4:05 PM")]
     [InlineData("03/09/2026 04:05:06 PM", Language.Japanese, "2026/03/09 16:05")]
     [InlineData("13/09/2026 04:05:06 PM", Language.Japanese, "0001/01/01 00:00")]
-    public void DatesAreShownInThePlayersLanguage(string timestamp, Language language, string shown)
+    public void Dates_are_shown_in_the_players_language(string timestamp, Language language, string shown)
     {
         using var game = GameRun.FromTitle();
         Localization.SetLanguage(language);
@@ -59,7 +59,7 @@ public sealed class SaveCreatorTests
     }
 
     [Fact]
-    public void AnAutosaveRecordsATileOnWhichThePlayerStoodAndTheWalkGoesOn()
+    public void An_autosave_records_a_tile_on_which_the_player_stood_and_the_walk_goes_on()
     {
         using var game = GameRun.FromTitle();
         var player = MainData.GamePlayer;
@@ -111,7 +111,7 @@ public sealed class SaveCreatorTests
     }
 
     [Fact]
-    public void AnAutosaveThatFailsSaysSoAndLeavesThePlayerInPlace()
+    public void An_autosave_that_fails_says_so_and_leaves_the_player_in_place()
     {
         using var game = GameRun.FromTitle();
         var disk = new FaultyDisk(game.PersistentFolder);

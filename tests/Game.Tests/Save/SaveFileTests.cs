@@ -18,7 +18,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void ThePictureStandsOnlyBesideTheSave()
+    public void The_picture_stands_only_beside_the_save()
     {
         Write(NAME, gold: 70);
 
@@ -34,7 +34,7 @@ public sealed class SaveFileTests : IDisposable
     [InlineData(false, true)]
     [InlineData(true, false)]
     [InlineData(true, true)]
-    public void AWriteThatBreaksAtAnyStepLosesNothing(bool slotIsTaken, bool programDies)
+    public void A_write_that_breaks_at_any_step_loses_nothing(bool slotIsTaken, bool programDies)
     {
         Write(NEIGHBOUR, gold: 5);
         for (int step = 1; ; step++)
@@ -75,7 +75,7 @@ public sealed class SaveFileTests : IDisposable
     [InlineData("{\"PlayerData\":{\"Gold\":7")]
     [InlineData("{\"PlayerData\":{\"Gold\":1e99}}")]
     [InlineData("\0\0\0\0")]
-    public void ADamagedSaveIsToldAndStillListed(string text)
+    public void A_damaged_save_is_told_and_still_listed(string text)
     {
         Write(NAME, gold: 7);
         File.WriteAllText(Path.Combine(_folder, NAME + ".json"), text);
@@ -86,7 +86,7 @@ public sealed class SaveFileTests : IDisposable
 
     /// <summary>A file cut off anywhere or with any letter changed is either named as damaged or still a game.</summary>
     [Fact]
-    public void NoDamageStopsTheGame()
+    public void No_damage_stops_the_game()
     {
         Write(NAME, gold: 7);
         string file = Path.Combine(_folder, NAME + ".json");
@@ -117,7 +117,7 @@ public sealed class SaveFileTests : IDisposable
     [InlineData(null)]
     [InlineData("")]
     [InlineData("{\"ElapsedTime\":12,")]
-    public void WithoutMetaDataASaveIsListedFromItself(string? text)
+    public void Without_meta_data_a_save_is_listed_from_itself(string? text)
     {
         Write(NAME, gold: 7);
         string metaData = Path.Combine(_folder, NAME + ".json.meta");
@@ -129,7 +129,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void AMissingSaveIsNone()
+    public void A_missing_save_is_none()
     {
         Assert.Null(_saves.Load(NAME));
         Assert.Null(_saves.LoadSaveMetaData(NAME));
@@ -143,7 +143,7 @@ public sealed class SaveFileTests : IDisposable
     [InlineData("C:evil", false)]
     [InlineData("a\\u0000b", false)]
     [InlineData("", false)]
-    public void APlaythroughsIdCannotLeadOutOfTheFolder(string id, bool isKept)
+    public void A_playthroughs_id_cannot_lead_out_of_the_folder(string id, bool isKept)
     {
         File.WriteAllText(Path.Combine(_folder, NAME + ".json"), "{\"MetaData\":{\"PlaythroughId\":\"" + id + "\"}}");
 
@@ -156,7 +156,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void AnEditedSaveIsPutRight()
+    public void An_edited_save_is_put_right()
     {
         File.WriteAllText(Path.Combine(_folder, NAME + ".json"), """
             {

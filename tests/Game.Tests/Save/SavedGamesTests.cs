@@ -13,7 +13,7 @@ public sealed class SavedGamesTests : IDisposable
     }
 
     [Fact]
-    public void SavesAreGroupedByPlaythroughAndADamagedOneTakesNobodyDown()
+    public void Saves_are_grouped_by_playthrough_and_a_damaged_one_takes_nobody_down()
     {
         Save("Save02 - a", "a", "01/02/2026 08:00:00 AM");
         Save("Autosave - a", "a", "01/02/2026 08:00:00 PM");
@@ -34,7 +34,7 @@ public sealed class SavedGamesTests : IDisposable
     }
 
     [Fact]
-    public void WithoutSavesThereAreNoPlaythroughs()
+    public void Without_saves_there_are_no_playthroughs()
     {
         File.WriteAllText(Path.Combine(_folder, "Custom Input Config.json"), "{}");
 

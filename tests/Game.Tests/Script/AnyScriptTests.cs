@@ -31,7 +31,7 @@ public sealed class AnyScriptTests
     private static readonly (string Path, string Text) NO_HINTS = ("Data/commonEvents.json", Json.Write(new CommonEventsContainer()));
 
     [Fact]
-    public void NoCommandStopsTheGame()
+    public void No_command_stops_the_game()
     {
         // These two let a script go round and round, which it may.
         var codes = Enum.GetValues<EventCode>().Except([EventCode.Loop, EventCode.Label]).ToArray();
@@ -45,7 +45,7 @@ public sealed class AnyScriptTests
     }
 
     [Fact]
-    public void NoSlashCommandStopsTheGame()
+    public void No_slash_command_stops_the_game()
     {
         string[] names = [.. CustomCommandProcessor.Names];
         PlayScriptsOf(dice => new EventCommand

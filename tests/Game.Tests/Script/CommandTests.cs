@@ -23,7 +23,7 @@ public sealed class CommandTests
     [InlineData("ControlVariables 0 60 0 0 6 10001 3", 2)]
     [InlineData("ControlVariables 0 60 0 0 7 2 0", 1)]
     [InlineData("ChangeGold 0 0 30|ChangeGold 1 1 61|ControlVariables 0 60 0 0 7 0 0", 10)]
-    public void VariablesCount(string lines, int result)
+    public void Variables_count(string lines, int result)
     {
         using var game = Enter("..@");
         MainData.PlayerData.AddActor(1);
@@ -54,7 +54,7 @@ public sealed class CommandTests
     [InlineData("6 99 1", false)]
     [InlineData("8", true)]
     [InlineData("2", false)]
-    public void BranchesFollowWhatTheyAsk(string condition, bool holds)
+    public void Branches_follow_what_they_ask(string condition, bool holds)
     {
         using var game = Enter("@...", Person(SPEAKER, 2, 0));
         GameMap.Instance!.GetEvent(SPEAKER)!.SpriteDirection = Direction.Right;
@@ -78,7 +78,7 @@ public sealed class CommandTests
     }
 
     [Fact]
-    public void LoopsGoRoundUntilTheyAreLeft()
+    public void Loops_go_round_until_they_are_left()
     {
         using var game = Enter("@").Run("""
             Loop
@@ -110,7 +110,7 @@ public sealed class CommandTests
     [InlineData("HideScreen", 40)]
     [InlineData("SetMoveRoute 4 8 0 0 3 3|WaitForAllMovement", 17)]
     [InlineData("ShakeScreen 2 3 5 1 0", 30)]
-    public void TimeIsKept(string lines, int updates)
+    public void Time_is_kept(string lines, int updates)
     {
         using var game = Enter("@....", Person(WALKER, 4, 0)).Run(lines.Replace('|', '\n') + "\nControlVariables 0 60 0 0 0 1 0");
         game.Frames(updates - 3);
@@ -123,7 +123,7 @@ public sealed class CommandTests
     [InlineData("60 1 1 0 0", 4, GameButton.Action, GameButton.Up)]
     [InlineData("60 1 0 1 1", 6, GameButton.Down, GameButton.Cancel)]
     [InlineData("60 1 0 0 0 1 0 1", 7, GameButton.Right, GameButton.Crawl)]
-    public void AScriptWaitsForTheKeysItNames(string parameters, int key, params GameButton[] buttons)
+    public void A_script_waits_for_the_keys_it_names(string parameters, int key, params GameButton[] buttons)
     {
         using var game = Enter("@").Run("KeyInputProcessing " + parameters);
         game.Press(buttons[0]);
@@ -136,7 +136,7 @@ public sealed class CommandTests
     [InlineData("4 8 0 0 0 3", 3)]
     [InlineData("4 8 0 0 24 0 0 25 3", 3)]
     [InlineData("10001 8 0 0 3 1", 1)]
-    public void NobodyLeavesTheMap(string route, int x)
+    public void Nobody_leaves_the_map(string route, int x)
     {
         using var game = Enter("@....", Person(WALKER, 4, 0)).Run($"SetMoveRoute {route}\nWaitForAllMovement\nControlVariables 0 60 0 0 0 1 0").Seconds(4);
         Assert.Equal(1, MainData.GetVariable(RESULT));
@@ -144,7 +144,7 @@ public sealed class CommandTests
     }
 
     [Fact]
-    public void RoutesCarryNumbersAndTexts()
+    public void Routes_carry_numbers_and_texts()
     {
         // A switch beyond 127 takes two parameters; "Di" has two letters.
         using var game = Enter("@....", Person(WALKER, 3, 0)).Run("SetMoveRoute 4 8 0 0 32 129 72 34 2 68 105 5 3");
@@ -154,7 +154,7 @@ public sealed class CommandTests
     }
 
     [Fact]
-    public void PicturesTakeTheirNumberFromAVariable()
+    public void Pictures_take_their_number_from_a_variable()
     {
         using var game = Enter("@");
         MainData.SetVariable(RESULT, 7);
@@ -168,7 +168,7 @@ public sealed class CommandTests
     }
 
     [Fact]
-    public void AFaultyLineIsNamedOnceAndTheScriptGoesOn()
+    public void A_faulty_line_is_named_once_and_the_script_goes_on()
     {
         using var game = Enter("@").Run("""
             Label 1
@@ -183,7 +183,7 @@ public sealed class CommandTests
     }
 
     [Fact]
-    public void WhoCallsHimselfIsStopped()
+    public void Who_calls_himself_is_stopped()
     {
         var endless = new CommonEvent { Id = 1, EventCommands = Play.Script("ControlVariables 0 60 0 1 0 1 0\nCallEvent 0 1 0") };
         using var game = Enter("@", [("Data/commonEvents.json", Json.Write(new CommonEventsContainer { Data = [endless] }))]);
@@ -193,7 +193,7 @@ public sealed class CommandTests
     }
 
     [Fact]
-    public void ScriptsThatCallEachOtherGoOnAfterLoading()
+    public void Scripts_that_call_each_other_go_on_after_loading()
     {
         const string FILE = "Save01 - one";
         var pages = Person(SPEAKER, 2, 0);
@@ -210,7 +210,7 @@ public sealed class CommandTests
     [Theory]
     [InlineData(777, 0, 0)]
     [InlineData(ID, 50, 0)]
-    public void ADoorToNowhereStaysShut(int map, int x, int y)
+    public void A_door_to_nowhere_stays_shut(int map, int x, int y)
     {
         using var game = Enter("..@").Run($"TransferPlayer {map} {x} {y}\nControlVariables 0 60 0 0 0 1 0").Seconds(2);
         Assert.Equal((2, 1, false), (MainData.GamePlayer.X, MainData.GetVariable(RESULT), TransitionManager.ScreenInvisible));

@@ -24,7 +24,7 @@ public sealed class MessageTests
     [InlineData(12, GameButton.Down, GameButton.Down, GameButton.Action)]
     [InlineData(11, GameButton.Down, GameButton.Up, GameButton.Up, GameButton.Action)]
     [InlineData(12, GameButton.Cancel)]
-    public void AQuestionLeadsWhereItsAnswerSays(int outcome, params GameButton[] buttons)
+    public void A_question_leads_where_its_answer_says(int outcome, params GameButton[] buttons)
     {
         using var game = Enter("@").Run(QUESTION).Read("The post is late.", "Shall we wait?", "Yes", "No");
         game.Press(buttons).Seconds(0.5);
@@ -33,7 +33,7 @@ public sealed class MessageTests
     }
 
     [Fact]
-    public void ChoicesThatDontFitBelowTheTextFollowIt()
+    public void Choices_that_dont_fit_below_the_text_follow_it()
     {
         using var game = Enter("@").Run("""
             ShowText "One"
@@ -62,7 +62,7 @@ public sealed class MessageTests
     [InlineData(@"So \zwhat", "So what")]
     [InlineData(@"\n[9]\c[x]\c[99]\s[-1]\v[1 Still here\", "1 Still here", true)]
     [InlineData(@"\cDay\_", "Day", true)]
-    public void CodesInATextBecomeWhatTheyStandFor(string text, string shown, bool isFaulty = false)
+    public void Codes_in_a_text_become_what_they_stand_for(string text, string shown, bool isFaulty = false)
     {
         using var game = Enter("@");
         MainData.PlayerData.AddActor(1);
@@ -74,7 +74,7 @@ public sealed class MessageTests
     }
 
     [Fact]
-    public void ATextPausesAndWaitsAndClosesWhereItSays()
+    public void A_text_pauses_and_waits_and_closes_where_it_says()
     {
         using var game = Enter("@").Run("""
             ShowText "Listen\..\!Nothing"
@@ -93,7 +93,7 @@ public sealed class MessageTests
     }
 
     [Fact]
-    public void ALongSpeechIsReadPageByPage()
+    public void A_long_speech_is_read_page_by_page()
     {
         using var game = Enter("@").Run("""
             ShowText "1"
@@ -112,7 +112,7 @@ public sealed class MessageTests
     }
 
     [Fact]
-    public void TheNextTextTakesTheOpenWindowOver()
+    public void The_next_text_takes_the_open_window_over()
     {
         using var game = Enter("@").Run("""
             ShowText "First"
@@ -124,7 +124,7 @@ public sealed class MessageTests
     }
 
     [Fact]
-    public void AQuestionThatASaveInterruptsIsAskedAgain()
+    public void A_question_that_a_save_interrupts_is_asked_again()
     {
         const string FILE = "Save01 - one";
         using var game = Enter("@").Run(QUESTION).Read("No");

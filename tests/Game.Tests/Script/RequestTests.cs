@@ -8,7 +8,7 @@ public sealed class RequestTests
     private const int RESULT = 60;
 
     [Fact]
-    public void AScriptGoesOnAfterItsBattle()
+    public void A_script_goes_on_after_its_battle()
     {
         using var game = Enter("@").Run("""
             Comment "/battle abc"
@@ -21,7 +21,7 @@ public sealed class RequestTests
     }
 
     [Fact]
-    public void MenusOpenOneByOneWhenTheMapIsAtRest()
+    public void Menus_open_one_by_one_when_the_map_is_at_rest()
     {
         using var game = Enter("@....").Run("ShowText \"Wait\"").Read("Wait");
         GameTemp.QueuedBattle = new QueuedBattle(198);
@@ -34,7 +34,7 @@ public sealed class RequestTests
     }
 
     [Fact]
-    public void ANewLevelIsCelebratedAMomentAfterTheScene()
+    public void A_new_level_is_celebrated_a_moment_after_the_scene()
     {
         using var game = Enter("@");
         MainData.PlayerData.AddActor(1);
@@ -46,7 +46,7 @@ public sealed class RequestTests
     }
 
     [Fact]
-    public void WhoeverChoosesAPathIsToldAboutItFirst()
+    public void Whoever_chooses_a_path_is_told_about_it_first()
     {
         const string HINT = "ConditionalBranch 1 3 0 18 0\n  Wait 2 0\n  ShowText \"Choose well\"\nEndBranch";
         using var game = Enter("@", [("Data/commonEvents.json", Json.Write(new CommonEventsContainer { Data = [new CommonEvent { Id = 1496, EventCommands = Play.Script(HINT) }] }))]);
@@ -61,7 +61,7 @@ public sealed class RequestTests
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
-    public void AMessageMayStopTheWorld(int letsOthersMove, bool moves)
+    public void A_message_may_stop_the_world(int letsOthersMove, bool moves)
     {
         using var game = Enter("@....", Person(3, 4, 0)).Run($"""
             DisplayTextSettings 0 0 0 {letsOthersMove}
@@ -75,7 +75,7 @@ public sealed class RequestTests
     }
 
     [Fact]
-    public void TheTimerShowsWholeSecondsAndStopsAtTheEnd()
+    public void The_timer_shows_whole_seconds_and_stops_at_the_end()
     {
         using var game = Enter("@").Run("ControlTimer 0 0 76\nControlTimer 1 0 0").Frames(5);
         Assert.Contains("01:16", game.Texts);

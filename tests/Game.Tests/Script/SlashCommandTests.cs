@@ -26,7 +26,7 @@ public sealed class SlashCommandTests
     [InlineData("/quest add 999", "", "Invalid quest ID provided for quest command: 999")]
     [InlineData("/dance", "", "Unknown custom command: /dance.  Please see usage notes")]
     [InlineData("a note /quest add 2", "")]
-    public void TheGameSaysWhatItWasTold(string comment, string shown, string complaint = "")
+    public void The_game_says_what_it_was_told(string comment, string shown, string complaint = "")
     {
         using var game = Enter("@");
         game.Run($"Comment \"{comment}\"\nControlVariables 0 60 0 0 0 1 0").Seconds(1);
@@ -38,7 +38,7 @@ public sealed class SlashCommandTests
     }
 
     [Fact]
-    public void PanoramasMayHaveNamesOfSeveralWords()
+    public void Panoramas_may_have_names_of_several_words()
     {
         using var game = Enter("@").Run("Comment \"/panorama \"Night Sky\" 0.5 above notint 255 0 255 51 3\"").Frames(5);
         Assert.Contains(game.Logged, static line => line.EndsWith("Panorama/Night Sky", StringComparison.Ordinal));
@@ -47,7 +47,7 @@ public sealed class SlashCommandTests
     }
 
     [Fact]
-    public void AVendorTalksUntilNothingIsLeftToSay()
+    public void A_vendor_talks_until_nothing_is_left_to_say()
     {
         using var game = Enter("@", VENDORS);
         Player.AddActor(1);
@@ -69,7 +69,7 @@ public sealed class SlashCommandTests
     }
 
     [Fact]
-    public void WhoeverCantPayIsToldSo()
+    public void Whoever_cant_pay_is_told_so()
     {
         using var game = Enter("@", VENDORS);
         Player.AddActor(1);

@@ -1,6 +1,6 @@
 namespace Quillmere.Tests.Ui;
 
-public class ListTests
+public sealed class ListTests
 {
     private const int ROW = 16;
 

@@ -1,6 +1,6 @@
 namespace Quillmere.Tests.Ui;
 
-public class PromptTests
+public sealed class PromptTests
 {
     [Theory]
     [InlineData(GamepadLayoutType.Xbox, GameButton.Cancel, "ButtonIcon_Xbox_B", "")]
