@@ -226,13 +226,17 @@ internal abstract partial class MapPage
     }
 
     /// <summary>A way out of the map, so many tiles wide. On the other side everyone comes out in the same lane.</summary>
-    protected void Exit(int x, int y, int wide, Direction way, int map, int toX, int toY)
+    /// <param name="since">Until then people bar the road. One can walk round them, but not past them.</param>
+    protected void Exit(int x, int y, int wide, Direction way, int map, int toX, int toY, Condition? since = null)
     {
         var across = way is Direction.Up or Direction.Down;
         for (var lane = 0; lane < wide; lane++)
         {
             var (dx, dy) = across ? (lane, 0) : (0, lane);
-            Add("Exit", x + dx, y + dy).When(null, () => Go(map, toX + dx, toY + dy, way)).IsNotSeen().LiesInTheWay();
+            var exit = Add("Exit", x + dx, y + dy);
+            if (since != null)
+                exit.When(null, () => Text("\"We were first,\" says somebody behind you.", "「こっちが先だよ」と、うしろで声がした。")).IsNotSeen().LiesInTheWay();
+            exit.When(since, () => Go(map, toX + dx, toY + dy, way)).IsNotSeen().LiesInTheWay();
         }
     }
 

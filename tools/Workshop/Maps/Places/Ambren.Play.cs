@@ -50,7 +50,7 @@ internal sealed partial class Ambren
         Door(18, 13, 11, 9, 31);
         Door(34, 14, 10, 13, 17);
         Door(41, 14, 12, 4, 6, Down).When(CRAWLING, () => Duvo("On my knees, head first, down a ladder? No.", "四つんばいで、頭から、はしごを？ やめとく。"));
-        Exit(26, 0, 2, Up, 14, 9, 90);
+        Exit(26, 0, 2, Up, 14, 9, 90, since: CLOCK >= 17);
         Exit(0, 17, 2, Left, 15, 40, 17);
 
         // Both roads are barred by people until their chapter has come.

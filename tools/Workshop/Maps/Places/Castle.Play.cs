@@ -19,7 +19,7 @@ internal sealed partial class Castle
     protected override void Play()
     {
         Exit(30, 35, 2, Down, 22, 26, 1);
-        Exit(38, 0, 2, Up, 200, 20, 38);
+        Exit(38, 0, 2, Up, 200, 20, 38, since: CLOCK >= 22);
         foreach (var x in (ReadOnlySpan<int>)[15, 16, 17])
             Door(x, 13, 38, x, 26);
         foreach (var x in (ReadOnlySpan<int>)[46, 47])

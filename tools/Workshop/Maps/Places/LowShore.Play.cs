@@ -14,7 +14,7 @@ internal sealed partial class LowShore
     protected override void Play()
     {
         Exit(28, 25, 2, Down, 15, 29, 1);
-        Exit(11, 0, 2, Up, 243, 17, 38);
+        Exit(11, 0, 2, Up, 243, 17, 38, since: CLOCK >= 19);
         TheSatchel();
 
         Foe(Cast.Goose, 8, 20, 1150);

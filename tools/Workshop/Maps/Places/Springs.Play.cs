@@ -9,7 +9,7 @@ internal sealed partial class Springs
     protected override void Play()
     {
         Exit(0, 23, 2, Left, 14, 18, 29);
-        Exit(26, 0, 2, Up, 37, 30, 34);
+        Exit(26, 0, 2, Up, 37, 30, 34, since: CLOCK >= 18);
         Door(10, 24, 23, 14, 15);
         Pillar(7, 4, 10);
 
