@@ -10,7 +10,7 @@ public static class MainData
     private const int VAMPIRE_DEFEATED_SWITCH = 439;
     private const int COLOR_BLIND_SWITCH = 4997;
 
-    private const int FIRST_TELEPORTER_VARIABLE = 322, LAST_TELEPORTER_VARIABLE = 333, TELEPORTER_UNLOCKED = 9;
+    internal const int FIRST_TELEPORTER_VARIABLE = 322, LAST_TELEPORTER_VARIABLE = 333, TELEPORTER_UNLOCKED = 9;
     private const int STONE_CURSE_VARIABLE = 997, STONE_CURSE_BROKEN = 21;
 
     /// <summary>Stays when the game goes back to the title.</summary>

@@ -24,6 +24,13 @@ public static partial class PlayerSettings
         (static wish => wish.DebugPartyMenu, static wish => OpenWithParty(wish, static () => new PartyMenu())),
         (static wish => wish.DebugStatusMenu, static wish => OpenWithParty(wish, static () => new StatusMenu())),
         (static wish => wish.DebugItemMenu, static wish => OpenWithParty(wish, static () => new ItemMenu())),
+        (static wish => wish.DebugMapMenu, static _ => OpenAtOnce(new MapMenu())),
+        (static wish => wish.DebugTeleportMenu, static _ =>
+        {
+            for (int id = MainData.FIRST_TELEPORTER_VARIABLE; id <= MainData.LAST_TELEPORTER_VARIABLE; id++)
+                MainData.SetVariable(id, MainData.TELEPORTER_UNLOCKED);
+            OpenAtOnce(new TeleportMenu(1));
+        }),
         (static wish => wish.DebugSettingsMenu, static _ => OpenAtOnce(new SettingsMenu())),
         (static wish => wish is { SkipTitleScreen: true, StartMapId: >= 1 },
             static wish => DebugStartOnMap(wish.PlayerPresetsId, wish.StartMapId, wish.StartMapTileX, wish.StartMapTileY)),

@@ -36,13 +36,13 @@ public sealed partial class SceneMap
     {
         GameTemp.QueuedMap = false;
         SoundEffects.PlayDecision();
-        TransitionToScene(new PlannedScene("World Map"), 0, dontHideCurrentScenes: false);
+        TransitionToScene(new MapMenu(), 0, dontHideCurrentScenes: false);
     }
 
     private static void OpenTeleportMenu(QueuedTeleportMenu request)
     {
         SoundEffects.PlayDecision();
-        TransitionToScene(new PlannedScene($"Teleporter {request.TeleporterId}", GameSceneType.Teleport), MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: false);
+        TransitionToScene(new TeleportMenu(request.TeleporterId), MenuScene.MENU_TRANSITION_TIME, dontHideCurrentScenes: false);
         GameTemp.QueuedTeleportMenu = null;
     }
 

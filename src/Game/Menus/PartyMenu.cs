@@ -13,7 +13,7 @@ public sealed class PartyMenu : MenuScene
         (PartyMenuText.MenuOptionCrafting, static player => player.CraftingRecipes.Length > 0 && !player.CraftingDisabled, null),
         (PartyMenuText.MenuOptionSkills, static player => !player.SkillsDisabled, null),
         (PartyMenuText.MenuOptionStatus, static player => !player.StatusDisabled, static () => OpenMenu(new StatusMenu())),
-        (PartyMenuText.MenuOptionMap, static player => !player.MapDisabled, null),
+        (PartyMenuText.MenuOptionMap, static player => !player.MapDisabled, static () => OpenMenu(new MapMenu())),
         (PartyMenuText.MenuOptionSave, static _ => true, static () => OpenMenu(new SaveMenu())),
         (PartyMenuText.MenuOptionSettings, static _ => true, static () => OpenMenu(new SettingsMenu())),
         (PartyMenuText.MenuOptionQuit, static _ => true, Quit),

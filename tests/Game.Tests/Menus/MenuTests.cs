@@ -13,6 +13,8 @@ public sealed class MenuTests : IDisposable
         ["load"] = static () => new LoadMenu(),
         ["settings"] = static () => new SettingsMenu(),
         ["shop"] = static () => new ShopMenu(9, 1, 28),
+        ["map"] = static () => new MapMenu(),
+        ["teleporter"] = static () => new TeleportMenu(1),
     };
 
     private readonly GameRun _game = Town.Enter();
@@ -20,6 +22,8 @@ public sealed class MenuTests : IDisposable
     public MenuTests()
     {
         MainData.PlayerData.Quests = [.. Database.Quests.Select(static quest => new QuestStatus { QuestId = quest.Id, Completed = quest.Id % 5 == 4 })];
+        for (int id = MainData.FIRST_TELEPORTER_VARIABLE; id <= MainData.LAST_TELEPORTER_VARIABLE; id++)
+            MainData.GameVariables[id] = MainData.TELEPORTER_UNLOCKED;
         foreach (string playthrough in (ReadOnlySpan<string>)["one", "two"])
             PlayerSettings.SaveCreator.Save(SaveNames.ForSlot(3, MainData.PlaythroughId = playthrough));
     }

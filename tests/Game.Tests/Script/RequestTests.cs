@@ -28,8 +28,8 @@ public sealed class RequestTests
         GameTemp.QueuedTeleportMenu = new QueuedTeleportMenu(3);
         game.Seconds(1);
         Assert.Contains("Wait", game.Texts);
-        game.Press(GameButton.Action).UntilText("Teleporter 3").Seconds(0.5);
-        game.Press(GameButton.Action).Until(static () => GameScene.CurrentSceneType == GameSceneType.Battle, 3);
+        game.Press(GameButton.Action).UntilScene<TeleportMenu>();
+        game.Press(GameButton.Cancel).Until(static () => GameScene.CurrentSceneType == GameSceneType.Battle, 3);
         Assert.False(GameTemp.HasQueuedMenu);
     }
 

@@ -1,0 +1,69 @@
+namespace Quillmere;
+
+/// <summary>A picture of the land with marks on it. It always covers the screen, and keeps its place while another one is shown.</summary>
+internal sealed class PaintedMap
+{
+    private const int Z = (int)ZLayer.Menus;
+    private const float MIN_SCALE = 0.1f, MAX_SCALE = 1.5f;
+
+    private readonly Node _node;
+    private readonly Sprite _picture;
+    private readonly List<(Sprite Sprite, int X, int Y)> _marks = [];
+    private readonly float _width, _height;
+
+    // Where its lower left corner is, in virtual pixels.
+    private Vector2 _corner = new(0, GameScreen.Height);
+
+    internal PaintedMap(string texture)
+    {
+        _node = new Node(texture) { Active = false };
+        _picture = new Sprite(texture, _node, ResourceUtility.LoadTexture("Menus", texture)?.Whole) { Order = Z };
+        (_width, _height) = (_picture.Cell?.Width ?? 1, _picture.Cell?.Height ?? 1);
+    }
+
+    internal float Zoom { get; private set; }
+
+    /// <param name="x">In the picture's own pixels, from its upper left corner.</param>
+    internal void AddMark(Texture? texture, int x, int y) => _marks.Add((new Sprite("Mark", _node, texture?.Whole) { Order = Z + 5 }, x, y));
+
+    /// <param name="zoom">What was seen before was as large.</param>
+    internal void Show(float zoom)
+    {
+        _node.Active = true;
+        Zoom = zoom;
+        ZoomTo(zoom);
+    }
+
+    internal void Hide() => _node.Active = false;
+
+    internal void ScrollBy(int x, int y) => MoveTo(_corner + new Vector2(x, y));
+
+    /// <summary>The middle of the picture stays where it is, as far as the edges of the screen allow.</summary>
+    internal void ZoomTo(float zoom)
+    {
+        zoom = Math.Max(Math.Clamp(zoom, MIN_SCALE, MAX_SCALE), GameScreen.MaxPossibleWidth / _width);
+        float growth = zoom - Zoom;
+        Zoom = zoom;
+        _picture.LocalScale = new Vector3(zoom, zoom, 1);
+        MoveTo(_corner + new Vector2(-growth * _width / 2, growth * _height / 2));
+    }
+
+    internal void CenterOn(int x, int y) =>
+        MoveTo(new Vector2(GameScreen.MiddleX - Zoom * x, GameScreen.MiddleY + Zoom * (_height - y)));
+
+    internal void Destroy() => _node.Destroy();
+
+    private void MoveTo(Vector2 corner)
+    {
+        _corner = new Vector2(
+            Math.Min(GameScreen.MinScreenX, Math.Max(GameScreen.MaxScreenX - Zoom * _width, corner.X)),
+            Math.Max(GameScreen.Height, Math.Min(Zoom * _height, corner.Y)));
+        _node.LocalPosition = SpriteUtility.WorldPosition(_corner.X, _corner.Y);
+        foreach (var (mark, x, y) in _marks)
+        {
+            // Its lower left corner marks the place.
+            int width = (int)(mark.Cell?.Width ?? 0), halfHeight = (int)(mark.Cell?.Height ?? 0) / 2;
+            mark.LocalPosition = new Vector3(x - halfHeight + width, _height - y - halfHeight, 0) * (Zoom / SpriteUtility.PIXELS_PER_UNIT);
+        }
+    }
+}
