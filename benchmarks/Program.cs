@@ -5,4 +5,12 @@ if (args is [EmptyWindow.ARGUMENT])
 
 SavingOnTheMap.Run();
 bool kept = BusyMap.Run();
-return Comparison.Run() == 0 && kept ? 0 : 1;
+try
+{
+    return Comparison.Run() == 0 && kept ? 0 : 1;
+}
+catch (NoDisplayException problem)
+{
+    Console.Error.WriteLine("The rest is measured in a window, but " + problem.Message);
+    return 1;
+}
