@@ -16,6 +16,9 @@ public sealed class QuickStartTests
     [InlineData("DebugPartyMenu", typeof(PartyMenu))]
     [InlineData("DebugStatusMenu", typeof(StatusMenu))]
     [InlineData("DebugItemMenu", typeof(ItemMenu))]
+    [InlineData("DebugShopMenu", typeof(ShopMenu))]
+    [InlineData("DebugMapMenu", typeof(MapMenu))]
+    [InlineData("DebugTeleportMenu", typeof(TeleportMenu))]
     [InlineData("DebugSettingsMenu", typeof(SettingsMenu))]
     public void Or_in_the_menu_that_they_work_on(string wish, Type menu)
     {
