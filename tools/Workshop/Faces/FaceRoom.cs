@@ -22,6 +22,7 @@ public static class FaceRoom
         ("Quarry", [VillagerFaces.Dorrick, VillagerFaces.Nib, VillagerFaces.Wick, VillagerFaces.Oswin]),
         ("Castle", [CastleFaces.Arger, CastleFaces.Tilly, CastleFaces.Dot, CastleFaces.Gisla]),
         ("Forest", [ForestFaces.LadyHallow, ForestFaces.Crisp, ForestFaces.Ziam, ForestFaces.Brenna]),
+        ("Norwick", [NorwickFaces.Tova, NorwickFaces.Brand, NorwickFaces.Anselm, NorwickFaces.Gull]),
     ];
 
     public static void Fill(AssetFolder assets)

@@ -26,6 +26,8 @@ public static class FieldCreatures
         throw new KeyNotFoundException($"No \"{name}\" roams the maps.");
     }
 
+    public static bool Knows(string name) => Array.Exists(_sheets, sheet => sheet.Contains(name));
+
     internal static void Fill(AssetFolder assets)
     {
         for (var sheet = 0; sheet < _sheets.Length; sheet++)

@@ -53,7 +53,7 @@ public static class MapRoom
         assets.Write(new MapSettingsContainer { Data = [.. PAGES.Select(page => page.Settings())] });
 
         proof.Read();
-        foreach (var missing in proof.Missing)
+        foreach (var missing in proof.Missing.Concat(Cast.NotDrawn))
             Console.WriteLine("Still to come: " + missing);
         if (proof.Faults.Count > 0)
             throw new InvalidDataException("The maps have faults:\n" + string.Join('\n', proof.Faults));

@@ -97,6 +97,19 @@ internal static class Townsfolk
             new() { Skin = "bone+1", Eye = "blood", Wears = [Legs("rose"), (Clothes.Dress, "rose-1", "gold"), (Bodies.Arms, "rose-1"), _head, (Hats.Curls, "gold", "blood"), (Hats.Parasol, "rose", "bone+1")] },
             new() { Skin = "bone+1", Eye = "blood", Wears = [Legs("night"), (Clothes.Waistcoat, "violet", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Sage, "night"), (Hair.Moustache, "night")] },
         ]),
+        ("Norwick",
+        [
+            // Tova, Captain Brand, Anselm, Gull with the rum
+            new() { Short = 2, Skin = "skin-1", Eye = "water", Wears = [Legs(), (Clothes.Dress, "teal-1", "bone"), (Bodies.Arms, "teal-1"), (Gear.Scarf, "teal+1"), _head, (Hair.Plaits, "stone+1", "blood"), (Hats.Tricorn, "night", "gold"), (Clothes.Stick, "earth")] },
+            new() { Skin = "skin-1", Eye = "leaf", Wears = [Legs("night"), (Gear.Coat, "blood-1", "gold"), (Bodies.Arms, "blood-1"), _head, (Hats.Eyepatch, "night"), (Hats.Beard, "rust-1"), (Hats.Tricorn, "night", "gold")] },
+            new() { Wears = [Legs("bone-1"), (Clothes.Tunic, "bone+1", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Sage, "stone+1"), (Hair.StrawHat, "gold", "bone")] },
+            new() { Skin = "skin-1", Eye = "water", Wears = [Legs("night"), (Clothes.Tunic, "bone+1", "water"), (Bodies.Arms, "bone+1"), _head, (Hair.Tail, "gold", "blood"), (Hair.Kerchief, "blood", "gold"), (Clothes.Basket, "earth+1", "rust")] },
+            // a pirate with a bomb, three who wait for the tide
+            new() { Skin = "skin-2", Wears = [Legs("earth"), (Clothes.Waistcoat, "night", "bone"), (Bodies.Arms, "skin-2"), _head, (Hats.Eyepatch, "night"), (Hair.Kerchief, "teal", "night")] },
+            new() { Wears = [Legs("water-1"), (Clothes.Tunic, "bone+1", "blood"), (Bodies.Arms, "bone+1"), _head, (Hats.Beard, "earth-1"), (Hair.Kerchief, "gold", "earth")] },
+            new() { Skin = "skin-1", Wears = [Legs("night"), (Clothes.Waistcoat, "blood", "bone"), (Bodies.Arms, "bone+1"), _head, (Hats.Curls, "night-1", "night-1"), (Hats.Tricorn, "earth", "gold")] },
+            new() { Short = 3, Wears = [Legs("earth"), (Clothes.Tunic, "violet", "bone"), (Bodies.Arms, "violet"), _head, (Hair.Mop, "rust"), (Hats.Eyepatch, "night")] },
+        ]),
     ];
 
     /// <summary>The head of one of four guests on a pillow.</summary>

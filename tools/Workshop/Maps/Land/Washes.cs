@@ -26,4 +26,12 @@ internal static class Washes
         Material.Earth or Material.Leather or Material.Skin => new(Material.Earth, ink.Shade - 2),
         _ => ink.Step(-1),
     });
+
+    /// <summary>Grass that has been ripe for a hundred years.</summary>
+    public static readonly InkTable GOLDEN = new(ink => ink.Material switch
+    {
+        Material.Leaf => new(ink.Shade > 3 ? Material.Gold : Material.Moss, ink.Shade),
+        Material.Moss => new(Material.Gold, ink.Shade + 1),
+        _ => ink,
+    });
 }

@@ -25,8 +25,7 @@ internal sealed partial class BloodForest
         TheFootmen();
         SteadyHand();
 
-        foreach (var x in (ReadOnlySpan<int>)[32, 33])
-            Person(Cast.Villager(x - 20), x, 1, Down, () => Text("Brenna's stairs? Four hundred steps.\nWe're resting before them.", "ブレナの階段？ 四百段だよ。\nその前に、ひと休み。")).When(CLOCK >= 20).IsNotSeen().On(EventLayer.BelowCharacters);
+        Person(Cast.Villager(13), 34, 3, Left, () => Text("Brenna's stairs? Four hundred steps.\nI'm resting before them. I've rested for years.", "ブレナの階段？ 四百段だよ。\nその前に、ひと休み。もう何年もね。"));
         Person(Cast.Villager(27), 15, 25, Down, () => Text("I count the leaves that fall. So far: none.\nI don't know where these come from.", "落ちた葉を数えてるの。いまのところ、ゼロ。\nじゃあ、これはどこから来たのかしら。"));
         Person(Cast.Villager(23), 24, 28, Right, () => Text("\"It's leaves,\" they told me.\nThen why does it say good morning?", "「葉っぱの色だ」と言われたよ。\nじゃあ、なんであいさつしてくるんだ？"));
         Foe(Cast.Creature("Vampire Spider"), 5, 27, 3430);

@@ -12,7 +12,7 @@ internal static class Stock
         .. Trees.All, .. Greens.All, .. Yard.All, .. Harbour.All, .. Furniture.All, .. Underground.All, .. Wilds.All,
         .. Stoneworks.All, .. Laundry.All, .. Nest.All,
         .. Market.All, .. Offices.All,
-        .. Manor.All,
+        .. Manor.All, .. Shipping.All, .. Jungle.All,
     ]);
 
     private static readonly Dictionary<(string Name, int Variant), Thing> _made = [];

@@ -26,6 +26,9 @@ internal sealed record Figure(string Sheet, int Number, string Faces = "", int R
 /// <summary>Everyone who has a name or a trade, and where to find their pictures.</summary>
 internal static class Cast
 {
+    /// <summary>Asked for, and not there yet.</summary>
+    public static readonly SortedSet<string> NotDrawn = [];
+
     public static readonly Figure
         Duvo = new("Duvo", 0, "Duvo") { IsHero = true },
         Aldric = new("Heroes", 1, "Aldric") { IsHero = true },
@@ -61,11 +64,24 @@ internal static class Cast
         Footman = new("Forest", 4), LordHallow = new("Forest", 5), Cousin = new("Forest", 6), OtherCousin = new("Forest", 7);
 
     public static readonly Figure
+        Tova = new("Norwick", 0, "Norwick", 0), Brand = new("Norwick", 1, "Norwick", 1), Anselm = new("Norwick", 2, "Norwick", 2), Gull = new("Norwick", 3, "Norwick", 3),
+        Bomber = new("Norwick", 4), Pirate = new("Norwick", 5), OtherPirate = new("Norwick", 6), CabinBoy = new("Norwick", 7);
+
+    public static readonly Figure
         Hen = new("Animals", 0), Goose = new("Animals", 1), Cat = new("Animals", 2), Duck = new("Animals", 3), Butterfly = new("Animals", 4), Moth = new("Animals", 5), Bat = new("Animals", 6),
         Buttons = new("Animals", 7, "Orchards", 2);
 
-    /// <summary>Whoever roams a map and is cross: "Mud Crab", "Tipsy Wasp".</summary>
-    public static Figure Creature(string name) => FieldCreatures.Find(name) is var (sheet, number) ? new(sheet, number) : throw new KeyNotFoundException(name);
+    /// <summary>Whoever roams a map and is cross: "Mud Crab", "Tipsy Wasp". Until someone has drawn it, it flies about as a bat.</summary>
+    public static Figure Creature(string name)
+    {
+        if (!FieldCreatures.Knows(name))
+        {
+            NotDrawn.Add(name);
+            return Bat;
+        }
+        var (sheet, number) = FieldCreatures.Find(name);
+        return new(sheet, number);
+    }
 
     /// <summary>Who wrote the first letter, the second … up to the eighth.</summary>
     public static Figure Writer(int letter) => new("Writers", letter - 1);

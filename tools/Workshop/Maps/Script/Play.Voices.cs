@@ -33,4 +33,9 @@ internal abstract partial class Play
     protected void Crisp(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Crisp, english, japanese, face);
     protected void Ziam(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Ziam, english, japanese, face);
     protected void Brenna(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Brenna, english, japanese, face);
+
+    protected void Tova(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Tova, english, japanese, face);
+    protected void Brand(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Brand, english, japanese, face);
+    protected void Anselm(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Anselm, english, japanese, face);
+    protected void Gull(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Gull, english, japanese, face);
 }

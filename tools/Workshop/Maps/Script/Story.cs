@@ -43,6 +43,9 @@ internal static class Story
     /// <summary>Dinner at Eight: parasols, a butler without hope, and guests who are only a hundred years late.</summary>
     public static readonly Switch MAY_APPROACH = Chapter(3, 0), CRISP_SLEEPS = new(439), FOURTH_LETTER_READ = Chapter(3, 1), COACH_HAS_LEFT = Chapter(3, 2), HAS_THE_CARD = new(4843);
 
+    /// <summary>The Sea Left: robbed under the first stars, and what a grandmother has to say about it.</summary>
+    public static readonly Switch BAG_IS_GONE = Chapter(4, 0), TOVA_HAS_SPOKEN = Chapter(4, 1), BAG_IS_BACK = Chapter(4, 2);
+
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
 
     /// <summary>A chapter's own switches, forty each.</summary>

@@ -11,6 +11,8 @@ internal static class Greens
         Stock.As("rose bush", seed => Bush(seed + 1, Trees.Green, Material.Blood, 5)),
         Stock.As("white bush", seed => Bush(seed + 3, Trees.Fresh, Material.Bone, 6)),
         Stock.As("lilac", seed => Bush(seed + 5, Trees.Fresh, Material.Violet, 5)),
+        Stock.As("golden bush", seed => Bush(seed + 1, Trees.Amber)),
+        Stock.As("golden grass", seed => Tall(seed).Dyed("leaf>gold moss>gold")),
         Stock.As("red bush", seed => Bush(seed + 1, Trees.Green).Dyed("leaf>blood-1 moss>rust-1")),
         Stock.As("red grass", seed => Tall(seed).Dyed("leaf>violet-1 moss>rust-1")),
         Stock.As("tall grass", Tall),

@@ -26,6 +26,8 @@ internal static class Trees
         Stock.As("pine", Pine),
         Stock.As("red linden", seed => Linden(seed).Dyed(seed % 2 == 0 ? RED : RUSTY)),
         Stock.As("red tree", seed => Orchard(seed + 20, Green, null, 0).Dyed(seed % 2 == 0 ? RUSTY : RED)),
+        Stock.As("golden tree", seed => Orchard(seed + 20, Amber, null, 0)),
+        Stock.As("golden linden", seed => Linden(seed).Dyed("leaf>moss moss>gold")),
         Stock.As("red poplar", seed => Poplar(seed).Dyed(RED)),
     ];
 
