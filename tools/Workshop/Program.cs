@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quillmere.Workshop;
 using Quillmere.Workshop.Chapters;
 using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Faces;
@@ -18,7 +19,6 @@ using Quillmere.Workshop.Texts;
 using Quillmere.Workshop.Title;
 using Quillmere.Workshop.Weather;
 using Quillmere.Workshop.WorldMap;
-using Quillmere.Workshop;
 
 // Every room of the workshop fills its own part of the assets folder:
 //   dotnet run --project tools/Workshop             everything

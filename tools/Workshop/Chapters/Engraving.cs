@@ -12,7 +12,7 @@ internal sealed class Engraving
     /// <summary>Bands from the top down.</summary>
     public Engraving(params ReadOnlySpan<int> sky)
     {
-        for (var band = 0; band < sky.Length; band++)
+        for (int band = 0; band < sky.Length; band++)
             _plate.Rect(0, band * HEIGHT / sky.Length, WIDTH, HEIGHT, Shade(sky[band]));
     }
 
@@ -39,9 +39,9 @@ internal sealed class Engraving
     /// <summary>A hill behind or before the others.</summary>
     public Engraving Hill(int line, int height, double waves, int seed, int shade) => Do(plate =>
     {
-        for (var x = 0; x < WIDTH; x++)
+        for (int x = 0; x < WIDTH; x++)
         {
-            var top = line - (int)(Noise.At(x * waves / WIDTH, 0.5, seed) * height);
+            int top = line - (int)(Noise.At(x * waves / WIDTH, 0.5, seed) * height);
             plate.Rect(x, top, 1, HEIGHT - top, Shade(shade));
             plate[x, top] = Shade(Math.Min(6, shade + 1));
         }
@@ -51,22 +51,22 @@ internal sealed class Engraving
     /// <param name="window">Whether someone is at home.</param>
     public Engraving House(int x, int foot, int width, int height, int shade, bool window) => Do(plate =>
     {
-        var roof = width / 2 + 1;
+        int roof = width / 2 + 1;
         plate.Rect(x, foot - height, width, height, Shade(shade)).Rect(x + width - 2, foot - height, 2, height, Shade(shade - 1));
-        for (var row = 0; row < roof; row++)
+        for (int row = 0; row < roof; row++)
         {
             plate.Rect(x - 1 + row, foot - height - row - 1, width + 2 - 2 * row, 1, Shade(Math.Max(0, shade - 2)));
             plate[x - 1 + row, foot - height - row - 1] = Shade(shade + 1);
         }
-        for (var pane = x + 2; pane + 2 < x + width - 1; pane += 4)
+        for (int pane = x + 2; pane + 2 < x + width - 1; pane += 4)
             plate.Rect(pane, foot - height + 2, 2, 3, window ? "gold6" : Shade(0));
     });
 
     public Engraving Pine(int x, int foot, int height, int shade) => Do(plate =>
     {
-        for (var row = 0; row < height; row++)
+        for (int row = 0; row < height; row++)
         {
-            var half = (row % 4 + row) * 0.28;
+            double half = (row % 4 + row) * 0.28;
             plate.Rect((int)(x - half), foot - height + row, (int)(2 * half) + 1, 1, Shade(shade));
             plate[(int)(x - half), foot - height + row] = Shade(shade + 1);
         }
@@ -76,7 +76,7 @@ internal sealed class Engraving
     public Engraving Strokes(int count, int length, int bottom, int seed, int shade) => Do(plate =>
     {
         var dice = new Dice(seed);
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
             var (x, y) = (dice.Roll(0, WIDTH + 4), dice.Roll(0, bottom));
             plate.Line(x, y, x - length / 3, y + length - 1, Shade(shade));

@@ -16,8 +16,8 @@ internal static class Views
         view.Rect(54, 22, 20, 40, 4).Rect(70, 22, 4, 40, 3).Area("50,24! 64,6! 78,24!", 1).Line(50, 23, 64, 6, 5);
         view.Oval(64, 33, 8, 8, 1).Oval(64, 33, 7, 7, 6).Line(64, 33, 64, 28, 0).Line(64, 33, 67, 35, 0);
         view.Rect(60, 51, 8, 11, 1).Rect(0, 62, Engraving.WIDTH, 5, 2).Rect(0, 62, Engraving.WIDTH, 1, 5).Rect(0, 67, Engraving.WIDTH, 21, 3);
-        for (var row = 0; row < 3; row++)
-            for (var x = 4 - row * 3; x < Engraving.WIDTH + 6; x += 12 + row)
+        for (int row = 0; row < 3; row++)
+            for (int x = 4 - row * 3; x < Engraving.WIDTH + 6; x += 12 + row)
                 view.Oval(x, 71 + row * 7, 4.5 + row * 0.5, 3 + row * 0.4, 1).Oval(x - 0.5, 70 + row * 7, 3.6 + row * 0.5, 2.3 + row * 0.3, 5).Line(x, 69 + row * 7, x, 71 + row * 7, 3);
         return view;
     }
@@ -26,14 +26,14 @@ internal static class Views
     internal static Engraving RedSeam()
     {
         var view = new Engraving(4, 5, 5, 6);
-        for (var step = 0; step < 6; step++)
+        for (int step = 0; step < 6; step++)
         {
             var (left, top) = (96 - step * 20, 16 + step * 12);
             view.Rect(left, top, Engraving.WIDTH, FOOT, 4 - step % 2).Rect(left, top, Engraving.WIDTH, 2, 6).Rect(left, top + 2, 2, 10, 3);
-            for (var crack = left + 7; crack < Engraving.WIDTH; crack += 13)
+            for (int crack = left + 7; crack < Engraving.WIDTH; crack += 13)
                 view.Line(crack, top + 4, crack - 2, top + 10, 1);
         }
-        for (var x = 78; x < Engraving.WIDTH; x++)
+        for (int x = 78; x < Engraving.WIDTH; x++)
             view.Rect(x, 32 + (int)(Math.Sin(x / 6.0) * 2), 1, 6, 0).Light(x, 33 + (int)(Math.Sin(x / 6.0) * 2), 1, 4);
         view.Line(30, 76, 30, 30, 1).Line(31, 76, 31, 30, 1).Line(30, 30, 62, 22, 1).Line(30, 40, 46, 27, 1).Line(60, 23, 60, 44, 1).Rect(55, 44, 11, 7, 1).Rect(55, 44, 11, 1, 5);
         return view.Rect(0, 80, Engraving.WIDTH, 8, 2);
@@ -46,13 +46,13 @@ internal static class Views
         foreach (var (x, top, width) in new[] { (16, 22, 18), (34, 38, 40), (58, 14, 16) })
         {
             view.Rect(x, top, width, 74 - top, 3).Rect(x + width - 4, top, 4, 74 - top, 2).Rect(x, top, 1, 74 - top, 5);
-            for (var merlon = x; merlon < x + width; merlon += 6)
+            for (int merlon = x; merlon < x + width; merlon += 6)
                 view.Rect(merlon, top - 4, 4, 4, 3);
         }
         view.Area("74,74! 74,34! 80,40! 79,48! 87,50! 85,58! 95,62! 93,68! 104,74!", 3);
         view.Area("42,74! 42,60 48,54 54,60 54,74!", 0).Rect(22, 34, 3, 7, 0).Rect(64, 26, 3, 7, 0);
         view.Line(66, 10, 66, 1, 1).Area("67,1! 78,3! 67,6!", 1);
-        for (var person = 0; person < 9; person++)
+        for (int person = 0; person < 9; person++)
             view.Rect(58 + person * 8, 76 - person % 2, 3, 6, 0).Oval(59.5 + person * 8, 75 - person % 2, 1.6, 1.6, 1);
         return view;
     }
@@ -64,13 +64,13 @@ internal static class Views
         foreach (var (x, width, height) in new[] { (30, 22, 26), (80, 22, 26), (48, 36, 32) })
             view.House(x, 70, width, height, 2, window: true);
         view.House(59, 46, 14, 20, 2, window: true).Light(62, 60, 8, 10).Rect(65, 60, 2, 10, 0);
-        for (var pane = 0; pane < 4; pane++)
+        for (int pane = 0; pane < 4; pane++)
             view.Light(51 + pane * 8 + pane / 2 * 2, 48, 3, 5);
         view.Area("58,70! 74,70! 92,88! 36,88!", 4).Rect(0, 84, 30, 4, 1);
         foreach (var (x, lean) in new[] { (10, 4), (120, -5) })
         {
             view.Area($"{x - 5},88! {x - 2},50! {x + 2},50! {x + 5},88!", 0);
-            for (var branch = 0; branch < 6; branch++)
+            for (int branch = 0; branch < 6; branch++)
                 view.Line(x, 58 - branch * 4, x + (branch % 2 == 0 ? 1 : -1) * (14 - branch) + lean, 40 - branch * 6, 0).Line(x, 59 - branch * 4, x + (branch % 2 == 0 ? 1 : -1) * (14 - branch) + lean, 41 - branch * 6, 0);
         }
         return view;
@@ -88,10 +88,10 @@ internal static class Views
             view.Area($"{x - 11},{top + 22}! {x + 10},{top + 22}! {x + 14},{top + 31} {x + 11},{50}! {x - 12},{50}! {x - 8},{top + 31}", 5);
             view.Area($"{x + 2},{top}! {x + 11},{top - 2}! {x + 2},{top - 5}!", 1);
         }
-        for (var pane = 46; pane < 96; pane += 8)
+        for (int pane = 46; pane < 96; pane += 8)
             view.Light(pane, 60, 3, 3);
         view.Hill(76, 5, 9, 7, 2);
-        for (var x = 2; x < Engraving.WIDTH; x += 3)
+        for (int x = 2; x < Engraving.WIDTH; x += 3)
             view.Line(x, 78 + x * 7 % 8, x + (x % 2 == 0 ? 1 : -1), 74 + x * 7 % 8, 4);
         return view;
     }
@@ -103,10 +103,10 @@ internal static class Views
         foreach (var (x, foot, width) in new[] { (0, 40, 14), (12, 36, 12), (96, 38, 13), (108, 42, 14), (120, 37, 13), (84, 44, 12) })
             view.House(x, foot + 8, width, 14, 3, window: true);
         view.Rect(0, 48, Engraving.WIDTH, 40, 1);
-        for (var wave = 0; wave < 60; wave++)
+        for (int wave = 0; wave < 60; wave++)
             view.Line(wave * 37 % 128, 50 + wave * 11 % 37, wave * 37 % 128 + 3 + wave % 4, 50 + wave * 11 % 37, 2);
         view.Area("60,48! 72,48! 108,88! 24,88!", 4);
-        for (var plank = 0; plank < 9; plank++)
+        for (int plank = 0; plank < 9; plank++)
             view.Line(60 - plank * plank / 2, 48 + plank * plank / 2, 72 + plank * plank / 2, 48 + plank * plank / 2, 2);
         foreach (var (x, foot, height) in new[] { (57, 52, 12), (74, 52, 12), (44, 66, 22), (87, 66, 22), (24, 86, 40), (107, 86, 40) })
         {
@@ -125,12 +125,12 @@ internal static class Views
         foreach (var (x, foot, width) in new[] { (8, 66, 20), (36, 63, 17), (80, 63, 18), (104, 66, 21) })
         {
             view.House(x, foot, width, 13, 3, window: false);
-            for (var row = 0; row < 5; row++)
+            for (int row = 0; row < 5; row++)
                 view.Rect(x - 1 + row, foot - 14 - row, width + 2 - 2 * row, 1, 6);
         }
-        for (var x = 20; x < 114; x++)
+        for (int x = 20; x < 114; x++)
             view.Rect(x, 46 + (int)(Math.Pow((x - 67) / 47.0, 2) * -9) + 8, 1, 1, 0);
-        for (var lantern = 26; lantern < 112; lantern += 11)
+        for (int lantern = 26; lantern < 112; lantern += 11)
             view.Rect(lantern - 1, 56 - (int)(Math.Pow((lantern - 67) / 47.0, 2) * 9), 4, 5, 0).Rect(lantern, 57 - (int)(Math.Pow((lantern - 67) / 47.0, 2) * 9), 2, 3, 4);
         return view.Hill(78, 6, 2, 9, 5).Pine(10, 84, 22, 1).Pine(122, 86, 26, 1).Strokes(90, 1, 86, 8, 6);
     }
@@ -145,7 +145,7 @@ internal static class Views
         view.Draw(cloud, 0, 0).Strokes(120, 9, 74, 4, 6).Hill(78, 6, 2, 5, 2);
         view.Area("42,52! 45,40 54,33 66,30 78,33 87,40 90,52! 84,48 78,52! 72,48 66,52! 60,48 54,52! 48,48", 1).Line(66, 30, 66, 26, 0).Line(50, 42, 60, 34, 5).Line(66, 52, 66, 66, 0);
         view.Area("61,82! 62,66 66,62 70,66 72,82!", 0).Oval(66, 59, 4, 4.4, 1).Oval(65, 59.5, 2.4, 2.8, 6).Line(63, 70, 66, 66, 5);
-        for (var puddle = 0; puddle < 5; puddle++)
+        for (int puddle = 0; puddle < 5; puddle++)
             view.Oval(14 + puddle * 27, 82 + puddle % 2 * 3, 8, 1.6, 5);
         return view.Area("100,34! 122,26! 110,36! 114,44! 107,38!", 6).Line(110, 36, 122, 26, 2);
     }
@@ -155,14 +155,14 @@ internal static class Views
     {
         var view = new Engraving(0, 1, 1, 1);
         view.Area("18,40! 66,12! 114,40!", 2).Line(18, 40, 66, 12, 4).Rect(24, 40, 84, 38, 1);
-        for (var row = 0; row < 7; row++)
-            for (var brick = 26 + row % 2 * 5; brick < 104; brick += 10)
+        for (int row = 0; row < 7; row++)
+            for (int brick = 26 + row % 2 * 5; brick < 104; brick += 10)
                 view.Rect(brick, 42 + row * 5, 8, 1, 2);
         view.Rect(88, 16, 8, 18, 1).Rect(88, 16, 2, 18, 3);
         view.Rect(44, 48, 18, 30, 0).Light(46, 50, 14, 28).Rect(74, 50, 20, 14, 0).Light(76, 52, 16, 10).Rect(83, 52, 2, 10, 0).Rect(76, 56, 16, 1, 0);
         view.Area("52,78! 51,62 53,59 56,62 56,78!", 0).Oval(53.5, 57, 2.2, 2.4, 0);
         view.Rect(0, 78, Engraving.WIDTH, 10, 1);
-        for (var row = 0; row < 10; row++)
+        for (int row = 0; row < 10; row++)
             view.Light(46 - row * 2, 78 + row, 14 + row * 2 - row % 3, row % 2);
         return view.Strokes(110, 8, 84, 14, 3);
     }
@@ -171,14 +171,14 @@ internal static class Views
     internal static Engraving TheReply()
     {
         var view = new Engraving(4, 5, 6, 6).Sun(66, 40, 15);
-        for (var ray = 0; ray < 13; ray++)
+        for (int ray = 0; ray < 13; ray++)
         {
-            var turn = Math.PI * (ray + 0.5) / 13;
+            double turn = Math.PI * (ray + 0.5) / 13;
             var (x, y) = (66 - Math.Cos(turn) * 22, 40 - Math.Sin(turn) * 22);
             view.Line((int)x, (int)y, (int)(66 - Math.Cos(turn) * 60), (int)(40 - Math.Sin(turn) * 60), 6);
         }
         view.Rect(0, 42, Engraving.WIDTH, 46, 3);
-        for (var wave = 0; wave < 70; wave++)
+        for (int wave = 0; wave < 70; wave++)
             view.Line(wave * 41 % 128, 43 + wave * 13 % 44, wave * 41 % 128 + 4 + wave % 5, 43 + wave * 13 % 44, Math.Abs(wave * 41 % 128 - 64) < 18 ? 6 : 4);
         view.Area("27,50! 93,44! 99,78! 33,84!", 0).Area("28,51! 92,45! 98,77! 34,83!", 6).Area("28,51! 92,45! 64,68!", 5).Line(28, 51, 64, 68, 2).Line(92, 45, 64, 68, 2);
         view.Oval(64, 67, 5, 5, 1).Oval(63.5, 66.5, 3.6, 3.6, 3);

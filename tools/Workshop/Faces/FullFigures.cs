@@ -79,7 +79,7 @@ internal static class FullFigures
     {
         aldric.Part(_steel, "-38,160! -38,92 -34,82 -24,74 -14,72 -3,75 6,84 9,94 9,160!", "gate", 0.4f, bands: Form.Metal)
             .Part(_wood, "-34,156! -34,94 -30,85 -22,78 -14,76 -5,79 2,86 5,95 5,156!", "wood", 0.35f, 0.1f, casts: 0, folds: "-25,78 -25,156 2.4 -2.6; -15,76 -15,156 2.4 -2.6; -5,78 -5,156 2.4 -2.6");
-        foreach (var y in (int[])[98, 124, 146])
+        foreach (int y in (int[])[98, 124, 146])
             aldric.Part(_steel, $"-36,{y}! 7,{y}! 7,{y + 6}! -36,{y + 6}!", $"band{y}", 0.6f, 0.1f, bands: Form.Metal);
         foreach (var (x, y) in ((int, int)[])[(-31, 101), (-20, 101), (-9, 101), (2, 101), (-31, 127), (2, 127), (-31, 149), (-20, 149), (-9, 149), (2, 149)])
             aldric.Stroke(_steel, 5, $"{x},{y} {x + 1},{y}").Stroke(_steel, 1, $"{x},{y + 1} {x + 1},{y + 1}");

@@ -19,7 +19,7 @@ internal static class HeroFaces
         var face = dress(on
             .Part(hair, "10,12 18,3 28,2 37,8 40,20 38,32 34,40 26,34 14,30 10,22", "back", 1, -0.3f, bands: Form.Hair)
             .Part(Skins.Fair, "19,32 29,30 31,44 17,44", "neck", 1, -0.35f, bands: Form.Skin));
-        for (var i = 4; i >= 0; i--)
+        for (int i = 4; i >= 0; i--)
             face.Ball(hair, 36.5f + i % 2 * 1.6f, 32 + i * 3.8f, 4 - i * 0.2f, 3.2f, 0.5f);
         return face
             .Part(Skins.Fair, Heads.YOUNG, "face", 0.8f, 0.12f, bands: Form.Skin)

@@ -25,8 +25,8 @@ internal static class Portrait
             ['t'] = (_tears, 3), ['n'] = (skin, 2), ['N'] = (skin, 1), ['h'] = (skin, 4),
         };
         Pair(face, $"eyes {mood.Eyes}", key, 21 + down, wide);
-        var brows = heavyBrows && mood.Brow == "calm" ? "heavy" : mood.Brow;
-        var thick = brows is "heavy" or "angry";
+        string brows = heavyBrows && mood.Brow == "calm" ? "heavy" : mood.Brow;
+        bool thick = brows is "heavy" or "angry";
         Pair(face, $"brow {brows}", new Dictionary<char, (Tone, int)> { ['#'] = (brow, thick ? 1 : 2) }, (brows is "raised" or "sad" ? 16 : 17) + down, wide);
         return face.Detail(key, "h.\nhn\nnN", 17, 27 + down, "face").Mouth(skin, mood, down);
     }
@@ -34,7 +34,7 @@ internal static class Portrait
     /// <summary>The mouth alone, once more on a beard that would cover it.</summary>
     public static Model Mouth(this Model face, Tone skin, Mood mood, float down = 0, string within = "face")
     {
-        var beard = within != "face";
+        bool beard = within != "face";
         var key = new Dictionary<char, (Tone, int)> { ['m'] = (_lips, beard ? 0 : 1), ['r'] = (_lips, 2), ['R'] = (_lips, 3), ['T'] = (_lips, 5), ['l'] = (skin, 2) };
         return face.Detail(key, _features[$"mouth {mood.Mouth}"].Near, 16, (mood.Mouth is "sad" ? 31 : 32) + down, within);
     }
@@ -49,7 +49,7 @@ internal static class Portrait
         block => Stamp.Rows(block)[0],
         block =>
         {
-            var pair = string.Join('\n', Stamp.Rows(block)[1..]).Split("\n-\n");
+            string[] pair = string.Join('\n', Stamp.Rows(block)[1..]).Split("\n-\n");
             return (pair[0], pair[^1]);
         });
 }

@@ -34,7 +34,7 @@ internal static class CreatureSheets
     {
         // heads of people are where heads of people are
         var (x, y, size) = creature.Tall > 0 ? (width / 2f, height * (1 - 51 / creature.Tall), height * 22 / creature.Tall) : (creature.FaceX, creature.FaceY, creature.FaceSize);
-        var zoom = ICON / size;
+        float zoom = ICON / size;
         return creature.Picture(width, height, zoom, 0).Cut((int)(x * zoom) - ICON / 2, (int)(y * zoom) - ICON / 2, ICON, ICON);
     }
 

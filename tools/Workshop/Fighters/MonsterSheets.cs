@@ -10,8 +10,8 @@ internal static class MonsterSheets
     public static void Fill(AssetFolder assets)
     {
         var sheet = new Canvas(1024, 736);
-        for (var swollen = 1; swollen <= 3; swollen++)
-            for (var step = 0; step < STEPS; step++)
+        for (int swollen = 1; swollen <= 3; swollen++)
+            for (int step = 0; step < STEPS; step++)
                 sheet.Draw(Arger(swollen).Picture(ARGER_WIDTH, ARGER_HEIGHT, 1, step), ((swollen - 1) * STEPS + step) * ARGER_WIDTH, ARGER_TOP);
         assets.Picture("Battle/MonsterSheetA", sheet);
     }

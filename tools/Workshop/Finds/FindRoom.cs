@@ -10,7 +10,7 @@ public static class FindRoom
 
     public static void Fill(AssetFolder assets)
     {
-        for (var sheet = 0; sheet < SHEETS; sheet++)
+        for (int sheet = 0; sheet < SHEETS; sheet++)
             assets.Picture($"CharSet/Gathering {sheet + 1}", PeopleRoom.Sheet([.. Enumerable.Range(1 + sheet * FIGURES_A_SHEET, FIGURES_A_SHEET).Select(Block)]));
         Stirring.Fill(assets);
     }
@@ -21,7 +21,7 @@ public static class FindRoom
         if (!Growth.All.TryGetValue(node, out var looks))
             return null;
         var block = new Canvas(Person.STEPS * Person.WIDTH, 4 * Person.HEIGHT);
-        for (var cell = 0; cell < 12; cell++)
+        for (int cell = 0; cell < 12; cell++)
             block.Draw(looks[(cell % 3) switch { 0 => Growth.EMPTY, 1 => Growth.WHOLE, _ => Growth.HALF }], cell % 3 * Person.WIDTH, cell / 3 * Person.HEIGHT);
         return block;
     }

@@ -22,7 +22,7 @@ internal static class Greenery
     {
         var reeds = Growth.Cell();
         (int X, int High, int Lean)[] stalks = [(9, 25, -3), (15, 26, 3), (12, 28, 0), (7, 17, -4), (17, 18, 4)];
-        for (var i = 0; i < stalks.Length; i++)
+        for (int i = 0; i < stalks.Length; i++)
         {
             var (x, high, lean) = stalks[i];
             if (picked == Growth.EMPTY || picked == Growth.HALF && i % 2 == 0)
@@ -69,8 +69,8 @@ internal static class Greenery
     public static Canvas Frostwort(int picked)
     {
         var wort = Growth.Cell();
-        var high = picked switch { Growth.WHOLE => 1.0, Growth.HALF => 0.6, _ => 0.25 };
-        for (var i = -4; i <= 4; i++)
+        double high = picked switch { Growth.WHOLE => 1.0, Growth.HALF => 0.6, _ => 0.25 };
+        for (int i = -4; i <= 4; i++)
         {
             int tipX = 12 + (int)(i * 2.4 * high), top = 30 - (int)((18 - i * i * 0.7) * high);
             wort.Area($"{tipX},{top}! {13 + i},30! {11 + i},30!", i < 1 ? "sky5" : "sky3").Line(12 + i, 29, tipX, top, i < 2 ? "sky6" : "sky4");
@@ -101,7 +101,7 @@ internal static class Greenery
         var wax = Growth.Cell();
         foreach (var (x, top, lit) in ((int, int, bool)[])[(10, 12, true), (5, 19, true), (16, 17, false), (13, 22, true)])
         {
-            var high = picked == Growth.EMPTY ? 27 : picked == Growth.HALF ? (top + 28) / 2 : top;
+            int high = picked == Growth.EMPTY ? 27 : picked == Growth.HALF ? (top + 28) / 2 : top;
             wax.Rect(x, high, 5, 30 - high, "blood3").Column(x, high, 30 - high, "blood4").Column(x + 4, high, 30 - high, "blood2").Row(x, high, 4, "rose5").Column(x + 1, high + 1, Math.Min(4, 29 - high), "rose5");
             if (lit && picked == Growth.WHOLE)
                 wax.Draw(Stamp.Draw("w=gold6 y=gold5 r=rust4", ".y.\nywy\nrwr\n.r."), x + 1, high - 5);
@@ -116,7 +116,7 @@ internal static class Greenery
         var bush = Growth.Cell().Line(12, 30, 12, 14, "earth2").Line(13, 30, 13, 15, "earth1").Line(12, 24, 6, 16, "earth2").Line(12, 23, 18, 16, "earth2");
         (int X, int Y)[] pages = [(9, 4), (2, 9), (15, 8), (5, 15), (13, 16), (1, 19), (17, 19)];
         var page = Stamp.Draw("a=bone6 b=bone5 c=bone4 n=night4", "aaaab.\naannab\naaaaab\nannnab\naaaabb\nannabb\naaaabc\n.bbbcc");
-        for (var i = 0; i < pages.Length; i++)
+        for (int i = 0; i < pages.Length; i++)
             if (picked == Growth.WHOLE || picked == Growth.HALF && i % 2 == 0)
                 bush.Draw(new Canvas(6, 8).Draw(page, 0, 0).Outline("bone2"), pages[i].X, pages[i].Y, flip: i % 2 == 1);
         return bush.Outline().ShadeOval(13, 30, 8, 2);
@@ -152,7 +152,7 @@ internal static class Greenery
 
     private static void Blades(Canvas canvas, Ink dark, Ink light)
     {
-        for (var i = -3; i <= 3; i++)
+        for (int i = -3; i <= 3; i++)
             canvas.Line(12 + i * 2, 30, 12 + i * 3, 26 - i * i % 3, i % 2 == 0 ? light : dark);
     }
 }

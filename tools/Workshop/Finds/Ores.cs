@@ -25,7 +25,7 @@ internal static class Ores
     {
         var bed = Growth.Cell();
         (int X, int Y, int High, int Wide, int Lean)[] shards = [(12, 28, 20, 3, 0), (8, 29, 14, 3, -3), (17, 29, 13, 3, 3), (5, 30, 7, 2, -2), (20, 30, 7, 2, 2), (13, 30, 9, 3, 1)];
-        var high = picked switch { Growth.WHOLE => 1, Growth.HALF => 0.6, _ => 0.22 };
+        double high = picked switch { Growth.WHOLE => 1, Growth.HALF => 0.6, _ => 0.22 };
         foreach (var (x, y, tall, wide, lean) in shards)
             Shard(bed, x, y, (int)(tall * high), wide, (int)(lean * high), crystal);
         bed.Oval(7, 29.5, 4, 2, rock[2]).Oval(6.5, 29, 3, 1.4, rock[3]).Oval(17, 29.5, 5, 2, rock[2]).Oval(16.5, 29, 3.6, 1.3, rock[3]).Row(5, 28, 3, rock[4]).Row(14, 28, 4, rock[4]);
@@ -48,7 +48,7 @@ internal static class Ores
         Form Lump(string outline, params string[] cracks)
         {
             var lump = new Form { Tone = tone, Outline = Shape.Curve(outline), Bands = Form.Skin, Edge = Edge.Soft };
-            foreach (var crack in cracks)
+            foreach (string crack in cracks)
                 lump.Fold(Shape.Line(crack), 1.6f, -1.2f);
             return lump;
         }

@@ -66,7 +66,7 @@ internal static class Stirring
             ["bone+1 stone+1", "stone stone-1", "leaf+1 gold", "gold+1 bone+1", "blood night", "bone bone+1", "gold earth", "sky+1 bone+1"],
             ["night-1 night", "leather bone", "teal+1 gold+1", "rose+1 bone+1", "moss gold", "night bone+1", "leaf bone", "stone+1 blood"],
         ];
-        for (var flock = 0; flock < flocks.Length; flock++)
+        for (int flock = 0; flock < flocks.Length; flock++)
             assets.Picture("CharSet/Birds" + (flock == 0 ? "" : $"{flock + 1}"), PeopleRoom.Sheet([.. flocks[flock].Select((dyes, number) => Bird(dyes.Split(' '), walks: number is 5 or 6))]));
     }
 
@@ -74,8 +74,8 @@ internal static class Stirring
     private static Canvas States(params Canvas[]?[] states)
     {
         var block = new Canvas(Person.STEPS * Person.WIDTH, 4 * Person.HEIGHT);
-        for (var state = 0; state < states.Length; state++)
-            for (var step = 0; step < Person.STEPS && states[state] is { } steps; step++)
+        for (int state = 0; state < states.Length; state++)
+            for (int step = 0; step < Person.STEPS && states[state] is { } steps; step++)
                 block.Draw(steps[step % steps.Length], step * Person.WIDTH, state * Person.HEIGHT);
         return block;
     }

@@ -31,7 +31,7 @@ internal static class Sunken
     {
         const int LINE = 27;
         var rock = Growth.Cell();
-        var small = picked != Growth.WHOLE;
+        bool small = picked != Growth.WHOLE;
         switch (thing)
         {
             case "clay":

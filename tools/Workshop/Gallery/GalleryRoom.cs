@@ -46,7 +46,7 @@ public static class GalleryRoom
         Sky(canvas, "water2", "water2", "water1");
         canvas.Area("12,7! 19,21! 5,21!", "sky3").Area("12,7! 19,21! 12,21!", "sky4").Line(12, 7, 5, 21, "sky6").Line(0, 18, 8, 14, "bone6").Line(0, 19, 8, 15, "bone5");
         Ink[] rainbow = ["blood4", "gold5", "leaf4", "water4", "violet4"];
-        for (var i = 0; i < rainbow.Length; i++)
+        for (int i = 0; i < rainbow.Length; i++)
             canvas.Line(16, 14 + i / 2, 23, 13 + i * 3, rainbow[i]).Line(16, 15 + i / 2, 23, 14 + i * 3, rainbow[i]);
     }
 
@@ -55,7 +55,7 @@ public static class GalleryRoom
         Sky(canvas, "night1", "night1", "water1", "water2", "water2").Oval(15, 8, 4.4, 4.4, "gold5").Oval(14.4, 7.6, 3.4, 3.4, "gold6").Rect(0, 20, 24, 10, "water1");
         foreach (var (x, y) in ((int, int)[])[(3, 4), (7, 11), (21, 3), (22, 14), (5, 16), (10, 3)])
             canvas[x, y] = "bone6";
-        for (var y = 21; y < 30; y += 2)
+        for (int y = 21; y < 30; y += 2)
             canvas.Row(15 - y % 4, y, 3 + y % 3, "gold5");
         canvas.Area("0,21! 0,16 5,15 9,20 10,21!", "night0");
     }
@@ -63,7 +63,7 @@ public static class GalleryRoom
     private static void Godlike(Canvas canvas)
     {
         Sky(canvas, "rust3", "rust4", "gold4", "gold4");
-        for (var ray = 0; ray < 9; ray++)
+        for (int ray = 0; ray < 9; ray++)
             canvas.Line(12, 9, ray * 3, 0, "gold5").Line(12, 9, ray * 3, 29, "gold5");
         canvas.Oval(12, 9, 6, 6, "gold5").Oval(12, 9, 4.6, 4.6, "gold6").Oval(12, 10, 2, 2.4, "skin4").Area("12,12! 16,14 19,29! 5,29! 8,14", "blood3").Area("12,12! 16,14 19,29! 12,29!", "blood2").Line(8, 15, 2, 8, "blood3").Line(16, 15, 22, 8, "blood3").Row(9, 29, 7, "rust1");
     }
@@ -71,7 +71,7 @@ public static class GalleryRoom
     private static void Rings(Canvas canvas)
     {
         Sky(canvas, "teal1", "teal1", "teal2");
-        for (var ring = 0; ring < 8; ring++)
+        for (int ring = 0; ring < 8; ring++)
         {
             double x = 12 + Math.Sin(ring * Math.Tau / 8) * 8, y = 14 - Math.Cos(ring * Math.Tau / 8) * 9;
             canvas.Oval(x, y, 2.6, 2.6, "gold4").Oval(x, y, 1.4, 1.4, "teal1")[(int)(x - 1), (int)(y - 2)] = "gold6";
@@ -91,7 +91,7 @@ public static class GalleryRoom
     {
         Sky(canvas, "violet1", "violet2", "violet2");
         canvas.Area("5,29! 4,8 8,4 16,4 20,8 19,29!", "stone3").Area("5,29! 4,8 8,4 10,4 7,9 8,29!", "stone4");
-        for (var y = 9; y < 26; y += 3)
+        for (int y = 9; y < 26; y += 3)
             canvas.Row(8, y, 4 + y * 5 % 5, "stone1").Row(14, y, 3, "stone1");
         canvas.Oval(12, 1.5, 5, 2, "gold4");
     }
@@ -112,13 +112,13 @@ public static class GalleryRoom
         hall.Map((x, y, ink) =>
         {
             double edge = 5 + Noise.Rough(x / 16.0, y / 16.0, 9) * 7, fromLit = Math.Min(x - LEFT, y + 8), inside = Math.Min(fromLit, Math.Min(RIGHT - x, HEIGHT + 8 - y)) - edge;
-            var isLit = fromLit - edge <= inside;
-            var grain = Noise.Rough(x / 60.0, y / 16.0, 4);
+            bool isLit = fromLit - edge <= inside;
+            double grain = Noise.Rough(x / 60.0, y / 16.0, 4);
             return inside < 0 ? ink : inside < 2 ? isLit ? "stone5" : "stone1" : inside < 5 ? isLit ? "stone4" : "stone2" : Noise.Hash(x, y, 6) > 0.992 ? "stone4" : grain < 0.42 ? "stone2" : "stone3";
         });
         // a border of quills, worn by a hundred years of not being understood
-        for (var y = 16; y < HEIGHT - 16; y += 26)
-            foreach (var x in (int[])[LEFT + 12, RIGHT - 24])
+        for (int y = 16; y < HEIGHT - 16; y += 26)
+            foreach (int x in (int[])[LEFT + 12, RIGHT - 24])
             {
                 var quill = new Canvas(12, 24).Line(2, 22, 8, 4, "stone1").Line(3, 15, 2, 9, "stone1").Line(2, 9, 8, 1, "stone1").Line(8, 1, 9, 8, "stone1").Line(9, 8, 4, 16, "stone1");
                 hall.Map(x, y, 13, 25, (i, j, ink) => quill.Has(i - x, j - y) ? "stone1" : quill.Has(i - x - 1, j - y - 1) ? "stone4" : ink);

@@ -11,11 +11,11 @@ internal sealed class Drawings
 
     public Drawings(params ReadOnlySpan<string> files)
     {
-        foreach (var file in files)
-            foreach (var block in Resource.Text(file).Split("\n\n").Skip(1))
+        foreach (string file in files)
+            foreach (string? block in Resource.Text(file).Split("\n\n").Skip(1))
             {
-                var lines = Stamp.Rows(block);
-                var name = lines[0].Split(' ')[0];
+                string[] lines = Stamp.Rows(block);
+                string name = lines[0].Split(' ')[0];
                 if (lines.Length != HEIGHT + 1 || lines[1..].Any(row => row.Length != WIDTH))
                     throw new FormatException($"{file}: {name} is not {WIDTH} x {HEIGHT}: {string.Join(' ', lines[1..].Select(row => row.Length))}");
                 _rows.Add(name, lines[1..]);
@@ -24,10 +24,10 @@ internal sealed class Drawings
 
     public Canvas Paint(string name, params ReadOnlySpan<Material> materials)
     {
-        var rows = _rows.TryGetValue(name, out var found) ? found : throw new FormatException($"There is no drawing called {name}.");
+        string[] rows = _rows.TryGetValue(name, out string[]? found) ? found : throw new FormatException($"There is no drawing called {name}.");
         var icon = new Canvas(WIDTH, HEIGHT);
-        for (var y = 0; y < HEIGHT; y++)
-            for (var x = 0; x < WIDTH; x++)
+        for (int y = 0; y < HEIGHT; y++)
+            for (int x = 0; x < WIDTH; x++)
                 if (rows[y][x] != '.')
                 {
                     var (which, shade) = rows[y][x] switch { >= 'a' and var c => (1, c - 'a'), >= 'A' and var c => (2, c - 'A'), var c => (0, c - '0') };

@@ -31,12 +31,12 @@ public static partial class ItemSheet
     {
         var cells = new Dictionary<string, (int, int, Canvas)>();
         var taken = new HashSet<(int, int)>();
-        foreach (var line in text.Split('\n'))
+        foreach (string line in text.Split('\n'))
         {
             if (Line().Match(line) is not { Success: true, Groups: var parts })
                 continue;
-            var sets = parts[5].Value.Split('/', StringSplitOptions.TrimEntries);
-            for (var i = 0; i < sets.Length; i++)
+            string[] sets = parts[5].Value.Split('/', StringSplitOptions.TrimEntries);
+            for (int i = 0; i < sets.Length; i++)
             {
                 var (column, row) = (int.Parse(parts[1].Value) + i, int.Parse(parts[2].Value));
                 if (column >= COLUMNS || row >= ROWS || !taken.Add((column, row)))
@@ -53,7 +53,7 @@ public static partial class ItemSheet
     private static void Postmarks(Dictionary<string, (int Column, int Row, Canvas Icon)> cells)
     {
         (int X, int Y)[] lights = [(7, 3), (10, 4), (10, 6), (8, 7), (5, 6), (5, 4)];
-        for (var step = 1; step <= lights.Length; step++)
+        for (int step = 1; step <= lights.Length; step++)
         {
             var icon = cells[step <= 3 ? $"postmark{step}" : $"postmark-more{step - 3}"].Icon;
             foreach (var (x, y) in lights[..step])

@@ -89,7 +89,7 @@ internal static class MenuIcons
         const int SIZE = 15;
         var card = new Canvas(SIZE, SIZE).Rect(1, 1, SIZE - 2, SIZE - 2, "night1").Frame(1, 1, SIZE - 2, SIZE - 2, "night0")
             .Row(1, 0, SIZE - 2, "gold5").Column(0, 1, SIZE - 2, "gold5").Row(1, SIZE - 1, SIZE - 2, "gold2").Column(SIZE - 1, 1, SIZE - 2, "gold2");
-        var drawing = _signs.TryGetValue(sign, out var rows) ? Stamp.Draw("w=bone6 k=night1", rows) : StatusIcons.Sign(sign);
+        var drawing = _signs.TryGetValue(sign, out string? rows) ? Stamp.Draw("w=bone6 k=night1", rows) : StatusIcons.Sign(sign);
         return card.Draw(drawing, (SIZE - drawing.Width + 1) / 2, (SIZE - drawing.Height + 1) / 2);
     }
 
@@ -102,7 +102,7 @@ internal static class MenuIcons
     private static Canvas Glyphs()
     {
         var sheet = new Canvas(GLYPHS_A_ROW * GLYPH, 4 * GLYPH);
-        for (var i = 0; i < _glyphs.Length; i++)
+        for (int i = 0; i < _glyphs.Length; i++)
         {
             var glyph = Stamp.Draw("w=plain6 k=-", _signs[_glyphs[i]]);
             sheet.Draw(glyph, i * GLYPH + (GLYPH - glyph.Width) / 2, (GLYPH - glyph.Height + 1) / 2);

@@ -50,7 +50,7 @@ internal static class StatusIcons
     /// <summary>Drawn at half size on the screen, so every pixel of a sign is doubled here.</summary>
     public static Canvas Draw()
     {
-        var names = SHEET.Split((char[])[' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries);
+        string[] names = SHEET.Split((char[])[' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries);
         return Canvas.Sheet(COLUMNS, [.. names.Select(Icon)]);
     }
 
@@ -58,7 +58,7 @@ internal static class StatusIcons
 
     private static Canvas Icon(string name)
     {
-        var harms = name.EndsWith('-') || !name.EndsWith('+') && !_helpful.Contains(name);
+        bool harms = name.EndsWith('-') || !name.EndsWith('+') && !_helpful.Contains(name);
         var icon = Card(harms ? Material.Blood : Material.Water).Draw(_signs[name.TrimEnd('+', '-')], 1, 1).Enlarged(2);
         return name[^1] switch
         {

@@ -25,7 +25,7 @@ internal static class Bars
         ground[0, 1] = "gold4";
         ground[0, height - 2] = "gold2";
         ground[0, height - 3] = "water1";
-        for (var y = 2; y < height - 2; y++)
+        for (int y = 2; y < height - 2; y++)
             fill[0, y] = y == 2 ? "plain6" : y == height - 3 ? "plain4" : "plain5";
         assets.Picture($"Menus/{name}_LeftCap", left);
         assets.Picture($"Menus/{name}_RightCap", right);

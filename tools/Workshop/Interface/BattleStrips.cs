@@ -23,7 +23,7 @@ internal static class BattleStrips
     {
         var strip = Ground(WIDEST, HUD).Row(0, 0, WIDEST, "night0").Row(0, 1, WIDEST, "gold5").Row(0, 2, WIDEST, "gold3").Row(0, 3, WIDEST, "night0");
         // one knob between each two of the four, and at both ends
-        for (var i = 0; i <= 4; i++)
+        for (int i = 0; i <= 4; i++)
             strip.Draw(Knob, WIDEST / 2 - 2 * ACTOR + i * ACTOR - 3, 0);
         return strip;
     }
@@ -31,7 +31,7 @@ internal static class BattleStrips
     private static Canvas QueueFrame()
     {
         var bar = new Canvas(WIDEST, QUEUE + 2).Row(0, QUEUE - 2, WIDEST, "night0").Row(0, QUEUE - 1, WIDEST, "gold5").Row(0, QUEUE, WIDEST, "gold3").Row(0, QUEUE + 1, WIDEST, "night0");
-        foreach (var x in (int[])[0, 214, WIDEST - 7])
+        foreach (int x in (int[])[0, 214, WIDEST - 7])
             bar.Draw(Knob, x, QUEUE - 4);
         var chevron = Stamp.Draw("a=gold5 b=gold3 k=night0", "ak...\nbak..\n.bak.\n..bak\n..bak\n.bak.\nbak..\nak...");
         return bar.Draw(chevron, 212, 10).Draw(chevron, 217, 10);
@@ -59,7 +59,7 @@ internal static class BattleStrips
             ....kik....
             .....k.....
             """);
-        for (var step = 0; step < 3; step++)
+        for (int step = 0; step < 3; step++)
         {
             sheet.Draw(nib.Copy().Map(Palette.Swap("bone>blood-1 night>blood")), step * CELL + 2, step);
             sheet.Draw(nib, step * CELL + 2, CELL + step);

@@ -51,7 +51,7 @@ internal static class CraftingPieces
         assets.Picture("Menus/Crafting_IngredientBorder", Slot(20, 17, "gold4", "gold2").Enlarged(2));
         assets.Picture("Menus/Crafting_IngredientHidden", Slot(20, 17, "stone3", "stone2").Draw(Stamp.Draw("a=stone4 k=water0", ".aaaa.\naa..aa\n....aa\n...aa.\n..aa..\n......\n..aa.."), 7, 5));
         assets.Picture("Menus/Crafting_RecipeResultBorder", Product().Enlarged(2));
-        for (var tier = 0; tier < TIERS; tier++)
+        for (int tier = 0; tier < TIERS; tier++)
             assets.Picture($"Menus/Crafting_Tier{tier + 1}", Numeral(_numerals[tier], STROKE * (tier + 2)));
         assets.Picture("Menus/CraftingMenuLine", new Canvas(1, 1).Fill("gold4"));
         assets.Picture("Menus/CraftingMenuSubmatsLineSingleMat", Branch(12).Enlarged(2));
@@ -72,9 +72,9 @@ internal static class CraftingPieces
     {
         const int WIDE = 36, HIGH = 41, EDGE = 7;
         var frame = new Canvas(WIDE, HIGH).Draw(Slot(WIDE - 4, HIGH - 2 * EDGE + 2, "gold5", "gold2"), 2, EDGE - 1).Frame(4, EDGE + 1, WIDE - 8, HIGH - 2 * EDGE - 2, "gold3");
-        foreach (var y in (int[])[0, HIGH - Metal.Ring.Height])
+        foreach (int y in (int[])[0, HIGH - Metal.Ring.Height])
         {
-            var left = (WIDE - Metal.Ring.Width) / 2;
+            int left = (WIDE - Metal.Ring.Width) / 2;
             frame.Rect(left + 1, y + 1, 7, 7, "night0").Draw(Relief.Cast(Metal.Ring, Material.Gold), left, y).Draw(Metal.Stone, left + 1, y + 1);
         }
         return frame;
@@ -84,7 +84,7 @@ internal static class CraftingPieces
     {
         var glyphs = text.Select(letter => letter == 'V' ? _five : _one).ToArray();
         var shape = new Canvas(width, 24);
-        var left = (width - glyphs.Sum(glyph => glyph.Width + 1) + 1) / 2;
+        int left = (width - glyphs.Sum(glyph => glyph.Width + 1) + 1) / 2;
         foreach (var glyph in glyphs)
         {
             shape.Draw(glyph, left, 4);
@@ -98,7 +98,7 @@ internal static class CraftingPieces
     {
         const int LONG = 46, MEET = 8, BEND = 41;
         var lines = new Canvas(LONG, 20);
-        foreach (var row in rows)
+        foreach (int row in rows)
         {
             lines.Row(0, row, BEND, "gold3");
             lines.Column(BEND, Math.Min(row, MEET), Math.Abs(row - MEET) + 1, "gold3");
@@ -112,7 +112,7 @@ internal static class CraftingPieces
         const int CELL = 15;
         var icons = new Canvas(4 * CELL, CELL);
         string[] signs = ["letter2", "letter1", "", "red-seal"];
-        for (var i = 0; i < signs.Length; i++)
+        for (int i = 0; i < signs.Length; i++)
             if (signs[i] == "")
                 icons.Draw(Stamp.Draw("k=night0 a=leaf6 b=leaf5 c=leaf3", "........kkk\n.......kaak\n......kaabk\nkkk..kaabk.\nkabkkaabk..\nkaabaabk...\n.kaabbk....\n..kbck.....\n...kk......"), i * CELL + 2, 3);
             else

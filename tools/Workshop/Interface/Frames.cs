@@ -19,8 +19,8 @@ internal static class Frames
         foreach (var (right, down) in _corners)
         {
             void Set(int x, int y, Ink ink) => shape[right == 1 ? FAR - x : x, down == 1 ? FAR - y : y] = ink;
-            for (var y = 0; y < Metal.Ring.Height; y++)
-                for (var x = 0; x < Metal.Ring.Width; x++)
+            for (int y = 0; y < Metal.Ring.Height; y++)
+                for (int x = 0; x < Metal.Ring.Width; x++)
                     Set(x, y, Metal.Ring[x, y]);
             foreach (var (x, y) in _leaf)
             {
@@ -46,7 +46,7 @@ internal static class Frames
     private static Canvas Border()
     {
         var shape = new Canvas(SIZE, SIZE);
-        for (var i = 0; i < BORDER; i++)
+        for (int i = 0; i < BORDER; i++)
             shape.Frame(i, i, SIZE - 2 * i, SIZE - 2 * i, "gold4");
         foreach (var (right, down) in _corners)
             shape[right * FAR, down * FAR] = Ink.None;
@@ -61,8 +61,8 @@ internal static class Frames
     {
         const int LONG = 24, DEEP = 12, MIDDLE = 8;
         var joint = standing ? new Canvas(DEEP, LONG) : new Canvas(LONG, DEEP);
-        for (var along = 0; along < LONG; along++)
-            for (var deep = 0; deep < DEEP; deep++)
+        for (int along = 0; along < LONG; along++)
+            for (int deep = 0; deep < DEEP; deep++)
                 if (deep < BORDER)
                     Set(along, deep, deep == 0 == !last ? "gold5" : "gold2");
                 else if (along is LONG / 2 - 1 or LONG / 2)

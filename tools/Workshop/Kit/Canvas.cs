@@ -33,8 +33,8 @@ public sealed class Canvas(int width, int height)
 
     public Canvas Rect(int x, int y, int w, int h, Ink ink)
     {
-        for (var j = y; j < y + h; j++)
-            for (var i = x; i < x + w; i++)
+        for (int j = y; j < y + h; j++)
+            for (int i = x; i < x + w; i++)
                 this[i, j] = ink;
         return this;
     }
@@ -55,7 +55,7 @@ public sealed class Canvas(int width, int height)
             this[x, y] = ink;
             if (x == toX && y == toY)
                 return this;
-            var twice = 2 * error;
+            int twice = 2 * error;
             if (twice >= dy)
                 (error, x) = (error + dy, x + stepX);
             if (twice <= dx)
@@ -66,8 +66,8 @@ public sealed class Canvas(int width, int height)
     /// <summary>An ellipse round a centre. A pixel belongs to it when its middle does.</summary>
     public Canvas Oval(double x, double y, double rx, double ry, Ink ink)
     {
-        for (var j = (int)Math.Floor(y - ry); j <= y + ry; j++)
-            for (var i = (int)Math.Floor(x - rx); i <= x + rx; i++)
+        for (int j = (int)Math.Floor(y - ry); j <= y + ry; j++)
+            for (int i = (int)Math.Floor(x - rx); i <= x + rx; i++)
             {
                 double dx = (i + 0.5 - x) / rx, dy = (j + 0.5 - y) / ry;
                 if (dx * dx + dy * dy <= 1)
@@ -87,11 +87,11 @@ public sealed class Canvas(int width, int height)
         foreach (var point in outline)
             (top, bottom) = (MathF.Min(top, point.Y), MathF.Max(bottom, point.Y));
         var cuts = new List<float>();
-        for (var y = Math.Max(0, (int)MathF.Floor(top)); y <= Math.Min(height - 1, (int)bottom); y++)
+        for (int y = Math.Max(0, (int)MathF.Floor(top)); y <= Math.Min(height - 1, (int)bottom); y++)
         {
             Shape.Cut(outline, y + 0.5f, cuts);
-            for (var i = 0; i + 1 < cuts.Count; i += 2)
-                for (var x = (int)MathF.Ceiling(cuts[i] - 0.5f); x + 0.5f < cuts[i + 1]; x++)
+            for (int i = 0; i + 1 < cuts.Count; i += 2)
+                for (int x = (int)MathF.Ceiling(cuts[i] - 0.5f); x + 0.5f < cuts[i + 1]; x++)
                     this[x, y] = ink(x, y);
         }
         return this;
@@ -100,8 +100,8 @@ public sealed class Canvas(int width, int height)
     /// <summary>Lays another picture over this one, turned round or in other inks if wished. Its shadows darken what is below.</summary>
     public Canvas Draw(Canvas other, int x, int y, bool flip = false, InkTable? through = null)
     {
-        for (var j = 0; j < other.Height; j++)
-            for (var i = 0; i < other.Width; i++)
+        for (int j = 0; j < other.Height; j++)
+            for (int i = 0; i < other.Width; i++)
             {
                 var ink = other[flip ? other.Width - 1 - i : i, j];
                 if (ink.IsNone)
@@ -116,8 +116,8 @@ public sealed class Canvas(int width, int height)
     public Canvas Cut(int x, int y, int w, int h)
     {
         var piece = new Canvas(w, h);
-        for (var j = 0; j < h; j++)
-            for (var i = 0; i < w; i++)
+        for (int j = 0; j < h; j++)
+            for (int i = 0; i < w; i++)
                 piece[i, j] = this[x + i, y + j];
         return piece;
     }
@@ -136,8 +136,8 @@ public sealed class Canvas(int width, int height)
     /// <summary>Looks at every pixel again.</summary>
     public Canvas Map(Func<int, int, Ink, Ink> ink)
     {
-        for (var y = 0; y < height; y++)
-            for (var x = 0; x < width; x++)
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
                 this[x, y] = ink(x, y, this[x, y]);
         return this;
     }
@@ -145,8 +145,8 @@ public sealed class Canvas(int width, int height)
     /// <summary>Looks again at the pixels of a rectangle.</summary>
     public Canvas Map(int left, int top, int w, int h, Func<int, int, Ink, Ink> ink)
     {
-        for (var y = top; y < top + h; y++)
-            for (var x = left; x < left + w; x++)
+        for (int y = top; y < top + h; y++)
+            for (int x = left; x < left + w; x++)
                 this[x, y] = ink(x, y, this[x, y]);
         return this;
     }
@@ -168,8 +168,8 @@ public sealed class Canvas(int width, int height)
     {
         var drawn = Copy();
         Ink Solid(int x, int y) => drawn.Has(x, y) ? drawn[x, y] : Ink.None;
-        for (var y = 0; y < height; y++)
-            for (var x = 0; x < width; x++)
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
             {
                 if (drawn.Has(x, y))
                     continue;
@@ -186,7 +186,7 @@ public sealed class Canvas(int width, int height)
     {
         int w = cells[0].Width, h = cells[0].Height;
         var sheet = new Canvas(w * columns, h * ((cells.Count + columns - 1) / columns));
-        for (var i = 0; i < cells.Count; i++)
+        for (int i = 0; i < cells.Count; i++)
             sheet.Draw(cells[i], i % columns * w, i / columns * h);
         return sheet;
     }

@@ -18,11 +18,11 @@ public sealed class Clouds(int seed)
     public void Draw(Canvas canvas, Ink[] fromDark, double brightness, int floor, params Ball[] balls)
     {
         var heap = new Heap(balls);
-        var shades = new int[canvas.Width, canvas.Height];
-        for (var y = 0; y < canvas.Height; y++)
-            for (var x = 0; x < canvas.Width; x++)
+        int[,] shades = new int[canvas.Width, canvas.Height];
+        for (int y = 0; y < canvas.Height; y++)
+            for (int x = 0; x < canvas.Width; x++)
                 shades[x, y] = y > floor ? EMPTY : Shade(heap, x + 0.5, y + 0.5, brightness - (y - heap.Top) / (floor - heap.Top) * 0.5, fromDark.Length);
-        for (var pass = 0; pass < 4; pass++)
+        for (int pass = 0; pass < 4; pass++)
             shades = Melt(shades, fromDark.Length);
         canvas.Map((x, y, ink) => shades[x, y] == EMPTY ? ink : fromDark[shades[x, y]]);
     }
@@ -30,7 +30,7 @@ public sealed class Clouds(int seed)
     private int Shade(Heap heap, double x, double y, double brightness, int shades)
     {
         Vector2 large = Lump(x, y, Grain), small = Lump(x, y, Grain / 2);
-        var swell = Grain * (0.26 * (0.5 - large.Length()) + 0.12 * (0.5 - small.Length()));
+        double swell = Grain * (0.26 * (0.5 - large.Length()) + 0.12 * (0.5 - small.Length()));
         if (heap.LightAt(x, y, swell) is not { } light)
             return EMPTY;
         light -= 0.55 * (large.X * 0.62 + large.Y * 0.78) + 0.30 * (small.X * 0.62 + small.Y * 0.78);
@@ -42,8 +42,8 @@ public sealed class Clouds(int seed)
     {
         var nearest = new Vector2(9, 9);
         int column = (int)Math.Floor(x / size), row = (int)Math.Floor(y / size);
-        for (var j = row - 1; j <= row + 1; j++)
-            for (var i = column - 1; i <= column + 1; i++)
+        for (int j = row - 1; j <= row + 1; j++)
+            for (int i = column - 1; i <= column + 1; i++)
             {
                 var away = Shape.V(x / size - i - Noise.Hash(i, j, seed), y / size - j - Noise.Hash(i, j, seed + 1));
                 if (away.Length() < nearest.Length())
@@ -55,14 +55,14 @@ public sealed class Clouds(int seed)
     /// <summary>A pixel that has few neighbours of its own shade takes the shade most of them have.</summary>
     private static int[,] Melt(int[,] shades, int count)
     {
-        var result = (int[,])shades.Clone();
-        var votes = new int[count + 1];
-        for (var y = 1; y < shades.GetLength(1) - 1; y++)
-            for (var x = 1; x < shades.GetLength(0) - 1; x++)
+        int[,] result = (int[,])shades.Clone();
+        int[] votes = new int[count + 1];
+        for (int y = 1; y < shades.GetLength(1) - 1; y++)
+            for (int x = 1; x < shades.GetLength(0) - 1; x++)
             {
                 Array.Clear(votes);
-                for (var j = -1; j <= 1; j++)
-                    for (var i = -1; i <= 1; i++)
+                for (int j = -1; j <= 1; j++)
+                    for (int i = -1; i <= 1; i++)
                         votes[shades[x + i, y + j] + 1]++;
                 if (votes[shades[x, y] + 1] <= 4)
                     result[x, y] = Array.IndexOf(votes, votes.Max()) - 1;

@@ -41,11 +41,11 @@ public sealed class Figure(int width, int height)
     {
         _parts.Add(new(within ?? "", edge, 0, !bare));
         var spots = new List<(int X, int Y)>();
-        for (var i = 0; i + 1 < line.Length; i++)
+        for (int i = 0; i + 1 < line.Length; i++)
         {
             Vector2 from = Placed(line[i]), to = Placed(line[i + 1]);
-            var steps = Math.Max(1, (int)((to - from).Length() * 4));
-            for (var s = 0; s <= steps; s++)
+            int steps = Math.Max(1, (int)((to - from).Length() * 4));
+            for (int s = 0; s <= steps; s++)
             {
                 var at = Vector2.Lerp(from, to, s / (float)steps);
                 var spot = ((int)MathF.Floor(at.X), (int)MathF.Floor(at.Y));
@@ -53,7 +53,7 @@ public sealed class Figure(int width, int height)
                     spots.Add(spot);
             }
         }
-        for (var i = 1; i + 1 < spots.Count; i++)
+        for (int i = 1; i + 1 < spots.Count; i++)
             if (Math.Abs(spots[i - 1].X - spots[i + 1].X) == 1 && Math.Abs(spots[i - 1].Y - spots[i + 1].Y) == 1)
                 spots.RemoveAt(i);
         foreach (var (x, y) in spots)
@@ -67,15 +67,15 @@ public sealed class Figure(int width, int height)
     /// </summary>
     public Figure Texture(string rows, string group, params ReadOnlySpan<Vector2> places)
     {
-        var lines = Turned(rows);
+        string[] lines = Turned(rows);
         foreach (var place in places)
-            for (var j = 0; j < lines.Length; j++)
-                for (var i = 0; i < lines[j].Length; i++)
+            for (int j = 0; j < lines.Length; j++)
+                for (int i = 0; i < lines[j].Length; i++)
                 {
                     int x = (int)Placed(place).X - (Mirrored ? lines[j].Length : 0) + i, y = (int)Placed(place).Y + j;
                     if (lines[j][i] is not ('+' or '-') || Owner(x, y) == 0 || _parts[Owner(x, y)].Group != group)
                         continue;
-                    var k = y * width + x;
+                    int k = y * width + x;
                     _levels[k] = Math.Clamp(_levels[k] + (lines[j][i] == '+' ? 1 : -1), 1, 5);
                     _details[k] = true;
                 }
@@ -86,10 +86,10 @@ public sealed class Figure(int width, int height)
     public Figure Stamp(string rows, IReadOnlyDictionary<char, (Tone Tone, int Level)> key, Vector2 at, string? within = null, bool outlined = true, Edge edge = Edge.None, string group = "")
     {
         _parts.Add(new(within ?? group, edge, 0, outlined));
-        var lines = Turned(rows);
+        string[] lines = Turned(rows);
         int left = (int)MathF.Round(Placed(at).X) - (Mirrored ? lines.Max(line => line.Length) : 0), top = (int)MathF.Round(Placed(at).Y);
-        for (var j = 0; j < lines.Length; j++)
-            for (var i = 0; i < lines[j].Length; i++)
+        for (int j = 0; j < lines.Length; j++)
+            for (int i = 0; i < lines[j].Length; i++)
                 if (key.TryGetValue(lines[j][i], out var ink))
                     Set(left + i, top + j, ink.Tone, ink.Level, detail: true, within);
         return this;
@@ -99,8 +99,8 @@ public sealed class Figure(int width, int height)
     {
         MeltLonelyPixels();
         var canvas = new Canvas(width, height);
-        for (var y = 0; y < height; y++)
-            for (var x = 0; x < width; x++)
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
                 if (_tones[y * width + x] is { } tone)
                     canvas[x, y] = tone[_details[y * width + x] ? _levels[y * width + x] : Lit(x, y)];
         if (outline)
@@ -112,8 +112,8 @@ public sealed class Figure(int width, int height)
 
     private string[] Turned(string rows)
     {
-        var lines = Kit.Stamp.Rows(rows);
-        var wide = lines.Max(line => line.Length);
+        string[] lines = Kit.Stamp.Rows(rows);
+        int wide = lines.Max(line => line.Length);
         return Mirrored ? [.. lines.Select(line => string.Concat(line.PadRight(wide).Reverse()))] : lines;
     }
 
@@ -121,7 +121,7 @@ public sealed class Figure(int width, int height)
     {
         if ((uint)x >= (uint)width || (uint)y >= (uint)height)
             return;
-        var k = y * width + x;
+        int k = y * width + x;
         if (within != null && (_tones[k] == null || _parts[_owners[k]].Group != within))
             return;
         (_tones[k], _levels[k], _owners[k], _details[k]) = (tone, level, _parts.Count - 1, detail);
@@ -132,12 +132,12 @@ public sealed class Figure(int width, int height)
 
     private int Lit(int x, int y)
     {
-        var k = y * width + x;
-        var me = _owners[k];
-        var lit = Math.Max(1, _levels[k] - (InShadow(x, y, me) ? 1 : 0));
+        int k = y * width + x;
+        int me = _owners[k];
+        int lit = Math.Max(1, _levels[k] - (InShadow(x, y, me) ? 1 : 0));
         foreach (var (dx, dy) in _sides)
         {
-            var other = Owner(x + dx, y + dy);
+            int other = Owner(x + dx, y + dy);
             if (other <= me || _parts[other].Edge == Edge.None || _parts[other].Group != "" && _parts[other].Group == _parts[me].Group)
                 continue;
             lit = Math.Min(lit, _parts[other].Edge == Edge.Soft ? Math.Max(1, _levels[k] - 1) : dx + dy > 0 ? 1 : 0);
@@ -148,14 +148,14 @@ public sealed class Figure(int width, int height)
     /// <summary>Whether a part that lies in front, up and to the left, throws its shadow here.</summary>
     private bool InShadow(int x, int y, int me)
     {
-        for (var far = 1; far <= 3; far++)
+        for (int far = 1; far <= 3; far++)
             if (Throws(x - far, y - far, far) || Throws(x, y - far, far) || Throws(x - far, y - far + 1, far))
                 return true;
         return false;
 
         bool Throws(int i, int j, int far)
         {
-            var other = Owner(i, j);
+            int other = Owner(i, j);
             return other > me && _parts[other].Casts >= far && _parts[other].Group != _parts[me].Group;
         }
     }
@@ -163,15 +163,15 @@ public sealed class Figure(int width, int height)
     private void Outline(Canvas canvas)
     {
         bool Lined(int x, int y) => _parts[Owner(x, y)].Outlined;
-        for (var y = 0; y < height; y++)
-            for (var x = 0; x < width; x++)
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
             {
                 if (_tones[y * width + x] != null)
                     continue;
                 bool right = Lined(x + 1, y), below = Lined(x, y + 1), left = Lined(x - 1, y), above = Lined(x, y - 1);
                 if (!(right || below || left || above))
                     continue;
-                var k = above ? (y - 1) * width + x : left ? y * width + x - 1 : below ? (y + 1) * width + x : y * width + x + 1;
+                int k = above ? (y - 1) * width + x : left ? y * width + x - 1 : below ? (y + 1) * width + x : y * width + x + 1;
                 canvas[x, y] = _tones[k]![!left && !above && _levels[k] >= 3 ? 1 : 0];
             }
     }
@@ -179,19 +179,19 @@ public sealed class Figure(int width, int height)
     /// <summary>A pixel that differs from all its neighbours in the same part joins them.</summary>
     private void MeltLonelyPixels()
     {
-        for (var turn = 0; turn < 2; turn++)
+        for (int turn = 0; turn < 2; turn++)
         {
-            var before = (int[])_levels.Clone();
-            for (var y = 1; y < height - 1; y++)
-                for (var x = 1; x < width - 1; x++)
+            int[] before = (int[])_levels.Clone();
+            for (int y = 1; y < height - 1; y++)
+                for (int x = 1; x < width - 1; x++)
                 {
-                    var k = y * width + x;
+                    int k = y * width + x;
                     if (_tones[k] == null || _details[k])
                         continue;
                     int count = 0, same = 0, sum = 0;
                     foreach (var (dx, dy) in _sides)
                     {
-                        var q = k + dy * width + dx;
+                        int q = k + dy * width + dx;
                         if (_tones[q] != _tones[k] || _owners[q] != _owners[k] || _details[q])
                             continue;
                         count++;

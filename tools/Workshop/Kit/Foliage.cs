@@ -33,11 +33,11 @@ public sealed class Foliage
     {
         var heap = new Heap(balls);
         var crown = new Canvas(canvas.Width, canvas.Height);
-        for (var row = (int)(heap.Top / High) - 1; row <= heap.Bottom / High + 1; row++)
-            for (var column = (int)(heap.Left / Wide) - 1; column <= heap.Right / Wide + 1; column++)
+        for (int row = (int)(heap.Top / High) - 1; row <= heap.Bottom / High + 1; row++)
+            for (int column = (int)(heap.Left / Wide) - 1; column <= heap.Right / Wide + 1; column++)
             {
-                var x = (column + (row & 1) * 0.5 + (Noise.Hash(column, row, Seed) - 0.5) * 0.7) * Wide;
-                var y = (row + (Noise.Hash(column, row, Seed + 1) - 0.5) * 0.7) * High;
+                double x = (column + (row & 1) * 0.5 + (Noise.Hash(column, row, Seed) - 0.5) * 0.7) * Wide;
+                double y = (row + (Noise.Hash(column, row, Seed + 1) - 0.5) * 0.7) * High;
                 if (heap.LightAt(x, y) is not { } light)
                     continue;
                 light = Soften(light) * (1 - Whole) + Soften(heap.LightOfWhole(x, y)) * Whole + (Noise.Hash(column, row, Seed + 2) - 0.5) * 0.13;
@@ -52,8 +52,8 @@ public sealed class Foliage
 
     private void Clump(Canvas crown, int left, int top, int shade, string[] rows)
     {
-        for (var y = 0; y < rows.Length; y++)
-            for (var x = 0; x < rows[y].Length; x++)
+        for (int y = 0; y < rows.Length; y++)
+            for (int x = 0; x < rows[y].Length; x++)
                 if (rows[y][x] != '.')
                     crown[left + x, top + y] = Ramp[Math.Max(0, rows[y][x] == 'x' ? shade : shade - 1)];
     }
@@ -61,14 +61,14 @@ public sealed class Foliage
     /// <summary>Gaps between leaves that the sky cannot reach take the shade below their neighbour's.</summary>
     private void FillGaps(Canvas crown)
     {
-        var open = new bool[crown.Width, crown.Height];
+        bool[,] open = new bool[crown.Width, crown.Height];
         var todo = new Stack<(int X, int Y)>();
-        for (var x = 0; x < crown.Width; x++)
+        for (int x = 0; x < crown.Width; x++)
         {
             Reach(x, 0);
             Reach(x, crown.Height - 1);
         }
-        for (var y = 0; y < crown.Height; y++)
+        for (int y = 0; y < crown.Height; y++)
         {
             Reach(0, y);
             Reach(crown.Width - 1, y);

@@ -70,14 +70,14 @@ public sealed class Form
         foreach (var (line, width, height) in _folds)
             cushion.Press(Scaled(line), left, top, width * zoom, height * zoom);
 
-        var thickest = Glows ? cushion.Highest : 1;
-        for (var y = 0; y < cushion.Height / SAMPLES; y++)
-            for (var x = 0; x < cushion.Width / SAMPLES; x++)
+        float thickest = Glows ? cushion.Highest : 1;
+        for (int y = 0; y < cushion.Height / SAMPLES; y++)
+            for (int x = 0; x < cushion.Width / SAMPLES; x++)
             {
-                var covered = 0;
-                var light = 0f;
-                for (var j = y * SAMPLES; j < (y + 1) * SAMPLES; j++)
-                    for (var i = x * SAMPLES; i < (x + 1) * SAMPLES; i++)
+                int covered = 0;
+                float light = 0f;
+                for (int j = y * SAMPLES; j < (y + 1) * SAMPLES; j++)
+                    for (int i = x * SAMPLES; i < (x + 1) * SAMPLES; i++)
                         if (cushion.Covers(i, j))
                         {
                             covered++;
@@ -90,8 +90,8 @@ public sealed class Form
 
     private int Level(float light)
     {
-        var level = 1;
-        foreach (var band in Bands)
+        int level = 1;
+        foreach (float band in Bands)
             if (light > band)
                 level++;
         return level;

@@ -16,7 +16,7 @@ public sealed class Heap(params Ball[] balls)
     /// <summary>Light on the surface, from -1 to 1, or null beside the heap. All balls may swell a little at a place.</summary>
     public double? LightAt(double x, double y, double swell = 0)
     {
-        var front = double.MinValue;
+        double front = double.MinValue;
         double? light = null;
         foreach (var ball in balls)
         {

@@ -59,7 +59,7 @@ public readonly record struct Ink
     {
         var named = new Dictionary<string, Ink>(StringComparer.OrdinalIgnoreCase) { ["-"] = default };
         foreach (var material in Enum.GetValues<Material>())
-            for (var shade = 0; shade < SHADES; shade++)
+            for (int shade = 0; shade < SHADES; shade++)
                 named[$"{material}{shade}"] = new(material, shade);
         return named;
     }

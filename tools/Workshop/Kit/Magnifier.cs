@@ -23,8 +23,8 @@ public static class Magnifier
         {
             using var paint = new SKPaint();
             const int SQUARE = 8;
-            for (var y = 0; y < height * zoom; y += SQUARE)
-                for (var x = 0; x < width * zoom; x += SQUARE)
+            for (int y = 0; y < height * zoom; y += SQUARE)
+                for (int x = 0; x < width * zoom; x += SQUARE)
                 {
                     paint.Color = Palette.Colour((x + y) / SQUARE % 2 == 0 ? "stone2" : "stone3");
                     canvas.DrawRect(x, y, SQUARE, SQUARE, paint);

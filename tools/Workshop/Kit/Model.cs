@@ -34,9 +34,9 @@ public sealed class Model(int width, int height, float zoom = 1, bool mirrored =
     public Model Part(Tone tone, string outline, string group, float round = 0.8f, float lift = 0, Edge edge = Edge.Hard, int casts = 1, float[]? bands = null, string folds = "")
     {
         var form = new Form { Tone = tone, Outline = _bone.Place(Shape.Curve(outline)), Group = group, Round = round, Lift = lift, Edge = edge, Casts = casts, Bands = bands ?? Form.Cloth };
-        foreach (var fold in folds.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        foreach (string fold in folds.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
-            var words = fold.Split(' ');
+            string[] words = fold.Split(' ');
             form.Fold(_bone.Place(Shape.Line(string.Join(' ', words[..^2]))), Number(words[^2]), Number(words[^1]));
         }
         _figure.Add(form);
@@ -52,8 +52,8 @@ public sealed class Model(int width, int height, float zoom = 1, bool mirrored =
     /// <summary>A limb from joint to joint, each with half its width: "6,50 5; -4,72 4; -2,92 3".</summary>
     public Model Limb(Tone tone, string joints, string group, float lift = 0, float[]? bands = null, Edge edge = Edge.Hard)
     {
-        var points = joints.Split(';', StringSplitOptions.TrimEntries).Select(joint => joint.Split(' ')).ToArray();
-        for (var i = 0; i + 1 < points.Length; i++)
+        string[][] points = joints.Split(';', StringSplitOptions.TrimEntries).Select(joint => joint.Split(' ')).ToArray();
+        for (int i = 0; i + 1 < points.Length; i++)
             _figure.Add(new Form
             {
                 Tone = tone, Lift = lift, Group = group, Edge = edge, Bands = bands ?? Form.Cloth,
@@ -65,9 +65,9 @@ public sealed class Model(int width, int height, float zoom = 1, bool mirrored =
     /// <summary>Strands over the face, each "root middle tip width", parted by ";".</summary>
     public Model Locks(Tone hair, string locks, Edge edge = Edge.Soft)
     {
-        foreach (var strand in locks.Split(';', StringSplitOptions.TrimEntries))
+        foreach (string strand in locks.Split(';', StringSplitOptions.TrimEntries))
         {
-            var words = strand.Split(' ');
+            string[] words = strand.Split(' ');
             _figure.Add(new Form
             {
                 Tone = hair, Bands = Form.Hair, Group = $"lock{_figure.Count}", Edge = edge,
@@ -119,7 +119,7 @@ public sealed class Model(int width, int height, float zoom = 1, bool mirrored =
 
     private Vector2 Point(string text)
     {
-        var comma = text.IndexOf(',');
+        int comma = text.IndexOf(',');
         return _bone.Place(Number(text[..comma]), Number(text[(comma + 1)..]));
     }
 }

@@ -6,7 +6,7 @@ public static class Noise
     /// <summary>A fixed value for a pixel, a tile, a leaf.</summary>
     public static double Hash(int x, int y, int seed = 0)
     {
-        var hash = (uint)(x * 374761393 + y * 668265263 + seed * 974634777);
+        uint hash = (uint)(x * 374761393 + y * 668265263 + seed * 974634777);
         hash = (hash ^ (hash >> 13)) * 1274126177u;
         hash ^= hash >> 16;
         hash *= 2246822519u;

@@ -16,10 +16,10 @@ public static class Palette
     public static InkTable Swap(string pairs)
     {
         var swaps = new Dictionary<Material, (Material To, int Shift)>();
-        foreach (var pair in pairs.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (string pair in pairs.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var (from, to) = (pair[..pair.IndexOf('>')], pair[(pair.IndexOf('>') + 1)..]);
-            var sign = to.IndexOfAny(['+', '-']);
+            int sign = to.IndexOfAny(['+', '-']);
             swaps.Add(Enum.Parse<Material>(from, true),
                 sign < 0 ? (Enum.Parse<Material>(to, true), 0) : (Enum.Parse<Material>(to[..sign], true), int.Parse(to[sign..])));
         }
@@ -29,12 +29,12 @@ public static class Palette
     private static SKColor[] Read(string text)
     {
         var colours = new SKColor[1 + Enum.GetValues<Material>().Length * Ink.SHADES];
-        foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        foreach (string line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             if (line[0] == '#')
                 continue;
-            var words = line.Split((char[])[' ', '\r'], StringSplitOptions.RemoveEmptyEntries);
-            for (var shade = 0; shade < Ink.SHADES; shade++)
+            string[] words = line.Split((char[])[' ', '\r'], StringSplitOptions.RemoveEmptyEntries);
+            for (int shade = 0; shade < Ink.SHADES; shade++)
                 colours[new Ink(Enum.Parse<Material>(words[0], true), shade).Value] = SKColor.Parse(words[shade + 1]);
         }
         return colours;
@@ -49,7 +49,7 @@ public sealed class InkTable
     public InkTable(Func<Ink, Ink> map)
     {
         foreach (var material in Enum.GetValues<Material>())
-            for (var shade = 0; shade < Ink.SHADES; shade++)
+            for (int shade = 0; shade < Ink.SHADES; shade++)
             {
                 var ink = new Ink(material, shade);
                 _inks[ink.Value] = map(ink);

@@ -14,8 +14,8 @@ public static class Png
     {
         using var bitmap = new SKBitmap(new SKImageInfo(picture.Width * scale, picture.Height * scale, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         var pixels = new SKColor[bitmap.Width * bitmap.Height];
-        for (var y = 0; y < bitmap.Height; y++)
-            for (var x = 0; x < bitmap.Width; x++)
+        for (int y = 0; y < bitmap.Height; y++)
+            for (int x = 0; x < bitmap.Width; x++)
                 pixels[y * bitmap.Width + x] = Palette.Colour(picture[x / scale, y / scale]);
         bitmap.Pixels = pixels;
         return Encode(bitmap);

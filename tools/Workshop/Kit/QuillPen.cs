@@ -25,7 +25,7 @@ public sealed class QuillPen(double width, double degrees, double ink = 0.7)
         const int MARGIN = 8;
         var sheet = new Canvas((int)(word.Length * 22 * zoom) + 2 * MARGIN, height + height / 3);
         var (left, end) = ((double)MARGIN, 0);
-        for (var i = 0; i < word.Length; i++)
+        for (int i = 0; i < word.Length; i++)
         {
             if (word[i] == ' ')
             {
@@ -33,8 +33,8 @@ public sealed class QuillPen(double width, double degrees, double ink = 0.7)
                 continue;
             }
             var (gap, path) = _letters[word[i]];
-            var cells = Cover(path, zoom, sheet.Width, sheet.Height, Math.Round(left), height);
-            var right = 0;
+            bool[,] cells = Cover(path, zoom, sheet.Width, sheet.Height, Math.Round(left), height);
+            int right = 0;
             sheet.Map((x, y, old) =>
             {
                 if (!cells[x, y])
@@ -45,7 +45,7 @@ public sealed class QuillPen(double width, double degrees, double ink = 0.7)
             });
             left = right + (gap + (i < gaps.Length ? gaps[i] : 0)) * zoom;
         }
-        var start = Enumerable.Range(0, sheet.Width).First(x => Enumerable.Range(0, sheet.Height).Any(y => sheet.Has(x, y)));
+        int start = Enumerable.Range(0, sheet.Width).First(x => Enumerable.Range(0, sheet.Height).Any(y => sheet.Has(x, y)));
         return sheet.Cut(start, 0, end + 1 - start, sheet.Height);
     }
 
@@ -62,14 +62,14 @@ public sealed class QuillPen(double width, double degrees, double ink = 0.7)
         using var paint = new SKPaint { Color = SKColors.White, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = (float)ink, StrokeJoin = SKStrokeJoin.Round };
         Drag(canvas, lines, paint);
 
-        var cells = new bool[columns, rows];
+        bool[,] cells = new bool[columns, rows];
         var pixels = sheet.GetPixelSpan();
-        for (var y = 0; y < rows; y++)
-            for (var x = 0; x < columns; x++)
+        for (int y = 0; y < rows; y++)
+            for (int x = 0; x < columns; x++)
             {
-                var covered = 0;
-                for (var j = y * FINE; j < (y + 1) * FINE; j++)
-                    for (var i = x * FINE; i < (x + 1) * FINE; i++)
+                int covered = 0;
+                for (int j = y * FINE; j < (y + 1) * FINE; j++)
+                    for (int i = x * FINE; i < (x + 1) * FINE; i++)
                         covered += pixels[j * sheet.RowBytes + i] > 127 ? 1 : 0;
                 cells[x, y] = covered * 2 >= FINE * FINE;
             }
@@ -85,7 +85,7 @@ public sealed class QuillPen(double width, double degrees, double ink = 0.7)
         do
         {
             SKPoint? last = null;
-            for (var along = 0f; along < measure.Length + STEP; along += STEP)
+            for (float along = 0f; along < measure.Length + STEP; along += STEP)
             {
                 if (!measure.GetPosition(Math.Min(along, measure.Length), out var at))
                     break;

@@ -6,8 +6,8 @@ public static class Relief
     public static Canvas Cast(Canvas shape, Func<int, int, Ink> face, Func<int, int, Ink> lit, Func<int, int, Ink> shaded)
     {
         var cast = new Canvas(shape.Width, shape.Height);
-        for (var y = 0; y < shape.Height; y++)
-            for (var x = 0; x < shape.Width; x++)
+        for (int y = 0; y < shape.Height; y++)
+            for (int x = 0; x < shape.Width; x++)
                 if (shape.Has(x, y))
                     cast[x, y] = !shape.Has(x - 1, y) || !shape.Has(x, y - 1) ? lit(x, y)
                         : !shape.Has(x + 1, y) || !shape.Has(x, y + 1) ? shaded(x, y) : face(x, y);

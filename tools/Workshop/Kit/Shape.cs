@@ -23,17 +23,17 @@ public static class Shape
     {
         const int ALONG = 6, ROUND = 8;
         var way = b - a;
-        var length = MathF.Max(0.01f, way.Length());
+        float length = MathF.Max(0.01f, way.Length());
         way = way.Length() < 0.01f ? Vector2.UnitY : way / length;
         var side = new Vector2(-way.Y, way.X);
         var outline = new List<Vector2>();
-        for (var i = 0; i <= ALONG; i++)
+        for (int i = 0; i <= ALONG; i++)
             outline.Add(Flank(i / (float)ALONG, 1));
-        for (var i = 1; i < ROUND; i++)
+        for (int i = 1; i < ROUND; i++)
             outline.Add(b + (side * MathF.Cos(i * MathF.PI / ROUND) + way * MathF.Sin(i * MathF.PI / ROUND)) * rb);
-        for (var i = ALONG; i >= 0; i--)
+        for (int i = ALONG; i >= 0; i--)
             outline.Add(Flank(i / (float)ALONG, -1));
-        for (var i = 1; i < ROUND; i++)
+        for (int i = 1; i < ROUND; i++)
             outline.Add(a - (side * MathF.Cos(i * MathF.PI / ROUND) + way * MathF.Sin(i * MathF.PI / ROUND)) * ra);
         return [.. outline];
 
@@ -45,12 +45,12 @@ public static class Shape
     {
         const int STEPS = 10;
         var outline = new Vector2[2 * (STEPS + 1)];
-        for (var i = 0; i <= STEPS; i++)
+        for (int i = 0; i <= STEPS; i++)
         {
-            var t = i / (float)STEPS;
+            float t = i / (float)STEPS;
             var point = (1 - t) * (1 - t) * root + 2 * t * (1 - t) * middle + t * t * tip;
             var way = Vector2.Normalize(2 * (1 - t) * (middle - root) + 2 * t * (tip - middle) + new Vector2(0.0001f, 0));
-            var half = width * (t < full ? 0.72f + 0.28f * MathF.Sin(t / full * MathF.PI / 2) : MathF.Pow(1 - (t - full) / (1 - full), 0.75f));
+            float half = width * (t < full ? 0.72f + 0.28f * MathF.Sin(t / full * MathF.PI / 2) : MathF.Pow(1 - (t - full) / (1 - full), 0.75f));
             outline[i] = point + new Vector2(-way.Y, way.X) * half;
             outline[^(i + 1)] = point - new Vector2(-way.Y, way.X) * half;
         }
@@ -61,7 +61,7 @@ public static class Shape
     public static Vector2[] Oval(Vector2 centre, float rx, float ry, float turn = 0)
     {
         var outline = new Vector2[28];
-        for (var i = 0; i < outline.Length; i++)
+        for (int i = 0; i < outline.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / outline.Length);
             outline[i] = centre + Vector2.Transform(new(rx * cos, ry * sin), Matrix3x2.CreateRotation(turn));
@@ -74,22 +74,22 @@ public static class Shape
     {
         const float SPARE = 0.05f;
         var way = b - a;
-        var length = way.Length();
+        float length = way.Length();
         way = length < 0.01f ? Vector2.UnitY : way / length;
         length = Math.Clamp(length, MathF.Abs(upper - lower) + SPARE, upper + lower - SPARE);
         b = a + way * length;
-        var along = (upper * upper - lower * lower + length * length) / (2 * length);
+        float along = (upper * upper - lower * lower + length * length) / (2 * length);
         return a + way * along + new Vector2(-way.Y, way.X) * (MathF.Sqrt(MathF.Max(0, upper * upper - along * along)) * side);
     }
 
     /// <summary>How far a point lies from a line.</summary>
     public static float Distance(Vector2 point, ReadOnlySpan<Vector2> line)
     {
-        var best = float.MaxValue;
-        for (var i = 0; i + 1 < line.Length; i++)
+        float best = float.MaxValue;
+        for (int i = 0; i + 1 < line.Length; i++)
         {
             var way = line[i + 1] - line[i];
-            var t = Math.Clamp(Vector2.Dot(point - line[i], way) / MathF.Max(0.0001f, way.LengthSquared()), 0, 1);
+            float t = Math.Clamp(Vector2.Dot(point - line[i], way) / MathF.Max(0.0001f, way.LengthSquared()), 0, 1);
             best = MathF.Min(best, (point - line[i] - way * t).LengthSquared());
         }
         return MathF.Sqrt(best);
@@ -99,7 +99,7 @@ public static class Shape
     public static void Cut(ReadOnlySpan<Vector2> outline, float y, List<float> cuts)
     {
         cuts.Clear();
-        for (var i = 0; i < outline.Length; i++)
+        for (int i = 0; i < outline.Length; i++)
         {
             Vector2 a = outline[i], b = outline[(i + 1) % outline.Length];
             if (a.Y <= y != b.Y <= y)
@@ -118,7 +118,7 @@ public static class Shape
     private static Vector2[] Smooth((Vector2 Point, bool Corner)[] points, bool closed, int steps = 0)
     {
         var line = new List<Vector2>();
-        for (var i = 0; i < (closed ? points.Length : points.Length - 1); i++)
+        for (int i = 0; i < (closed ? points.Length : points.Length - 1); i++)
         {
             var (from, to) = (points[i], points[(i + 1) % points.Length]);
             var before = closed || i > 0 ? points[(i - 1 + points.Length) % points.Length].Point : from.Point;
@@ -126,8 +126,8 @@ public static class Shape
             var way = to.Point - from.Point;
             var leave = from.Corner ? way * 0.6f : (to.Point - before) * 0.5f;
             var arrive = to.Corner ? way * 0.6f : (after - from.Point) * 0.5f;
-            var count = from.Corner && to.Corner ? 1 : steps > 0 ? steps : Math.Clamp((int)(way.Length() * 1.5f), 3, 24);
-            for (var s = 0; s < count; s++)
+            int count = from.Corner && to.Corner ? 1 : steps > 0 ? steps : Math.Clamp((int)(way.Length() * 1.5f), 3, 24);
+            for (int s = 0; s < count; s++)
                 line.Add(Hermite(from.Point, leave, to.Point, arrive, s / (float)count));
         }
         if (!closed)

@@ -10,10 +10,10 @@ public static class Stamp
 
     public static Canvas Draw(IReadOnlyDictionary<char, Ink> key, string rows)
     {
-        var lines = Rows(rows);
+        string[] lines = Rows(rows);
         var stamp = new Canvas(lines.Max(line => line.Length), lines.Length);
-        for (var y = 0; y < lines.Length; y++)
-            for (var x = 0; x < lines[y].Length; x++)
+        for (int y = 0; y < lines.Length; y++)
+            for (int x = 0; x < lines[y].Length; x++)
                 if (lines[y][x] is not ('.' or ' '))
                     stamp[x, y] = key.TryGetValue(lines[y][x], out var ink) ? ink : throw new FormatException($"No ink for '{lines[y][x]}' in row {y}:\n{rows}");
         return stamp;
@@ -22,7 +22,7 @@ public static class Stamp
     public static Dictionary<char, Ink> Key(string key)
     {
         var inks = new Dictionary<char, Ink> { ['~'] = Ink.Shadow };
-        foreach (var entry in key.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (string entry in key.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             inks[entry[0]] = entry[2..];
         return inks;
     }

@@ -12,8 +12,8 @@ public sealed class Tone
 
     public Tone(string inks)
     {
-        var names = inks.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        for (var i = 0; i < STEPS; i++)
+        string[] names = inks.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        for (int i = 0; i < STEPS; i++)
             _inks[i] = names[Math.Min(i, names.Length - 1)];
     }
 

@@ -1,5 +1,5 @@
-using Quillmere.Workshop.Maps;
 using Quillmere.Workshop.Kit;
+using Quillmere.Workshop.Maps;
 
 namespace Quillmere.Workshop.People;
 
@@ -62,7 +62,7 @@ internal static class Animals
     {
         var block = new Canvas(Person.STEPS * Person.WIDTH, 4 * Person.HEIGHT);
         foreach (var facing in Enum.GetValues<Facing>())
-            for (var step = 0; step < Person.STEPS; step++)
+            for (int step = 0; step < Person.STEPS; step++)
             {
                 var frame = new Canvas(animal.Width, animal.Height).Map((x, y, _) => animal[column(step, x), y]);
                 block.Draw(facing is Facing.Right or Facing.Up ? frame.Flipped() : frame,

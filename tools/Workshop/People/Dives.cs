@@ -150,7 +150,7 @@ internal static class Dives
     {
         var water = new Canvas(MovingFigure.SIZE, MovingFigure.SIZE);
         (int X, int Y)[] bubbles = [(-5, -1), (3, -3), (-1, -6), (6, 0), (0, 1)];
-        for (var i = 0; i < bubbles.Length; i++)
+        for (int i = 0; i < bubbles.Length; i++)
             if ((i + turn) % 3 > 0)
                 water.Draw(_bubble, MIDDLE + bubbles[i].X, WATER + bubbles[i].Y - turn % 2);
         return water.Row(MIDDLE - 7, WATER + 3, 5, "sky5").Row(MIDDLE + 1, WATER + 3, 6, "sky5").Row(MIDDLE - 3, WATER + 4, 6, "sky4");
@@ -158,7 +158,7 @@ internal static class Dives
 
     private static Canvas Drip(Canvas picture, int turn)
     {
-        for (var drop = 0; drop < 5 - turn; drop++)
+        for (int drop = 0; drop < 5 - turn; drop++)
         {
             int x = 14 + (drop * 7 + turn * 3) % 20, y = 28 + (drop * 5 + turn * 4) % 10;
             picture.Column(x, y, 2, "sky5")[x, y + 1] = "sky6";

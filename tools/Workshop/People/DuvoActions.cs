@@ -20,8 +20,8 @@ internal static class DuvoActions
             Dives.ForTreasure(), Folding.Up(), Folding.Down(),
         ];
         var sheet = new Canvas(COLUMNS * MovingFigure.SIZE, rows.Length * MovingFigure.SIZE);
-        for (var y = 0; y < rows.Length; y++)
-            for (var x = 0; x < rows[y].Length; x++)
+        for (int y = 0; y < rows.Length; y++)
+            for (int x = 0; x < rows[y].Length; x++)
                 sheet.Draw(rows[y][x], x * MovingFigure.SIZE, y * MovingFigure.SIZE);
         return sheet;
     }

@@ -62,7 +62,7 @@ internal static class DuvoSheets
         var sunk = new Canvas(frame.Width, frame.Height).Draw(frame.Cut(0, 0, frame.Width, line - down), 0, down);
         int left = frame.Width / 2 - wide - step % 2, length = 2 * (wide + step % 2);
         // foam is white, blood is not
-        var light = water == Material.Blood ? 3 : 6;
+        int light = water == Material.Blood ? 3 : 6;
         sunk.Row(left + 3, line - 1, 2, new(water, light - 1)).Row(left + length - 5, line - 1, 2, new(water, light - 1));
         sunk.Row(left + 1, line, 4, new(water, light)).Row(left + length - 5, line, 4, new(water, light - 1)).Row(left + 5, line, length - 10, new(water, light - 3));
         return sunk.Row(left + 3, line + 1, 5, new(water, light)).Row(left + length - 7, line + 1, 4, new(water, light - 1)).Row(left + 8, line + 1, length - 15, new(water, light - 2));
@@ -76,7 +76,7 @@ internal static class DuvoSheets
         return person.Block((_, facing, step) =>
         {
             var (frame, face) = (new Canvas(WIDTH, HEIGHT), head.Frame(facing == Facing.Right ? Facing.Left : facing, 1));
-            var reach = step - 1;
+            int reach = step - 1;
             void Limb(int x, int y, string ink, string shade) => frame.Rect(x, y, 3, 2, ink).Row(x, y + 2, 3, shade);
             void Back(double x, double y, double rx, double ry) =>
                 frame.Oval(x, y, rx, ry, cloth[2]).Oval(x - 0.5, y - 0.8, rx - 0.8, ry - 1, cloth[3]).Oval(x - 1.6, y - 1.8, rx - 3, ry - 2.6, cloth[4]);
@@ -117,7 +117,7 @@ internal static class DuvoSheets
     {
         var block = new Canvas(Person.STEPS * WIDTH, 4 * HEIGHT);
         foreach (var facing in Enum.GetValues<Facing>())
-            for (var step = 0; step < Person.STEPS; step++)
+            for (int step = 0; step < Person.STEPS; step++)
             {
                 var frame = facing is Facing.Up or Facing.Down ? Soaring(step, facing == Facing.Up) : Gliding(step);
                 block.Draw(facing == Facing.Right ? frame.Flipped() : frame, step * WIDTH, (int)facing * HEIGHT);

@@ -13,7 +13,7 @@ internal static class FieldSigns
     {
         Material[] dyes = [Material.Gold, Material.Sky, Material.Teal, Material.Violet];
         var circles = new Canvas(dyes.Length * TILE, 2 * TILE);
-        for (var i = 0; i < dyes.Length; i++)
+        for (int i = 0; i < dyes.Length; i++)
         {
             var dye = dyes[i];
             circles.Draw(Mark(new(dye, 3), new(dye, 4)), i * TILE, 0).Draw(Mark(new(dye, 5), new(dye, 6)), i * TILE, TILE);
@@ -31,7 +31,7 @@ internal static class FieldSigns
     public static Canvas QuestMarks() => PeopleRoom.Sheet([.. new[] { "letter2", "letter1", "quill", "red-seal" }.Select(item =>
     {
         var block = new Canvas(3 * Person.WIDTH, 4 * Person.HEIGHT);
-        for (var cell = 0; cell < 12; cell++)
+        for (int cell = 0; cell < 12; cell++)
             block.Draw(ItemSheet.Icon(item), cell % 3 * Person.WIDTH + 4, cell / 3 * Person.HEIGHT + 14 - cell % 3 % 2 * 2);
         return block;
     })]);

@@ -36,7 +36,7 @@ internal sealed class MovingFigure(Person person)
     public MovingFigure Head(Facing facing, int x = 0, int y = 0, int turns = 0)
     {
         var head = _head.Bare(facing, 1).Cut(0, 0, Person.WIDTH, Person.WIDTH);
-        for (var i = 0; i < turns; i++)
+        for (int i = 0; i < turns; i++)
             head = Turned(head);
         Picture.Draw(head, LEFT + x, TOP + y);
         return this;
@@ -55,7 +55,7 @@ internal sealed class MovingFigure(Person person)
     public MovingFigure Leg(int x, int y, int toX, int toY, bool far = false)
     {
         var (legs, level, dim) = (Dyed(Bodies.Legs), Math.Abs(toX - x) > Math.Abs(toY - y), far ? 1 : 0);
-        for (var side = 2; side >= 0; side--)
+        for (int side = 2; side >= 0; side--)
             Picture.Line(x + (level ? 0 : side), y + (level ? side : 0), toX + (level ? 0 : side), toY + (level ? side : 0), legs.First[side == 2 ? 2 : 3 - dim]);
         int bootX = toX - (level && toX > x ? 2 : 0), bootY = toY - (!level && toY > y ? 2 : 0);
         Picture.Rect(bootX, bootY, 3, 3, legs.Second[2 - dim]).Row(bootX, bootY, 2, legs.Second[3 - dim]).Column(bootX + 2, bootY + 1, 2, legs.Second[1]);

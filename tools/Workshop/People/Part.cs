@@ -12,7 +12,7 @@ internal readonly record struct Dye(Material Material, int Shift)
 
     public static implicit operator Dye(string text)
     {
-        var sign = text.IndexOfAny(['+', '-']);
+        int sign = text.IndexOfAny(['+', '-']);
         return sign < 0 ? new(Enum.Parse<Material>(text, true), 0) : new(Enum.Parse<Material>(text[..sign], true), int.Parse(text[sign..]));
     }
 }
@@ -34,8 +34,8 @@ internal sealed class Part
     public Part(int y, string text)
     {
         Y = y;
-        var rows = text.Split('\n').Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries)).Where(row => row.Length > 0).ToArray();
-        var count = rows.Max(row => row.Length);
+        string[][] rows = text.Split('\n').Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries)).Where(row => row.Length > 0).ToArray();
+        int count = rows.Max(row => row.Length);
         if (rows.FirstOrDefault(row => row.Length != count || row.Any(view => view.Length != WIDTH)) is { } uneven)
             throw new FormatException($"A part is uneven: {string.Join(' ', uneven)}");
         _views = [.. Enumerable.Range(0, count).Select(view => rows.Select(row => row[view]).ToArray())];

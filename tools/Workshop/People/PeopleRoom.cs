@@ -19,7 +19,7 @@ public static class PeopleRoom
         foreach (var (sheet, people) in Townsfolk.Sheets)
             assets.Picture($"CharSet/{sheet}", Sheet([.. people.Select(person => person.Block())]));
         assets.Picture("CharSet/Writers", Sheet([.. Townsfolk.Writers.Select(writer => writer.Block().Map(Washes.INK))]));
-        for (var sheet = 0; sheet < PASSERS_BY; sheet++)
+        for (int sheet = 0; sheet < PASSERS_BY; sheet++)
             assets.Picture($"CharSet/Villagers{sheet + 1}", Sheet([.. Enumerable.Range(sheet * PEOPLE, PEOPLE).Select(number => Townsfolk.PasserBy(number).Block())]));
     }
 
@@ -27,7 +27,7 @@ public static class PeopleRoom
     internal static Canvas Sheet(params Canvas?[] blocks)
     {
         var sheet = new Canvas(COLUMNS * Person.STEPS * Person.WIDTH, PEOPLE / COLUMNS * 4 * Person.HEIGHT);
-        for (var i = 0; i < blocks.Length; i++)
+        for (int i = 0; i < blocks.Length; i++)
             if (blocks[i] is { } block)
                 sheet.Draw(block, i % COLUMNS * block.Width, i / COLUMNS * block.Height);
         return sheet;

@@ -28,7 +28,7 @@ internal sealed record Person
     {
         var block = new Canvas(STEPS * WIDTH, 4 * HEIGHT);
         foreach (var facing in Enum.GetValues<Facing>())
-            for (var step = 0; step < STEPS; step++)
+            for (int step = 0; step < STEPS; step++)
             {
                 var frame = Frame(facing, step);
                 block.Draw(change?.Invoke(frame, facing, step) ?? frame, step * WIDTH, (int)facing * HEIGHT);
@@ -53,13 +53,13 @@ internal sealed record Person
     {
         var part = worn.Part;
         var (rows, flip) = part.View(facing, step);
-        var legs = part.Y >= LEGS;
-        var top = TOP + part.Y + (legs ? 0 : Short) + (step == STANDING || legs ? 0 : 1);
+        bool legs = part.Y >= LEGS;
+        int top = TOP + part.Y + (legs ? 0 : Short) + (step == STANDING || legs ? 0 : 1);
         // a child's clothes leave out some rows between collar and hem
         if (Short > 0 && !legs && part.Y > 10)
             rows = [.. rows.Where((_, row) => !(part.Y + row is 13 or 14 || part.Y + row == 16 && rows.Length > 5 && Short > 2))];
-        for (var y = 0; y < rows.Length; y++)
-            for (var x = 0; x < Part.WIDTH; x++)
+        for (int y = 0; y < rows.Length; y++)
+            for (int x = 0; x < Part.WIDTH; x++)
                 if (InkOf(rows[y][flip ? Part.WIDTH - 1 - x : x], worn) is { IsNone: false } ink)
                     frame[LEFT + x, top + y] = ink;
     }

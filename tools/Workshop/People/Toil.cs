@@ -57,7 +57,7 @@ internal static class Toil
     private static Canvas Swing(Facing facing, Blow blow, bool afloat)
     {
         var (duvo, shoulders) = (new MovingFigure(Heroes.Duvo), facing == Facing.Right ? 25 + blow.Lean : 18);
-        var behind = facing == Facing.Up || blow.Y < 25;
+        bool behind = facing == Facing.Up || blow.Y < 25;
         if (behind)
             Grip();
         duvo.Body(facing, blow.Lean, Math.Max(0, blow.Bend), without: afloat ? DuvoSheets.OnHerBack : [Clothes.Bow, Clothes.BowOver]).Head(facing, blow.Lean, blow.Bend + blow.Bend / 2);
@@ -100,7 +100,7 @@ internal static class Toil
         Canvas Bend(int bend, int x, int y, bool herb = false)
         {
             var duvo = new MovingFigure(Heroes.Duvo);
-            var forward = bend > 1 ? lean : 0;
+            int forward = bend > 1 ? lean : 0;
             if (facing == Facing.Up)
                 Hand();
             duvo.Body(facing, forward, bend, without: afloat ? DuvoSheets.OnHerBack : []).Head(facing, forward + (bend > 2 ? lean / 2 : 0), bend + bend / 3);

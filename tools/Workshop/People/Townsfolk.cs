@@ -148,11 +148,11 @@ internal static class Townsfolk
     public static Person PasserBy(int number)
     {
         var dice = new Dice(500 + number);
-        var child = number % 6 == 5;
+        bool child = number % 6 == 5;
         string[] dyes = ["water", "leaf", "rust", "violet", "teal", "gold", "rose", "moss", "blood", "night", "leather", "sky"];
         string dye = dyes[(number * 5 + number / 12) % dyes.Length], trim = dyes[(number * 7 + 3) % dyes.Length], hair = dice.Pick("earth-1", "earth", "rust-1", "gold", "night-2", "bone", "earth-2", "leather");
         var parts = new List<Worn> { Legs(dice.Pick("earth", "night", "moss-1", "stone"), dice.Pick("leather", "leather-1", "earth-1")) };
-        var sleeves = number % 2 == 0 ? "bone+1" : dye;
+        string sleeves = number % 2 == 0 ? "bone+1" : dye;
         parts.Add((number % 4) switch { 0 => (Clothes.Dress, dye, trim), 1 => (Clothes.Tunic, dye, trim), 2 => (Clothes.Waistcoat, dye, "bone"), _ when number % 16 == 7 => (Clothes.Tabard, dye, trim), _ => child ? (Clothes.Tunic, dye, trim) : (Gear.Coat, dye, trim) });
         parts.Add((Bodies.Arms, sleeves));
         if (number % 5 == 1)

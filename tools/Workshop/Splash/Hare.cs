@@ -21,13 +21,13 @@ internal static class Hare
     {
         const int MIDDLE = 62, HALF = 60;
         Ink[] furrow = ["earth4", "earth3", "earth3", "earth2", "earth1", "earth1"];
-        for (var y = GROUND - 8; y < HEIGHT; y++)
+        for (int y = GROUND - 8; y < HEIGHT; y++)
         {
-            var near = (y - GROUND + 10) / 30.0;
-            var edge = HALF * Math.Sqrt(Math.Max(0, 1 - Math.Pow((y - GROUND + 1) / 18.0, 2)));
-            for (var x = (int)(MIDDLE - edge); x < MIDDLE + edge; x++)
+            double near = (y - GROUND + 10) / 30.0;
+            double edge = HALF * Math.Sqrt(Math.Max(0, 1 - Math.Pow((y - GROUND + 1) / 18.0, 2)));
+            for (int x = (int)(MIDDLE - edge); x < MIDDLE + edge; x++)
             {
-                var across = (x + 0.5 - MIDDLE) / (8 + near * 22) * 1.5 + 40;
+                double across = (x + 0.5 - MIDDLE) / (8 + near * 22) * 1.5 + 40;
                 sign[x, y] = furrow[(int)((across - Math.Floor(across)) * furrow.Length)];
             }
         }

@@ -20,9 +20,9 @@ internal static class Raven
     {
         var paper = new Canvas(WIDTH, HEIGHT);
         paper.Rect(2, 2, WIDTH - 4, HEIGHT - 4, "bone6");
-        for (var x = 7; x < WIDTH; x += 6)
+        for (int x = 7; x < WIDTH; x += 6)
             paper.Oval(x, 2, 2, 2, Ink.None).Oval(x, HEIGHT - 2, 2, 2, Ink.None);
-        for (var y = 6; y < HEIGHT; y += 6)
+        for (int y = 6; y < HEIGHT; y += 6)
             paper.Oval(2, y, 2, 2, Ink.None).Oval(WIDTH - 2, y, 2, 2, Ink.None);
         paper.Outline("bone4");
         paper.Rect(9, 9, WIDTH - 18, HEIGHT - 18, "rose4").Rect(9, 9, WIDTH - 18, 16, "rose3");
@@ -30,13 +30,13 @@ internal static class Raven
         paper.Oval(58, 50, 22, 22, "leather5");
         paper.Oval(58, 50, 18, 18, "gold6");
         var dice = new Dice(5);
-        for (var n = 0; n < 12; n++)
+        for (int n = 0; n < 12; n++)
             paper.Row(dice.Roll(10, WIDTH - 28), 23 + n % 4, dice.Roll(6, 16), n % 4 < 2 ? "rose4" : "rose3");
-        for (var y = 67; y < HEIGHT - 10; y++)
-            for (var n = 0; n < 3; n++)
+        for (int y = 67; y < HEIGHT - 10; y++)
+            for (int n = 0; n < 3; n++)
             {
-                var length = dice.Roll(4, 14);
-                var x = dice.Roll(9, WIDTH - 10 - length);
+                int length = dice.Roll(4, 14);
+                int x = dice.Roll(9, WIDTH - 10 - length);
                 paper.Row(x, y, length, Math.Abs(x + length / 2 - 58) < 20 && n == 0 ? "gold5" : n == 1 ? "night2" : "night3");
             }
         return paper.Frame(9, 9, WIDTH - 18, HEIGHT - 18, "night0");

@@ -11,10 +11,10 @@ internal static class DriftingSky
         var veil = new Canvas(View.WIDTH, View.HEIGHT);
         var dice = new Dice(31);
         foreach (var (x, y, strokes) in new[] { (60, 30, 9), (250, 22, 7), (340, 58, 10), (150, 84, 8), (20, 110, 6), (290, 116, 7) })
-            for (var n = 0; n < strokes; n++)
+            for (int n = 0; n < strokes; n++)
             {
                 var (left, length) = (x + dice.Roll(-40, 40), dice.Roll(10, 54));
-                for (var i = 0; i < length; i++)
+                for (int i = 0; i < length; i++)
                     veil[(left + i + View.WIDTH) % View.WIDTH, y + n - strokes / 2] = hour.Veil;
             }
         return veil;
@@ -43,10 +43,10 @@ internal static class DriftingSky
         const int WIDTH = 190, HEIGHT = 100;
         var mist = new Canvas(WIDTH, HEIGHT);
         var dice = new Dice(seed);
-        for (var n = 0; n < 26; n++)
+        for (int n = 0; n < 26; n++)
         {
-            var length = dice.Roll(14, 70);
-            var y = HEIGHT - 26 + (int)((dice.Next() + dice.Next() - 1) * 12) + seed % 2 * 10;
+            int length = dice.Roll(14, 70);
+            int y = HEIGHT - 26 + (int)((dice.Next() + dice.Next() - 1) * 12) + seed % 2 * 10;
             mist.Row(dice.Roll(0, WIDTH - length), y, length, hour.Cloud[dice.Roll(2, 4)]);
         }
         return mist;

@@ -24,20 +24,20 @@ internal sealed class Feather(Vector2[] spine, double slant, Func<double, bool, 
 
     public Barb? At(double x, double y)
     {
-        var best = 0;
-        var nearest = double.MaxValue;
-        for (var i = 0; i < spine.Length; i++)
+        int best = 0;
+        double nearest = double.MaxValue;
+        for (int i = 0; i < spine.Length; i++)
         {
-            var far = (spine[i].X - x) * (spine[i].X - x) + (spine[i].Y - y) * (spine[i].Y - y);
+            double far = (spine[i].X - x) * (spine[i].X - x) + (spine[i].Y - y) * (spine[i].Y - y);
             if (far < nearest)
                 (nearest, best) = (far, i);
         }
         var way = spine[Math.Min(spine.Length - 1, best + 1)] - spine[Math.Max(0, best - 1)];
         if (best == 0 && way.X * (x - spine[0].X) + way.Y * (y - spine[0].Y) < 0)
             return null;
-        var side = (way.X * (y - spine[best].Y) - way.Y * (x - spine[best].X)) / way.Length();
-        var root = best / (double)spine.Length + Math.Abs(side) * slant / _length;
-        var full = root < 1 ? reach(root, side > 0) : 0;
+        double side = (way.X * (y - spine[best].Y) - way.Y * (x - spine[best].X)) / way.Length();
+        double root = best / (double)spine.Length + Math.Abs(side) * slant / _length;
+        double full = root < 1 ? reach(root, side > 0) : 0;
         return Math.Abs(side) < full ? new Barb(side, root, full) : null;
     }
 }

@@ -21,15 +21,15 @@ internal static class Islets
         var dice = new Dice(seed);
         var islet = new Canvas(width, lawn + bank + 4);
         int facet = 0, turn = 0, back = 0, front = 0;
-        for (var x = 0; x < width; x++, facet--)
+        for (int x = 0; x < width; x++, facet--)
         {
             if (facet <= 0)
                 (facet, turn, back, front) = (dice.Roll(3, 8), dice.Roll(0, 2), dice.Roll(0, 1), dice.Roll(0, 1));
-            var u = (x + 0.5) / width * 2 - 1;
-            var half = Math.Pow(1 - u * u, 0.42);
+            double u = (x + 0.5) / width * 2 - 1;
+            double half = Math.Pow(1 - u * u, 0.42);
             int top = 1 + (int)(lawn * 0.5 * (1 - half)) + back, lip = (int)(lawn * (0.5 + 0.5 * half)) + front, foot = lip + 1 + (int)(bank * Math.Min(1, half * 1.15));
             var rock = facet == 1 || turn == 2 ? inks.RockShade : turn == 0 && facet <= 3 ? inks.RockLight : inks.Rock;
-            for (var y = top; y < foot; y++)
+            for (int y = top; y < foot; y++)
                 islet[x, y] = y == top ? inks.Grass : y < lip ? Lawn(inks, x, y - top, lip - y, u) : y == lip ? inks.Light : y == foot - 1 ? inks.RockShade : rock;
         }
         return islet;
@@ -42,10 +42,10 @@ internal static class Islets
     public static void Pine(Canvas canvas, int x, int foot, int height, IsletInks inks)
     {
         canvas.Rect(x, foot - 2, 1, 2, inks.Dark);
-        for (var y = 0; y < height; y++)
+        for (int y = 0; y < height; y++)
         {
-            var half = 0.6 + (y % 4 * 0.7 + y * 0.9) * 0.30;
-            for (var i = (int)-half; i <= half; i++)
+            double half = 0.6 + (y % 4 * 0.7 + y * 0.9) * 0.30;
+            for (int i = (int)-half; i <= half; i++)
                 canvas[x + i, foot - 2 - height + y] = i <= -half + 1 && y % 4 != 3 ? inks.Light : i < 0 ? inks.Grass : i > half - 1.5 ? inks.Dark : inks.GrassShade;
         }
     }

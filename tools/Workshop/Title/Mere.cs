@@ -12,12 +12,12 @@ internal sealed class Mere(Canvas canvas, int horizon, Hour hour)
     public void MirrorSky(Canvas sky)
     {
         var dice = new Dice(21);
-        for (var y = horizon; y < canvas.Height; y++)
+        for (int y = horizon; y < canvas.Height; y++)
         {
-            var down = y - horizon;
-            var source = Math.Max(0, horizon - 1 - (int)(down * 1.55));
-            var shift = dice.Roll(-1, 1) * (1 + down / 16);
-            for (var x = 0; x < canvas.Width; x++)
+            int down = y - horizon;
+            int source = Math.Max(0, horizon - 1 - (int)(down * 1.55));
+            int shift = dice.Roll(-1, 1) * (1 + down / 16);
+            for (int x = 0; x < canvas.Width; x++)
                 canvas[x, y] = hour.Water[sky[Math.Clamp(x + shift, 0, canvas.Width - 1), source]];
         }
     }
@@ -26,12 +26,12 @@ internal sealed class Mere(Canvas canvas, int horizon, Hour hour)
     public void Stand(Canvas thing, int x, int waterline, int depth, Ink reflection)
     {
         var dice = new Dice(x * 31 + waterline);
-        var foot = Enumerable.Range(0, thing.Height).Last(row => Enumerable.Range(0, thing.Width).Any(column => thing.Has(column, row)));
-        for (var down = 0; down < depth; down++)
+        int foot = Enumerable.Range(0, thing.Height).Last(row => Enumerable.Range(0, thing.Width).Any(column => thing.Has(column, row)));
+        for (int down = 0; down < depth; down++)
         {
-            var waver = down < 2 ? 0 : dice.Roll(-1, 1);
-            var gaps = Gaps(dice, thing.Width, down / (double)depth);
-            for (var i = 0; i < thing.Width; i++)
+            int waver = down < 2 ? 0 : dice.Roll(-1, 1);
+            bool[] gaps = Gaps(dice, thing.Width, down / (double)depth);
+            for (int i = 0; i < thing.Width; i++)
             {
                 var ink = thing[i + waver, foot - (int)(down * 1.15)];
                 if (!ink.IsNone && !gaps[i])
@@ -44,10 +44,10 @@ internal sealed class Mere(Canvas canvas, int horizon, Hour hour)
     /// <summary>Where the water breaks a reflection up: seldom at its start, often at its end.</summary>
     public static bool[] Gaps(Dice dice, int width, double far)
     {
-        var gaps = new bool[width];
-        for (var x = dice.Roll(0, 12); x < width; x += dice.Roll(5, 16))
+        bool[] gaps = new bool[width];
+        for (int x = dice.Roll(0, 12); x < width; x += dice.Roll(5, 16))
             if (dice.Chance(far * 0.9))
-                for (var end = Math.Min(width, x + dice.Roll(3, 6 + (int)(far * 12))); x < end; x++)
+                for (int end = Math.Min(width, x + dice.Roll(3, 6 + (int)(far * 12))); x < end; x++)
                     gaps[x] = true;
         return gaps;
     }
@@ -56,14 +56,14 @@ internal sealed class Mere(Canvas canvas, int horizon, Hour hour)
     public void Ripples(int seed, int from, int to, double amount, Func<int, int, Ink> ink)
     {
         var dice = new Dice(seed);
-        for (var y = from; y < to; y++)
+        for (int y = from; y < to; y++)
         {
-            var near = (y - horizon) / (double)(canvas.Height - horizon);
-            for (var n = 0; n < amount * (1.6 - near) * 10; n++)
+            double near = (y - horizon) / (double)(canvas.Height - horizon);
+            for (int n = 0; n < amount * (1.6 - near) * 10; n++)
             {
-                var length = (int)(dice.Between(3, 9) + near * dice.Between(4, 22));
-                var x = dice.Roll(-10, canvas.Width);
-                for (var i = 0; i < length; i++)
+                int length = (int)(dice.Between(3, 9) + near * dice.Between(4, 22));
+                int x = dice.Roll(-10, canvas.Width);
+                for (int i = 0; i < length; i++)
                     if (ink(x + i, y) is { IsNone: false } colour)
                         canvas[x + i, y] = colour;
             }

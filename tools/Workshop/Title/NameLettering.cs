@@ -34,8 +34,8 @@ internal static class NameLettering
         var spine = Shape.Line(60, Shape.V(224, 54), Shape.V(192, 62), Shape.V(146, 64), Shape.V(96, 61), Shape.V(52, 62));
         var feather = new Feather(spine, 1.5, (root, lit) => root > 0.7 ? 0 : (lit ? 6.4 : 8.8) * Feather.Leaf(root / 0.7));
         var quill = new Canvas(width, height);
-        for (var y = 0; y < height; y++)
-            for (var x = 0; x < width; x++)
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
                 if (feather.At(x + 0.5, y + 0.5) is { } barb)
                     quill[x, y] = Barb(barb);
         foreach (var spot in spine.Skip(spine.Length * 2 / 3))
@@ -53,7 +53,7 @@ internal static class NameLettering
 
     private static Ink Barb(Feather.Barb barb)
     {
-        var line = (int)(barb.Root * 74) % 4 == 0;
+        bool line = (int)(barb.Root * 74) % 4 == 0;
         if (Math.Abs(barb.Side) < 0.8)
             return "gold5";
         return barb.Lit ? new Ink(Material.Bone, line ? 5 : 6) : new Ink(Material.Night, line ? 4 : 5);

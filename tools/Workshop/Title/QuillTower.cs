@@ -20,8 +20,8 @@ internal static class QuillTower
         var spine = Shape.Line(40, Shape.V(FOOT + 17, 12), Shape.V(FOOT + 6, 40), Shape.V(FOOT + 1, 70), Shape.V(FOOT, COLLAR + 2));
         var feather = new Feather(spine, 1.15, (root, lit) => (lit ? 14.5 : 17.5) * Feather.Leaf(root));
         var tower = new Canvas(WIDTH, HEIGHT);
-        for (var y = 0; y < HEIGHT; y++)
-            for (var x = 0; x < WIDTH; x++)
+        for (int y = 0; y < HEIGHT; y++)
+            for (int x = 0; x < WIDTH; x++)
                 tower[x, y] = feather.At(x + 0.5, y + 0.5) is { } barb ? Barb(barb) : y >= COLLAR - 8 ? Shaft(x + 0.5 - FOOT, y) : Ink.None;
         Collar(tower);
         tower.Draw(Stamp.Draw("o=night0 d=earth1 g=gold5 s=leather4 t=night2", """
@@ -53,8 +53,8 @@ internal static class QuillTower
             return Ink.None;
         if (Math.Abs(barb.Side) < 1)
             return new Ink(_warm, barb.Lit ? 5 : 4);
-        var course = (int)(barb.Root * 19 * 5) % 5;
-        var rim = barb.Reach - Math.Abs(barb.Side) < 1.4;
+        int course = (int)(barb.Root * 19 * 5) % 5;
+        bool rim = barb.Reach - Math.Abs(barb.Side) < 1.4;
         if (barb.Lit)
             return rim ? "gold6" : course switch { 0 => new Ink(_cool, 1), 1 => new Ink(_warm, barb.Out > 0.5 ? 5 : 4), 2 => new Ink(_warm, 3), _ => new Ink(_cool, 2) };
         return course switch { 0 => new Ink(_cool, 0), 1 => new Ink(_cool, rim ? 3 : 2), _ => new Ink(_cool, 1) };
@@ -66,11 +66,11 @@ internal static class QuillTower
 
     private static Ink Shaft(double side, int y)
     {
-        var half = 5.6 + Math.Max(0, y - 122) * 0.4;
+        double half = 5.6 + Math.Max(0, y - 122) * 0.4;
         if (Math.Abs(side) > half)
             return Ink.None;
-        var joint = y % 5 == 0 || y % 5 == 2 && (int)(side + 20) % 4 == 0;
-        var across = (side + half) / (2 * half);
+        bool joint = y % 5 == 0 || y % 5 == 2 && (int)(side + 20) % 4 == 0;
+        double across = (side + half) / (2 * half);
         return across switch
         {
             < 0.12 => "gold6",
@@ -84,9 +84,9 @@ internal static class QuillTower
     /// <summary>A walkway round the foot of the feather.</summary>
     private static void Collar(Canvas tower)
     {
-        for (var x = -9; x <= 9; x++)
+        for (int x = -9; x <= 9; x++)
         {
-            var warm = x < -1;
+            bool warm = x < -1;
             tower[FOOT + x, COLLAR] = warm ? "gold6" : new Ink(_cool, 3);
             tower[FOOT + x, COLLAR + 1] = warm ? new Ink(_warm, 3) : new Ink(_cool, 1);
             if (Math.Abs(x) < 8)

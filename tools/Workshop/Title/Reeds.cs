@@ -20,13 +20,13 @@ internal static class Reeds
     public static void Clump(Canvas canvas, int x, int foot, int width, int height, int count, double lean, int seed, Hour hour)
     {
         var dice = new Dice(seed);
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
-            var row = i * _tones.Length / count;
+            int row = i * _tones.Length / count;
             var tone = (hour.Near[_tones[row].Body], hour.Near[_tones[row].Rim]);
-            var at = x + dice.Between(-width, width) / 2.0;
-            var tall = height * dice.Between(0.55, 1) * (1 - 0.5 * Math.Abs(at - x) / width);
-            var bend = lean + (at - x) / width * 0.7 + dice.Between(-0.12, 0.12);
+            double at = x + dice.Between(-width, width) / 2.0;
+            double tall = height * dice.Between(0.55, 1) * (1 - 0.5 * Math.Abs(at - x) / width);
+            double bend = lean + (at - x) / width * 0.7 + dice.Between(-0.12, 0.12);
             if (dice.Chance(0.16))
                 Cattail(canvas, at, foot, tall * 1.05, bend * 0.4, tone);
             else
@@ -36,14 +36,14 @@ internal static class Reeds
 
     private static void Blade(Canvas canvas, double x, int foot, double tall, double bend, double thick, (Ink Body, Ink Rim) tone)
     {
-        for (var up = 0; up < tall; up++)
+        for (int up = 0; up < tall; up++)
         {
-            var t = up / tall;
-            var at = x + bend * tall * t * t * 0.8;
-            var drop = t > 0.8 ? (t - 0.8) * (t - 0.8) * tall * Math.Abs(bend) * 3 : 0;
-            var wide = thick * (1 - t * t) + 0.6;
-            var y = foot - up + (int)drop;
-            for (var i = (int)Math.Round(at - wide / 2); i < at + wide / 2; i++)
+            double t = up / tall;
+            double at = x + bend * tall * t * t * 0.8;
+            double drop = t > 0.8 ? (t - 0.8) * (t - 0.8) * tall * Math.Abs(bend) * 3 : 0;
+            double wide = thick * (1 - t * t) + 0.6;
+            int y = foot - up + (int)drop;
+            for (int i = (int)Math.Round(at - wide / 2); i < at + wide / 2; i++)
                 canvas[i, y] = tone.Body;
             if (t > 0.25)
                 canvas[(int)Math.Round(at - wide / 2), y] = tone.Rim;
@@ -52,11 +52,11 @@ internal static class Reeds
 
     private static void Cattail(Canvas canvas, double x, int foot, double tall, double bend, (Ink Body, Ink Rim) tone)
     {
-        for (var up = 0; up < tall; up++)
+        for (int up = 0; up < tall; up++)
         {
-            var t = up / tall;
-            var at = (int)Math.Round(x + bend * tall * t * t);
-            var head = up > tall - 12 && up < tall - 3;
+            double t = up / tall;
+            int at = (int)Math.Round(x + bend * tall * t * t);
+            bool head = up > tall - 12 && up < tall - 3;
             canvas[at, foot - up] = head ? "earth2" : up >= tall - 3 ? tone.Rim : tone.Body;
             if (!head)
                 continue;

@@ -20,9 +20,9 @@ internal sealed class RuinedBridge(Canvas canvas, int horizon, Hour hour)
 
     public void Paint()
     {
-        for (var x = 0; x < canvas.Width; x++)
+        for (int x = 0; x < canvas.Width; x++)
         {
-            var size = (VANISH - x) / (VANISH - START);
+            double size = (VANISH - x) / (VANISH - START);
             _foot[x] = (int)Math.Round(horizon + FOOT * size);
             Column(x, size, 1 / size);
         }
@@ -50,17 +50,17 @@ internal sealed class RuinedBridge(Canvas canvas, int horizon, Hour hour)
 
     private void Column(int x, double size, double along)
     {
-        var standing = Standing(along);
+        double standing = Standing(along);
         if (standing == 0)
             return;
-        var foot = _foot[x];
-        var parapet = standing == 1 && Hash((int)(along * 24)) % 7 > 1 ? 2.6 * size : 0;
-        var top = (int)Math.Round(foot - (FOOT - DECK) * size * standing - parapet);
-        var place = along / ARCH - Math.Floor(along / ARCH) - 0.5;
-        var ivy = along < 1.4 && Hash((int)(along * 34)) % 6 == 0 ? Hash((int)(along * 90)) % 7 * size : 0;
-        for (var y = top; y < foot; y++)
+        int foot = _foot[x];
+        double parapet = standing == 1 && Hash((int)(along * 24)) % 7 > 1 ? 2.6 * size : 0;
+        int top = (int)Math.Round(foot - (FOOT - DECK) * size * standing - parapet);
+        double place = along / ARCH - Math.Floor(along / ARCH) - 0.5;
+        double ivy = along < 1.4 && Hash((int)(along * 34)) % 6 == 0 ? Hash((int)(along * 90)) % 7 * size : 0;
+        for (int y = top; y < foot; y++)
         {
-            var height = (foot - y - 0.5) / size;
+            double height = (foot - y - 0.5) / size;
             if (along > 2.75 || !Open(place, height))
                 _stones[x, y] = y - top >= 1 && y - top < ivy + 1 ? new Ink(Material.Moss, y - top < 3 ? 3 : 2) : Stone(along, height, y - top, place);
             else if (!Open(place + 0.21, height)) // the inner side of the arch
@@ -70,7 +70,7 @@ internal sealed class RuinedBridge(Canvas canvas, int horizon, Hour hour)
 
     private static bool Open(double place, double height)
     {
-        var across = place / OPENING;
+        double across = place / OPENING;
         return Math.Abs(across) < 1 && height < 9 + 15 * Math.Sqrt(1 - across * across);
     }
 
@@ -82,8 +82,8 @@ internal sealed class RuinedBridge(Canvas canvas, int horizon, Hour hour)
             return new Ink(Material.Night, Open(place, height) ? 1 : 2);
         if (Open(place * 0.93, height - 1.6))
             return "night3"; // the ring of dressed stones round an arch
-        var course = (int)(height / 4.4);
-        var brick = along * 46 + course % 2 * 0.5;
+        int course = (int)(height / 4.4);
+        double brick = along * 46 + course % 2 * 0.5;
         if (height % 4.4 < 0.8 || brick % 1 < 0.13)
             return "night1";
         return (Hash((int)brick * 31 + course) % 9) switch { 0 or 1 => "night3", 2 => "stone2", _ => "night2" };
@@ -92,11 +92,11 @@ internal sealed class RuinedBridge(Canvas canvas, int horizon, Hour hour)
     private void Mirror()
     {
         var dice = new Dice(9);
-        for (var down = 0; down < 34; down++)
+        for (int down = 0; down < 34; down++)
         {
-            var waver = dice.Roll(-1, 1);
-            var gaps = Mere.Gaps(dice, canvas.Width, down / 34.0);
-            for (var x = 0; x < canvas.Width; x++)
+            int waver = dice.Roll(-1, 1);
+            bool[] gaps = Mere.Gaps(dice, canvas.Width, down / 34.0);
+            for (int x = 0; x < canvas.Width; x++)
                 if (down < 34 - x / 11 && !gaps[x] && _stones.Has(x + (down > 1 ? waver : 0), _foot[x] - 1 - (int)(down * 1.1)))
                     canvas[x, _foot[x] + down] = hour.Reflection.Step(down < 2 ? -1 : 0);
         }

@@ -16,11 +16,11 @@ internal static class Sky
         var sky = new Canvas(width, height);
         var dice = new Dice(11);
         sky.Rect(0, 0, width, horizon, bands[^1].Ink);
-        for (var band = bands.Length - 2; band >= 0; band--)
+        for (int band = bands.Length - 2; band >= 0; band--)
         {
             var (edge, ink, above) = (horizon - bands[band + 1].Height, bands[band].Ink, bands[band + 1].Ink);
             sky.Rect(0, edge, width, horizon - edge, ink);
-            var room = bands[band + 1].Height - bands[band].Height;
+            int room = bands[band + 1].Height - bands[band].Height;
             Strokes(sky, dice, edge - 1, 14, 46, 0.75, ink);
             Strokes(sky, dice, edge - 3, 8, 26, 0.45, ink);
             if (room > 16)
@@ -29,7 +29,7 @@ internal static class Sky
             if (room > 16)
                 Strokes(sky, dice, edge + 4, 4, 12, 0.2, above);
         }
-        for (var star = 0; star < stars; star++)
+        for (int star = 0; star < stars; star++)
         {
             var (x, y) = (dice.Roll(1, width - 2), (int)(dice.Next() * dice.Next() * (horizon - 20)) + 2);
             sky[x, y] = dice.Pick<Ink>("night3", "night4", "night6");
@@ -42,10 +42,10 @@ internal static class Sky
     /// <summary>Level strokes along a line, which they fill to a part; the line closes on itself.</summary>
     public static void Strokes(Canvas sky, Dice dice, int y, int shortest, int longest, double part, Ink ink)
     {
-        for (var x = dice.Roll(0, longest); x < sky.Width + longest / 2;)
+        for (int x = dice.Roll(0, longest); x < sky.Width + longest / 2;)
         {
-            var length = dice.Roll(shortest, longest);
-            for (var i = x; i < x + length; i++)
+            int length = dice.Roll(shortest, longest);
+            for (int i = x; i < x + length; i++)
                 sky[i % sky.Width, y] = ink;
             x += length + (int)(dice.Between(0.5, 1.5) * (shortest + longest) / 2 * (1 - part) / part);
         }

@@ -5,28 +5,28 @@ namespace Quillmere.Workshop.Lettering;
 /// Font files store everything with the high byte first.
 public sealed class BigEndian
 {
-    readonly MemoryStream _bytes = new();
+    private readonly MemoryStream _bytes = new();
 
     public int Length => (int)_bytes.Length;
     public byte[] ToArray() => _bytes.ToArray();
 
     public BigEndian U8(params ReadOnlySpan<int> values)
     {
-        foreach (var value in values)
+        foreach (int value in values)
             _bytes.WriteByte((byte)value);
         return this;
     }
 
     public BigEndian U16(params ReadOnlySpan<int> values)
     {
-        foreach (var value in values)
+        foreach (int value in values)
             U8(value >> 8, value);
         return this;
     }
 
     public BigEndian U32(params ReadOnlySpan<long> values)
     {
-        foreach (var value in values)
+        foreach (long value in values)
             U16((int)(value >> 16), (int)value);
         return this;
     }

@@ -16,7 +16,7 @@ public static class Contours
         }
         foreach (var (x, row) in glyph.Filled())
         {
-            var y = -row; // the cell lies between y - 1 and y
+            int y = -row; // the cell lies between y - 1 and y
             if (!glyph[x, row - 1]) Edge(x, y, x + 1, y);
             if (!glyph[x + 1, row]) Edge(x + 1, y, x + 1, y - 1);
             if (!glyph[x, row + 1]) Edge(x + 1, y - 1, x, y - 1);
@@ -45,7 +45,7 @@ public static class Contours
     }
 
     /// Where two cells touch at a corner only, the right turn keeps to the same cell.
-    static (int X, int Y) TakeNext(Dictionary<(int X, int Y), List<(int X, int Y)>> edges, (int X, int Y) at, (int X, int Y) came)
+    private static (int X, int Y) TakeNext(Dictionary<(int X, int Y), List<(int X, int Y)>> edges, (int X, int Y) at, (int X, int Y) came)
     {
         var ends = edges[at];
         var right = (X: at.X + came.Y, Y: at.Y - came.X);

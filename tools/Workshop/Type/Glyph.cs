@@ -4,7 +4,7 @@ namespace Quillmere.Workshop.Lettering;
 /// so the feet of most letters stand on row -1.
 public sealed class Glyph(int width, int top, int bottom)
 {
-    readonly bool[,] _cells = new bool[width, bottom - top];
+    private readonly bool[,] _cells = new bool[width, bottom - top];
 
     public int Width => _cells.GetLength(0);
     public int Top { get; } = top;
@@ -20,8 +20,8 @@ public sealed class Glyph(int width, int top, int bottom)
 
     public IEnumerable<(int X, int Y)> Filled()
     {
-        for (var y = Top; y < Bottom; y++)
-            for (var x = 0; x < Width; x++)
+        for (int y = Top; y < Bottom; y++)
+            for (int x = 0; x < Width; x++)
                 if (this[x, y])
                     yield return (x, y);
     }

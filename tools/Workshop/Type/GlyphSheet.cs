@@ -6,19 +6,19 @@ namespace Quillmere.Workshop.Lettering;
 /// The row that starts with '_' is the first one below the baseline.
 public static class GlyphSheet
 {
-    const int GAP = 2;
+    private const int GAP = 2;
 
     public static Dictionary<string, Glyph> Read(string text)
     {
         var glyphs = new Dictionary<string, Glyph>();
-        var lines = text.ReplaceLineEndings("\n").Split('\n');
-        for (var i = 0; i < lines.Length; i++)
+        string[] lines = text.ReplaceLineEndings("\n").Split('\n');
+        for (int i = 0; i < lines.Length; i++)
         {
             if (!lines[i].StartsWith("= "))
                 continue;
-            var names = lines[i][2..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            string[] names = lines[i][2..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
             var rows = new List<string[]>();
-            var baseline = -1;
+            int baseline = -1;
             for (i++; i < lines.Length && lines[i].Length > 0; i++)
             {
                 if (lines[i][0] == '_')
@@ -27,7 +27,7 @@ public static class GlyphSheet
             }
             if (baseline < 0)
                 baseline = rows.Count;
-            for (var n = 0; n < names.Length; n++)
+            for (int n = 0; n < names.Length; n++)
             {
                 var (name, after, left) = Split(names[n]);
                 glyphs.Add(name, Cut(rows, n, baseline, after, left, name));
@@ -36,21 +36,21 @@ public static class GlyphSheet
         return glyphs;
     }
 
-    static (string Name, int Gap, int Left) Split(string header)
+    private static (string Name, int Gap, int Left) Split(string header)
     {
-        var parts = header[1..].Split(':'); // the letter itself may be a colon
+        string[] parts = header[1..].Split(':'); // the letter itself may be a colon
         return (header[0] + parts[0], parts.Length > 1 ? int.Parse(parts[1]) : GAP, parts.Length > 2 ? int.Parse(parts[2]) : 0);
     }
 
-    static Glyph Cut(List<string[]> rows, int column, int baseline, int gap, int left, string name)
+    private static Glyph Cut(List<string[]> rows, int column, int baseline, int gap, int left, string name)
     {
-        var width = rows[0][column].Length;
+        int width = rows[0][column].Length;
         var glyph = new Glyph(width, -baseline, rows.Count - baseline) { Advance = width + gap + left, Left = left };
-        for (var y = 0; y < rows.Count; y++)
+        for (int y = 0; y < rows.Count; y++)
         {
             if (rows[y].Length <= column || rows[y][column].Length != width)
                 throw new FormatException($"Letter {name}: row {y} is not {width} wide.");
-            for (var x = 0; x < width; x++)
+            for (int x = 0; x < width; x++)
                 glyph[x, y - baseline] = rows[y][column][x] == '#';
         }
         return glyph;

@@ -6,10 +6,10 @@ namespace Quillmere.Workshop.Lettering;
 public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph> drawn)
 {
     /// Font units in one grid unit. A power of two keeps every edge exact at every whole zoom.
-    const int SCALE = 64;
-    const long CREATED = 3_881_520_000; // seconds since 1904: fixed, so that equal drawings give equal files
+    private const int SCALE = 64;
+    private const long CREATED = 3_881_520_000; // seconds since 1904: fixed, so that equal drawings give equal files
 
-    sealed record Shape(int Code, string Name, int Advance, List<List<(int X, int Y)>> Contours)
+    private sealed record Shape(int Code, string Name, int Advance, List<List<(int X, int Y)>> Contours)
     {
         public int XMin => Contours.Count == 0 ? 0 : Contours.SelectMany(c => c).Min(p => p.X);
         public int XMax => Contours.Count == 0 ? 0 : Contours.SelectMany(c => c).Max(p => p.X);
@@ -17,7 +17,7 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
         public int YMax => Contours.Count == 0 ? 0 : Contours.SelectMany(c => c).Max(p => p.Y);
     }
 
-    readonly List<Shape> _shapes = [];
+    private readonly List<Shape> _shapes = [];
 
     public byte[] Write()
     {
@@ -31,7 +31,7 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
         return Assemble(tables);
     }
 
-    void CollectShapes()
+    private void CollectShapes()
     {
         Add(-1, ".notdef", drawn["notdef"]);
         foreach (var (name, glyph) in drawn.Where(pair => CodeOf(pair.Key) > 0).OrderBy(pair => CodeOf(pair.Key)))
@@ -41,12 +41,12 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
         {
             var contours = Contours.Trace(glyph)
                 .Select(contour => contour.Select(p => ((p.X + glyph.Left) * SCALE, p.Y * SCALE)).ToList()).ToList();
-            var advance = face.Advance > 0 ? face.Advance : glyph.Advance;
+            int advance = face.Advance > 0 ? face.Advance : glyph.Advance;
             _shapes.Add(new Shape(code, name, advance * SCALE, contours));
         }
     }
 
-    static int CodeOf(string name) => name switch
+    private static int CodeOf(string name) => name switch
     {
         "space" => ' ',
         "nbsp" => 0x00A0,
@@ -54,7 +54,7 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
         _ => 0,
     };
 
-    (byte[] Glyf, byte[] Loca) Outlines()
+    private (byte[] Glyf, byte[] Loca) Outlines()
     {
         BigEndian glyf = new(), loca = new();
         foreach (var shape in _shapes)
@@ -63,7 +63,7 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
             if (shape.Contours.Count == 0)
                 continue;
             glyf.U16(shape.Contours.Count, shape.XMin, shape.YMin, shape.XMax, shape.YMax);
-            var last = -1;
+            int last = -1;
             foreach (var contour in shape.Contours)
                 glyf.U16(last += contour.Count);
             glyf.U16(0); // no instructions
@@ -74,7 +74,7 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
         return (glyf.ToArray(), loca.ToArray());
     }
 
-    static void WritePoints(BigEndian glyf, List<(int X, int Y)> points)
+    private static void WritePoints(BigEndian glyf, List<(int X, int Y)> points)
     {
         const int ON_CURVE = 1, SAME_X = 16, SAME_Y = 32;
         BigEndian xs = new(), ys = new();
@@ -89,20 +89,20 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
         glyf.Bytes(xs.ToArray()).Bytes(ys.ToArray());
     }
 
-    byte[] Head() => new BigEndian()
+    private byte[] Head() => new BigEndian()
         .U32(0x00010000, 0x00010000, 0, 0x5F0F3CF5)
         .U16(0x000B, face.UnitsPerEm * SCALE)
         .U32(0, CREATED, 0, CREATED)
         .U16(_shapes.Min(s => s.XMin), _shapes.Min(s => s.YMin), _shapes.Max(s => s.XMax), _shapes.Max(s => s.YMax))
         .U16(0, 8, 2, 1, 0).ToArray(); // regular, smallest size, left to right, long offsets
 
-    byte[] Hhea() => new BigEndian()
+    private byte[] Hhea() => new BigEndian()
         .U32(0x00010000)
         .U16(face.Ascent * SCALE, -face.Descent * SCALE, 0, _shapes.Max(s => s.Advance))
         .U16(_shapes.Min(s => s.XMin), _shapes.Min(s => s.Advance - s.XMax), _shapes.Max(s => s.XMax))
         .U16(1, 0, 0, 0, 0, 0, 0, 0, _shapes.Count).ToArray();
 
-    byte[] Hmtx()
+    private byte[] Hmtx()
     {
         var table = new BigEndian();
         foreach (var shape in _shapes)
@@ -110,18 +110,18 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
         return table.ToArray();
     }
 
-    byte[] Maxp() => new BigEndian()
+    private byte[] Maxp() => new BigEndian()
         .U32(0x00010000)
         .U16(_shapes.Count, _shapes.Max(s => s.Contours.Sum(c => c.Count)), _shapes.Max(s => s.Contours.Count))
         .U16(0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0).ToArray();
 
     /// Format 4: runs of neighbouring codes, each with the distance from code to glyph.
-    byte[] Cmap()
+    private byte[] Cmap()
     {
         var runs = new List<(int First, int Last, int Delta)>();
-        for (var glyph = 1; glyph < _shapes.Count; glyph++)
+        for (int glyph = 1; glyph < _shapes.Count; glyph++)
         {
-            var code = _shapes[glyph].Code;
+            int code = _shapes[glyph].Code;
             if (runs.Count > 0 && runs[^1].Last == code - 1)
                 runs[^1] = runs[^1] with { Last = code };
             else
@@ -129,8 +129,8 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
         }
         runs.Add((0xFFFF, 0xFFFF, 1));
 
-        var power = (int)Math.Log2(runs.Count);
-        var range = 2 << power;
+        int power = (int)Math.Log2(runs.Count);
+        int range = 2 << power;
         var map = new BigEndian().U16(4, 16 + runs.Count * 8, 0, runs.Count * 2, range, power, runs.Count * 2 - range);
         foreach (var run in runs) map.U16(run.Last);
         map.U16(0);
@@ -145,10 +145,10 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
             .Bytes(map.ToArray()).ToArray();
     }
 
-    byte[] Os2()
+    private byte[] Os2()
     {
         const int FIXED_WIDTH = 9;
-        var average = (int)_shapes.Where(s => s.Advance > 0).Average(s => s.Advance);
+        int average = (int)_shapes.Where(s => s.Advance > 0).Average(s => s.Advance);
         return new BigEndian()
             .U16(4, average, face.Weight, 5, 0)
             .U16(8 * SCALE, 8 * SCALE, 0, 2 * SCALE, 8 * SCALE, 8 * SCALE, 0, 5 * SCALE) // sub- and superscripts
@@ -161,9 +161,9 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
             .U16(face.XHeight * SCALE, face.CapHeight * SCALE, 0, ' ', 1).ToArray();
     }
 
-    byte[] Name()
+    private byte[] Name()
     {
-        var compact = face.Family.Replace(" ", "");
+        string compact = face.Family.Replace(" ", "");
         (int Id, string Text)[] entries =
         [
             (0, "Drawn for Quillmere"), (1, face.Family), (2, "Regular"), (3, compact + " 1.0"),
@@ -172,18 +172,18 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
         BigEndian records = new(), texts = new();
         foreach (var (id, text) in entries)
         {
-            var bytes = Encoding.BigEndianUnicode.GetBytes(text);
+            byte[] bytes = Encoding.BigEndianUnicode.GetBytes(text);
             records.U16(3, 1, 0x0409, id, bytes.Length, texts.Length);
             texts.Bytes(bytes);
         }
         return new BigEndian().U16(0, entries.Length, 6 + records.Length).Bytes(records.ToArray()).Bytes(texts.ToArray()).ToArray();
     }
 
-    byte[] Post()
+    private byte[] Post()
     {
         const int STANDARD_NAMES = 258;
         var table = new BigEndian().U32(0x00020000, 0).U16(-SCALE, SCALE).U32(face.Advance > 0 ? 1 : 0, 0, 0, 0, 0).U16(_shapes.Count).U16(0);
-        for (var glyph = 1; glyph < _shapes.Count; glyph++)
+        for (int glyph = 1; glyph < _shapes.Count; glyph++)
             table.U16(STANDARD_NAMES + glyph - 1);
         foreach (var shape in _shapes.Skip(1))
             table.U8(shape.Name.Length).Tag(shape.Name);
@@ -191,16 +191,16 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
     }
 
     /// Never bend the outlines to a grid: they stand on one already.
-    static byte[] Gasp() => new BigEndian().U16(1, 1, 0xFFFF, 0x000A).ToArray();
+    private static byte[] Gasp() => new BigEndian().U16(1, 1, 0xFFFF, 0x000A).ToArray();
 
-    static byte[] Assemble(SortedDictionary<string, byte[]> tables)
+    private static byte[] Assemble(SortedDictionary<string, byte[]> tables)
     {
-        var power = (int)Math.Log2(tables.Count);
-        var range = 16 << power;
+        int power = (int)Math.Log2(tables.Count);
+        int range = 16 << power;
         var directory = new BigEndian().U32(0x00010000).U16(tables.Count, range, power, tables.Count * 16 - range);
         var body = new BigEndian();
-        var start = 12 + tables.Count * 16;
-        var headAt = 0;
+        int start = 12 + tables.Count * 16;
+        int headAt = 0;
         foreach (var (tag, bytes) in tables)
         {
             if (tag == "head")
@@ -208,16 +208,16 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
             directory.Tag(tag).U32(CheckSum(bytes), start + body.Length, bytes.Length);
             body.Bytes(bytes).PadTo(4);
         }
-        var font = directory.Bytes(body.ToArray()).ToArray();
-        var balance = new BigEndian().U32(0xB1B0AFBA - CheckSum(font)).ToArray();
+        byte[] font = directory.Bytes(body.ToArray()).ToArray();
+        byte[] balance = new BigEndian().U32(0xB1B0AFBA - CheckSum(font)).ToArray();
         balance.CopyTo(font, headAt + 8);
         return font;
     }
 
-    static long CheckSum(byte[] bytes)
+    private static long CheckSum(byte[] bytes)
     {
         uint sum = 0;
-        for (var i = 0; i < bytes.Length; i++)
+        for (int i = 0; i < bytes.Length; i++)
             sum += (uint)bytes[i] << (24 - 8 * (i % 4));
         return sum;
     }

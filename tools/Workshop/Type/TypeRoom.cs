@@ -5,7 +5,7 @@ public static class TypeRoom
 {
     // Menus put a heading 8 to 11 pixels above a rule, and a new level's names that much above their pictures. So the
     // letters of these two begin right at the top of the line, or a little over it.
-    static readonly Face[] Faces =
+    private static readonly Face[] Faces =
     [
         new("Menu", UnitsPerEm: 14, Ascent: 11, Descent: 3, CapHeight: 11, XHeight: 8, Weight: 500),
         new("Heading", UnitsPerEm: 32, Ascent: 16, Descent: 16, CapHeight: 19, XHeight: 13, Weight: 600),
@@ -28,7 +28,7 @@ public static class TypeRoom
         }
     }
 
-    static string SheetOf(Face face)
+    private static string SheetOf(Face face)
     {
         using var stream = typeof(TypeRoom).Assembly.GetManifestResourceStream(face.Sheet)
             ?? throw new FileNotFoundException($"The letter sheet {face.Sheet} is missing.");

@@ -26,7 +26,7 @@ internal static class Darkness
     /// <summary>Rings that melt into each other by a chequered rim.</summary>
     private static Canvas Paint(int height, (double Radius, int Dark)[] rings, double middle, int outside) => new Canvas(WIDTH, height).Map((x, y, _) =>
     {
-        var away = Math.Sqrt(Math.Pow(x + 0.5 - LAMP_X, 2) + Math.Pow((y + 0.5 - middle) * 1.12, 2)) + ((x + y) % 2 == 0 ? 2.5 : -2.5);
+        double away = Math.Sqrt(Math.Pow(x + 0.5 - LAMP_X, 2) + Math.Pow((y + 0.5 - middle) * 1.12, 2)) + ((x + y) % 2 == 0 ? 2.5 : -2.5);
         foreach (var (radius, dark) in rings)
             if (away < radius)
                 return _night.WithAlpha(dark);

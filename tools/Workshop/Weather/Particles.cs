@@ -59,14 +59,14 @@ internal static class Particles
     /// <summary>Cells side by side, with a blank between them.</summary>
     private static Canvas Strip(string key, int cells, string rows)
     {
-        var lines = Stamp.Rows(rows);
+        string[] lines = Stamp.Rows(rows);
         return Canvas.Sheet(cells, [.. Enumerable.Range(0, cells).Select(cell => Stamp.Draw(key, string.Join('\n', lines.Select(line => line.Split(' ')[cell]))))]);
     }
 
     private static Canvas Drop(int length)
     {
         var drop = new Canvas(6, 24);
-        for (var y = 0; y < length; y++)
+        for (int y = 0; y < length; y++)
             drop[(length - 1 - y) / STEEPNESS, 24 - length + y] = new Ink(Material.Sky, 6).WithAlpha(70 + 185 * y / length);
         return drop;
     }
@@ -88,11 +88,11 @@ internal static class Particles
     private static Canvas Puff(int moment)
     {
         const int SIZE = 26, LUMPS = 7;
-        var t = moment / 6.0;
+        double t = moment / 6.0;
         var puff = new Canvas(SIZE, SIZE);
         var dice = new Dice(9);
         var lumps = new Ball[LUMPS];
-        for (var i = 0; i < LUMPS; i++)
+        for (int i = 0; i < LUMPS; i++)
         {
             var (turn, far) = (dice.Between(0, Math.Tau), dice.Between(0.3, 1) * (2 + 9 * t));
             lumps[i] = new(SIZE / 2.0 + Math.Cos(turn) * far, SIZE / 2.0 + Math.Sin(turn) * far * 0.7, Math.Max(0.6, dice.Between(2.2, 3.6) + 3.4 * t - 6.4 * t * t * t), i);
@@ -113,15 +113,15 @@ internal static class Particles
         const int WIDTH = 176, HEIGHT = 44;
         var wisp = new Canvas(WIDTH, HEIGHT);
         foreach (var (size, alpha) in new[] { (1.0, 46), (0.72, 38), (0.44, 34) })
-            for (var y = 0; y < HEIGHT; y++)
+            for (int y = 0; y < HEIGHT; y++)
             {
-                var up = (y + 0.5 - HEIGHT / 2.0) / (HEIGHT / 2.0) / size;
+                double up = (y + 0.5 - HEIGHT / 2.0) / (HEIGHT / 2.0) / size;
                 if (Math.Abs(up) >= 1)
                     continue;
-                var half = Math.Sqrt(1 - up * up) * size * WIDTH / 2;
-                var left = WIDTH / 2.0 - half * (0.45 + 0.55 * Noise.At(y / 2.3, size * 9, seed));
-                var right = WIDTH / 2.0 + half * (0.45 + 0.55 * Noise.At(y / 2.3, size * 9, seed + 1));
-                for (var x = (int)left; x < right; x++)
+                double half = Math.Sqrt(1 - up * up) * size * WIDTH / 2;
+                double left = WIDTH / 2.0 - half * (0.45 + 0.55 * Noise.At(y / 2.3, size * 9, seed));
+                double right = WIDTH / 2.0 + half * (0.45 + 0.55 * Noise.At(y / 2.3, size * 9, seed + 1));
+                for (int x = (int)left; x < right; x++)
                     wisp[x, y] = new Ink(Material.Stone, 6).WithAlpha(wisp[x, y].Alpha + alpha);
             }
         return wisp;
@@ -132,10 +132,10 @@ internal static class Particles
     {
         const int WIDTH = 44;
         var air = new Canvas(WIDTH, 7);
-        for (var x = 0; x < WIDTH; x++)
+        for (int x = 0; x < WIDTH; x++)
         {
-            var middle = 1 - Math.Abs(x - WIDTH / 2.0) / (WIDTH / 2.0);
-            var y = 3 + (int)Math.Round(Math.Sin((x / 11.0 - moment / 6.0) * Math.Tau) * 1.4);
+            double middle = 1 - Math.Abs(x - WIDTH / 2.0) / (WIDTH / 2.0);
+            int y = 3 + (int)Math.Round(Math.Sin((x / 11.0 - moment / 6.0) * Math.Tau) * 1.4);
             air[x, y] = new Ink(Material.Gold, 6).WithAlpha((int)(240 * middle));
             air[x, y + 1] = new Ink(Material.Bone, 3).WithAlpha((int)(90 * middle));
         }
@@ -148,9 +148,9 @@ internal static class Particles
         var gust = new Canvas(72, 14);
         const int STEPS = 260;
         var (from, to) = (Math.Max(0, moment - 5) / 5.0, Math.Min(1, moment / 6.0));
-        for (var step = (int)(from * STEPS); step < to * STEPS; step++)
+        for (int step = (int)(from * STEPS); step < to * STEPS; step++)
         {
-            var t = step / (double)STEPS;
+            double t = step / (double)STEPS;
             var (x, y) = t < 0.72
                 ? (2 + t / 0.72 * 58, 9 + Math.Sin(t * 7) * 1.6)
                 : (60 + Math.Sin((t - 0.72) * 17) * 5.5, 5.2 + Math.Cos((t - 0.72) * 17) * 3.6);

@@ -13,7 +13,7 @@ internal static class SingleClouds
 
     internal static void Fill(AssetFolder assets)
     {
-        for (var i = 0; i < _clouds.Length; i++)
+        for (int i = 0; i < _clouds.Length; i++)
             assets.Picture("Clouds/" + _clouds[i].Name, Paint(_clouds[i].Width, _clouds[i].Height, i + 1));
     }
 
@@ -28,11 +28,11 @@ internal static class SingleClouds
     internal static IEnumerable<Ball> Heap(int width, int height, Dice dice, int left = 0, int top = 0)
     {
         double peak = dice.Between(0.3, 0.7), second = (peak + dice.Between(0.3, 0.5)) % 1;
-        for (var x = height * 0.25; x < width;)
+        for (double x = height * 0.25; x < width;)
         {
-            var at = x / width;
-            var tall = Math.Max(Math.Exp(-Math.Pow((at - peak) * 4.2, 2)), 0.62 * Math.Exp(-Math.Pow((at - second) * 6, 2)));
-            var r = height * (0.13 + 0.2 * tall) * dice.Between(0.85, 1.1);
+            double at = x / width;
+            double tall = Math.Max(Math.Exp(-Math.Pow((at - peak) * 4.2, 2)), 0.62 * Math.Exp(-Math.Pow((at - second) * 6, 2)));
+            double r = height * (0.13 + 0.2 * tall) * dice.Between(0.85, 1.1);
             r = Math.Min(r, Math.Min(x, width - x) - height * 0.08 - 1);
             if (r < 1.5)
             {

@@ -52,11 +52,11 @@ internal static class Skies
     private static void Hills(Canvas sky, int line, double height, int count, int seed, Ink ink, Ink light)
     {
         const int CROWN = 4;
-        for (var x = 0; x < WIDTH; x++)
+        for (int x = 0; x < WIDTH; x++)
         {
-            var rise = Noise.At(x * count / (double)WIDTH, 0.5, seed, count) * 0.72 + Noise.At(x * count * 4 / (double)WIDTH, 2.5, seed, count * 4) * 0.28;
-            var top = (int)(line - height * (rise * 2 - 1) - Noise.Hash(x / CROWN, 0, seed) * 3 + (x % CROWN is 0 or CROWN - 1 ? 1 : 0));
-            for (var y = top; y < HEIGHT; y++)
+            double rise = Noise.At(x * count / (double)WIDTH, 0.5, seed, count) * 0.72 + Noise.At(x * count * 4 / (double)WIDTH, 2.5, seed, count * 4) * 0.28;
+            int top = (int)(line - height * (rise * 2 - 1) - Noise.Hash(x / CROWN, 0, seed) * 3 + (x % CROWN is 0 or CROWN - 1 ? 1 : 0));
+            for (int y = top; y < HEIGHT; y++)
                 sky[x, y] = y == top || Noise.At(x * count * 5 / (double)WIDTH, (y - rise * height) / 5.0, seed + 1, count * 5) > 0.74 ? light : ink;
         }
     }
@@ -67,12 +67,12 @@ internal static class Skies
         var night = new Canvas(WIDTH, HEIGHT).Fill("night0");
         night.Map((x, y, ink) =>
         {
-            var band = 1 - Math.Abs(y - 120 - 46 * Math.Sin(x * Math.Tau / WIDTH)) / 62;
-            var mist = band + (Noise.At(x * 14.0 / WIDTH, y / 20.0, 3, 14) - 0.5) * 1.1 + (Noise.At(x * 42.0 / WIDTH, y / 7.0, 4, 42) - 0.5) * 0.5;
+            double band = 1 - Math.Abs(y - 120 - 46 * Math.Sin(x * Math.Tau / WIDTH)) / 62;
+            double mist = band + (Noise.At(x * 14.0 / WIDTH, y / 20.0, 3, 14) - 0.5) * 1.1 + (Noise.At(x * 42.0 / WIDTH, y / 7.0, 4, 42) - 0.5) * 0.5;
             return mist switch { > 0.95 => "violet1", > 0.6 => "night1", > 0.3 when (x + y) % 2 == 0 => "night1", _ => ink };
         });
         var dice = new Dice(77);
-        for (var star = 0; star < 520; star++)
+        for (int star = 0; star < 520; star++)
         {
             var (x, y) = (dice.Roll(0, WIDTH - 1), dice.Roll(0, HEIGHT - 1));
             if (night[x, y] == "night0" && dice.Chance(0.6))
@@ -103,7 +103,7 @@ internal static class Skies
         var veil = new Canvas(WIDTH, HEIGHT);
         return veil.Map((x, y, _) =>
         {
-            var thick = Noise.At(x * 5.0 / WIDTH, y / 46.0, 61, 5) * 0.6 + Noise.At(x * 15.0 / WIDTH, y / 15.0, 62, 15) * 0.28 + Noise.At(x * 45.0 / WIDTH, y / 5.0, 63, 45) * 0.12;
+            double thick = Noise.At(x * 5.0 / WIDTH, y / 46.0, 61, 5) * 0.6 + Noise.At(x * 15.0 / WIDTH, y / 15.0, 62, 15) * 0.28 + Noise.At(x * 45.0 / WIDTH, y / 5.0, 63, 45) * 0.12;
             return thick switch { > 0.66 => new Ink(Material.Bone, 6).WithAlpha(84), > 0.56 => new Ink(Material.Stone, 6).WithAlpha(56), > 0.49 => new Ink(Material.Stone, 6).WithAlpha(28), _ => Ink.None };
         });
     }
@@ -117,8 +117,8 @@ internal static class Skies
             heads.Add(new(x, line + dice.Between(-0.5, 1.7) * size, size * dice.Between(0.45, 1.1)));
         // the lower a head stands, the nearer it is
         heads.Sort((a, b) => (b.Y - b.R).CompareTo(a.Y - a.R));
-        for (var x = 0; x < WIDTH; x++)
-            for (var y = (int)(line - 2 * size); y < HEIGHT; y++)
+        for (int x = 0; x < WIDTH; x++)
+            for (int y = (int)(line - 2 * size); y < HEIGHT; y++)
                 if (Depth(heads, x + 0.5, y + 0.5) is { } depth)
                     sky[x, y] = fromRim[Math.Clamp((int)((depth + (Noise.At(x / 5.0, y / 3.0, seed) - 0.5) * 0.35) * 2.1), 0, fromRim.Length - 1)];
     }
@@ -128,10 +128,10 @@ internal static class Skies
     {
         foreach (var head in heads)
         {
-            var across = (x - head.X + WIDTH * 1.5) % WIDTH - WIDTH / 2.0;
+            double across = (x - head.X + WIDTH * 1.5) % WIDTH - WIDTH / 2.0;
             if (Math.Abs(across) >= head.R)
                 continue;
-            var rim = head.Y - Math.Sqrt(head.R * head.R - across * across);
+            double rim = head.Y - Math.Sqrt(head.R * head.R - across * across);
             if (y > rim)
                 return (y - rim) / head.R + Math.Max(0, across / head.R) * 0.5;
         }
@@ -142,7 +142,7 @@ internal static class Skies
     {
         var islet = Islets.Plateau(width, width / 7 + 2, bank, x, inks);
         var drawn = new Canvas(width, islet.Height + 30).Draw(islet, 0, 24);
-        for (var tree = 0; tree < width / 12; tree++)
+        for (int tree = 0; tree < width / 12; tree++)
             Islets.Pine(drawn, 6 + tree * 12 + x % 5, 27 + tree % 2 * 2, 9 + tree * 7 % 5, inks);
         sky.Draw(drawn.Map(air), x - width / 2, y - 24);
     }

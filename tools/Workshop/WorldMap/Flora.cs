@@ -37,10 +37,10 @@ internal static class Flora
     private static Canvas Hill(int wide, int high, Material grass)
     {
         var hill = new Canvas(wide, high);
-        for (var x = 0; x < wide; x++)
+        for (int x = 0; x < wide; x++)
         {
-            var top = high - 1 - (int)Math.Round(Math.Sin((x + 0.5) * Math.PI / wide) * (high - 2));
-            for (var y = top; y < high; y++)
+            int top = high - 1 - (int)Math.Round(Math.Sin((x + 0.5) * Math.PI / wide) * (high - 2));
+            for (int y = top; y < high; y++)
                 hill[x, y] = y == top ? new(grass, x < wide / 2 ? 2 : 1) : new(grass, x < wide * 0.42 - (y - top) * 0.5 ? 5 : x < wide * 0.7 ? 4 : 3);
         }
         return hill;
@@ -50,16 +50,16 @@ internal static class Flora
     private static Canvas Peak(int wide, int high, int seed, bool snow)
     {
         var peak = new Canvas(wide, high);
-        var middle = wide / 2;
-        for (var x = 0; x < wide; x++)
+        int middle = wide / 2;
+        for (int x = 0; x < wide; x++)
         {
-            var top = (int)(Math.Abs(x - middle) * (high - 1.0) / (middle + 0.5) + Noise.Hash(x / 2, 0, seed) * 2.4 * Math.Sign(Math.Abs(x - middle)));
-            for (var y = Math.Max(top, 0); y < high; y++)
+            int top = (int)(Math.Abs(x - middle) * (high - 1.0) / (middle + 0.5) + Noise.Hash(x / 2, 0, seed) * 2.4 * Math.Sign(Math.Abs(x - middle)));
+            for (int y = Math.Max(top, 0); y < high; y++)
             {
-                var ridge = middle + (int)(Math.Sin(y * 0.9 + seed) * 1.6) + y / 6;
-                var lit = x < ridge;
-                var cap = snow ? high * 0.56 : high * 0.36;
-                var white = y < cap - Noise.Hash(x, 1, seed) * 3;
+                int ridge = middle + (int)(Math.Sin(y * 0.9 + seed) * 1.6) + y / 6;
+                bool lit = x < ridge;
+                double cap = snow ? high * 0.56 : high * 0.36;
+                bool white = y < cap - Noise.Hash(x, 1, seed) * 3;
                 peak[x, y] = y == top || y == high - 1 ? "stone1" : white ? lit ? "stone6" : "sky5" : lit ? Noise.Hash(x / 2, y / 2, seed) > 0.8 ? "stone3" : "stone4" : Noise.Hash(x / 2, y / 2, seed) > 0.8 ? "stone1" : "stone2";
             }
         }

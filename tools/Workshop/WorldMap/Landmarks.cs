@@ -135,8 +135,8 @@ internal static class Landmarks
     private static Canvas Rows(string key, string plant)
     {
         var (field, one) = (new Canvas(30, 18), Stamp.Draw(key, plant));
-        for (var row = 0; row < 3; row++)
-            for (var column = 0; column < 4; column++)
+        for (int row = 0; row < 3; row++)
+            for (int column = 0; column < 4; column++)
                 field.Draw(one, column * 7 + row % 2, row * 5);
         return field;
     }
@@ -185,10 +185,10 @@ internal static class Landmarks
     {
         const int SIZE = 62, MIDDLE = SIZE / 2;
         var rose = new Canvas(SIZE, SIZE).Oval(MIDDLE, MIDDLE, 20, 20, "gold2").Oval(MIDDLE, MIDDLE, 19, 19, "gold5").Oval(MIDDLE, MIDDLE, 17, 17, "gold3").Oval(MIDDLE, MIDDLE, 16, 16, "bone5");
-        for (var way = 0; way < 8; way++)
+        for (int way = 0; way < 8; way++)
         {
             var arm = new Bone(new(MIDDLE, MIDDLE), way * 45 + 45);
-            var far = way % 2 == 0 ? 14 : 27;
+            int far = way % 2 == 0 ? 14 : 27;
             rose.Area(arm.Curve($"0,{-far}! 4,-4! 0,0!"), way % 2 == 0 ? "earth3" : "blood2").Area(arm.Curve($"0,{-far}! -4,-4! 0,0!"), way % 2 == 0 ? "gold5" : "bone6");
         }
         return rose.Oval(MIDDLE, MIDDLE, 3, 3, "gold5").Outline("night0");

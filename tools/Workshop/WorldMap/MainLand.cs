@@ -52,20 +52,20 @@ internal static class MainLand
 
     private static float Bay(int x, int y)
     {
-        var best = float.MaxValue;
+        float best = float.MaxValue;
         foreach (var (line, wide) in _dryBays)
-            for (var i = 0; i < line.Length; i += 2)
+            for (int i = 0; i < line.Length; i += 2)
                 best = MathF.Min(best, Vector2.Distance(new(x, y), line[i]) - wide * (1 - 0.55f * i / line.Length));
         return best + (float)(Noise.Rough(x / 15.0, y / 15.0, 9) - 0.5) * 20;
     }
 
     private static Ink Ground(int x, int y)
     {
-        var patch = Noise.Rough(x / 34.0, y / 20.0, 5);
-        var tuft = Noise.Hash(x / 3, y, 7) > 0.965;
+        double patch = Noise.Rough(x / 34.0, y / 20.0, 5);
+        bool tuft = Noise.Hash(x / 3, y, 7) > 0.965;
         Ink Of(string dark, string middle, string light) => tuft ? dark : patch < 0.4 ? dark : patch < 0.6 ? middle : light;
 
-        var lake = In(x, y, _mere.X, _mere.Y, 118, 104, 0.4);
+        double lake = In(x, y, _mere.X, _mere.Y, 118, 104, 0.4);
         if (lake > 0.26)
             return Sea(x, y, lake - 0.26, "night0", "night1", "night2", "night3");
         if (lake > 0.04 || Bay(x, y) < 0)
@@ -102,7 +102,7 @@ internal static class MainLand
     {
         if (deep < 0.03)
             return d;
-        var wave = Noise.At(x / 9.0, y / 1.6, 12);
+        double wave = Noise.At(x / 9.0, y / 1.6, 12);
         return deep < 0.1 ? wave > 0.62 ? d : c : deep < 0.3 ? wave > 0.74 ? c : b : wave > 0.8 ? b : a;
     }
 
@@ -112,10 +112,10 @@ internal static class MainLand
         double nearest = 9, second = 9;
         const double PLATE = 9;
         int column = (int)Math.Floor(x / PLATE), row = (int)Math.Floor(y / PLATE * 1.3);
-        for (var j = row - 1; j <= row + 1; j++)
-            for (var i = column - 1; i <= column + 1; i++)
+        for (int j = row - 1; j <= row + 1; j++)
+            for (int i = column - 1; i <= column + 1; i++)
             {
-                var far = Math.Sqrt(Math.Pow(x / PLATE - i - Noise.Hash(i, j, 31), 2) + Math.Pow(y / PLATE * 1.3 - j - Noise.Hash(i, j, 32), 2));
+                double far = Math.Sqrt(Math.Pow(x / PLATE - i - Noise.Hash(i, j, 31), 2) + Math.Pow(y / PLATE * 1.3 - j - Noise.Hash(i, j, 32), 2));
                 (nearest, second) = far < nearest ? (far, nearest) : (nearest, Math.Min(second, far));
             }
         return deep < 1.2 ? "earth3" : second - nearest < 0.1 ? "bone3" : deep < 3.4 ? "bone4" : "bone5";
@@ -123,11 +123,11 @@ internal static class MainLand
 
     private static void Road(Canvas land, Vector2[] road)
     {
-        for (var i = 0; i + 1 < road.Length; i++)
-            for (var step = 0; step < 8; step++)
+        for (int i = 0; i + 1 < road.Length; i++)
+            for (int step = 0; step < 8; step++)
             {
                 var at = Vector2.Lerp(road[i], road[i + 1], step / 8f);
-                var wide = 3 + (int)(Noise.At(at.X / 9, at.Y / 9, 14) * 2);
+                int wide = 3 + (int)(Noise.At(at.X / 9, at.Y / 9, 14) * 2);
                 land.Rect((int)at.X - 1, (int)at.Y, wide, 2, "earth5");
             }
         land.Map((x, y, ink) => ink == "earth5" && land[x, y + 1] is var below && below != "earth5" && below != "earth4" && Shape.Distance(new(x, y), road) < 5 ? "earth4" : ink);
@@ -160,7 +160,7 @@ internal static class MainLand
             return dice.Chance(0.3) ? "rock" : "";
         if (x > 500 && y < 480 && Noise.Rough(x / 46.0, y / 70.0, 44) is var ridge)
             return ridge > 0.54 ? dice.Pick("high peak", "peak", "", "", "") : ridge > 0.44 ? dice.Pick("pine", "pine", "round tree", "hill", "") : dice.Chance(0.08) ? "grass" : "";
-        var wood = Noise.Rough(x / 60.0, y / 60.0, 40);
+        double wood = Noise.Rough(x / 60.0, y / 60.0, 40);
         return wood > 0.56 ? dice.Pick("round tree", "round tree", "pine") : wood > 0.5 || dice.Chance(0.05) ? dice.Pick("round tree", "bush", "") : dice.Chance(0.05) ? "grass" : "";
     }
 }

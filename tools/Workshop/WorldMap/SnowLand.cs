@@ -15,7 +15,7 @@ internal static class SnowLand
     {
         var land = new Canvas(WIDTH, HEIGHT).Map((x, y, _) => Ground(x, y));
         foreach (var road in (Vector2[][])[_pass, _way])
-            for (var i = 0; i + 1 < road.Length; i++)
+            for (int i = 0; i + 1 < road.Length; i++)
                 land.Rect((int)road[i].X - 1, (int)road[i].Y, 4, 2, i % 5 == 4 ? "stone5" : "bone5");
         var growth = new Vegetation(land);
         foreach (var mark in Landmarks.SnowLand)
@@ -39,7 +39,7 @@ internal static class SnowLand
     {
         if (Ice(x, y) is < 0 and var ice)
             return ice > -1.6f ? "sky4" : Noise.At(x / 7.0, y / 2.0, 4) > 0.68 ? "sky6" : "sky5";
-        var drift = Noise.Rough(x / 36.0, y / 12.0, 8);
+        double drift = Noise.Rough(x / 36.0, y / 12.0, 8);
         return Height(x, y) > 1.25 ? drift < 0.46 ? "night4" : "stone4" : drift < 0.4 ? "stone5" : drift < 0.5 ? "sky6" : "stone6";
     }
 
@@ -47,7 +47,7 @@ internal static class SnowLand
     {
         if (Ice(x, y) < 4)
             return null;
-        var height = Height(x, y);
+        double height = Height(x, y);
         return height > 1.35 ? dice.Pick("high snowy peak", "", "", "", "", "snowy peak", "snowy pine") : height > 1.1 ? dice.Pick("snowy peak", "snowy pine", "snowy pine", "", "", "")
             : Noise.Rough(x / 40.0, y / 40.0, 12) > 0.5 ? dice.Pick("snowy pine", "snowy pine", "") : dice.Chance(0.08) ? "snowy pine" : "";
     }

@@ -23,8 +23,8 @@ internal sealed class Vegetation(Canvas land)
 
     public void Grow(Dice dice, Func<int, int, Dice, string?> what)
     {
-        for (var row = 1; row < land.Height / GRID; row++)
-            for (var column = 0; column < land.Width / GRID; column++)
+        for (int row = 1; row < land.Height / GRID; row++)
+            for (int column = 0; column < land.Width / GRID; column++)
             {
                 int x = column * GRID + dice.Roll(0, GRID - 1) + row % 2 * GRID / 2, y = row * GRID + dice.Roll(0, GRID / 2);
                 if (what(x, y, dice) is { Length: > 0 } name && IsFree(x, y))

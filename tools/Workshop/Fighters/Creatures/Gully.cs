@@ -11,7 +11,7 @@ internal static class Gully
     /// <summary>On her hind legs, with a wet cloth round her head.</summary>
     public static Model Bear(Model bear, int step)
     {
-        var up = Meadow.Breath(step);
+        float up = Meadow.Breath(step);
         return bear.Limb(_fur, $"14,24 5; 6,{32 - up} 4; 4,{37 - up} 3.4", "arm2", -0.25f).Locks(_claw, $"3,{38 - up} 1,{41 - up} 2,{43 - up} .9; 6,{38 - up} 6,{42 - up} 7,{43 - up} .9")
             .Part(_fur, "12,40 20,37 24,42 23,46! 9,46! 9,43", "leg2", 1, -0.2f).Part(_fur, "28,40 36,37 41,42 42,46! 27,46! 26,43", "leg1", 1)
             .Part(_fur, $"8,38 8,{26 - up} 14,{18 - up} 26,{16 - up} 36,{20 - up} 40,{30 - up * 0.5f} 38,40 30,44 16,44", "body", 1, folds: "14,24 12,34 15,42 2.4 1.2").Part(_muzzle, $"22,40 21,{30 - up} 27,{25 - up} 34,{28 - up} 36,36 32,42 26,43", "belly", 1, edge: Edge.Soft, casts: 0).Texture("+-\n.+", "body", "11,30 13,36 16,28 18,40 12,24")
@@ -23,7 +23,7 @@ internal static class Gully
 
     public static Model Cub(Model cub, int step)
     {
-        var up = Meadow.Breath(step);
+        float up = Meadow.Breath(step);
         return cub.Ball(_fur, 10, 24, 3.6f, 3).Ball(_fur, 19, 24, 3.8f, 3).Part(_fur, $"5,22 5,{16 - up} 11,{13 - up} 19,{14 - up} 22,21 18,25 9,25", "body", 1).Ball(_muzzle, 15, 20, 3.6f, 4).Limb(_fur, $"8,17 2.4; 4,{21 - up} 2", "arm2", -0.2f)
             .Ball(_fur, 10, 3.6f - up, 2.6f, 2.6f).Ball(_fur, 21, 3.4f - up, 2.4f, 2.4f).Part(_fur, $"8,{9 - up} 9,{4 - up} 15,{2 - up} 22,{4 - up} 25,{9 - up} 23,{14 - up} 15,{15.6f - up} 10,{13 - up}", "head", 1, 0.08f).Part(_muzzle, $"19,{10 - up} 23,{8 - up} 28,{10 - up} 27,{13 - up} 21,{14 - up}", "muzzle", 1, 0.05f).Ball(_nose, 26.4f, 9.6f - up, 1.5f, 1.2f)
             .Detail("k=night0 w=bone6", "kw\nkk", 19, 6 - up).Limb(_fur, $"18,18 2.6; 24,{18 - up} 2.2", "arm1", 0.08f);

@@ -69,7 +69,7 @@ internal sealed record Look
 
     public static Pose Breathes(Pose pose, int step)
     {
-        var deep = Meadow.Breath(step);
+        float deep = Meadow.Breath(step);
         return pose with { Neck = pose.Neck + V(0, deep), Hand = pose.Hand + V(0, deep * 0.8f), OffHand = pose.OffHand + V(0, deep * 0.8f), Wind = pose.Wind + deep };
     }
 }

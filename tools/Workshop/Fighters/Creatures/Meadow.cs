@@ -14,7 +14,7 @@ internal static class Meadow
 
     public static Model PaperMoth(Model moth, int step)
     {
-        var flap = Breath(step) * 6;
+        float flap = Breath(step) * 6;
         return moth.Part(_paper, $"13,12! 9,{1 + flap}! 2,{3 + flap}! 3,{10 + flap * 0.5f}! 8,15!", "far wing", 0.4f, -0.25f)
             .Part(_fur, "7,13 12,10 18,11 20,14 16,17 10,17", "body", 1, folds: "11,11 10,17 1.4 -1.6; 14,11 14,17 1.4 -1.6")
             .Part(_paper, $"15,13! 13,{1 + flap}! 21,{2 + flap}! 24,{8 + flap * 0.6f}! 19,15!", "wing", 0.4f, 0.1f).Stroke(_ink, 3, $"15,{5 + flap} 20,{5.6f + flap}", "wing").Stroke(_ink, 3, $"16,{8 + flap * 0.8f} 21,{8.6f + flap * 0.8f}", "wing")
@@ -23,7 +23,7 @@ internal static class Meadow
 
     public static Model InkMouse(Model mouse, int step)
     {
-        var up = Breath(step);
+        float up = Breath(step);
         return mouse.Locks(_ink, "5,15 1,12 2,4 1.1").Ball(_ink, 13, 7 - up, 3.4f, 3.6f)
             .Part(_ink, $"3,17 4,{10 - up} 10,{7 - up} 17,{8 - up} 22,12 21.6,15 17,18! 5,18!", "body", 1, 0.05f).Ball(_ink, 10, 18, 2, 1).Ball(_ink, 17, 18, 2, 1)
             .Ball(_ink, 11, 6 - up, 4, 4.2f).Ball("rose0 rose1 rose2 rose3 rose4 rose4", 11.4f, 6.6f - up, 2.2f, 2.4f)
@@ -54,8 +54,8 @@ internal static class Meadow
 
     public static Model MudCrab(Model crab, int step)
     {
-        var up = Breath(step);
-        foreach (var x in (int[])[7, 11, 23, 27])
+        float up = Breath(step);
+        foreach (int x in (int[])[7, 11, 23, 27])
             crab.Limb(_mud, $"{x},18 1.4; {x + (x < 17 ? -3 : 3)},21 1.1; {x + (x < 17 ? -4 : 4)},25 .8", $"leg{x}", -0.1f);
         return crab.Limb(_mud, $"8,17 2; 4,{11 - up} 1.8", "arm1").Limb(_mud, $"26,17 2; 30,{11 - up} 1.8", "arm2")
             .Part(_mud, $"5,{11 - up} 1,{9 - up} 0,{4 - up} 3,{1 - up}! 4,{5 - up}! 7,{2 - up}! 9,{7 - up}", "claw1", 1, 0.1f).Part(_mud, $"29,{11 - up} 33,{9 - up} 34,{4 - up} 31,{1 - up}! 30,{5 - up}! 27,{2 - up}! 25,{7 - up}", "claw2", 1)
@@ -78,7 +78,7 @@ internal static class Meadow
 
     public static Model HedgeBoar(Model boar, int step)
     {
-        var up = Breath(step);
+        float up = Breath(step);
         var hoof = new Tone("stone0 stone0 night1 stone1 stone2 stone3");
         foreach (var (x, lift) in ((int, float)[])[(12, -0.25f), (28, -0.25f), (8, 0), (24, 0)])
             boar.Limb(_fur, $"{x},21 2.6; {x - 0.6f},28 1.6", $"leg{x}", lift).Part(hoof, $"{x - 2.2f},28! {x + 1.4f},28! {x + 2},31! {x - 2.6f},31!", $"hoof{x}", lift: lift);

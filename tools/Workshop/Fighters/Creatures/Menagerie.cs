@@ -17,7 +17,7 @@ internal sealed record Creature(Func<Model, Vector2, int, Model> Draw, float Fac
     public Canvas Picture(int width, int height, float zoom, int step, bool turned = false)
     {
         int wide = (int)MathF.Ceiling(width * zoom), high = (int)MathF.Ceiling(height * zoom);
-        var scale = Tall > 0 ? (high - 2) / Tall : MathF.Min((wide - 2f) / width, (high - 2f) / height);
+        float scale = Tall > 0 ? (high - 2) / Tall : MathF.Min((wide - 2f) / width, (high - 2f) / height);
         return Draw(new Model(wide, high, scale, mirrored: Tall > 0 != turned, margin: 1), new((wide - 2) / 2 / scale, (high - 2) / scale), step).Finish();
     }
 }

@@ -24,7 +24,7 @@ internal static class Post
     /// <summary>Afraid of being opened. It has a point.</summary>
     public static Model Fragile(Model parcel, int step)
     {
-        var up = Meadow.Breath(step);
+        float up = Meadow.Breath(step);
         parcel.Limb(_card, "11,34 2; 9,39 1.8", "leg2").Limb(_card, "31,34 2; 33,39 1.8", "leg1").Limb(_card, $"7,22 2; 1,{17 - up} 1.6", "arm2").Limb(_card, $"36,22 2; 42,{16 - up} 1.6", "arm1")
             .Part(_card, $"5,{13 - up}! 12,{6 - up}! 40,{6 - up}! 37,{13 - up}!", "lid", 0.3f, 0.35f).Part(_card, $"37,{13 - up}! 40,{6 - up}! 40,30! 37,36!", "side", 0.3f, -0.4f).Part(_card, $"5,{13 - up}! 37,{13 - up}! 37,36! 5,36!", "box", 0.25f, 0.05f)
             .Part(_string, $"19,{13 - up}! 23,{13 - up}! 23,36! 19,36!", "string", 0.6f, edge: Edge.Soft, casts: 0).Part(_string, $"23,{6 - up}! 27,{6 - up}! 23,{13 - up}! 19,{13 - up}!", "string", 0.6f, 0.1f, Edge.Soft, 0)
@@ -37,7 +37,7 @@ internal static class Post
 
     public static Model Potion(Model potion, int step)
     {
-        var up = Meadow.Breath(step) * 2;
+        float up = Meadow.Breath(step) * 2;
         return potion.At(0, up).Locks(_white, $"6,12 {1},{6 - up * 2} 0,{10 - up} 2; 16,12 21,{6 - up * 2} 22,{10 - up} 2").Part("water1 water3 water4 water5 water6 water6", "9,5! 13,5! 13,10 18,15 18,20 14,23.6 8,23.6 4,20 4,15 9,10", "glass", 1, 0.1f)
             .Part("rose1 rose2 rose3 rose4 rose5 rose6", "4.6,15 11,16.4 17.4,15 17,20 14,23 8,23 5,20", "drink", 1, 0.1f, Edge.Soft, 0).Part(_card, "8.4,2! 13.6,2! 13,6! 9,6!", "cork", 0.9f).Detail("k=night0 w=bone6", "kk..kk\nkw..kw\n......\n..kk..", 8, 16).Detail("w=bone6", "w\nw", 6, 13);
     }
@@ -47,7 +47,7 @@ internal static class Post
     {
         var (up, curl) = (Meadow.Breath(step) * 2, Meadow.Breath((step + 1) % 4) * 2);
         Tone[] papers = [_white, "gold1 gold3 bone4 gold5 gold6 gold6", "rose2 rose4 rose5 rose6 rose6 rose6", "blood1 blood3 blood4 blood5 blood6 blood6"];
-        var size = late == 3 ? 1.08f : 1;
+        float size = late == 3 ? 1.08f : 1;
         return slip.At(0, up, 0, size).Limb(_night, "8,20 .8; 7,24 .7", "leg").Limb(_night, "14,20 .8; 15,24 .7", "leg2").Limb(_night, $"4,13 .8; 0,{10 + curl} .7", "arm").Limb(_night, $"18,13 .8; 22,{9 + curl} .7", "arm2")
             .Part(papers[late], $"{4 + curl * 0.4f},1! 10,2 {18 + curl * 0.4f},0! 18.6,10 17.6,21! 14,19.6 11,21.4! 8,19.6 4,21.6! 3.4,10", "slip", 0.4f, 0.1f, folds: "4,7 11,8 18,6.6 1.4 -.8")
             .Stroke(_night, 3, "6,3.6 15,3").Detail("k=night0 r=blood2", late switch { 0 => "kk...kk\nkk...kk\n.......\n..kkk..", 1 => "k.....k\nkk...kk\n.......\n..kkk..\n.k...k.", 2 => "kk...kk\n.kk.kk.\n.kk.kk.\n.......\n.kkkkk.", _ => "k.....k\nkkk.kkk\n.rk.kr.\n.......\nkkkkkkk\nk.k.k.k" }, 7, 6)

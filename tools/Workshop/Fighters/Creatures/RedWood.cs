@@ -22,7 +22,7 @@ internal static class RedWood
     /// <summary>It can't shut, so it stares.</summary>
     public static Model StaringEye(Model eye, int step)
     {
-        var up = Meadow.Breath(step) * 2;
+        float up = Meadow.Breath(step) * 2;
         return eye.At(0, up).Locks(_flesh, "8,20 4,26 7,30 2; 13,23 12,28 15,31 2; 20,23 21,28 19,31 2; 25,19 29,24 27,29 2").Locks(_flesh, "6,9 1,6 2,1 2; 26,8 31,5 30,0 2; 15,4 14,1 17,-1 1.6").Ball(_flesh, 16, 14, 13, 12).Ball(_white, 17, 14.4f, 10, 9)
             .Ball("rust0 rust1 rust2 rust3 gold4 gold5", 20, 14.4f, 5.6f, 5.8f).Ball("night0 night0 night0 night0 night0 night1", 21, 14.4f, 2.6f, 3.8f).Detail("w=bone6", "ww\nw.", 18, 11).Stroke("blood2 blood3 blood4 blood4 blood4 blood4", 3, "8,12 11,13 13,12").Stroke("blood2 blood3 blood4 blood4 blood4 blood4", 3, "9,18 12,18 13,19").Part(_flesh, "5,10 10,4 18,2 26,5 29,11! 22,7.6 14,7 9,9", "lid", 1, 0.1f);
     }

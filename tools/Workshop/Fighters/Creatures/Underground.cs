@@ -25,7 +25,7 @@ internal static class Underground
     /// <summary>Round and hairy, its knees higher than its back, ready to jump.</summary>
     public static Model Spider(Model spider, int step, Tone fur, Tone mark)
     {
-        var up = Meadow.Breath(step);
+        float up = Meadow.Breath(step);
         (float Hip, float Knee, float High, float Foot)[] legs = [(15, 7, 6, 2), (17, 12, 3, 8), (20, 23, 3, 26), (22, 29, 6, 32)];
         foreach (var (hip, knee, high, foot) in legs)
             spider.Stroke(fur, 2, $"{hip + 1},{15 + up}! {knee + 2},{high + 1 - up}! {foot + 2},25!", bare: true);
@@ -38,7 +38,7 @@ internal static class Underground
 
     public static Model Slime(Model slime, int step)
     {
-        var flat = Meadow.Breath(step) * 3;
+        float flat = Meadow.Breath(step) * 3;
         return slime.Part(_slime, $"{3 - flat * 0.4f},22! {3 - flat * 0.4f},{15 + flat} 8,{7 + flat} 14,{3 + flat} 21,{6 + flat} 28,{13 + flat} {29 + flat * 0.4f},22! 22,23.4 10,23.4", "slime", 1, 0.1f).Ball("leaf3 leaf5 leaf6 leaf6 leaf6 leaf6", 11, 10 + flat, 2.6f, 1.8f, -0.5f)
             .Detail("k=leaf0 w=bone6", "kk...kk\nkw...kw\nkk...kk", 15, 12 + flat).Detail("k=leaf0", "k..k\n.kk.", 17, 17 + flat * 0.6f).Detail("a=leaf5", "aa\naa", 7, 17).Detail("a=leaf5", "a", 23, 19);
     }
@@ -50,7 +50,7 @@ internal static class Underground
     /// <summary>Knee-high, in a nightshirt, and owed eight hours.</summary>
     private static Model Kobold(Model kobold, int step, Tone cap, Action<Model, float> holds)
     {
-        var up = Meadow.Breath(step);
+        float up = Meadow.Breath(step);
         kobold.Locks(_kobold, "6,24 2,24 1,19 1.4").Ball(_kobold, 9, 28, 2.6f, 1.6f).Ball(_kobold, 16, 28, 2.8f, 1.6f)
             .Part(_shirt, $"7,{17 - up} 12,{15 - up} 17,{17 - up} 19,27! 6,27!", "shirt", 0.9f, folds: "10,18 9,27 1.4 -1.6; 15,18 16,27 1.4 -1.6").Limb(_shirt, $"8,{19 - up} 2; 6,{24 - up} 1.8", "arm2", -0.1f)
             .Part(_kobold, $"5,{13 - up} 0,{10 - up} 0,{6 - up}! 5,{7 - up}", "ear", 0.9f, -0.1f).Part(_kobold, $"5,{12 - up} 6,{6 - up} 12,{4 - up} 18,{6 - up} 23,{12 - up}! 20,{15 - up} 13,{17 - up} 7,{16 - up}", "head", 1, 0.1f)

@@ -43,7 +43,7 @@ internal static class Aldric
         model.At(chest).Part(_cape, $"-2,2 6,1 11,5 {12 + w},15 {13 + w * 2},25 {14 + w * 3},31! {10 + w * 2.2f},30.5 {7 + w * 1.6f},34! {4 + w},31 0,33! 0,15", "cape",
             folds: $"8,5 {9 + w},17 {11 + w * 2.5f},34 2.6 -3; 4,8 {5 + w * 0.6f},20 {5 + w * 1.3f},34 2.4 -3");
         rig.Reach(false, 7, 5, _arms);
-        var isBehind = pose.OffHand.X > pose.Neck.X;
+        bool isBehind = pose.OffHand.X > pose.Neck.X;
         if (isBehind)
             Armed();
         rig.Leg(false, -3, _legs);
@@ -89,7 +89,7 @@ internal static class Aldric
     {
         model.At(hand).Part(_steel, "-7.4,-10! -6,-13.4 0,-15 6,-13.4 7.4,-10! 7.4,13! -7.4,13!", "gate", 0.5f, casts: 2, bands: Form.Metal)
             .Part(_wood, "-5.6,-9! -4.6,-11.6 0,-13 4.6,-11.6 5.6,-9! 5.6,11.4! -5.6,11.4!", "boards", 0.4f, 0.15f, Edge.None, 0, folds: "-2,-12 -2,12 1.2 -1.8; 2,-12 2,12 1.2 -1.8");
-        foreach (var y in (int[])[-7, 7])
+        foreach (int y in (int[])[-7, 7])
             model.Part(_steel, $"-6.6,{y - 1}! 6.6,{y - 1}! 6.6,{y + 1}! -6.6,{y + 1}!", $"band{y}", 0.6f, 0.1f, Edge.Soft, 0, Form.Metal);
         model.Ball(_gold, 0, 0.6f, 2.6f, 3).Ball(_wood, 0, 0.8f, 1.1f, 1.3f);
     }

@@ -49,7 +49,7 @@ internal static class Duvo
             .Part(_gold, "-5,14.4! 5,14.4! 5,16.5! -5,16.5!", "belt", 0.3f, edge: Edge.Soft, casts: 0);
 
         model.At(head);
-        for (var i = 5; i >= 0; i--)
+        for (int i = 5; i >= 0; i--)
             model.Ball(_hair, 7 + w * i * 0.24f + i % 2 * 0.8f, -3 + i * 3.2f, 3.1f - i * 0.24f, 2.5f - i * 0.12f, 0.5f);
         model.Part(_hair, "-3,-17 2,-19.6 7,-17 9.6,-11 8.6,-4 5,-.6! 2,-6 -2,-12", "hair", 1, bands: Form.Hair)
             .Part(_skin, "-6.4,-13 -7,-9 -6.6,-5 -4.6,-2 -1.5,-.4 2,-1.6 4.4,-6 4,-14 -2,-16", "face", 1, bands: Form.Skin);
@@ -71,7 +71,7 @@ internal static class Duvo
     private static void Quiver(Model model, Bone back)
     {
         model.At(back);
-        for (var i = -1; i <= 1; i++)
+        for (int i = -1; i <= 1; i++)
             model.Part(_fletching, $"{i * 2.2f - 1.1f},-13! {i * 2.2f + 1.1f},-14! {i * 2.2f + 1.2f},-8! {i * 2.2f - 1.2f},-8!", $"feather{i}", edge: Edge.Soft);
         model.Part(_jerkin, "-3.4,-9! 3.4,-9! 2.6,8 0,9.4 -2.6,8", "quiver").Part(_gold, "-3.6,-9.6! 3.6,-9.6! 3.5,-7.4! -3.5,-7.4!", "rim", edge: Edge.Soft, casts: 0);
     }
@@ -79,7 +79,7 @@ internal static class Duvo
     /// <param name="pull">The hand that draws the string.</param>
     private static void Bow(Model model, Bone bow, Vector2 hand, Vector2? pull)
     {
-        var bend = pull == null ? 0 : 2;
+        int bend = pull == null ? 0 : 2;
         Vector2 tip = bow.Place(6 + bend, -17 + bend / 2), end = bow.Place(6 + bend, 17 - bend / 2);
         model.Line(_shirt, 4, pull is { } drawn ? [tip, drawn, end] : [tip, end], bare: true);
         model.At(bow).Part(_wood, $"{6.5f + bend},{-18 + bend / 2}! 3,-12 .4,-6 -1,0 .4,6 3,12 {6.5f + bend},{18 - bend / 2}! {5 + bend},{18 - bend / 2}! 1,12.5 -1.6,6 -3,0 -1.6,-6 1,-12.5 {5 + bend},{-18 + bend / 2}!", "bow", edge: Edge.Soft, casts: 0);

@@ -130,7 +130,7 @@ internal static class SkillMotifs
 
     private static void Harp(Figure figure)
     {
-        foreach (var x in (float[])[8.5f, 10.5f, 12.5f, 14.5f])
+        foreach (float x in (float[])[8.5f, 10.5f, 12.5f, 14.5f])
             figure.Line(_white, 4, [V(x, 6), V(x, 22 - (x - 4) * 0.75f)]);
         figure.Add(_gold, Curve("4.4,3.4 7,4.6 10,7.4 14,6.6 17.6,3.6 19,6 15.6,9.4 10,10 6.4,7.6 6.8,20! 4,21!"), Form.Metal, "frame");
         figure.Add(_gold, Curve("4,21.4! 5,18.6! 12,16 16.4,8! 18.6,8! 15,18 9,21.4"), Form.Metal, "frame");
@@ -252,7 +252,7 @@ internal static class SkillMotifs
         var gate = new Bone(V(11, top), 0, size);
         figure.Add(_steel, gate.Curve("-7.4,18! -7.4,6 -5,1.6 0,0 5,1.6 7.4,6 7.4,18!"), Form.Metal);
         figure.Add(_wood, gate.Curve("-5.4,17! -5.4,6.4 -3.6,3 0,1.8 3.6,3 5.4,6.4 5.4,17!"), round: 0.4f);
-        foreach (var x in (float[])[-2.5f, 2.5f])
+        foreach (float x in (float[])[-2.5f, 2.5f])
             figure.Line(_wood, 1, gate.Line($"{x:0.0},3! {x:0.0},17!"));
         figure.Line(_steel, 3, gate.Line("-5,6.4! 5,6.4!"));
         figure.Line(_steel, 3, gate.Line("-5,14.4! 5,14.4!"));
@@ -262,7 +262,7 @@ internal static class SkillMotifs
     private static void Sword(Figure figure, Vector2 hilt, Vector2 tip)
     {
         var sword = Bone.Along(hilt, tip);
-        var length = Vector2.Distance(hilt, tip);
+        float length = Vector2.Distance(hilt, tip);
         figure.Add(_steel, sword.Place([V(-1.7, 4), V(-1.7, length - 3), V(0, length), V(1.7, length - 3), V(1.7, 4)]), Form.Metal, lift: 0.25f);
         figure.Add(_gold, sword.Curve("-4,3! 4,3! 4,5! -4,5!"), Form.Metal);
         figure.Add("leather0 leather1 leather2 leather3 leather4 leather5", sword.Curve("-1,-0.6! 1,-0.6! 1,3! -1,3!"));
@@ -271,7 +271,7 @@ internal static class SkillMotifs
     private static void Arrow(Figure figure, Vector2 head, Vector2 end)
     {
         var arrow = Bone.Along(head, end);
-        var length = Vector2.Distance(head, end);
+        float length = Vector2.Distance(head, end);
         figure.Add(_wood, arrow.Place([V(-0.7, 2), V(0.7, 2), V(0.7, length), V(-0.7, length)]), lift: 0.3f);
         figure.Add(_steel, arrow.Curve("0,-1.4! 2,3.4! 0,2.6! -2,3.4!"), Form.Metal, lift: 0.3f);
         figure.Add(_red, arrow.Place([V(0, length - 3), V(1.5, length - 1.6), V(1.5, length + 1.2), V(0, length), V(-1.5, length + 1.2), V(-1.5, length - 1.6)]), lift: 0.1f);
@@ -280,9 +280,9 @@ internal static class SkillMotifs
     /// <summary>Sparks: single pixels without an outline.</summary>
     private static void Dots(Figure figure, Tone tone, int level, string places)
     {
-        foreach (var place in places.Split(' '))
+        foreach (string place in places.Split(' '))
         {
-            var at = place.Split(',');
+            string[] at = place.Split(',');
             figure.Stamp("x", new Dictionary<char, (Tone, int)> { ['x'] = (tone, level) }, V(int.Parse(at[0]), int.Parse(at[1])), outlined: false);
         }
     }

@@ -38,7 +38,7 @@ public static class SkillSheet
     private static (int, int, int, int) Place(int skill, int width, int height)
     {
         skill = _earlyForms.GetValueOrDefault(skill, skill);
-        for (var row = 0; row < _rows.Length; row++)
+        for (int row = 0; row < _rows.Length; row++)
             if (Array.IndexOf(_rows[row].Skills, skill) is >= 0 and var column)
                 return (column * width, (_rows.Length - 1 - row) * height, width, height);
         return (0, 0, width, height);
@@ -47,8 +47,8 @@ public static class SkillSheet
     private static Canvas Sheet(int width, int height, float zoom)
     {
         var sheet = new Canvas(COLUMNS * width, _rows.Length * height);
-        for (var row = 0; row < _rows.Length; row++)
-            for (var column = 0; column < _rows[row].Skills.Length; column++)
+        for (int row = 0; row < _rows.Length; row++)
+            for (int column = 0; column < _rows[row].Skills.Length; column++)
             {
                 var card = Card(width, height, _rows[row].Colour, great: column == COLUMNS - 1);
                 var motif = SkillMotifs.Draw(_rows[row].Skills[column], width, height, zoom);

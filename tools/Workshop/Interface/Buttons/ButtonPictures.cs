@@ -41,8 +41,8 @@ internal static class ButtonPictures
         yield return ("ButtonIcon_Switch_Select", Caps.Round(Material.Stone).With(Signs.Letter('-')));
         yield return ("ButtonIcon_Switch_Start", Caps.Round(Material.Stone).With(Signs.Letter('+')));
 
-        foreach (var layout in new[] { "Playstation", "Xbox", "Switch" })
-            foreach (var way in _ways)
+        foreach (string? layout in new[] { "Playstation", "Xbox", "Switch" })
+            foreach (string way in _ways)
                 yield return ($"ButtonIcon_{layout}_{way}", Cross(way));
     }
 
@@ -84,7 +84,7 @@ internal static class ButtonPictures
         yield return ("KeyboardIcon_Enter", Caps.Key().With(Signs.Enter, 0, -1));
         yield return ("KeyboardIcon_Shift", Caps.Key().With(Signs.Shift, 0, -1));
         yield return ("KeyboardIcon_Spacebar", Caps.Key().With(Signs.Space));
-        foreach (var way in _ways)
+        foreach (string way in _ways)
             yield return ($"KeyboardIcon_{way}Arrow", Caps.Key().With(Signs.Turned(Signs.Up, way), 0, -1));
     }
 }

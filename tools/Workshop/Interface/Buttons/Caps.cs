@@ -98,8 +98,8 @@ internal static class Caps
     public static Canvas With(this Canvas cap, Canvas sign, int dx = 0, int dy = 0)
     {
         int left = (WIDTH - sign.Width) / 2 + dx, top = (HEIGHT - sign.Height) / 2 + dy;
-        for (var y = 0; y < sign.Height; y++)
-            for (var x = 0; x < sign.Width; x++)
+        for (int y = 0; y < sign.Height; y++)
+            for (int x = 0; x < sign.Width; x++)
                 if (sign.Has(x, y))
                     cap[left + x, top + y + 1] = cap[left + x, top + y + 1].Step(-1);
         return cap.Draw(sign, left, top);
@@ -108,7 +108,7 @@ internal static class Caps
     private static Canvas Body(Material material, int left, string rows)
     {
         var (a, b) = material == Material.Stone ? (4, 2) : (5, 3);
-        var name = material.ToString();
+        string name = material.ToString();
         return new Canvas(WIDTH, HEIGHT).Draw(Stamp.Draw($"k=night0 a={name}{a} b={name}{b} c={name}{b - 1} d={name}1", rows), left, 0);
     }
 }

@@ -38,7 +38,7 @@ internal static class Signs
     public static Canvas Word(string word)
     {
         var line = new Canvas(4 * word.Length - 1, 5);
-        for (var i = 0; i < word.Length; i++)
+        for (int i = 0; i < word.Length; i++)
             line.Draw(_narrow[word[i]], 4 * i, 0);
         return line;
     }
@@ -60,9 +60,9 @@ internal static class Signs
 
     private static Dictionary<char, Canvas> Read(string sheet)
     {
-        var rows = Stamp.Rows(sheet);
+        string[] rows = Stamp.Rows(sheet);
         var letters = new Dictionary<char, Canvas>();
-        for (var i = 0; i < rows[0].Length; i++)
+        for (int i = 0; i < rows[0].Length; i++)
             letters.TryAdd(rows[0][i], Sign(string.Join('\n', rows[1..].Select(row => row.Split(' ')[i]))));
         return letters;
     }
