@@ -45,11 +45,9 @@ internal static class Portrait
         face.Detail(key, near, 22 + wide, y, "face").Detail(key, far, 12, y, "face");
     }
 
-    private static Dictionary<string, (string, string)> Read() => Resource.Text("features.txt").Split("\n\n").Skip(1).ToDictionary(
-        block => Stamp.Rows(block)[0],
-        block =>
-        {
-            string[] pair = string.Join('\n', Stamp.Rows(block)[1..]).Split("\n-\n");
-            return (pair[0], pair[^1]);
-        });
+    private static Dictionary<string, (string, string)> Read() => Resource.Entries("features.txt").ToDictionary(static entry => entry.Name, static entry =>
+    {
+        string[] pair = string.Join('\n', entry.Rows).Split("\n-\n");
+        return (pair[0], pair[^1]);
+    });
 }

@@ -12,13 +12,12 @@ internal sealed class Drawings
     public Drawings(params ReadOnlySpan<string> files)
     {
         foreach (string file in files)
-            foreach (string? block in Resource.Text(file).Split("\n\n").Skip(1))
+            foreach (var (heading, rows) in Resource.Entries(file))
             {
-                string[] lines = Stamp.Rows(block);
-                string name = lines[0].Split(' ')[0];
-                if (lines.Length != HEIGHT + 1 || lines[1..].Any(row => row.Length != WIDTH))
-                    throw new FormatException($"{file}: {name} is not {WIDTH} x {HEIGHT}: {string.Join(' ', lines[1..].Select(row => row.Length))}");
-                _rows.Add(name, lines[1..]);
+                string name = heading.Split(' ')[0];
+                if (rows.Length != HEIGHT || rows.Any(row => row.Length != WIDTH))
+                    throw new FormatException($"{file}: {name} is not {WIDTH} x {HEIGHT}: {string.Join(' ', rows.Select(row => row.Length))}");
+                _rows.Add(name, rows);
             }
     }
 

@@ -40,8 +40,8 @@ internal static class MenuIcons
     private static readonly (string Hero, Material Colour)[] _heroes =
         [("Duvo", Material.Leaf), ("Aldric", Material.Blood), ("Mira", Material.Violet), ("Corin", Material.Teal)];
 
-    private static readonly Dictionary<string, string> _signs = Resource.Text("menu-signs.txt").Split("\n\n").Skip(1)
-        .Select(block => Stamp.Rows(block)).ToDictionary(rows => rows[0], rows => string.Join('\n', rows[1..]));
+    private static readonly Dictionary<string, string> _signs = Resource.Entries("menu-signs.txt")
+        .ToDictionary(static sign => sign.Name, static sign => string.Join('\n', sign.Rows));
 
     public static void Fill(AssetFolder assets)
     {

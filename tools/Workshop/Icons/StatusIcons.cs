@@ -21,8 +21,8 @@ internal static class StatusIcons
 
     private static readonly string[] _helpful = ["FireDamageUp", "Reflect", "Resurrect", "Taunt", "CounterAttack", "Scout", "RedCross", "Blank"];
 
-    private static readonly Dictionary<string, Canvas> _signs = Resource.Text("status-signs.txt").Split("\n\n").Skip(1)
-        .Select(block => Stamp.Rows(block)).ToDictionary(rows => rows[0], rows => Stamp.Draw(KEY, string.Join('\n', rows[1..])));
+    private static readonly Dictionary<string, Canvas> _signs = Resource.Entries("status-signs.txt")
+        .ToDictionary(static sign => sign.Name, static sign => Stamp.Draw(KEY, string.Join('\n', sign.Rows)));
 
     /// <summary>As fine as the letters beside it, so it hides little of the sign.</summary>
     private static readonly Canvas _up = Stamp.Draw("k=night0 a=leaf5 b=leaf4", """

@@ -41,7 +41,7 @@ internal static class ButtonPictures
         yield return ("ButtonIcon_Switch_Select", Caps.Round(Material.Stone).With(Signs.Letter('-')));
         yield return ("ButtonIcon_Switch_Start", Caps.Round(Material.Stone).With(Signs.Letter('+')));
 
-        foreach (string? layout in new[] { "Playstation", "Xbox", "Switch" })
+        foreach (string layout in new[] { "Playstation", "Xbox", "Switch" })
             foreach (string way in _ways)
                 yield return ($"ButtonIcon_{layout}_{way}", Cross(way));
     }
