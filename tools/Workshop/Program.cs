@@ -6,13 +6,13 @@ using Quillmere.Workshop.Faces;
 using Quillmere.Workshop.Fighters;
 using Quillmere.Workshop.Finds;
 using Quillmere.Workshop.Gallery;
+using Quillmere.Workshop.Gamepads;
 using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Interface;
 using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.Lettering;
 using Quillmere.Workshop.Maps;
 using Quillmere.Workshop.People;
-using Quillmere.Workshop.Records;
 using Quillmere.Workshop.Sound;
 using Quillmere.Workshop.Splash;
 using Quillmere.Workshop.Texts;
@@ -20,23 +20,19 @@ using Quillmere.Workshop.Title;
 using Quillmere.Workshop.Weather;
 using Quillmere.Workshop.WorldMap;
 
-// Every room of the workshop fills its own part of the assets folder:
-//   dotnet run --project tools/Workshop             everything
-//   dotnet run --project tools/Workshop -- type     one room
-//   dotnet run --project tools/Workshop -- desk     tries out one piece of music or one sound
-//   dotnet run --project tools/Workshop -- map      shows a whole map as one picture
-//   dotnet run --project tools/Workshop -- look     enlarges a picture, to judge it
+// Every room fills its own part of the assets folder; README.md shows how to call them.
+
 // Drawings are written as numbers in texts; they must come out alike on every machine.
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
 Dictionary<string, Action<AssetFolder>> rooms = new()
 {
     ["sound"] = SoundRoom.Fill,
-    ["type"] = TypeRoom.Fill,
+    ["lettering"] = LetteringRoom.Fill,
     ["splash"] = SplashRoom.Fill,
     ["interface"] = InterfaceRoom.Fill,
     ["icons"] = IconRoom.Fill,
-    ["gamepads"] = GamepadMaps.Fill,
+    ["gamepads"] = GamepadRoom.Fill,
     ["faces"] = FaceRoom.Fill,
     ["data"] = DataRoom.Fill,
     ["texts"] = TextRoom.Fill,

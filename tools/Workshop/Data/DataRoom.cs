@@ -1,4 +1,3 @@
-using Quillmere.Workshop.Records;
 
 namespace Quillmere.Workshop.Data;
 

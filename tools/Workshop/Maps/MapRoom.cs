@@ -1,6 +1,5 @@
 using System.Text;
 using Quillmere.Workshop.Kit;
-using Quillmere.Workshop.Records;
 
 namespace Quillmere.Workshop.Maps;
 

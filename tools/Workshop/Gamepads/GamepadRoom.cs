@@ -1,13 +1,13 @@
 using System.Text;
 using Quillmere.Engine;
 
-namespace Quillmere.Workshop.Records;
+namespace Quillmere.Workshop.Gamepads;
 
 /// <summary>
 /// How to read pads that no system knows. Their buttons and axes have only numbers, and every maker counts in one of
 /// three ways.
 /// </summary>
-public static class GamepadMaps
+public static class GamepadRoom
 {
     private const float PUSHED = 0.45f;
 

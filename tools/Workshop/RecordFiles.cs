@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Quillmere.Workshop.Records;
+namespace Quillmere.Workshop;
 
 /// <summary>Writes the game's records where the game looks for them. One record a line, so that a change can be read.</summary>
 public static class RecordFiles

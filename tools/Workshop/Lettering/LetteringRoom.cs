@@ -1,7 +1,7 @@
 namespace Quillmere.Workshop.Lettering;
 
 /// <summary>Sets the game's typefaces from their letter sheets.</summary>
-public static class TypeRoom
+public static class LetteringRoom
 {
     // Menus put a heading 8 to 11 pixels above a rule, and a new level's names that much above their pictures. So the
     // letters of these two begin right at the top of the line, or a little over it.
@@ -30,7 +30,7 @@ public static class TypeRoom
 
     private static string SheetOf(Face face)
     {
-        using var stream = typeof(TypeRoom).Assembly.GetManifestResourceStream(face.Sheet)
+        using var stream = typeof(LetteringRoom).Assembly.GetManifestResourceStream(face.Sheet)
             ?? throw new FileNotFoundException($"The letter sheet {face.Sheet} is missing.");
         using var reader = new StreamReader(stream);
         return reader.ReadToEnd();
