@@ -15,7 +15,7 @@ internal sealed class LetterOne() : MapPage(218, 20, 15)
     {
         land.Lay(new Meadow { Wild = 0.6 }, Region.Everywhere).Lay(new Earth(), Region.Stroke(2.2f, "-1,11.5 6,11.6 12,11 21,11"));
         land.Put(new House(6, 21, roof: new Thatch()) { Posts = [2, 4.2] }.Door(3).Window(0.8).Chimney(4).Stand(), 1, 9).Put(new House(6, 22) { Posts = [3.8] }.Door(2).Window(4.2).Chimney(4.6).Stand(), 13, 9);
-        land.Fence(Fences.Picket, "10,0 10,14").Put("apple tree", "8,6 12,6 8,14 12,14").Put("bush", "0,14 18,14").Put("tall grass", "6,13 15,13 11,9").Put("flower bed", "2,13 15,12");
+        land.Fence(Fences.Picket, "10,0 10,14").Put("apple tree", "8,6 12,6 7,15.4 12,15.4").Put("bush", "0,14 18,14").Put("tall grass", "6,13 15,13 11,9").Put("flower bed", "2,13 15,12");
         land.Ink = Washes.INK;
     }
 
@@ -44,19 +44,21 @@ internal sealed class LetterOne() : MapPage(218, 20, 15)
                 Sound("knock", 20);
                 Text("That wasn't a knock. That was a finger\non a fence, changing its mind.", "今のはノックじゃない。\n柵に触れて、思い直した指の音。");
                 Walk(PLAYER, "left*2 face-right");
-                Wait(0.8);
+                // Only the pen is to be heard.
+                FadeMusic(2);
+                Wait(1);
                 Text("\"Dear neighbour, your trees are on my side…\"", "「拝啓、おたくの木がうちの側に……」");
                 Sound("pen writes");
                 Text("\"…Keep the trees. I only complained\nso that you'd come over.\"", "「……木は差しあげます。文句を言えば、\n来てくれると思ったのです」");
                 Wait(0.6);
                 Set(FIRST_LETTER_READ);
-                QuestDone(1);
                 Call(Shared.OUT_OF_A_LETTER);
                 Go(15, 27, 25, Up);
                 Call(Shared.CLOCK_STRIKES);
                 Text("Every shadow in the Orchards moves,\nby the width of one hand.", "果樹園じゅうの影が、\n手のひらひとつぶん動いた。");
                 Duvo("What was that?", "今の、なに？", Surprised);
                 Text("\"FIVE!\" shouts somebody, very far up a tree.", "「五時だあ！」木のずっと上で、誰かが叫んだ。");
+                QuestDone(1);
                 Do("/artifact");
                 Take(FIRST_LETTER);
                 Give(SECOND_LETTER);

@@ -94,7 +94,8 @@ internal sealed partial class Orchards
             .When(FAMILIES_MET, () => Text("I said hello! With my MOUTH!", "「やあ」って言ったの！ 口で！"));
         Person(Cast.QuincesBoy, 18, 19, Left, () => Text("One apple means hello. Two means\n\"your gran's looking\".", "りんご一個は「やあ」。二個は\n「ばあちゃんが見てる」。"))
             .When(FAMILIES_MET, () => Text("We're allowed to talk now.\nWhat does one say?", "もう話していいんだって。\n……何を話せばいいの？"));
-        Person(Cast.Pell, 6, 28, Up, () => Text("They never stop ripening.\nI haven't been down since I was twelve.", "熟すのが止まらないんです。\n十二のときから下りてません。"))
+        Prop("Pell in a tree", 7, 25).On(EventLayer.AboveCharacters);
+        Spot(7, 25, () => Text("They never stop ripening.\nI haven't been down since I was twelve.", "熟すのが止まらないんです。\n十二のときから下りてません。"))
             .When(FAMILIES_MET, () => Text("One stopped! It's ripe! It's just… ripe!\nI may come down for supper. What's supper?", "ひとつ、止まった！ 熟した！ 熟しきった！\n夕食には下りるかも。夕食って何です？"));
         Person(Cast.Quince, 37, 28, Up, () => Text("We don't prune. It's a matter of principle.\nI've forgotten which.", "うちは剪定しない主義でね。\n何の主義かは忘れた。"))
             .When(FAMILIES_MET, () => Text("My shadow has moved. I haven't.\nWho do I see about that?", "影が動いた。おれは動いてない。\n誰に言えばいいんだ？"));

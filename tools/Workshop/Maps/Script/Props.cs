@@ -31,6 +31,7 @@ internal static class Props
         ("loaf", () => Low(ItemSheet.Icon("bread"), 2)),
         ("parcel", () => Low(ItemSheet.Icon("parcel3"), 1)),
         ("Duvo in bed", () => new Canvas(WIDE, HIGH).Draw((Heroes.Duvo with { EyesShut = true }).Frame(Facing.Down, 1).Cut(4, 8, 16, 10), 0, 12)),
+        ("Pell in a tree", () => InTheLeaves(Townsfolk.Sheets.First(sheet => sheet.Sheet == "Orchards").People[2])),
         ("glint", () => Low(Stamp.Draw("a=bone6 b=gold5", "...a...\n...a...\n..bab..\naaaaaaa\n..bab..\n...a...\n...a..."), 6)),
         ("kobold in bed", () => Low(_quarry["kobold in bed"])),
         ("empty bed", () => Low(_quarry["empty bed"])),
@@ -80,6 +81,16 @@ internal static class Props
                 yield return ($"{name} {row},{column}", () => new Canvas(WIDE, HIGH).Draw(whole.Cut(left, top, Landscape.TILE, HIGH), (WIDE - Landscape.TILE) / 2, 0));
             }
     }
+
+    private static Canvas InTheLeaves(Person person) => new Canvas(WIDE, HIGH).Draw(person.Frame(Facing.Down, 1).Cut(0, 0, WIDE, 25), 0, 3)
+        .Draw(Stamp.Draw("k=leaf1 a=leaf4 b=leaf3 r=rust4", """
+            ...kk.......kk......
+            ..kabk.kk..kaak.kk..
+            .kaabbkaak.kabbkabk.
+            kabbkbbabbkabbrkabbk
+            kbbkabbrbbkbkabbbkbk
+            .kkkbbkkbbkkkkbbkkk.
+            """), 2, 22);
 
     /// <summary>Buttons, the size of a cart. Awake he has been in the ink; asleep he lies on his back.</summary>
     private static Canvas Dog(bool asleep)
