@@ -23,6 +23,7 @@ public static partial class PlayerSettings
         })),
         (static wish => wish.DebugPartyMenu, static wish => OpenWithParty(wish, static () => new PartyMenu())),
         (static wish => wish.DebugStatusMenu, static wish => OpenWithParty(wish, static () => new StatusMenu())),
+        (static wish => wish.DebugSkillsMenu, static wish => OpenWithParty(wish, static () => new SkillsMenu())),
         (static wish => wish.DebugItemMenu, static wish => OpenWithParty(wish, static () => new ItemMenu())),
         (static wish => wish.DebugMapMenu, static _ => OpenAtOnce(new MapMenu())),
         (static wish => wish.DebugTeleportMenu, static _ =>

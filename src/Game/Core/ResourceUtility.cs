@@ -7,6 +7,7 @@ public static class ResourceUtility
 
     private const string SPRITES_FOLDER = "Sprites/";
     private const int TILES_IN_A_ROW = 6;
+    private const int FACE_SIZE = 48, FACES_IN_A_ROW = 4;
 
     private static readonly Dictionary<Type, Func<string, object?>> LOADERS = new()
     {
@@ -34,6 +35,11 @@ public static class ResourceUtility
     }
 
     public static Texture? Faceset(string filename) => LoadTexture("FaceSet", filename);
+
+    /// <summary>One of the faces on a sheet, counted from the upper left.</summary>
+    public static Cell? Face(string faceset, int index) => Faceset(faceset) is { } faces
+        ? new Cell(faces, new Rect(FACE_SIZE * (index % FACES_IN_A_ROW), FACE_SIZE * (FACES_IN_A_ROW - 1 - index / FACES_IN_A_ROW), FACE_SIZE, FACE_SIZE))
+        : null;
 
     /// <summary>Where an upper tile stands on its chipset sheet. Three blocks, six tiles wide; ids outside them show the first tile.</summary>
     public static Rect Tile(int tileId)

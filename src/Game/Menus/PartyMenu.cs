@@ -11,7 +11,7 @@ public sealed class PartyMenu : MenuScene
         (PartyMenuText.MenuOptionQuests, static player => player.Quests.Length > 0, static () => OpenMenu(new QuestMenu())),
         (PartyMenuText.MenuOptionItems, static player => !player.ItemsDisabled, static () => OpenMenu(new ItemMenu())),
         (PartyMenuText.MenuOptionCrafting, static player => player.CraftingRecipes.Length > 0 && !player.CraftingDisabled, null),
-        (PartyMenuText.MenuOptionSkills, static player => !player.SkillsDisabled, null),
+        (PartyMenuText.MenuOptionSkills, static player => !player.SkillsDisabled, static () => OpenMenu(new SkillsMenu())),
         (PartyMenuText.MenuOptionStatus, static player => !player.StatusDisabled, static () => OpenMenu(new StatusMenu())),
         (PartyMenuText.MenuOptionMap, static player => !player.MapDisabled, static () => OpenMenu(new MapMenu())),
         (PartyMenuText.MenuOptionSave, static _ => true, static () => OpenMenu(new SaveMenu())),

@@ -12,9 +12,8 @@ public sealed partial class GameActor
     /// <summary>The stone that upgrades this member's skills.</summary>
     public int UpgradeStone => ClassProfile.Of(BaseClass).UpgradeStone;
 
-    private bool HoldsUpgradeStone => MainData.PlayerData.TotalOfItem(UpgradeStone) > 0;
-
-    private bool HoldsAugmentationStones
+    /// <summary>What the next augmentation costs, in stones.</summary>
+    public int AugmentationPrice
     {
         get
         {
@@ -22,9 +21,13 @@ public sealed partial class GameActor
             foreach (var skill in Skills)
                 if (skill.ActiveAugmentation != null)
                     augmented++;
-            return MainData.PlayerData.TotalOfItem(AUGMENTATION_STONE) >= (augmented < CHEAP_AUGMENTATIONS ? 1 : 2);
+            return augmented < CHEAP_AUGMENTATIONS ? 1 : 2;
         }
     }
+
+    private bool HoldsUpgradeStone => MainData.PlayerData.TotalOfItem(UpgradeStone) > 0;
+
+    private bool HoldsAugmentationStones => MainData.PlayerData.TotalOfItem(AUGMENTATION_STONE) >= AugmentationPrice;
 
     public void AddSkill(CharacterSkill skill) => Skills = Skills.Add(skill);
 

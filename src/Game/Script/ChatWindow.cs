@@ -12,7 +12,7 @@ public sealed class ChatWindow : Window
     private const int FIRST_TEXT_Y = 12, PLACES_APART = 80, LOWER_SCREEN = 160;
     private const int TEXT_X = 10, TEXT_X_BESIDE_FACE = 74, CHOICE_IDENT_AMOUNT = 22;
     private const int CURSOR_X = 11, CURSOR_X_BESIDE_FACE = 66;
-    private const int FACE_SIZE = 48, FACES_IN_A_ROW = 4, FACE_X = 14, FACE_X_AT_RIGHT = 248, FACE_Y = 16;
+    private const int FACE_X = 14, FACE_X_AT_RIGHT = 248, FACE_Y = 16;
 
     // In sixtieths of a second. A script's speed leads here twice: to the window's speed, and from that to the pause after each letter.
     private static readonly int[] DISPLAY_SPEEDS = [0, 0, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 8, 8, 9, 9, 10, 10, 11];
@@ -167,12 +167,10 @@ public sealed class ChatWindow : Window
 
     private void AddFace()
     {
-        if (GameMessage.FaceName.Length == 0 || ResourceUtility.Faceset(GameMessage.FaceName) is not { } faces)
+        if (GameMessage.FaceName.Length == 0 || ResourceUtility.Face(GameMessage.FaceName, GameMessage.FaceIndex) is not { } face)
             return;
-        var (column, row) = (GameMessage.FaceIndex % FACES_IN_A_ROW, GameMessage.FaceIndex / FACES_IN_A_ROW);
-        var cell = new Cell(faces, new Rect(FACE_SIZE * column, FACE_SIZE * (FACES_IN_A_ROW - 1 - row), FACE_SIZE, FACE_SIZE));
         int x = GameMessage.FaceRightAligned ? FACE_X_AT_RIGHT : FACE_X;
-        AddContent(new Sprite("Face", WindowNode, cell), (_, _, _, _) => new Rect(x, FACE_Y, FACE_SIZE, FACE_SIZE));
+        AddContent(new Sprite("Face", WindowNode, face), (_, _, _, _) => new Rect(x, FACE_Y, face.Width, face.Height));
     }
 
     private void UpdateText()

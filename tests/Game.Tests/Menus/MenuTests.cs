@@ -8,6 +8,7 @@ public sealed class MenuTests : IDisposable
         ["party"] = static () => new PartyMenu(),
         ["quests"] = static () => new QuestMenu(),
         ["items"] = static () => new ItemMenu(),
+        ["skills"] = static () => new SkillsMenu(),
         ["status"] = static () => new StatusMenu(),
         ["save"] = static () => new SaveMenu(),
         ["load"] = static () => new LoadMenu(),

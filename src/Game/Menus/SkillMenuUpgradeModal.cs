@@ -1,0 +1,179 @@
+using static Quillmere.SkillMenuText;
+
+namespace Quillmere;
+
+/// <summary>
+/// Sells what makes one skill better: its upgrade, and one of two augmentations, which closes the other for good.
+/// Its owner updates it while it is visible and hears of every purchase.
+/// </summary>
+public sealed class SkillMenuUpgradeModal : IDisposable
+{
+    private const int Z = (int)ZLayer.Menus + 17;
+    private const int LEFT = 5, RIGHT = 315, TOP = 47, PROMPT_Y = 197;
+    private const int UPGRADE = 0, OPTION_1 = 1, OPTION_2 = 2;
+
+    private static readonly (GameButton Button, int From, int To)[] MOVES =
+    [
+        (GameButton.Down, UPGRADE, OPTION_1),
+        (GameButton.Up, OPTION_1, UPGRADE),
+        (GameButton.Up, OPTION_2, UPGRADE),
+        (GameButton.Right, OPTION_1, OPTION_2),
+        (GameButton.Left, OPTION_2, OPTION_1),
+    ];
+
+    private readonly Action _purchaseEventHandler;
+    private readonly Sprite _alphaLayer = TransitionManager.CreateAlphaWindow(
+        GameScreen.MinPossibleScreenX, 0, GameScreen.MaxPossibleWidth, GameScreen.Height, Color.Black.WithAlpha(0.85f), Z - 6);
+    private readonly Window _window = Window.CreateBox("Skill Upgrades", LEFT, TOP, RIGHT - LEFT, 147, Z - 4);
+    private readonly TextBlock _skillNameLabel = new(13, 55, Z, "", font: GameFontType.MenuHeader);
+    private readonly TextBlock _instructions = new(13, 68, Z, UpgradeInstructions);
+    private readonly ButtonTooltip _purchaseTooltip = new(LEFT, PROMPT_Y, Z, GameButton.Action, ButtonTooltipText.HoldToPurchase);
+    private readonly ButtonTooltip _closeTooltip = new(RIGHT, PROMPT_Y, Z, GameButton.Cancel, ButtonTooltipText.Cancel, rightAligned: true);
+    private readonly SkillOffer[] _offers =
+    [
+        new(Panel(LEFT, 82, 310, 34, 14, WindowCorner.VerticalJoint, WindowCorner.VerticalJoint, WindowCorner.VerticalJoint, WindowCorner.VerticalJoint),
+            Z, UpgradeLabel, y: 90, linesY: 101, lineCount: 1, costPlace: (285, 101)),
+        new(Panel(LEFT, 114, 156, 80, 15, WindowCorner.VerticalJoint, WindowCorner.HorizontalJoint, WindowCorner.Plain, WindowCorner.HorizontalJoint),
+            Z, SkillAugmentation1Label, y: 123, linesY: 136, lineCount: 4, costPlace: (130, 180), Cover(7, "LockedSkillRelief2")),
+        new(Panel(159, 114, 156, 80, 16, WindowCorner.HorizontalJoint, WindowCorner.VerticalJoint, WindowCorner.HorizontalJoint, WindowCorner.Plain),
+            Z, SkillAugmentation2Label, y: 123, linesY: 136, lineCount: 4, costPlace: (285, 180), Cover(161, "LockedSkillRelief1")),
+    ];
+
+    private GameActor _character = null!;
+    private CharacterSkill _skill = null!;
+    private int _selected;
+
+    public SkillMenuUpgradeModal(Action purchaseEventHandler)
+    {
+        _purchaseEventHandler = purchaseEventHandler;
+        Hide();
+    }
+
+    public bool Visible => _window.Visible;
+
+    private bool IsAnythingLeft => Array.Exists(_offers, static offer => offer.IsForSale);
+
+    public void Display(GameActor character, CharacterSkill skill)
+    {
+        _character = character;
+        _skill = skill;
+        _skillNameLabel.SetText(skill.Name);
+        ShowFrame(true);
+        ShowOffers();
+        Select(UPGRADE);
+    }
+
+    public void Hide()
+    {
+        ShowFrame(false);
+        foreach (var offer in _offers)
+            offer.Hide();
+    }
+
+    public void Update()
+    {
+        foreach (var offer in _offers)
+            offer.Update();
+        if (_offers[_selected].IsBought)
+            CarryOutPurchase();
+
+        var input = GameInput.Instance;
+        if (input.IsTriggered(GameButton.Action))
+            AttemptPurchase();
+        else if (input.IsTriggered(GameButton.Cancel))
+        {
+            SoundEffects.PlayCancel();
+            Hide();
+            return;
+        }
+        if (IsAnythingLeft)
+            Move(input);
+    }
+
+    public void Dispose()
+    {
+        _alphaLayer.Destroy();
+        foreach (var part in (IDisposable[])[_window, _skillNameLabel, _instructions, _purchaseTooltip, _closeTooltip, .. _offers])
+            part.Dispose();
+    }
+
+    private static Window Panel(int x, int y, int width, int height, int zOffset, WindowCorner topLeft, WindowCorner topRight, WindowCorner bottomLeft, WindowCorner bottomRight)
+    {
+        var window = new Window("Skill Offer", zOffset, topLeft, topRight, bottomLeft, bottomRight) { ShowFrameAndBackground = true };
+        window.UpdatePositionAndBounds(x, y, width, height);
+        return window;
+    }
+
+    private static Sprite Cover(int x, string picture) => SpriteUtility.CreateSprite(x, 116, Z, ResourceUtility.LoadTexture("Menus", picture), name: "Cover");
+
+    private void ShowFrame(bool visible)
+    {
+        _alphaLayer.Active = visible;
+        _window.Visible = visible;
+        _skillNameLabel.Visible = visible;
+        _instructions.Visible = visible;
+        _purchaseTooltip.Visible = visible;
+        _closeTooltip.Visible = visible;
+    }
+
+    private void ShowOffers()
+    {
+        string[] pitch = _skill.IsUltimate ? [CannotBeUpgraded] : _skill.UpgradeSalesPitchDescriptionLines;
+        _offers[UPGRADE].Show(pitch.FirstOrDefault(""), pitch.AsSpan(Math.Min(1, pitch.Length)), ClassProfile.Of(_character.BaseClass).UpgradeStoneIcon, 1,
+            _skill.Upgraded ? SkillAugmentationStatus.Unlocked : _skill.IsUltimate ? SkillAugmentationStatus.Unavailable : SkillAugmentationStatus.Locked,
+            _character.CanSkillBeUpgraded(_skill));
+        ShowAugmentation(OPTION_1, _skill.LeftAugmentation, _skill.LeftAugmentationStatus);
+        ShowAugmentation(OPTION_2, _skill.RightAugmentation, _skill.RightAugmentationStatus);
+    }
+
+    private void ShowAugmentation(int option, SkillAugmentation augmentation, SkillAugmentationStatus status) =>
+        _offers[option].Show(augmentation.Name, augmentation.SalesPitchDescriptionLines, ResourceUtility.LoadTexture("Icons", "SpecSkillStone"), _character.AugmentationPrice,
+            status, _character.CanSkillBeAugmented(_skill), covered: _character.SpecializationClass == CharacterSpecializationClass.None);
+
+    private void Select(int index)
+    {
+        _selected = index;
+        for (int i = 0; i < _offers.Length; i++)
+            _offers[i].Selected = i == index && IsAnythingLeft;
+    }
+
+    private void Move(GameInput input)
+    {
+        foreach (var (button, from, to) in MOVES)
+        {
+            if (from != _selected || !input.IsTriggeredOrRepeated(button))
+                continue;
+            SoundEffects.PlayCursor();
+            Select(to);
+            return;
+        }
+    }
+
+    // Who can pay has begun to hold the button; the offer's own bar has seen to that.
+    private void AttemptPurchase()
+    {
+        if (_offers[_selected] is { IsForSale: true, CanBePaid: false })
+            SoundEffects.PlayBuzzer();
+    }
+
+    private void CarryOutPurchase()
+    {
+        var player = MainData.PlayerData;
+        if (_selected == UPGRADE)
+        {
+            _skill.Upgraded = true;
+            player.RemoveItem(_character.UpgradeStone, 1);
+        }
+        else
+        {
+            // The price rises with the purchase.
+            player.RemoveItem(GameActor.AUGMENTATION_STONE, _character.AugmentationPrice);
+            bool isLeft = _selected == OPTION_1;
+            _skill.LeftAugmentationStatus = isLeft ? SkillAugmentationStatus.Unlocked : SkillAugmentationStatus.Unavailable;
+            _skill.RightAugmentationStatus = isLeft ? SkillAugmentationStatus.Unavailable : SkillAugmentationStatus.Unlocked;
+        }
+        _purchaseEventHandler();
+        ShowOffers();
+        Select(_selected);
+    }
+}
