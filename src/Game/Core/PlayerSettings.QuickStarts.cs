@@ -32,6 +32,7 @@ public static partial class PlayerSettings
                 MainData.SetVariable(id, MainData.TELEPORTER_UNLOCKED);
             OpenAtOnce(new TeleportMenu(1));
         }),
+        (static wish => wish.DebugCraftingMenu, static wish => OpenWithParty(wish, static () => new CraftingMenu())),
         (static wish => wish.DebugSettingsMenu, static _ => OpenAtOnce(new SettingsMenu())),
         (static wish => wish is { SkipTitleScreen: true, StartMapId: >= 1 },
             static wish => DebugStartOnMap(wish.PlayerPresetsId, wish.StartMapId, wish.StartMapTileX, wish.StartMapTileY)),
@@ -74,6 +75,7 @@ public static partial class PlayerSettings
     {
         DebugPopulateParty(wish.PlayerPresetsId);
         DebugAddItems();
+        DebugAddRecipes();
         OpenAtOnce(menu());
     }
 

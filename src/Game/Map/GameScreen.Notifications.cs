@@ -54,7 +54,8 @@ public sealed partial class GameScreen
         _bannerNotification = null;
     }
 
-    private static int FreePlace<T>(List<T> notices) where T : IStackedNotice
+    /// <summary>The first place that none of the notices has.</summary>
+    internal static int FreePlace<T>(List<T> notices) where T : IStackedNotice
     {
         int place = 0;
         while (notices.Exists(notice => notice.ScreenPosition == place))

@@ -69,7 +69,7 @@ public sealed class ItemInfoWindow : IDisposable
             return;
         _itemIcon.Cell = ItemIcons.Of(item);
         _itemName.SetText(item.Name);
-        _tierLabel.SetText(item.Tier > 0 && item.Tier < TIERS.Length ? TIERS[item.Tier] : "");
+        _tierLabel.SetText(TierOf(item));
         Describe(item, descriptionLines ?? []);
         ShowStats(item);
     }
@@ -84,6 +84,8 @@ public sealed class ItemInfoWindow : IDisposable
         foreach (var stat in _itemStats)
             stat.Dispose();
     }
+
+    internal static string TierOf(EquippableItem item) => item.Tier > 0 && item.Tier < TIERS.Length ? TIERS[item.Tier] : "";
 
     private static bool Always(ItemType type) => true;
 

@@ -5,12 +5,12 @@ public sealed class PartyMenu : MenuScene
 {
     private const int FIRST_MEMBER_Y = 22, MEMBER_HEIGHT = 50;
 
-    // Who can't open anything says so with the buzzer; so do the menus that are still to be built.
-    private static readonly (string Text, Func<PlayerData, bool> IsEnabled, Action? Choose)[] ENTRIES =
+    // Those that the story keeps closed answer with the buzzer.
+    private static readonly (string Text, Func<PlayerData, bool> IsEnabled, Action Choose)[] ENTRIES =
     [
         (PartyMenuText.MenuOptionQuests, static player => player.Quests.Length > 0, static () => OpenMenu(new QuestMenu())),
         (PartyMenuText.MenuOptionItems, static player => !player.ItemsDisabled, static () => OpenMenu(new ItemMenu())),
-        (PartyMenuText.MenuOptionCrafting, static player => player.CraftingRecipes.Length > 0 && !player.CraftingDisabled, null),
+        (PartyMenuText.MenuOptionCrafting, static player => player.CraftingRecipes.Length > 0 && !player.CraftingDisabled, static () => OpenMenu(new CraftingMenu())),
         (PartyMenuText.MenuOptionSkills, static player => !player.SkillsDisabled, static () => OpenMenu(new SkillsMenu())),
         (PartyMenuText.MenuOptionStatus, static player => !player.StatusDisabled, static () => OpenMenu(new StatusMenu())),
         (PartyMenuText.MenuOptionMap, static player => !player.MapDisabled, static () => OpenMenu(new MapMenu())),

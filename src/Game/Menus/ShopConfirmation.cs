@@ -7,8 +7,6 @@ internal sealed class ShopConfirmation : IDisposable
     private const int X = 85, Y = 96, WIDTH = 150, HEIGHT = 48, PROMPT_Y = 146;
     private const int NUMBERS_X = 153, NUMBERS_WIDTH = 72;
 
-    private static readonly (GameButton Button, int Step)[] DIAL = [(GameButton.Up, 1), (GameButton.Down, -1), (GameButton.Left, -10), (GameButton.Right, 10)];
-
     private readonly ShopTrade _trade;
     private readonly Sprite _modalAlphaLayer = TransitionManager.CreateAlphaWindow(
         GameScreen.MinPossibleScreenX, 0, GameScreen.MaxPossibleWidth, GameScreen.Height, Color.Black.WithAlpha(0.85f), (int)ZLayer.Menus + 102);
@@ -53,24 +51,13 @@ internal sealed class ShopConfirmation : IDisposable
         SetVisible(false);
     }
 
-    /// <summary>Turns the dial. A held button stops at either end; only a fresh press goes on at the other.</summary>
     internal void Update()
     {
         if (Item is not { } item)
             return;
-        var input = GameInput.Instance;
-        foreach (var (button, step) in DIAL)
-        {
-            if (!input.IsTriggeredOrRepeated(button))
-                continue;
-            int quantity = Turned(step, _trade.MostOf(_mode, item), mayWrap: input.IsTriggered(button));
-            if (quantity != Quantity)
-            {
-                SoundEffects.PlayCursor();
-                SetQuantity(item, quantity);
-            }
-            return;
-        }
+        int quantity = QuantityDial.Turn(Quantity, _trade.MostOf(_mode, item));
+        if (quantity != Quantity)
+            SetQuantity(item, quantity);
     }
 
     public void Dispose()
@@ -83,15 +70,6 @@ internal sealed class ShopConfirmation : IDisposable
         _total.Dispose();
         _confirmTooltip.Dispose();
         _cancelTooltip.Dispose();
-    }
-
-    private int Turned(int step, int most, bool mayWrap)
-    {
-        if (most <= 1)
-            return 1;
-        if (mayWrap && Quantity == (step > 0 ? most : 1))
-            return step > 0 ? 1 : most;
-        return Math.Clamp(Quantity + step, 1, most);
     }
 
     private void SetQuantity(ShopListItemViewModel item, int quantity)

@@ -29,16 +29,13 @@ public sealed partial class GameActor
         return null;
     }
 
+    /// <summary>How the next better piece for a slot is made.</summary>
+    public CraftingRecipe? GetUpgradeRecipe(ItemType itemSlot) =>
+        GetUpgradeForSlot(itemSlot) is { } upgrade ? Array.Find(Database.CraftingRecipes, recipe => recipe.ItemId == upgrade.Id) : null;
+
     /// <summary>Whether the party has all that the next better piece is made of.</summary>
-    public bool CanUpgrade(ItemType itemSlot)
-    {
-        if (GetUpgradeForSlot(itemSlot) is not { } upgrade || Array.Find(Database.CraftingRecipes, recipe => recipe.ItemId == upgrade.Id) is not { } recipe)
-            return false;
-        foreach (var component in recipe.Components)
-            if (MainData.PlayerData.TotalOfItem(component.ItemId) < component.Quantity)
-                return false;
-        return true;
-    }
+    public bool CanUpgrade(ItemType itemSlot) =>
+        GetUpgradeRecipe(itemSlot) is { } recipe && MainData.PlayerData.TimesCraftable(recipe) > 0;
 
     public bool HasUpgradableGear()
     {

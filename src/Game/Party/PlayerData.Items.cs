@@ -48,6 +48,16 @@ public sealed partial class PlayerData
         return total;
     }
 
+    /// <summary>For how many times there are materials in the bag.</summary>
+    public int TimesCraftable(CraftingRecipe recipe)
+    {
+        int times = int.MaxValue;
+        foreach (var component in recipe.Components)
+            if (component.Quantity > 0)
+                times = Math.Min(times, TotalOfItem(component.ItemId) / component.Quantity);
+        return times;
+    }
+
     public bool HasDiscoveredItem(int itemId) => DiscoveredItems.Contains(itemId);
 
     /// <summary>Puts items into the bag, up to 99 of each. Scrolls are read at once instead.</summary>

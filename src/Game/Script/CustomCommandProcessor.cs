@@ -37,7 +37,7 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         ["/map"] = static command =>
             MainData.PlayerData.MapDisabled = command.Count > 0 && command.Word(1).Trim().StartsWith("disable", StringComparison.Ordinal),
 
-        ["/craft"] = static _ => Open(new PlannedScene("Crafting"), MenuScene.MENU_TRANSITION_TIME),
+        ["/craft"] = static _ => Open(new CraftingMenu(), MenuScene.MENU_TRANSITION_TIME),
         ["/vampireprophecy"] = static command => Open(new PlannedScene($"Painting on easel {command.Number(1)}"), 0),
         ["/vampiretranslator"] = static _ => GameScene.TransitionToScene(new PlannedScene("Prophecy"), GameScene.DEFAULT_MENU_TRANSITION_OUT_TIME, dontHideCurrentScenes: false),
 

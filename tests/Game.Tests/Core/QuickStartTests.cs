@@ -16,6 +16,7 @@ public sealed class QuickStartTests
     [InlineData("DebugPartyMenu", typeof(PartyMenu))]
     [InlineData("DebugStatusMenu", typeof(StatusMenu))]
     [InlineData("DebugItemMenu", typeof(ItemMenu))]
+    [InlineData("DebugCraftingMenu", typeof(CraftingMenu))]
     [InlineData("DebugShopMenu", typeof(ShopMenu))]
     [InlineData("DebugMapMenu", typeof(MapMenu))]
     [InlineData("DebugTeleportMenu", typeof(TeleportMenu))]

@@ -9,6 +9,7 @@ public sealed class MenuTests : IDisposable
         ["quests"] = static () => new QuestMenu(),
         ["items"] = static () => new ItemMenu(),
         ["skills"] = static () => new SkillsMenu(),
+        ["crafting"] = static () => new CraftingMenu(),
         ["status"] = static () => new StatusMenu(),
         ["save"] = static () => new SaveMenu(),
         ["load"] = static () => new LoadMenu(),
@@ -22,6 +23,7 @@ public sealed class MenuTests : IDisposable
 
     public MenuTests()
     {
+        MainData.PlayerData.CraftingRecipes = [.. Database.CraftingRecipes.Select(static recipe => recipe.Id)];
         MainData.PlayerData.Quests = [.. Database.Quests.Select(static quest => new QuestStatus { QuestId = quest.Id, Completed = quest.Id % 5 == 4 })];
         for (int id = MainData.FIRST_TELEPORTER_VARIABLE; id <= MainData.LAST_TELEPORTER_VARIABLE; id++)
             MainData.GameVariables[id] = MainData.TELEPORTER_UNLOCKED;

@@ -18,18 +18,19 @@ public sealed class PartyMenuTests : IDisposable
     [Theory]
     [InlineData("Quests", typeof(QuestMenu))]
     [InlineData("Items", typeof(ItemMenu))]
+    [InlineData("Crafting", typeof(CraftingMenu))]
     [InlineData("Status", typeof(StatusMenu))]
     public void What_the_story_has_closed_answers_with_the_buzzer(string entry, Type menu)
     {
         var player = MainData.PlayerData;
-        player.ItemsDisabled = player.StatusDisabled = true;
+        player.ItemsDisabled = player.CraftingDisabled = player.StatusDisabled = true;
         _game.OpenMenu();
         while (!IsSelected())
             _game.Press(GameButton.Down);
         _game.Press(GameButton.Action);
         Assert.Equal("Button_3", _game.Sounds[^1]);
 
-        player.ItemsDisabled = player.StatusDisabled = false;
+        player.ItemsDisabled = player.CraftingDisabled = player.StatusDisabled = false;
         player.Quests = [new QuestStatus { QuestId = 1 }];
         _game.Press(GameButton.Cancel).UntilScene<SceneMap>().OpenMenu(entry).Seconds(1);
         Assert.IsType(menu, GameScene.CurrentScene);
