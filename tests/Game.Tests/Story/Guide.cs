@@ -137,7 +137,7 @@ internal sealed class Guide(GameRun game)
                 var start = at == (Player.X, Player.Y) ? button : first[at.X, at.Y];
                 if ((nextX, nextY) == (x, y))
                     return start;
-                if (!Map.IsPassableTile(GameMap.DirToMask(way), at.X + at.Y * Map.Width) || !Map.IsPassableTile(GameMap.DirToMask(way.Reversed()), nextX + nextY * Map.Width)
+                if (!IsOpen(at.X, at.Y, way) || !IsOpen(nextX, nextY, way.Reversed())
                     || Array.Exists(Map.Events, one => (one.X, one.Y) == (nextX, nextY) && IsInTheWay(one)))
                     continue;
                 first[nextX, nextY] = start;
@@ -145,6 +145,9 @@ internal sealed class Guide(GameRun game)
             }
         return null;
     }
+
+    // She swims as well as she walks.
+    private static bool IsOpen(int x, int y, Direction way) => Map.IsPassableTile(GameMap.DirToMask(way), x + y * Map.Width) || Map.GetTerrainTag(x, y) == GameMap.TERRAIN_TAG_WATER;
 
     // Nobody leaves through a door by accident.
     private static bool IsInTheWay(GameEvent one) =>

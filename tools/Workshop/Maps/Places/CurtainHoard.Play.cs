@@ -10,6 +10,7 @@ internal sealed partial class CurtainHoard
 
     private Switch ChestIsOpen => Own(0);
     private Switch HeardTheCurtains => Own(1);
+    private Switch ChiefIsFound => Own(2);
 
     protected override void Play()
     {
@@ -41,10 +42,11 @@ internal sealed partial class CurtainHoard
             Sound("curtain torn open", 60);
             Text("Two shoes, and nobody in them.\nOn a slip of paper: \"HA.\"", "靴だけ。中身はなし。\n紙切れに「はずれ」");
         });
-        var chief = Person(Cast.Creature("Curtain Chief"), 19, 7, Down).IsNotSeen().On(EventLayer.BelowCharacters);
+        var chief = Person(Cast.Creature("Curtain Chief"), 20, 7, Left).IsNotSeen().On(EventLayer.BelowCharacters);
         Spot(19, 6, () =>
         {
             Sound("curtain torn open");
+            Set(ChiefIsFound);
             Wait(0.6);
             Thief("…How did you know?", "……なんで分かったの？", Surprised);
             Duvo("Toes.", "つま先。");
@@ -59,11 +61,11 @@ internal sealed partial class CurtainHoard
             Duvo("Hobb needs somebody who can hang curtains.\nIn the dark.", "ホッブさんが、暗がりでカーテンを\nかけられる人を探してるよ。", Smiling);
             Thief("Paid?", "お金、出る？", Surprised);
             Duvo("Ask him when he's slept.", "寝たあとに聞いて。");
-            Place(chief, 19, 7, Down);
             Set(CURTAINS_ARE_BACK);
             QuestDone(4);
             Text("\"You'd better take a flowered one.\nThere's one more than there are windows.\"", "「花柄のを一枚持ってって。\n窓より一枚多いんだ」");
         }).When(CURTAINS_ARE_BACK, () => Text("Behind the curtain: a rock.\nIt's been behind there the whole time.", "カーテンの奥には、岩。\nずっと、そこにいたらしい。"));
+        chief.When(ChiefIsFound).Looks(Cast.Creature("Curtain Chief"), Left).On(EventLayer.SameAsCharacters);
         chief.When(CURTAINS_ARE_BACK, () => Thief("One curtain down. Three hundred and ninety-nine to go.\nStealing them was quicker.", "一枚外した。あと三百九十九枚。\n盗むほうが早かったわ。"))
             .Looks(Cast.Creature("Curtain Chief"), Down).On(EventLayer.SameAsCharacters)
             .When(CLOCK >= 20, () => Thief("I saw a star. Just hanging there, nobody watching it.\n…I left it.", "星を見たよ。ぶら下がってて、誰も見張ってないの。\n……盗らなかった。", Surprised));

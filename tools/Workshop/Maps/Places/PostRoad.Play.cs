@@ -6,6 +6,9 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class PostRoad
 {
+    /// <summary>It lies beside the gate, where nobody can pass.</summary>
+    private const int ROCK = 16;
+
     private Switch ChestByTheBrook => Own(0);
 
     protected override void Play()
@@ -45,6 +48,10 @@ internal sealed partial class PostRoad
     {
         Large("castle gate", 8, 49, Knock, ALDRIC_CAME_ALONG);
         Person(Cast.Aldric, 11, 48, Down, Knock).When(ALDRIC_CAME_ALONG).IsNotSeen().On(EventLayer.BelowCharacters);
+        // The rest of the story needs him, and whoever has manners enough to be ashamed.
+        for (var x = 0; x < 20; x++)
+            if (x != ROCK)
+                Step(x, 46, WalkedRound).When(ALDRIC_CAME_ALONG).Starts(Trigger.None, EventLayer.BelowCharacters);
 
         void Knock()
         {
@@ -56,22 +63,38 @@ internal sealed partial class PostRoad
                     Wait(0.8);
                     Aldric("Who goes there? …Please.", "何者です？ ……恐れ入りますが。");
                     Duvo("Post. You know there's no wall?", "郵便です。壁がないの、知ってますよね？", Doubtful);
-                    Aldric("There is a gate, and it is mine. I may not leave it\nuntil I'm relieved. This evening.", "門があり、私の持ち場です。交代が来るまで\n離れられません。今夕まで。");
-                    Duvo("It's always four… it WAS always four.", "ずっと四時……だったんだけどね。", Surprised);
-                    Aldric("It struck five. I heard it.\nSo the evening is on its way.", "五時の鐘を聞きました。\nつまり、夕方は来つつある。", Surprised);
-                    Wait(0.6);
-                    Aldric("I may not leave the gate.", "門は離れられません。", Doubtful);
-                    Wait(0.8);
-                    Sound("heavy hit");
-                    Shake(3, 0.5);
-                    Aldric("So I'm bringing it.", "ですから、持っていきます。", Determined);
-                    Sound("gate");
-                    Set(ALDRIC_CAME_ALONG);
-                    Join(2);
-                    QuestDone(4);
-                    Tutorial(Tutorials.Taunt);
+                    AldricComesAlong();
                 }),
                 ("Walk round it", "横を通る", () => Text("Somewhere behind the gate, somebody sighs politely.", "門の向こうで、誰かが礼儀正しくため息をついた。")));
+        }
+
+        void WalkedRound()
+        {
+            Walk(PLAYER, "face-down");
+            Aldric("Excuse me. That was round.\nThe gate is here.", "失礼。いま、横を通られましたね。\n門はこちらですが。", Surprised);
+            Duvo("There's no wall.", "壁、ないですよね。", Doubtful);
+            AldricComesAlong();
+        }
+
+        void AldricComesAlong()
+        {
+            Aldric("There is a gate, and it is mine. I may not leave it\nuntil I'm relieved. This evening.", "門があり、私の持ち場です。交代が来るまで\n離れられません。今夕まで。");
+            Duvo("It's always four… it WAS always four.", "ずっと四時……だったんだけどね。", Surprised);
+            Aldric("It struck five. I heard it.\nSo the evening is on its way.", "五時の鐘を聞きました。\nつまり、夕方は来つつある。", Surprised);
+            Wait(0.6);
+            Aldric("I may not leave the gate.", "門は離れられません。", Doubtful);
+            Wait(0.8);
+            Sound("heavy hit");
+            Shake(3, 0.5);
+            Aldric("So I'm bringing it.", "ですから、持っていきます。", Determined);
+            Dark();
+            Sound("gate");
+            Set(ALDRIC_CAME_ALONG);
+            Join(2);
+            Wait(0.4);
+            Light();
+            QuestDone(4);
+            Tutorial(Tutorials.Taunt);
         }
     }
 }

@@ -26,7 +26,7 @@ internal sealed partial class PostRoad() : MapPage(14, 20, 92)
         land.Grow(["green tree", "green tree", "pine", "linden", "poplar"], Region.Box(0, 57, 7, 12) | Region.Box(15, 56, 6, 12) | Region.Box(0, 14, 8, 12) | Region.Box(16, 13, 5, 13), 3);
         land.Put("stump", "5,63 17,69").Put("tent", "14,64").Put("logs", "17,63").Put("tall grass", "8,66 13,60 6,58 14,55 4,52 15,50 3,46 16,43 2,36 12,38 15,35 9,30 14,20").Put("rock", "13,66 5,55 16,47");
         // The meadow with the gate
-        land.Fence(Fences.Rail, "0,54 5,54").Fence(Fences.Rail, "14,54 19,54").Put("hive", "16,52 17,51").Put("cherry tree", "3,49 16,46 17,40").Put("bench", "13,49").Put("flower bed", "3,51 14,52").Put("poplar", "1,42 2,39 18,36 19,33").Put("rose bush", "6,51 13,44").Put("white bush", "2,45 16,38 11,41");
+        land.Fence(Fences.Rail, "0,54 5,54").Fence(Fences.Rail, "14,54 19,54").Put("hive", "16,52 17,51").Put("cherry tree", "3,49 16,46 17,40").Put("bench", "13,49").Put("flower bed", "3,51 14,52").Put("poplar", "1,42 2,39 18,37 19,41").Put("rose bush", "6,51 13,44").Put("white bush", "2,45 16,38 11,41");
         land.Put("rock", "3,33 13,27").Put("sign", "12,29").Put("pine", "17,27 2,29 1,32 18,22").Put("boulder", "14,13 3,13 17,14").Put("white boulder", "2,9 16,8 5,5 14,3").Put("pine", "1,5 3,3 17,5 18,2 13,7 6,8").Put("bush", "7,3 12,2");
         static Thing Bridge() => Bridges.Along(4);
     }

@@ -34,7 +34,7 @@ internal sealed partial class Springs
             Hobb("There's one curtain over. Flowered, heavy.\nSomebody at the quarry needs it more.", "カーテンが一枚余った。厚い花柄だ。\n石切り場に、もっと要る人がいるだろう。");
         });
 
-        Person(Cast.Jory, 31, 13, Right, () =>
+        Person(Cast.Jory, 29, 12, Right, () =>
         {
             Jory("It's FIVE! I felt it!", "五時だ！ おれ、感じたもん！", Glad);
             Jory("There's a door behind the waterfall.", "滝の裏に、とびらがあるんだ。");

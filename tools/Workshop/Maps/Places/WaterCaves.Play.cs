@@ -71,7 +71,7 @@ internal sealed partial class WaterCaves
     private void TheLookout()
     {
         var lookout = Person(Cast.Thief, 10, 8, Left).When(LookoutRan).IsNotSeen().On(EventLayer.BelowCharacters);
-        foreach (var y in (ReadOnlySpan<int>)[7, 8, 9])
+        foreach (var y in (ReadOnlySpan<int>)[7, 8])
             Step(6, y, () =>
             {
                 Speak(Cast.Thief, "Darkness for all! Ten coins an hour.\nNo wait for a bed, no questions about…", "暗やみを、みんなに！ 一時間十コイン。\nすぐ入れて、余計なことは聞きませ……", Glad);

@@ -50,7 +50,9 @@ internal class Terrace : Ground
         for (var y = 0; y < ways.Height; y++)
             for (var x = 0; x < ways.Width; x++)
             {
-                if (!IsRamp(x, y) && Covers((i, j) => !inside.Has(i, j) && Down(inside, i, j, High) <= High, x, y))
+                // Where the edge crosses a tile, nobody wades in what lies under the rock.
+                var isWet = ways.IsDeep(x, y) && !inside.Has(x * Landscape.TILE + Landscape.TILE / 2, (y + 1) * Landscape.TILE - 1);
+                if (!IsRamp(x, y) && Covers((i, j) => (isWet || !inside.Has(i, j)) && Down(inside, i, j, High) <= High, x, y))
                     ways.Block(x, y);
                 foreach (var side in (ReadOnlySpan<Direction>)[Direction.Right, Direction.Down])
                 {
