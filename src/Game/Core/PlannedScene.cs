@@ -1,13 +1,11 @@
 namespace Quillmere;
 
 /// <summary>Keeps the place of a screen that is still to be built: it says what would open, and Action or Cancel leads back.</summary>
-public sealed class PlannedScene(string name, GameSceneType type = GameSceneType.None) : MenuScene
+public sealed class PlannedScene(string name) : MenuScene
 {
     private const int Y = 112;
 
     private TextBlock? _text;
-
-    public override GameSceneType GameSceneType => type;
 
     public override void Start()
     {

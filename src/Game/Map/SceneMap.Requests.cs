@@ -72,7 +72,7 @@ public sealed partial class SceneMap
     {
         if (_gameMap.ShowTutorial(Tutorials.SpecializationClassSelection) || _gameMap.IsTutorialRunning)
             return false;
-        TransitionToScene(new PlannedScene($"Specialization of {request.Actor.Name}", GameSceneType.SpecClassSelection), 0, dontHideCurrentScenes: true);
+        TransitionToScene(new SpecClassSelectionMenu(request.Actor), 0, dontHideCurrentScenes: true);
         GameTemp.QueuedSpecClassSelectionMenu = null;
         return true;
     }

@@ -53,6 +53,19 @@ public sealed partial class GameActor
         return false;
     }
 
+    // There are fewer kinds of axes than of shields.
+    private void TradeShieldForAxe()
+    {
+        var shield = Shield;
+        int tier = Math.Max(shield?.Tier ?? 1, 1);
+        var axe = Database.Items.Where(item => item.Id is >= FIRST_AXE and <= LAST_AXE && item.Tier <= tier).MaxBy(static item => item.Tier)
+            ?? throw new InvalidDataException($"There is no axe for {Name}.");
+        MainData.PlayerData.AddItem(axe.Id, 1);
+        EquipItem(ItemType.Offhand, axe);
+        if (shield != null)
+            MainData.PlayerData.RemoveItem(shield.Id, 1);
+    }
+
     /// <summary>Takes one from the bag and heals as much as it says.</summary>
     public void UseItem(int itemId)
     {

@@ -4,6 +4,7 @@ namespace Quillmere;
 public sealed partial class GameActor : CharacterStats
 {
     private const int HP_BEFORE_DEFENSE = 90;
+    private const int BERSERKER_SWITCH = 4899;
 
     /// <summary>Someone who joins for the first time.</summary>
     public GameActor(int actorId)
@@ -121,7 +122,16 @@ public sealed partial class GameActor : CharacterStats
 
     public string ClassName => SpecializationClass == CharacterSpecializationClass.None ? BaseClass.GetDescription() : SpecializationClass.GetDescription();
 
-    public void SetSpecClass(CharacterSpecializationClass specClass) => SpecializationClass = specClass;
+    /// <summary>For good. A new berserker takes an axe instead of the shield.</summary>
+    public void SetSpecClass(CharacterSpecializationClass specClass)
+    {
+        SpecializationClass = specClass;
+        if (specClass != CharacterSpecializationClass.Berserker)
+            return;
+        MainData.SetSwitch(BERSERKER_SWITCH, true);
+        TradeShieldForAxe();
+        Mp = Math.Min(Mp, MaxMp);
+    }
 
     /// <summary>Shares the skills and modifiers with the member: whoever writes it to a file copies it first.</summary>
     public GameActorSaveData GetSaveData() => new()

@@ -87,8 +87,9 @@ public sealed class AnyScriptTests
             if (frame % 10 == 5)
                 game.Press(Any(BUTTONS, frame / 10));
             game.Frames();
-            // Hundreds of points would have to be handed out first, and these buttons go into a shop's lists again as soon as they are out.
-            if (GameScene.CurrentScene is LevelUpScreen or ShopMenu)
+            // Hundreds of points would have to be handed out first, these buttons go into a shop's lists again as soon as they are out,
+            // and they take back every choice of a class.
+            if (GameScene.CurrentScene is LevelUpScreen or ShopMenu or SpecClassSelectionMenu)
                 GameScene.RemoveCurrentScene(0, 0);
         }
         if (GameScene.CurrentScene is TitleScreen)

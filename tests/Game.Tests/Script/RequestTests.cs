@@ -52,9 +52,9 @@ public sealed class RequestTests
         using var game = Enter("@", [("Data/commonEvents.json", Json.Write(new CommonEventsContainer { Data = [new CommonEvent { Id = 1496, EventCommands = Play.Script(HINT) }] }))]);
         MainData.PlayerData.AddActor(1);
         game.Run("Comment \"/spec duv\"\nControlVariables 0 60 0 0 0 1 0").Read("Choose well").Press(GameButton.Action);
-        game.Until(static () => GameScene.CurrentSceneType == GameSceneType.SpecClassSelection, 2).Seconds(0.5);
+        game.Until(static () => GameScene.CurrentSceneType == GameSceneType.SpecClassSelection, 2).UntilText("Valkyrie");
         Assert.Equal(0, MainData.GetVariable(RESULT));
-        game.Press(GameButton.Action).Frames(3);
+        game.Press(GameButton.Left, GameButton.Action, GameButton.Action).Seconds(0.5);
         Assert.Equal(1, MainData.GetVariable(RESULT));
     }
 
