@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>What can be chosen, and whether it can be made.</summary>
 public sealed partial class CraftingMenu
 {
-    private const int BEST_TIER = 4, TIER_WIDTH = 93;
+    private const int BEST_TIER = 4, TIER_WIDTH = 95;
 
     internal static UsableOption<T> Row<T>(T value, string text, Cell? icon, SystemColor color, params QuantityColumn[] quantities) => new(value, color, text, icon, quantities)
     {

@@ -4,7 +4,7 @@ namespace Quillmere;
 public sealed partial class CraftingMenu : MenuScene
 {
     private const int Z = (int)ZLayer.Menus;
-    private const int TOP = 15, LIST_X = 8, LIST_Y = 66, LIST_WIDTH = 108, LIST_HEIGHT = 156;
+    private const int TOP = 15, LIST_X = 6, LIST_Y = 66, LIST_WIDTH = 108, LIST_HEIGHT = 156;
     private const int POTION_HEIGHT = 13, GEAR_HEIGHT = 15;
 
     // The tabs keep this order, whoever leads the party.
@@ -93,9 +93,9 @@ public sealed partial class CraftingMenu : MenuScene
     private void AddLists()
     {
         AddWindow(0, TOP, LIST_WIDTH, 210, zOffset: 2, topRight: WindowCorner.Plain, bottomRight: WindowCorner.Plain);
-        _recipeListHeaderLabel = Own(new TextBlock(LIST_X, 44, Z + 9, "", font: GameFontType.MenuHeader));
+        _recipeListHeaderLabel = Own(new TextBlock(8, 44, Z + 9, "", font: GameFontType.MenuHeader));
         _recipeHeaderDivider = Own(SpriteUtility.CreateSprite(7, 55, Z + 9, ResourceUtility.LoadTexture("Menus", "CraftingMenu_DividerBar"), name: "Divider"));
-        _enchantLinkBar = Own(SpriteUtility.CreateSprite(16, 131, Z + 6, ResourceUtility.LoadTexture("Menus", "CraftingMenu_EnchantLink"), name: "Link"));
+        _enchantLinkBar = Own(SpriteUtility.CreateSprite(12, 131, Z + 6, ResourceUtility.LoadTexture("Menus", "CraftingMenu_EnchantLink"), name: "Link"));
         AddPage("Potions", POTION_HEIGHT, null);
         foreach (var (memberClass, name) in MEMBERS)
             if (Array.Find(MainData.PlayerData.Party, member => member.BaseClass == memberClass) is { } actor)
@@ -129,7 +129,7 @@ public sealed partial class CraftingMenu : MenuScene
         _darkness = Own(TransitionManager.CreateTransition("Alpha - confirmation background", Color.Black.WithAlpha(0.85f), Z + 20));
         _craftingMatsModal = Own(new CraftingMatsModal { Visible = false });
         _confirmation = Own(new CraftingConfirmation());
-        _craftingResultModalBackground = Own(Window.CreateBox("Description", 55, 82, 210, 76, Z + 149));
+        _craftingResultModalBackground = Own(Window.CreateBox("Description", 55, 82, 210, 76, Z + 149, backgroundOpacity: 255));
         _craftingResultModal = Own(new ItemInfoWindow(55, 82, Z + 154, 210));
         _craftingResultModalButtonTooltip = Own(new ButtonTooltip(265, 160, Z + 154, GameButton.Action, ButtonTooltipText.Continue, rightAligned: true));
         ShowResult(null);

@@ -15,7 +15,8 @@ public sealed class CraftingMenuResourceDisplay : IDisposable
         float width = (border?.Width ?? 0) * scale / 2, height = (border?.Height ?? 0) * scale / 2;
         float iconWidth = EquippableItem.ITEM_ICON_WIDTH * scale, iconHeight = EquippableItem.ITEM_ICON_HEIGHT * scale;
         _background = SpriteUtility.CreateSprite(x, y, z, border, name: "Border", scale: scale / 2);
-        _icon = SpriteUtility.CreateSprite(x + (int)(width / 2) - (int)(iconWidth / 2), y + (int)(height / 2) - (int)(iconHeight / 2) - 1, z + 1, icon, name: "Icon", scale: scale);
+        _icon = SpriteUtility.CreateSprite(x + (int)(width / 2) - (int)(iconWidth / 2), y + (int)(height / 2) - (int)(iconHeight / 2) - 1, z + 1,
+            icon, name: "Icon", scale: scale);
 
         var font = scale < 1 ? GameFontType.SmallMono : GameFontType.MenuText;
         int textY = y + (int)height + 1, right = x + (int)iconWidth + 4;

@@ -14,7 +14,10 @@ public sealed class EnchantingListWindow : IDisposable
     public EnchantingListWindow(int x, int y, int z, int width)
     {
         int zOffset = z - (int)ZLayer.Menus;
-        _background = new Window("Enchantment List", zOffset, topRight: WindowCorner.HorizontalJoint, bottomRight: WindowCorner.HorizontalJoint) { ShowFrameAndBackground = true };
+        _background = new Window("Enchantment List", zOffset, topRight: WindowCorner.HorizontalJoint, bottomRight: WindowCorner.HorizontalJoint)
+        {
+            ShowFrameAndBackground = true,
+        };
         _background.UpdatePositionAndBounds(x, y, width, 210);
         _accessoryIcon = SpriteUtility.CreateSprite(x + 8, y + 6, z + 6, ItemIcons.Empty, name: "Accessory");
         _accessoryName = new TextBlock(x + 8 + EquippableItem.ITEM_ICON_WIDTH + 3, y + 9, z + 6, "");

@@ -24,7 +24,7 @@ public sealed class RecipeTreeComponentDisplay : IDisposable
     public RecipeTreeComponentDisplay(int x, int y, int z, CraftingComponentViewModel component)
     {
         int provided = component.QuantityProvidedFromSubcrafts;
-        var color = component.QuantityHeldToBeConsumed + provided < component.QuantityNeeded ? SystemColor.ColorKnockout
+        var color = component.QuantityHeldToBeConsumed + provided < component.QuantityNeeded ? SystemColor.Red
             : provided > 0 ? SystemColor.ColorHeal
             : SystemColor.ColorDefault;
         _component = new CraftingMenuResourceDisplay(x, y, z, component.Icon, Write(component.QuantityInInventory), "/" + Write(component.QuantityNeeded), 1, color);
@@ -60,7 +60,7 @@ public sealed class RecipeTreeComponentDisplay : IDisposable
     private static CraftingMenuResourceDisplay GetResourceDisplay(int x, int y, int z, CraftingSubComponentViewModel submat) => submat.QuantityNeeded == 0
         ? new(x, y, z, submat.Icon, "-/-", "", SUBMAT_SCALE, SystemColor.ColorDefault)
         : new(x, y, z, submat.Icon, Write(submat.QuantityInInventory), "/" + Write(submat.QuantityNeeded), SUBMAT_SCALE,
-            submat.QuantityHeldToBeConsumed < submat.QuantityNeeded ? SystemColor.ColorKnockout : SystemColor.ColorDefault);
+            submat.QuantityHeldToBeConsumed < submat.QuantityNeeded ? SystemColor.Red : SystemColor.ColorDefault);
 
     private static string Write(int number) => number.ToString(PlayerSettings.CultureInfo);
 }
