@@ -40,11 +40,11 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["people"] = PeopleRoom.Fill,
     ["finds"] = FindRoom.Fill,
     ["fighters"] = FighterRoom.Fill,
-    ["maps"] = MapRoom.Fill,
     ["weather"] = WeatherRoom.Fill,
     ["worldmap"] = WorldMapRoom.Fill,
     ["gallery"] = GalleryRoom.Fill,
     ["chapters"] = ChapterRoom.Fill,
+    ["maps"] = MapRoom.Fill,
 };
 
 if (args is ["desk", .. string[] wishes])

@@ -1,3 +1,5 @@
+using Quillmere.Workshop.Kit;
+
 namespace Quillmere.Workshop.Lettering;
 
 /// <summary>Sets the game's typefaces from their letter sheets.</summary>
@@ -22,17 +24,9 @@ public static class LetteringRoom
     {
         foreach (var face in Faces)
         {
-            var letters = GlyphSheet.Read(SheetOf(face));
+            var letters = GlyphSheet.Read(Resource.Text(face.Sheet));
             Accents.Add(letters);
             assets.Write($"Fonts/{face.Name}.ttf", new TrueTypeWriter(face, letters).Write());
         }
-    }
-
-    private static string SheetOf(Face face)
-    {
-        using var stream = typeof(LetteringRoom).Assembly.GetManifestResourceStream(face.Sheet)
-            ?? throw new FileNotFoundException($"The letter sheet {face.Sheet} is missing.");
-        using var reader = new StreamReader(stream);
-        return reader.ReadToEnd();
     }
 }
