@@ -32,7 +32,7 @@ public static class Magnifier
             using var image = SKImage.FromBitmap(picture);
             canvas.DrawImage(image, SKRect.Create(left, top, width, height), SKRect.Create(width * zoom, height * zoom), new SKSamplingOptions(SKFilterMode.Nearest));
         }
-        File.WriteAllBytes(args[^1], Png.Encode(large));
+        large.Save(args[^1]);
         return 0;
     }
 }

@@ -21,7 +21,7 @@ public static class Png
         return Encode(bitmap);
     }
 
-    public static byte[] Encode(SKBitmap bitmap)
+    private static byte[] Encode(SKBitmap bitmap)
     {
         using var pixmap = bitmap.PeekPixels();
         using var data = pixmap.Encode(_small) ?? throw new InvalidOperationException("The picture could not be packed.");
@@ -29,5 +29,14 @@ public static class Png
     }
 
     /// <summary>For a look at something that is not finished: writes it anywhere, enlarged.</summary>
-    public static void Save(this Canvas picture, string path, int scale = 1) => File.WriteAllBytes(path, Encode(picture, scale));
+    public static void Save(this Canvas picture, string path, int scale = 1) => Save(path, Encode(picture, scale));
+
+    /// <inheritdoc cref="Save(Canvas, string, int)"/>
+    public static void Save(this SKBitmap bitmap, string path) => Save(path, Encode(bitmap));
+
+    private static void Save(string path, byte[] file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        File.WriteAllBytes(path, file);
+    }
 }

@@ -34,7 +34,7 @@ sealed class Spectrogram(int width)
             canvas.DrawText($"{name}  {(double)tape.Length / Tape.RATE:0.0} s", left, top + TITLE - 4, SKTextAlign.Left, font, white);
             Draw(picture, tape, left, top + TITLE, Math.Max(longestEffect, tape.Length) / width);
         }
-        File.WriteAllBytes(path, Png.Encode(picture));
+        picture.Save(path);
     }
 
     static void Draw(SKBitmap picture, Tape tape, int left, int top, double step)
