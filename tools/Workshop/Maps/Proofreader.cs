@@ -7,6 +7,9 @@ namespace Quillmere.Workshop.Maps;
 /// </summary>
 internal sealed class Proofreader(AssetFolder assets)
 {
+    /// <summary>In tiles.</summary>
+    private const int WIDEST_SCREEN = 27;
+
     private static readonly Direction[] WAYS = [Direction.Up, Direction.Right, Direction.Down, Direction.Left];
 
     private readonly Dictionary<int, (MapPage Page, Ways Ways, Event[] Events)> _maps = [];
@@ -32,6 +35,8 @@ internal sealed class Proofreader(AssetFolder assets)
             if (page is not Arena)
                 CheckPlaces(page, ways, events, Reach(ways, arrivals[page.Id].Select(arrival => (arrival.X, arrival.Y)), [.. events.Where(ev => ev.Name == MapPage.LEDGE).Select(ev => (ev.TileX, ev.TileY))]));
             CheckNames(page);
+            if (page.Area.IsOutside && ways.Width < WIDEST_SCREEN)
+                Faults.Add($"{page.Name} is {ways.Width} tiles wide. On a wide screen one sees {WIDEST_SCREEN}, and black beside it.");
         }
     }
 

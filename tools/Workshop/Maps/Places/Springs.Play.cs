@@ -8,7 +8,7 @@ internal sealed partial class Springs
 {
     protected override void Play()
     {
-        Exit(0, 23, 2, Left, 14, 18, 29);
+        Exit(0, 23, 2, Left, 14, 25, 29);
         Exit(26, 0, 2, Up, 37, 30, 34, since: CLOCK >= 18);
         Exit(39, 21, 2, Right, 101, 1, 20, since: CLOCK >= 20);
         Door(10, 24, 23, 14, 15);
