@@ -15,6 +15,7 @@ public sealed class QuickStartTests
     [InlineData("DebugQuestMenu", typeof(QuestMenu))]
     [InlineData("DebugPartyMenu", typeof(PartyMenu))]
     [InlineData("DebugStatusMenu", typeof(StatusMenu))]
+    [InlineData("DebugSkillsMenu", typeof(SkillsMenu))]
     [InlineData("DebugItemMenu", typeof(ItemMenu))]
     [InlineData("DebugCraftingMenu", typeof(CraftingMenu))]
     [InlineData("DebugShopMenu", typeof(ShopMenu))]
