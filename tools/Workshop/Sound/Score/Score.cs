@@ -119,15 +119,23 @@ sealed class Score
         return sections;
     }
 
-    /// <summary>"like first" takes over the rows of another section; "player out" lets one of them rest.</summary>
+    /// <summary>
+    /// "like first" takes over the rows of another section; "player out" lets one of them rest. A section that writes its
+    /// chords anew may give a player new rows under some of them only.
+    /// </summary>
     static Section Complete(Section section, Dictionary<string, Section> sections)
     {
         if (!section.Rows.Remove("like", out List<Row>? model))
             return section;
         Section other = sections[model[0].Music];
+        bool hasOwnChords = section.Rows.ContainsKey("chords");
         foreach ((string player, List<Row> rows) in other.Rows)
-            if (!section.Rows.TryAdd(player, rows) && section.Rows[player][0].Music == "out")
+            if (!section.Rows.TryGetValue(player, out List<Row>? own))
+                section.Rows[player] = rows;
+            else if (own[0].Music == "out")
                 section.Rows.Remove(player);
+            else if (hasOwnChords)
+                section.Rows[player] = [.. own.Concat(rows.Where(row => own.All(newer => newer.Bar != row.Bar))).OrderBy(row => row.Bar)];
         return section with { Bars = Math.Max(section.Bars, other.Bars) };
     }
 }
