@@ -25,7 +25,9 @@ public sealed class FiveOClockTests
 
         // Nobody at the Springs can sleep, and behind the fall it smells of soap.
         guide.GoTo(26, 30).IsOn(SPRINGS).Ask(12, 25).Ask(7, 4).GoTo(35, 11).IsOn(CAVES);
-        guide.GoTo(6, 8).Ask(13, 8).Ask(17, 10).Ask(30, 21).IsOn(HOARD).GoTo(14, 14).Ask(19, 6);
+        // Whoever still swims on doesn't climb back.
+        game.Hold(GameButton.Up, 60);
+        guide.IsOn(CAVES).GoTo(6, 8).Ask(13, 8).Ask(17, 10).Ask(30, 21).IsOn(HOARD).GoTo(14, 14).Ask(19, 6);
         guide.GoTo(14, 22).IsOn(CAVES).GoTo(17, 12).Ask(17, 11).Ask(13, 8).Ask(5, 6).IsOn(SPRINGS);
         guide.Ask(10, 24).IsOn(DARK_ROOMS).Ask(3, 13).GoTo(14, 16).IsOn(SPRINGS).GoTo(0, 24).IsOn(POST_ROAD);
 

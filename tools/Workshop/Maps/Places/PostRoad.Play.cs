@@ -78,7 +78,7 @@ internal sealed partial class PostRoad
 
         void AldricComesAlong()
         {
-            Aldric("There is a gate, and it is mine. I may not leave it\nuntil I'm relieved. This evening.", "門があり、私の持ち場です。交代が来るまで\n離れられません。今夕まで。");
+            Aldric("There is a gate, and it is mine. I may not leave it\nuntil I'm relieved. This evening.", "門があり、私の持ち場です。\n交代が来るまで離れられません。\n今夕まで。");
             Duvo("It's always four… it WAS always four.", "ずっと四時……だったんだけどね。", Surprised);
             Aldric("It struck five. I heard it.\nSo the evening is on its way.", "五時の鐘を聞きました。\nつまり、夕方は来つつある。", Surprised);
             Wait(0.6);

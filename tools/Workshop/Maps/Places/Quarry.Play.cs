@@ -83,7 +83,7 @@ internal sealed partial class Quarry
     private void TheWorks()
     {
         Person(Cast.OtherQuarryman, 16, 78, Down, () => Text("I walk in the wheel. Nine miles since lunch.\nSame view.", "車輪の中を歩くのがおれの仕事。昼から九マイル。\n景色は変わらない。"));
-        Person(Cast.Quarryman, 12, 62, Left, () => Text("Feet in the water, five o'clock, nothing to do.\nIs this what hours are for?", "足は水の中、時刻は五時、用事なし。\n時間って、このためにあるのか？"));
+        Person(Cast.Quarryman, 12, 62, Left, () => Text("Feet in the water, and nothing to do. Going up?\nWe jump. The stairs are planned for tomorrow.", "足は水の中、用事なし。上へ行く？\nなら跳びな。階段は、明日つくる予定だ。"));
         Person(Cast.Quarryman, 2, 46, Right, () => Text("We started on this one before lunch.\nThere's been no lunch.", "昼めし前に切り始めたんだ。\n昼めしは、まだだ。"));
         Person(Cast.OtherQuarryman, 6, 46, Left, () => Text("He pulls. Then I pull. Nobody pushes.\nThat's saws. That's marriage, too.", "あいつが引く。おれが引く。誰も押さない。\nのこぎりはそうだ。夫婦もそうだ。"));
         Person(Cast.Sculptor, 18, 48, Left, () =>

@@ -14,9 +14,9 @@ internal sealed partial class Springs
         Door(10, 24, 23, 14, 15);
         Pillar(7, 4, 10);
 
-        // The fall has two doors, and one of them is a secret.
-        Step(35, 11, () => Behind(5, 7));
-        Step(36, 11, () => Behind(28, 6));
+        // The fall has two doors, and one of them is a secret. One comes out beside the ladder, or whoever still swims on would climb it.
+        Step(35, 11, () => Behind(4, 7));
+        Step(36, 11, () => Behind(29, 6));
 
         Person(Cast.Hobb, 12, 25, Down, () =>
         {

@@ -24,6 +24,9 @@ internal sealed partial class Springs() : MapPage(22, 40, 30)
         land.Put("high waterfall", "34,10").Put("waterfall", "12,11 21,11 9,19 24,19");
         land.Put(BathHouse, 6, 24).Put("post pillar", "7,4").Put("parasol", "10,12 21,13 29,20 33,25").Put("bench", "14,13 28,12.8 20,24").Put("washing", "1,21").Put("barrel", "13,24 14,24").Put("towels", "15,22 30,15").Put("notice board", "15,25").Put("sign", "20,21 3,22 26,2");
         land.Put("white boulder", "1,13 38,7 20,12 37,19 2,8").Put("pine", "1,4 3,2 13,2 18,2 22,2 32,2 38,3 39,5 33,4").Put("green tree", "1,16 36,25 2,28 38,28 13,29").Put("linden", "21,28").Put("bush", "19,8 28,6 0,19 21,27 33,28 15,17 29,17").Put("white bush", "3,12 25,8 37,22").Put("reeds", "22,25 32,27 31,15 38,15").Put("rose bush", "12,20 36,21").Put("tall grass", "1,26 18,27 35,27 26,5 30,5 2,6 38,24").Put("lily", "25,26 29,25.4");
+        // Nobody swims up the rock behind the cold pool.
+        for (var x = 33; x < 40; x++)
+            land.Ways.Block(x, 10);
         static Pool Hot() => new() { Lip = Material.Bone, Water = Material.Teal, Shade = 5, IsShallow = true };
     }
 

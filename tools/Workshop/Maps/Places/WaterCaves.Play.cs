@@ -17,7 +17,7 @@ internal sealed partial class WaterCaves
 
     protected override void Play()
     {
-        Spot(5, 6, () => Out(35, 12)).IsWalkedInto();
+        Spot(5, 6, () => Out(34, 12)).IsWalkedInto();
         Ledge("13,7 13,8");
         IntoTheWater(17, 9, 12);
         TheLookout();
@@ -42,7 +42,7 @@ internal sealed partial class WaterCaves
         }).IsNotSeen().GoesOn();
     }
 
-    /// <summary>Back through the waterfall, into the pool below it.</summary>
+    /// <summary>Back through the waterfall, into the pool beside it.</summary>
     private void Out(int x, int y)
     {
         Go(22, x, y, Down);
@@ -126,7 +126,7 @@ internal sealed partial class WaterCaves
     /// <summary>The waterfall has a second door, and behind it somebody who hoped that nobody knew.</summary>
     private void TheDayOff()
     {
-        Spot(28, 5, () => Out(36, 12)).IsWalkedInto();
+        Spot(28, 5, () => Out(37, 12)).IsWalkedInto();
         Person(Cast.OtherThief, 30, 7, Down, () =>
         {
             Text("I'm not here. It's my day off.\nI took it from somebody who wasn't using his.", "あたしはいないよ。休みの日なの。\n使ってない人のを、もらってきた。");
