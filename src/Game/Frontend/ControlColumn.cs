@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>Controls one below the other. Up and Down lead from one to the next; only the selected one listens to the player.</summary>
-internal sealed class ControlColumn : IDisposable
+internal sealed class ControlColumn : Composite
 {
     private readonly List<ISelectableUIElement> _controls = [];
     private int _selectedIndex;
@@ -11,7 +11,7 @@ internal sealed class ControlColumn : IDisposable
     public void Add(ISelectableUIElement control)
     {
         control.Active = _controls.Count == _selectedIndex;
-        _controls.Add(control);
+        _controls.Add(Own(control));
     }
 
     public void Update()
@@ -22,12 +22,6 @@ internal sealed class ControlColumn : IDisposable
             Move(-1);
         else if (GameInput.Instance.IsTriggered(GameButton.Down))
             Move(1);
-    }
-
-    public void Dispose()
-    {
-        foreach (var control in _controls)
-            control.Dispose();
     }
 
     private void Move(int step)

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>Names in one or more columns, in the middle of the screen. They come and go slowly.</summary>
-internal sealed class CreditsPage : IDisposable
+internal sealed class CreditsPage : Composite
 {
     private const int WIDTH = 320, MIDDLE_Y = 120;
     public const int Z = (int)ZLayer.Menus - 1;
@@ -19,20 +19,18 @@ internal sealed class CreditsPage : IDisposable
     public CreditsPage(CreditsSectionViewModel[][] columns, float fadeInTime, string overallHeader, bool showAlphaLayer)
     {
         if (overallHeader.Length > 0)
-            _overallHeader = new TextBlock(static width => (WIDTH - width) / 2,
-                0, Z, overallHeader, Color.White, GameFontType.MenuHeader);
+            _overallHeader = Own(new TextBlock(static width => (WIDTH - width) / 2,
+                0, Z, overallHeader, Color.White, GameFontType.MenuHeader));
         if (showAlphaLayer)
-            _backgroundAlpha = TransitionManager.CreateTransition("Backdrop", z: BACKDROP_Z);
+            _backgroundAlpha = Own(TransitionManager.CreateTransition("Backdrop", z: BACKDROP_Z));
         int width = WIDTH / columns.Length;
         _columns = [.. columns.Select((sections, i) => sections.Select(section =>
-            new CreditsSection(section.FullWidth ? 0 : width * i, section.FullWidth ? WIDTH : width, section, onMap: !showAlphaLayer)).ToArray())];
+            Own(new CreditsSection(section.FullWidth ? 0 : width * i, section.FullWidth ? WIDTH : width, section, onMap: !showAlphaLayer))).ToArray())];
         foreach (var column in _columns)
             Arrange(column);
         _colorAdjuster.SetColor(Color.Black, fadeInTime);
         UpdateOpacity();
     }
-
-    public bool Disposed { get; private set; }
 
     public void Update()
     {
@@ -46,18 +44,6 @@ internal sealed class CreditsPage : IDisposable
     {
         _colorAdjuster.SetColor(Color.Clear, duration);
         UpdateOpacity();
-    }
-
-    public void Dispose()
-    {
-        if (Disposed)
-            return;
-        Disposed = true;
-        foreach (var column in _columns)
-            foreach (var section in column)
-                section.Dispose();
-        _overallHeader?.Dispose();
-        _backgroundAlpha?.Destroy();
     }
 
     private void Arrange(CreditsSection[] column)

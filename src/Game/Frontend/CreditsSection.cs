@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A heading with names below it.</summary>
-internal sealed class CreditsSection : IDisposable
+internal sealed class CreditsSection : Composite
 {
     public const int ROW_HEIGHT = 16;
 
@@ -52,14 +52,7 @@ internal sealed class CreditsSection : IDisposable
 
     private int HeaderHeight => _header == null ? 0 : _content.RowHeight + SPACING_AFTER_HEADER;
 
-    public void Dispose()
-    {
-        _header?.Dispose();
-        foreach (var line in _lines)
-            line.Dispose();
-    }
-
-    private TextBlock CreateText(string text, GameFontType font) => new(Left, 0, CreditsPage.Z, text, Color.White, font);
+    private TextBlock CreateText(string text, GameFontType font) => Own(new TextBlock(Left, 0, CreditsPage.Z, text, Color.White, font));
 
     private int Left(int width) => _content.Alignment switch
     {

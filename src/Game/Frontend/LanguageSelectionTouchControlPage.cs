@@ -21,16 +21,9 @@ internal sealed class LanguageSelectionTouchControlPage : TouchControlInstructio
         }
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        foreach (var control in _tapControls)
-            control.Dispose();
-    }
-
-    private TapControl CreateBox(int x, Language language) => new(x, TOP, Z, WIDTH, HEIGHT, language.ToString(), language, () =>
+    private TapControl CreateBox(int x, Language language) => Own(new TapControl(x, TOP, Z, WIDTH, HEIGHT, language.ToString(), language, () =>
     {
         CustomSettings.SelectLanguage(language);
         IsDone = true;
-    });
+    }));
 }

@@ -1,21 +1,20 @@
 namespace Quillmere;
 
 /// <summary>The first launch without a touch screen asks for the language. Builds that have touch settings all the same ask for those too.</summary>
-internal sealed class LanguageSelectionView : IFirstLaunchView
+internal sealed class LanguageSelectionView : Composite, IFirstLaunchView
 {
     private const int PROMPT_Y = 94, SELECTOR_Y = 118;
     private const int LEFT = 70, TOP = 70, ROW_HEIGHT = 18;
     private const float TOUCH_CONTROLS_DISPLAY_TIME = 3;
 
     private readonly int _z;
-    private readonly List<TextBlock> _labels = [];
     private readonly SideScrollSelector<Language> _languageSelector;
-
-    private readonly ControlColumn _controls = new();
+    private readonly ControlColumn _controls;
 
     public LanguageSelectionView(Language defaultSelection, int z)
     {
         _z = z;
+        _controls = Own(new ControlColumn());
         bool asksAboutTouch = PlatformSettings.IncludeTouchSettings;
         if (asksAboutTouch)
             AddLabel(static _ => LEFT, TOP, "Language:");
@@ -43,13 +42,6 @@ internal sealed class LanguageSelectionView : IFirstLaunchView
         IsDone = true;
     }
 
-    public void Dispose()
-    {
-        foreach (var label in _labels)
-            label.Dispose();
-        _controls.Dispose();
-    }
-
     private void SelectLanguage() => CustomSettings.SelectLanguage(_languageSelector.SelectedValue);
 
     private void AddTouchOptions()
@@ -71,7 +63,7 @@ internal sealed class LanguageSelectionView : IFirstLaunchView
         GameInput.Instance.InputManager.DisplayTouchControls(TOUCH_CONTROLS_DISPLAY_TIME);
     }
 
-    private void AddLabel(Func<int, int> x, int y, string text) => _labels.Add(new TextBlock(x, y, _z + 1, text, Color.Black, noTextShadow: true));
+    private void AddLabel(Func<int, int> x, int y, string text) => Own(new TextBlock(x, y, _z + 1, text, Color.Black, noTextShadow: true));
 
     private SideScrollSelector<T> AddSelector<T>(int x, int y, bool centerOnX, T[] values, Action onValueChanged)
     {

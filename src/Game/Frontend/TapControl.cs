@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A framed word to be touched.</summary>
-internal sealed class TapControl : IDisposable
+internal sealed class TapControl : Composite
 {
     private const int UNITS_PER_PIXEL = 2;
 
@@ -18,8 +18,8 @@ internal sealed class TapControl : IDisposable
         string word = Localization.Localize(text, false, language);
         var lettering = GameFont.FontsOf(language)[GameFontType.MenuHeader];
         int wordWidth = (int)lettering.Font.Measure(word, lettering.FontSize) / UNITS_PER_PIXEL;
-        _text = new TextBlock(x + (width - wordWidth) / 2, y + height / 2 - 3, z, word, GameFont.GetColor(SystemColor.Highlight),
-            GameFontType.MenuHeader, noTextShadow: true, doNotLocalize: true);
+        _text = Own(new TextBlock(x + (width - wordWidth) / 2, y + height / 2 - 3, z, word, GameFont.GetColor(SystemColor.Highlight),
+            GameFontType.MenuHeader, noTextShadow: true, doNotLocalize: true));
         _text.ForceLanguage(language);
         _borders =
         [
@@ -29,7 +29,7 @@ internal sealed class TapControl : IDisposable
             Line(x, y + height - 1, width, 1),
         ];
 
-        Sprite Line(int lineX, int lineY, int lineWidth, int lineHeight) => TransitionManager.CreateAlphaWindow(lineX, lineY, lineWidth, lineHeight, Color.Black, z);
+        Sprite Line(int lineX, int lineY, int lineWidth, int lineHeight) => Own(TransitionManager.CreateAlphaWindow(lineX, lineY, lineWidth, lineHeight, Color.Black, z));
     }
 
     public void Update()
@@ -44,12 +44,5 @@ internal sealed class TapControl : IDisposable
             _onTap();
             return;
         }
-    }
-
-    public void Dispose()
-    {
-        _text.Dispose();
-        foreach (var border in _borders)
-            border.Destroy();
     }
 }

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A whole day over the mere in little more than a minute. Slow machines see only the hour at which it begins.</summary>
-internal sealed class TitleDay : IDisposable
+internal sealed class TitleDay : Composite
 {
     private const float SECONDS_PER_HOUR = 4, HOURS = 19;
     private const float MORNING = 6.75f, LATE_NIGHT = 15.5f;
@@ -26,25 +26,16 @@ internal sealed class TitleDay : IDisposable
         var start = startsByDay ? Time.Day : Time.Night;
         _highlight.SetColor(HighlightAt(start), 0);
         if (PlatformSettings.LowPerformanceMode)
-            _skies.Add(new TitleSky(screen, start.ToString(), 0, visible: true));
+            _skies.Add(Own(new TitleSky(screen, start.ToString(), 0, visible: true)));
         else
             foreach (var time in Enum.GetValues<Time>())
-                _skies.Add(new TitleSky(screen, time.ToString(), (int)time, visible: time == start));
+                _skies.Add(Own(new TitleSky(screen, time.ToString(), (int)time, visible: time == start)));
     }
 
     private enum Time { Day, Sunset, Night }
 
     /// <summary>The colour of a selected word in this light.</summary>
     public Color Highlight => _highlight.CurrentColor;
-
-    public bool Visible
-    {
-        set
-        {
-            foreach (var sky in _skies)
-                sky.Visible = value;
-        }
-    }
 
     public void Drift()
     {
@@ -74,12 +65,6 @@ internal sealed class TitleDay : IDisposable
             sky.Fade(solid: nothingBehind);
             nothingBehind &= sky.IsGone;
         }
-    }
-
-    public void Dispose()
-    {
-        foreach (var sky in _skies)
-            sky.Dispose();
     }
 
     private static Color HighlightAt(Time time) => time switch

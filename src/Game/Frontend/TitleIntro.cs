@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>How the title comes: white, then the name on it, then the view, then the menu. All of it hangs on one clock.</summary>
-internal sealed class TitleIntro : IDisposable
+internal sealed class TitleIntro : Composite
 {
     private const float PRE_NAME_FADE_IN_TIME = 3;
     private const float NAME_FADE_IN_TIME = 3;
@@ -14,11 +14,15 @@ internal sealed class TitleIntro : IDisposable
 
     private const int OVERLAY_Z = (int)ZLayer.Menus + 150, NAME_Z = OVERLAY_Z + 1;
 
-    private readonly Sprite _whiteOverlay = TransitionManager.CreateTransition("Whiteout - white overlay", Color.White, OVERLAY_Z);
-    private readonly Sprite _nameFadingIn = TitleSky.CreateName(NAME_Z);
+    private readonly Sprite _whiteOverlay, _nameFadingIn;
     private float _time;
 
-    public TitleIntro() => Paint();
+    public TitleIntro()
+    {
+        _whiteOverlay = Own(TransitionManager.CreateTransition("Whiteout - white overlay", Color.White, OVERLAY_Z));
+        _nameFadingIn = Own(TitleSky.CreateName(NAME_Z));
+        Paint();
+    }
 
     public bool Done => _time >= END;
 
@@ -34,12 +38,6 @@ internal sealed class TitleIntro : IDisposable
     {
         _time = END;
         Paint();
-    }
-
-    public void Dispose()
-    {
-        _whiteOverlay.Destroy();
-        _nameFadingIn.Destroy();
     }
 
     private float Progress(float start, float duration) => Math.Clamp((_time - start) / duration, 0, 1);

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>The words at the foot of the title. What each does is its owner's business.</summary>
-internal sealed class TitleMenu : IDisposable
+internal sealed class TitleMenu : Composite
 {
     private const int Z = (int)ZLayer.Menus + 140;
 
@@ -14,20 +14,11 @@ internal sealed class TitleMenu : IDisposable
     public TitleMenu(int y, int rowHeight, IReadOnlyList<(string Text, Action Choose)> options)
     {
         _actions = [.. options.Select(static option => option.Choose)];
-        _words = [.. options.Select((option, row) => new ColorChangingText(
-            TextBlock.Centred, y + rowHeight * row, Z, GameFontType.TitleScreen, option.Text, UNSELECTED.WithAlpha(0), noTextShadow: true))];
+        _words = [.. options.Select((option, row) => Own(new ColorChangingText(
+            TextBlock.Centred, y + rowHeight * row, Z, GameFontType.TitleScreen, option.Text, UNSELECTED.WithAlpha(0), noTextShadow: true)))];
     }
 
     public int SelectedIndex { get; set; }
-
-    public bool Visible
-    {
-        set
-        {
-            foreach (var word in _words)
-                word.Visible = value;
-        }
-    }
 
     /// <summary>Nothing is selected yet.</summary>
     public void FadeIn(float opacity)
@@ -52,11 +43,5 @@ internal sealed class TitleMenu : IDisposable
     {
         foreach (var word in _words)
             word.Update();
-    }
-
-    public void Dispose()
-    {
-        foreach (var word in _words)
-            word.Dispose();
     }
 }

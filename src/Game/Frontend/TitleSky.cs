@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>The view over the mere at one time of day: sky, sun, clouds, island and name. It can fade, and so one time becomes another.</summary>
-internal sealed class TitleSky : IDisposable
+internal sealed class TitleSky : Composite
 {
     private const string FOLDER = "Title";
     private const int LAYERS_PER_SKY = 10;
@@ -24,25 +24,13 @@ internal sealed class TitleSky : IDisposable
         _time = time;
         _z = (int)ZLayer.Menus + LAYERS_PER_SKY * level;
         _sky = [Endless("Background", 2, 0), Endless("BackgroundFlipped", 6, 1), Endless("TitleClouds3d", 32, 2), Endless("TitleClouds3D2", 27, 3)];
-        _sun = Picture($"{time} - TopBar", 0, _z);
-        _island = Picture($"{time} - Island", 0, _z + 50);
-        _name = Picture($"{time} - Quillmere", NAME_Y, _z + 100);
+        _sun = Own(Picture($"{time} - TopBar", 0, _z));
+        _island = Own(Picture($"{time} - Island", 0, _z + 50));
+        _name = Own(Picture($"{time} - Quillmere", NAME_Y, _z + 100));
         _mist = [Passing("TitleCloudTape3", 80, startDelay: 0, repeatDelay: 5, 101), Passing("TitleCloudTape2", 64, startDelay: 1, repeatDelay: 4, 102)];
         Comes = visible;
         _presence = visible ? 1 : 0;
         Paint(solid: true);
-    }
-
-    public bool Visible
-    {
-        set
-        {
-            foreach (var layer in _sky)
-                layer.Visible = value;
-            foreach (var layer in _mist)
-                layer.Visible = value;
-            _sun.Active = _island.Active = _name.Active = value;
-        }
     }
 
     /// <summary>It is coming or here, not going or gone.</summary>
@@ -74,17 +62,6 @@ internal sealed class TitleSky : IDisposable
         Paint(solid);
     }
 
-    public void Dispose()
-    {
-        foreach (var layer in _sky)
-            layer.Dispose();
-        foreach (var layer in _mist)
-            layer.Dispose();
-        _sun.Destroy();
-        _island.Destroy();
-        _name.Destroy();
-    }
-
     private static Sprite Picture(string name, int y, int z)
     {
         var sprite = SpriteUtility.CreateSprite(0, y, z, ResourceUtility.LoadTexture(FOLDER, name), name: name);
@@ -93,10 +70,10 @@ internal sealed class TitleSky : IDisposable
     }
 
     private Panorama Endless(string name, float speed, int z) =>
-        new(_screen, Texture(name), speed, _z + z, affectedByTint: false);
+        Own(new Panorama(_screen, Texture(name), speed, _z + z, affectedByTint: false));
 
     private Panorama Passing(string name, float speed, float startDelay, float repeatDelay, int z) =>
-        new(_screen, Texture(name), speed, startDelay, repeatDelay, startOffScreen: true, _z + z, y: MIST_Y, affectedByTint: false);
+        Own(new Panorama(_screen, Texture(name), speed, startDelay, repeatDelay, startOffScreen: true, _z + z, y: MIST_Y, affectedByTint: false));
 
     private Texture? Texture(string name) => ResourceUtility.LoadTexture(FOLDER, $"{_time} - {name}");
 

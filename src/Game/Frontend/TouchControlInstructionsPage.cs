@@ -1,15 +1,13 @@
 namespace Quillmere;
 
 /// <summary>A line about the touch controls, perhaps some boxes to tick, and a button that leads on.</summary>
-internal class TouchControlInstructionsPage : IDisposable
+internal class TouchControlInstructionsPage : Composite
 {
     protected const int Z = (int)ZLayer.Menus + 200;
 
     private const int LEFT = 8, TEXT_Y = 40, FIRST_CONTROL_Y = 62, CONTROL_HEIGHT = 18, GAP = 4;
 
-    private readonly TextBlock _text;
-    private readonly ControlColumn _inputControls = new();
-    private readonly ButtonTooltip? _continueButton;
+    private readonly ControlColumn _inputControls;
 
     /// <param name="createInputControls">Makes a box at x, y and in the order z.</param>
     public TouchControlInstructionsPage(string rawInstructionsText, params Func<int, int, int, Checkbox>[] createInputControls)
@@ -17,12 +15,13 @@ internal class TouchControlInstructionsPage : IDisposable
     {
         int controls = createInputControls.Length;
         int y = FIRST_CONTROL_Y + (controls > 0 ? CONTROL_HEIGHT * controls + GAP : 0);
-        _continueButton = new ButtonTooltip(LEFT, y, Z, GameButton.Crawl, ButtonTooltipText.Continue, Color.Black, noTextShadow: true);
+        Own(new ButtonTooltip(LEFT, y, Z, GameButton.Crawl, ButtonTooltipText.Continue, Color.Black, noTextShadow: true));
     }
 
     protected TouchControlInstructionsPage(Func<int, int> x, string rawInstructionsText, Func<int, int, int, Checkbox>[] createInputControls)
     {
-        _text = new TextBlock(x, TEXT_Y, Z, rawInstructionsText, Color.Black, noTextShadow: true);
+        Own(new TextBlock(x, TEXT_Y, Z, rawInstructionsText, Color.Black, noTextShadow: true));
+        _inputControls = Own(new ControlColumn());
         for (int row = 0; row < createInputControls.Length; row++)
             _inputControls.Add(createInputControls[row](LEFT, FIRST_CONTROL_Y + CONTROL_HEIGHT * row, Z + 1));
     }
@@ -34,12 +33,5 @@ internal class TouchControlInstructionsPage : IDisposable
         _inputControls.Update();
         if (GameInput.Instance.IsTriggered(GameButton.Crawl))
             IsDone = true;
-    }
-
-    public virtual void Dispose()
-    {
-        _text.Dispose();
-        _inputControls.Dispose();
-        _continueButton?.Dispose();
     }
 }

@@ -4,7 +4,7 @@ namespace Quillmere;
 /// A wide picture behind or before the map. It drifts sideways without end, or passes over the screen and waits before it
 /// comes again, or lies on the map's tiles.
 /// </summary>
-public sealed class Panorama
+public sealed class Panorama : IPart
 {
     // Whatever the player's screen is like, the widest one is covered.
     private const int LEFT = GameScreen.MinPossibleScreenX, RIGHT = GameScreen.MaxPossibleScreenX;

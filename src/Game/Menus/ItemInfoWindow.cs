@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>Describes an item: what it is, what it is good for and what it changes. Its owner puts a frame behind it.</summary>
-public sealed class ItemInfoWindow : IDisposable
+public sealed class ItemInfoWindow : Composite
 {
     private const int LINE_HEIGHT = 10, SHORT_LABEL_WIDTH = 20;
     private const int DESCRIPTION_LINES = 4, STAT_LINES = 4;
@@ -35,29 +35,14 @@ public sealed class ItemInfoWindow : IDisposable
 
     public ItemInfoWindow(int x, int y, int z, int width)
     {
-        _itemIcon = SpriteUtility.CreateSprite(x + 7, y + 16 - EquippableItem.ITEM_ICON_HEIGHT, z + 2, ItemIcons.Empty, name: "Item");
-        _itemName = new TextBlock(x + 26, y + 8, z, "", GameFont.GetColor(SystemColor.ColorCritical));
-        _tierLabel = new TextBlock(textWidth => x + width - 8 - textWidth, y + 8, z, "", GameFont.GetColor(SystemColor.ColorCritical));
+        _itemIcon = Own(SpriteUtility.CreateSprite(x + 7, y + 16 - EquippableItem.ITEM_ICON_HEIGHT, z + 2, ItemIcons.Empty, name: "Item"));
+        _itemName = Own(new TextBlock(x + 26, y + 8, z, "", GameFont.GetColor(SystemColor.ColorCritical)));
+        _tierLabel = Own(new TextBlock(textWidth => x + width - 8 - textWidth, y + 8, z, "", GameFont.GetColor(SystemColor.ColorCritical)));
         for (int i = 0; i < DESCRIPTION_LINES; i++)
-            _itemDescriptionLines[i] = new TextBlock(x + 8, y + 22 + LINE_HEIGHT * i, z, "");
+            _itemDescriptionLines[i] = Own(new TextBlock(x + 8, y + 22 + LINE_HEIGHT * i, z, ""));
         // In two columns. The upper row is that of the last line of description.
         for (int i = 0; i < STAT_LINES; i++)
-            _itemStats[i] = new LabeledTextBlock(x + 8 + i / 2 * (width / 2), y + 52 + LINE_HEIGHT * (i % 2), z, "", "");
-    }
-
-    public bool Visible
-    {
-        get => _itemIcon.Active;
-        set
-        {
-            _itemIcon.Active = value;
-            _itemName.Visible = value;
-            _tierLabel.Visible = value;
-            foreach (var line in _itemDescriptionLines)
-                line.Visible = value;
-            foreach (var stat in _itemStats)
-                stat.Visible = value;
-        }
+            _itemStats[i] = Own(new LabeledTextBlock(x + 8 + i / 2 * (width / 2), y + 52 + LINE_HEIGHT * (i % 2), z, "", ""));
     }
 
     /// <param name="item">None hides the whole description.</param>
@@ -72,17 +57,6 @@ public sealed class ItemInfoWindow : IDisposable
         _tierLabel.SetText(TierOf(item));
         Describe(item, descriptionLines ?? []);
         ShowStats(item);
-    }
-
-    public void Dispose()
-    {
-        _itemIcon.Destroy();
-        _itemName.Dispose();
-        _tierLabel.Dispose();
-        foreach (var line in _itemDescriptionLines)
-            line.Dispose();
-        foreach (var stat in _itemStats)
-            stat.Dispose();
     }
 
     internal static string TierOf(EquippableItem item) => item.Tier > 0 && item.Tier < TIERS.Length ? TIERS[item.Tier] : "";

@@ -110,23 +110,14 @@ public sealed class QuestMenu : MenuScene
     }
 
     /// <summary>One thing to be brought, and how much of it is there already.</summary>
-    private sealed class QuestRequirementControl : IDisposable
+    private sealed class QuestRequirementControl : Composite
     {
-        private readonly IconTextBlock _icon;
-        private readonly TextBlock _amounts;
-
         internal QuestRequirementControl(int x, int y, EquippableItem item, int required, int numbersStartX)
         {
             int held = MainData.PlayerData.TotalOfItem(item.Id);
             var color = GameFont.GetColor(held < required ? SystemColor.ColorDefault : SystemColor.ColorHeal);
-            _icon = new IconTextBlock(x, y, Z, item.Name, GameFont.GetColor(SystemColor.ColorDefault), icon: ItemIcons.Of(item));
-            _amounts = new TextBlock(x + numbersStartX, y, Z, string.Create(PlayerSettings.CultureInfo, $"{Math.Min(held, required)} / {required}"), color);
-        }
-
-        public void Dispose()
-        {
-            _icon.Dispose();
-            _amounts.Dispose();
+            Own(new IconTextBlock(x, y, Z, item.Name, GameFont.GetColor(SystemColor.ColorDefault), icon: ItemIcons.Of(item)));
+            Own(new TextBlock(x + numbersStartX, y, Z, string.Create(PlayerSettings.CultureInfo, $"{Math.Min(held, required)} / {required}"), color));
         }
     }
 }

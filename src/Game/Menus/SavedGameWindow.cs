@@ -1,11 +1,10 @@
 namespace Quillmere;
 
 /// <summary>A window in a list of saved games: a frame, a name and whatever else there is to tell. Its list puts it in its place.</summary>
-public abstract class SavedGameWindow : IDisposable
+public abstract class SavedGameWindow : Composite
 {
     protected const int LEFT = 8;
 
-    private readonly List<IDisposable> _parts = [];
     private readonly TextBlock _name;
     private readonly Color _nameColor;
 
@@ -38,10 +37,9 @@ public abstract class SavedGameWindow : IDisposable
 
     protected int Z { get; }
 
-    public virtual void Dispose()
+    public override void Dispose()
     {
-        foreach (var part in _parts)
-            part.Dispose();
+        base.Dispose();
         RootNode.Destroy();
     }
 
@@ -49,13 +47,6 @@ public abstract class SavedGameWindow : IDisposable
     {
         int whole = (int)seconds;
         return string.Create(PlayerSettings.CultureInfo, $"{whole / 3600:00}:{whole / 60 % 60:00}:{whole % 60:00}");
-    }
-
-    /// <summary>It ends with the window.</summary>
-    protected T Own<T>(T part) where T : IDisposable
-    {
-        _parts.Add(part);
-        return part;
     }
 
     /// <param name="parameter">Fills the {0}.</param>

@@ -3,23 +3,32 @@ using static Quillmere.SkillMenuText;
 namespace Quillmere;
 
 /// <summary>What a skill does, and what it costs, as its owner has it.</summary>
-internal sealed class SkillDetails : IDisposable
+internal sealed class SkillDetails : Composite
 {
     private const int Z = (int)ZLayer.Menus + 3;
     private const int X = 8, RIGHT = 242, TOP = 83;
     private const int DESCRIPTION_Y = 133, DESCRIPTION_LINES = 7, LINE_HEIGHT = 11;
     private const int LABEL_WIDTH = 45;
 
-    private readonly TextBlock _skillName = new(X, TOP, Z, "", font: GameFontType.MenuHeader);
-    private readonly TextBlock _upgradedLabel = new(static width => RIGHT - width, TOP, Z, SkillUpgradedLabel, GameFont.GetColor(SystemColor.ColorCritical));
-    private readonly StatRow<CharacterSkill, string>[] _rows =
-    [
-        Row(97, TargetLabel, static skill => skill.SkillScope.GetDescription()),
-        Row(108, PotencyLabel, static skill => NumberOrDash(skill.Potency)),
-        Row(119, MpCostLabel, static skill => NumberOrDash(skill.MpCost)),
-    ];
-    private readonly StatRow<CharacterSkill, string> _augmentation = Row(209, AugmentationLabel, static skill => skill.ActiveAugmentation?.Name ?? "", labelWidth: 0);
-    private readonly TextBlock[] _description = [.. Enumerable.Range(0, DESCRIPTION_LINES).Select(static line => new TextBlock(X, DESCRIPTION_Y + LINE_HEIGHT * line, Z, ""))];
+    private readonly TextBlock _skillName;
+    private readonly TextBlock _upgradedLabel;
+    private readonly StatRow<CharacterSkill, string>[] _rows;
+    private readonly StatRow<CharacterSkill, string> _augmentation;
+    private readonly TextBlock[] _description;
+
+    internal SkillDetails()
+    {
+        _skillName = Own(new TextBlock(X, TOP, Z, "", font: GameFontType.MenuHeader));
+        _upgradedLabel = Own(new TextBlock(static width => RIGHT - width, TOP, Z, SkillUpgradedLabel, GameFont.GetColor(SystemColor.ColorCritical)));
+        _rows =
+        [
+            Row(97, TargetLabel, static skill => skill.SkillScope.GetDescription()),
+            Row(108, PotencyLabel, static skill => NumberOrDash(skill.Potency)),
+            Row(119, MpCostLabel, static skill => NumberOrDash(skill.MpCost)),
+        ];
+        _augmentation = Row(209, AugmentationLabel, static skill => skill.ActiveAugmentation?.Name ?? "", labelWidth: 0);
+        _description = [.. Enumerable.Range(0, DESCRIPTION_LINES).Select(line => Own(new TextBlock(X, DESCRIPTION_Y + LINE_HEIGHT * line, Z, "")))];
+    }
 
     /// <param name="skill">None: nothing is shown.</param>
     internal void Show(CharacterSkill? skill)
@@ -39,15 +48,6 @@ internal sealed class SkillDetails : IDisposable
             row.UpdateValue(skill);
     }
 
-    public void Dispose()
-    {
-        foreach (var part in (IDisposable[])[_skillName, _upgradedLabel, _augmentation, .. _rows, .. _description])
-            part.Dispose();
-    }
-
-    private static StatRow<CharacterSkill, string> Row(int y, string label, Func<CharacterSkill, string> value, int labelWidth = LABEL_WIDTH) =>
-        new(X, y, label, value, labelWidth, 0, valueAlignment: HorizontalAlignment.Left);
-
     private static string NumberOrDash(int number) => number == 0 ? "-" : number.ToString(PlayerSettings.CultureInfo);
 
     /// <summary>With an empty line between the paragraphs. Some languages need fewer lines than others.</summary>
@@ -64,4 +64,7 @@ internal sealed class SkillDetails : IDisposable
 
         static bool IsWritten(string line) => !string.IsNullOrWhiteSpace(Localization.Localize(line));
     }
+
+    private StatRow<CharacterSkill, string> Row(int y, string label, Func<CharacterSkill, string> value, int labelWidth = LABEL_WIDTH) =>
+        Own(new StatRow<CharacterSkill, string>(X, y, label, value, labelWidth, 0, valueAlignment: HorizontalAlignment.Left));
 }

@@ -6,7 +6,7 @@ namespace Quillmere;
 /// Sells what makes one skill better: its upgrade, and one of two augmentations, which closes the other for good.
 /// Its owner updates it while it is visible and hears of every purchase.
 /// </summary>
-public sealed class SkillMenuUpgradeModal : IDisposable
+public sealed class SkillMenuUpgradeModal : Composite
 {
     private const int Z = (int)ZLayer.Menus + 17;
     private const int LEFT = 5, RIGHT = 315, TOP = 47, PROMPT_Y = 197;
@@ -22,13 +22,7 @@ public sealed class SkillMenuUpgradeModal : IDisposable
     ];
 
     private readonly Action _purchaseEventHandler;
-    private readonly Sprite _alphaLayer = TransitionManager.CreateAlphaWindow(
-        GameScreen.MinPossibleScreenX, 0, GameScreen.MaxPossibleWidth, GameScreen.Height, Color.Black.WithAlpha(0.85f), Z - 6);
-    private readonly Window _window = Window.CreateBox("Skill Upgrades", LEFT, TOP, RIGHT - LEFT, 147, Z - 4);
-    private readonly TextBlock _skillNameLabel = new(13, 55, Z, "", font: GameFontType.MenuHeader);
-    private readonly TextBlock _instructions = new(13, 68, Z, UpgradeInstructions);
-    private readonly ButtonTooltip _purchaseTooltip = new(LEFT, PROMPT_Y, Z, GameButton.Action, ButtonTooltipText.HoldToPurchase);
-    private readonly ButtonTooltip _closeTooltip = new(RIGHT, PROMPT_Y, Z, GameButton.Cancel, ButtonTooltipText.Cancel, rightAligned: true);
+    private readonly TextBlock _skillNameLabel;
     private readonly SkillOffer[] _offers =
     [
         new(Panel(LEFT, 82, 310, 34, 14, WindowCorner.VerticalJoint, WindowCorner.VerticalJoint, WindowCorner.VerticalJoint, WindowCorner.VerticalJoint),
@@ -46,10 +40,16 @@ public sealed class SkillMenuUpgradeModal : IDisposable
     public SkillMenuUpgradeModal(Action purchaseEventHandler)
     {
         _purchaseEventHandler = purchaseEventHandler;
+        Own(TransitionManager.CreateTransition("Backdrop", Color.Black.WithAlpha(0.85f), Z - 6));
+        Own(Window.CreateBox("Skill Upgrades", LEFT, TOP, RIGHT - LEFT, 147, Z - 4));
+        _skillNameLabel = Own(new TextBlock(13, 55, Z, "", font: GameFontType.MenuHeader));
+        Own(new TextBlock(13, 68, Z, UpgradeInstructions));
+        Own(new ButtonTooltip(LEFT, PROMPT_Y, Z, GameButton.Action, ButtonTooltipText.HoldToPurchase));
+        Own(new ButtonTooltip(RIGHT, PROMPT_Y, Z, GameButton.Cancel, ButtonTooltipText.Cancel, rightAligned: true));
+        foreach (var offer in _offers)
+            Own(offer);
         Hide();
     }
-
-    public bool Visible => _window.Visible;
 
     private bool IsAnythingLeft => Array.Exists(_offers, static offer => offer.IsForSale);
 
@@ -58,14 +58,14 @@ public sealed class SkillMenuUpgradeModal : IDisposable
         _character = character;
         _skill = skill;
         _skillNameLabel.SetText(skill.Name);
-        ShowFrame(true);
+        Visible = true;
         ShowOffers();
         Select(UPGRADE);
     }
 
     public void Hide()
     {
-        ShowFrame(false);
+        Visible = false;
         foreach (var offer in _offers)
             offer.Hide();
     }
@@ -90,13 +90,6 @@ public sealed class SkillMenuUpgradeModal : IDisposable
             Move(input);
     }
 
-    public void Dispose()
-    {
-        _alphaLayer.Destroy();
-        foreach (var part in (IDisposable[])[_window, _skillNameLabel, _instructions, _purchaseTooltip, _closeTooltip, .. _offers])
-            part.Dispose();
-    }
-
     private static Window Panel(int x, int y, int width, int height, int zOffset, WindowCorner topLeft, WindowCorner topRight, WindowCorner bottomLeft, WindowCorner bottomRight)
     {
         var window = new Window("Skill Offer", zOffset, topLeft, topRight, bottomLeft, bottomRight) { ShowFrameAndBackground = true };
@@ -105,16 +98,6 @@ public sealed class SkillMenuUpgradeModal : IDisposable
     }
 
     private static Sprite Cover(int x, string picture) => SpriteUtility.CreateSprite(x, 116, Z, ResourceUtility.LoadTexture("Menus", picture), name: "Cover");
-
-    private void ShowFrame(bool visible)
-    {
-        _alphaLayer.Active = visible;
-        _window.Visible = visible;
-        _skillNameLabel.Visible = visible;
-        _instructions.Visible = visible;
-        _purchaseTooltip.Visible = visible;
-        _closeTooltip.Visible = visible;
-    }
 
     private void ShowOffers()
     {

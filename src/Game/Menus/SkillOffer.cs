@@ -3,7 +3,7 @@ using static Quillmere.SkillMenuText;
 namespace Quillmere;
 
 /// <summary>Something that can be bought for a skill: what it does, what it costs, and the bar that fills while the player holds the button.</summary>
-internal sealed class SkillOffer : IDisposable
+internal sealed class SkillOffer : Composite
 {
     private const int LINE_HEIGHT = 11;
     private const int ICON_X = 10, AMOUNT_X = 20, COST_WIDTH = 22;
@@ -26,18 +26,19 @@ internal sealed class SkillOffer : IDisposable
     /// <param name="cover">Lies over an offer that isn't made to everybody.</param>
     internal SkillOffer(Window window, int textZ, string label, int y, int linesY, int lineCount, (int X, int Y) costPlace, Sprite? cover = null)
     {
-        _window = window;
-        _cover = cover;
+        _window = Own(window);
+        if (cover != null)
+            _cover = Own(cover);
         _costPlace = costPlace;
         int x = window.X + 8;
-        _highlight = new HighlightCursor(window.X, window.Y, window.Z + 2, window.Width, window.Height, maxOpacity: 0.125f, minOpacity: 0.025f, opacityIncrement: 0.002f);
-        _bar = new InteractiveProgressBar(window.X, window.Y + window.Height - 8, window.Z + 2, window.Width - 8);
-        _name = new StatRow<string, string>(x, y, label, static name => name, 0, 0, zOffset: textZ - (int)ZLayer.Menus);
-        _lines = [.. Enumerable.Range(0, lineCount).Select(line => new TextBlock(x, linesY + LINE_HEIGHT * line, textZ, ""))];
-        _costIcon = SpriteUtility.CreateSprite(0, 0, textZ, (Cell?)null, name: "Stone");
-        _costLabel = new TextBlock(width => costPlace.X - width, costPlace.Y, textZ, CostLabel, GameFont.GetColor(SystemColor.ColorCritical));
-        _costAmount = new TextBlock(costPlace.X + AMOUNT_X, costPlace.Y, textZ, "");
-        _purchasedLabel = new TextBlock(width => costPlace.X + COST_WIDTH - width, costPlace.Y, textZ, PurchasedLabel, GameFont.GetColor(SystemColor.ColorHeal));
+        _highlight = Own(new HighlightCursor(window.X, window.Y, window.Z + 2, window.Width, window.Height, maxOpacity: 0.125f, minOpacity: 0.025f, opacityIncrement: 0.002f));
+        _bar = Own(new InteractiveProgressBar(window.X, window.Y + window.Height - 8, window.Z + 2, window.Width - 8));
+        _name = Own(new StatRow<string, string>(x, y, label, static name => name, 0, 0, zOffset: textZ - (int)ZLayer.Menus));
+        _lines = [.. Enumerable.Range(0, lineCount).Select(line => Own(new TextBlock(x, linesY + LINE_HEIGHT * line, textZ, "")))];
+        _costIcon = Own(SpriteUtility.CreateSprite(0, 0, textZ, (Cell?)null, name: "Stone"));
+        _costLabel = Own(new TextBlock(width => costPlace.X - width, costPlace.Y, textZ, CostLabel, GameFont.GetColor(SystemColor.ColorCritical)));
+        _costAmount = Own(new TextBlock(costPlace.X + AMOUNT_X, costPlace.Y, textZ, ""));
+        _purchasedLabel = Own(new TextBlock(width => costPlace.X + COST_WIDTH - width, costPlace.Y, textZ, PurchasedLabel, GameFont.GetColor(SystemColor.ColorHeal)));
     }
 
     /// <summary>For sale, bought, or closed for good.</summary>
@@ -91,25 +92,12 @@ internal sealed class SkillOffer : IDisposable
     internal void Hide()
     {
         Selected = false;
-        _window.Visible = false;
-        _cover?.Active = false;
-        _name.Visible = false;
-        foreach (var line in _lines)
-            line.Visible = false;
-        _costIcon.Active = _costLabel.Visible = _costAmount.Visible = _purchasedLabel.Visible = false;
+        Visible = false;
     }
 
     internal void Update()
     {
         _highlight.Update();
         _bar.Update();
-    }
-
-    public void Dispose()
-    {
-        _cover?.Destroy();
-        _costIcon.Destroy();
-        foreach (var part in (IDisposable[])[_window, _highlight, _bar, _name, .. _lines, _costLabel, _costAmount, _purchasedLabel])
-            part.Dispose();
     }
 }

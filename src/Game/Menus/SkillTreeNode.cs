@@ -1,11 +1,10 @@
 namespace Quillmere;
 
 /// <summary>A skill in the skills menu, with all that was bought for it. It shows how things were when it was made.</summary>
-public sealed class SkillTreeNode : IDisposable
+public sealed class SkillTreeNode : Composite
 {
     private static readonly Color GREYED = new(0.8f, 0.8f, 0.8f);
 
-    private readonly List<Sprite> _sprites = [];
     private readonly Sprite _skillIcon;
 
     public SkillTreeNode(int x, int y, int z, GameActor member, CharacterSkill skill)
@@ -23,6 +22,9 @@ public sealed class SkillTreeNode : IDisposable
             Add(x, y + 17, z + 3, ResourceUtility.LoadTexture("Icons", "PlusIcon"));
 
         void AddFrame(string picture, int above) => Add(x - 2, y - 2, z + above, ResourceUtility.LoadTexture("Menus", "SkillMenu_" + picture));
+
+        Sprite Add(int left, int top, int order, Texture? texture, Rect? source = null) =>
+            Own(SpriteUtility.CreateSprite(left, top, order, texture, name: "Skill", sourceRect: source));
     }
 
     public CharacterSkill Skill { get; }
@@ -35,18 +37,5 @@ public sealed class SkillTreeNode : IDisposable
             field = value;
             _skillIcon.Color = value ? Color.White : GREYED;
         }
-    }
-
-    public void Dispose()
-    {
-        foreach (var sprite in _sprites)
-            sprite.Destroy();
-    }
-
-    private Sprite Add(int x, int y, int z, Texture? texture, Rect? source = null)
-    {
-        var sprite = SpriteUtility.CreateSprite(x, y, z, texture, name: "Skill", sourceRect: source);
-        _sprites.Add(sprite);
-        return sprite;
     }
 }

@@ -3,7 +3,7 @@ using static Quillmere.SpecializationClassText;
 namespace Quillmere;
 
 /// <summary>A card that describes one of the classes someone can become. The one that isn't highlighted lies in the dark.</summary>
-public sealed class SpecClassSelectionWindow : IDisposable
+public sealed class SpecClassSelectionWindow : Composite
 {
     private const float STARTING_OPACITY = 0.15f, DARKENED_OPACITY = 0.7f, COLOR_CHANGE_TIME = 0.3f;
     private const int PADDING = 8, LINE_HEIGHT = 11, DESCRIPTION_LINES = 6;
@@ -20,16 +20,14 @@ public sealed class SpecClassSelectionWindow : IDisposable
         [CharacterSpecializationClass.BattleMage] = BattleMageBonuses,
     };
 
-    private readonly Window _background;
     private readonly Sprite _alphaLayer;
     private readonly ColorAdjuster _colorAdjuster = new();
-    private readonly List<TextBlock> _texts = [];
 
     public SpecClassSelectionWindow(int x, int y, int z, int width, int height, CharacterSpecializationClass specClass)
     {
         SpecClass = specClass;
-        _background = Window.CreateBox("Spec Class Window", x, y, width, height, z);
-        _alphaLayer = TransitionManager.CreateAlphaWindow(x + 2, y + 2, width - 4, height - 4, Color.Black.WithAlpha(STARTING_OPACITY), z + 5);
+        Own(Window.CreateBox("Spec Class Window", x, y, width, height, z));
+        _alphaLayer = Own(TransitionManager.CreateAlphaWindow(x + 2, y + 2, width - 4, height - 4, Color.Black.WithAlpha(STARTING_OPACITY), z + 5));
         _colorAdjuster.SetColor(_alphaLayer.Color, 0);
 
         string title = specClass.GetDescription();
@@ -46,7 +44,7 @@ public sealed class SpecClassSelectionWindow : IDisposable
         }
 
         void Write(int below, string text, SystemColor color, GameFontType font = GameFontType.MenuText) =>
-            _texts.Add(new TextBlock(x + PADDING, y + below, z + 2, text, GameFont.GetColor(color), font));
+            Own(new TextBlock(x + PADDING, y + below, z + 2, text, GameFont.GetColor(color), font));
     }
 
     public CharacterSpecializationClass SpecClass { get; }
@@ -66,13 +64,5 @@ public sealed class SpecClassSelectionWindow : IDisposable
     {
         _colorAdjuster.Update();
         _alphaLayer.Color = _colorAdjuster.CurrentColor;
-    }
-
-    public void Dispose()
-    {
-        _background.Dispose();
-        _alphaLayer.Destroy();
-        foreach (var text in _texts)
-            text.Dispose();
     }
 }

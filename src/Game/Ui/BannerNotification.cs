@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A dark band across the upper screen with one line of text. It goes by itself and can be shown again.</summary>
-public sealed class BannerNotification : IDisposableGameElement, IDisposable
+public sealed class BannerNotification : Composite, IDisposableGameElement
 {
     private const float FADE_OUT_SECONDS = 0.5f;
     private const float DARKNESS = 0.75f;
@@ -13,22 +13,10 @@ public sealed class BannerNotification : IDisposableGameElement, IDisposable
 
     public BannerNotification()
     {
-        _bannerBackground = TransitionManager.CreateAlphaWindow(GameScreen.MinPossibleScreenX, TOP, GameScreen.MaxPossibleWidth, HEIGHT, z: (int)ZLayer.BannerNotifications);
-        _text = new TextBlock(TextBlock.Centred, TEXT_Y, (int)ZLayer.BannerNotifications + 2, "",
-            Color.White, noTextShadow: true);
+        _bannerBackground = Own(TransitionManager.CreateAlphaWindow(GameScreen.MinPossibleScreenX, TOP, GameScreen.MaxPossibleWidth, HEIGHT, z: (int)ZLayer.BannerNotifications));
+        _text = Own(new TextBlock(TextBlock.Centred, TEXT_Y, (int)ZLayer.BannerNotifications + 2, "",
+            Color.White, noTextShadow: true));
         ApplyOpacity();
-    }
-
-    public bool Disposed { get; private set; }
-
-    public bool Visible
-    {
-        get => _text.Visible;
-        set
-        {
-            _bannerBackground.Active = value;
-            _text.Visible = value;
-        }
     }
 
     public void ShowNotification(string text, params string[] parameters)
@@ -48,13 +36,6 @@ public sealed class BannerNotification : IDisposableGameElement, IDisposable
     {
         if (_fade.Update())
             ApplyOpacity();
-    }
-
-    public void Dispose()
-    {
-        Disposed = true;
-        _bannerBackground.Destroy();
-        _text.Dispose();
     }
 
     private void ApplyOpacity()

@@ -4,7 +4,7 @@ namespace Quillmere;
 /// Tells what a button does here: its picture, as it is on the player's pad or keyboard, and a word.
 /// All prompts follow when the player binds other keys or chooses other signs.
 /// </summary>
-public sealed class ButtonTooltip : IDisposable
+public sealed class ButtonTooltip : Composite
 {
     /// <summary>Between prompts that stand in a row.</summary>
     public const int SPACING_BETWEEN_TOOLTIPS = 16;
@@ -25,7 +25,6 @@ public sealed class ButtonTooltip : IDisposable
 
     private int _x, _y;
     private bool _highlighted;
-    private bool _disposed;
 
     /// <summary>In a corner of the screen.</summary>
     public ButtonTooltip(HorizontalAlignment horizontalAlignment, VerticalAlignment verticalAlignment, int z, GameButton button, string label,
@@ -43,11 +42,11 @@ public sealed class ButtonTooltip : IDisposable
         _y = y;
         _rightAligned = rightAligned;
         Button = button;
-        _label = new TextBlock(width => _rightAligned ? _x - width : _x + ICON_WIDTH + ICON_PADDING,
-            y, z, label, fontColor, noTextShadow: noTextShadow);
-        _buttonIcon = SpriteUtility.CreateSprite(x, y, z, (Cell?)null, name: "Button Icon");
-        _buttonIconTextOverlay = KeyName(GameFontType.MenuText);
-        _buttonIconSmallTextOverlay = KeyName(GameFontType.SmallMono);
+        _label = Own(new TextBlock(width => _rightAligned ? _x - width : _x + ICON_WIDTH + ICON_PADDING,
+            y, z, label, fontColor, noTextShadow: noTextShadow));
+        _buttonIcon = Own(SpriteUtility.CreateSprite(x, y, z, (Cell?)null, name: "Button Icon"));
+        _buttonIconTextOverlay = Own(KeyName(GameFontType.MenuText));
+        _buttonIconSmallTextOverlay = Own(KeyName(GameFontType.SmallMono));
         _instantiatedTooltips.Add(this);
         Refresh();
 
@@ -78,18 +77,6 @@ public sealed class ButtonTooltip : IDisposable
     }
 
     public int Width => _label.TextWidth + (int)(_buttonIcon.Cell?.Width ?? 0);
-
-    public bool Visible
-    {
-        get => _label.Visible;
-        set
-        {
-            _label.Visible = value;
-            _buttonIcon.Active = value;
-            _buttonIconTextOverlay.Visible = value;
-            _buttonIconSmallTextOverlay.Visible = value;
-        }
-    }
 
     public bool Highlighted
     {
@@ -123,7 +110,7 @@ public sealed class ButtonTooltip : IDisposable
     /// <summary>Shows what is bound to the button now.</summary>
     public void Refresh()
     {
-        if (_disposed)
+        if (Disposed)
             return;
         var sign = ButtonSign.Of(Button, CustomSettings.DisplayButtons);
         _buttonIcon.Cell = ResourceUtility.LoadTexture("Icons/Buttons", sign.Picture)?.Whole;
@@ -132,16 +119,10 @@ public sealed class ButtonTooltip : IDisposable
         UpdatePosition();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        if (_disposed)
-            return;
-        _disposed = true;
+        base.Dispose();
         _instantiatedTooltips.Remove(this);
-        _buttonIcon.Destroy();
-        _buttonIconTextOverlay.Dispose();
-        _buttonIconSmallTextOverlay.Dispose();
-        _label.Dispose();
     }
 
     internal static void StartOver() => _instantiatedTooltips.Clear();

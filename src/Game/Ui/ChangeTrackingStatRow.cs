@@ -20,8 +20,8 @@ public sealed class ChangeTrackingStatRow<T> : StatRow<T, int>
             return;
         int z = (int)ZLayer.Menus + zOffset;
         int end = x + labelWidth + valueWidth + GAP;
-        _changeLabelPrefix = new TextBlock(end, y, z, ARROW, font: font);
-        _changeLabel = new TextBlock(_ => end + _changeLabelPrefix.TextWidth, y, z, "", GameFont.GetColor(SystemColor.ColorHeal), font);
+        _changeLabelPrefix = Own(new TextBlock(end, y, z, ARROW, font: font));
+        _changeLabel = Own(new TextBlock(_ => end + _changeLabelPrefix.TextWidth, y, z, "", GameFont.GetColor(SystemColor.ColorHeal), font));
         ShowChange(false);
     }
 
@@ -29,7 +29,6 @@ public sealed class ChangeTrackingStatRow<T> : StatRow<T, int>
 
     public override bool Visible
     {
-        get => base.Visible;
         set
         {
             base.Visible = value;
@@ -50,13 +49,6 @@ public sealed class ChangeTrackingStatRow<T> : StatRow<T, int>
         ShowChange(newValue != CurrentValue);
         if (newValue != CurrentValue)
             _changeLabel?.SetText(Write(newValue) + (IsPercentage ? "%" : ""), newValue < CurrentValue ? SystemColor.ColorKnockout : SystemColor.ColorHeal);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        _changeLabelPrefix?.Dispose();
-        _changeLabel?.Dispose();
     }
 
     private void ShowChange(bool visible)

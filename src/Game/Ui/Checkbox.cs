@@ -1,17 +1,15 @@
 namespace Quillmere;
 
 /// <summary>A box that the player ticks while it is active.</summary>
-public sealed class Checkbox : ISelectableUIElement
+public sealed class Checkbox : Composite, ISelectableUIElement
 {
     private const float TEXTURE_SCALE = 0.5f;
     private const int BOX_WIDTH = 11;
 
     private readonly SelectableTextBlock? _label;
-    private readonly Sprite _checkbox;
     private readonly Sprite _checkmark;
     private readonly ControlHighlight _highlight;
     private bool _active;
-    private bool _visible = true;
 
     /// <param name="label">Empty: the box stands alone.</param>
     /// <param name="labelWidth">The box stands behind this space.</param>
@@ -19,14 +17,14 @@ public sealed class Checkbox : ISelectableUIElement
     {
         if (label.Length > 0)
         {
-            _label = new SelectableTextBlock(x, y, z, label, color ?? GameFont.GetColor(SystemColor.ColorCritical), noTextShadow: noTextShadow);
+            _label = Own(new SelectableTextBlock(x, y, z, label, color ?? GameFont.GetColor(SystemColor.ColorCritical), noTextShadow: noTextShadow));
             x += labelWidth + 4;
         }
         var box = ResourceUtility.LoadTexture("Menus", "Checkbox");
         int height = (box?.Height ?? 0) / 2;
-        _checkbox = SpriteUtility.CreateSprite(x, y - 2, z + 1, box, name: "Checkbox", scale: TEXTURE_SCALE);
-        _checkmark = SpriteUtility.CreateSprite(x + 1, y - 1, z + 2, ResourceUtility.LoadTexture("Menus", "Check"), name: "Check", scale: TEXTURE_SCALE);
-        _highlight = new ControlHighlight(x, y + height - 3, z, BOX_WIDTH, height);
+        Own(SpriteUtility.CreateSprite(x, y - 2, z + 1, box, name: "Checkbox", scale: TEXTURE_SCALE));
+        _checkmark = Own(SpriteUtility.CreateSprite(x + 1, y - 1, z + 2, ResourceUtility.LoadTexture("Menus", "Check"), name: "Check", scale: TEXTURE_SCALE));
+        _highlight = Own(new ControlHighlight(x, y + height - 3, z, BOX_WIDTH, height));
         SetValueWithoutTriggeringEvents(currentValue);
     }
 
@@ -46,23 +44,20 @@ public sealed class Checkbox : ISelectableUIElement
         }
     }
 
-    public bool Visible
+    public override bool Visible
     {
-        get => _visible;
         set
         {
-            _visible = value;
-            _checkbox.Active = value;
+            base.Visible = value;
             _checkmark.Active = value && Value;
             _highlight.Visible = value && _active;
-            _label?.Visible = value;
         }
     }
 
     public void SetValueWithoutTriggeringEvents(bool value)
     {
         Value = value;
-        _checkmark.Active = value && _visible;
+        _checkmark.Active = value && Visible;
     }
 
     public void Update()
@@ -75,13 +70,5 @@ public sealed class Checkbox : ISelectableUIElement
         SetValueWithoutTriggeringEvents(!Value);
         SoundEffects.PlayDecision();
         OnChanged?.Invoke();
-    }
-
-    public void Dispose()
-    {
-        _checkbox.Destroy();
-        _checkmark.Destroy();
-        _highlight.Destroy();
-        _label?.Dispose();
     }
 }

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A text that glides from one colour to the next.</summary>
-public sealed class ColorChangingText(Func<int, int> x, int y, int z, GameFontType font, string text, Color color, bool noTextShadow) : IDisposable
+public sealed class ColorChangingText(Func<int, int> x, int y, int z, GameFontType font, string text, Color color, bool noTextShadow) : IPart
 {
     /// <summary>How long a whole change takes, in seconds.</summary>
     public const float COLOR_CHANGE_SPEED = 0.25f;

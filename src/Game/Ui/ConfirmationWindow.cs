@@ -1,16 +1,13 @@
 namespace Quillmere;
 
 /// <summary>A box in the middle of the screen that asks for Yes or No, or only tells something. Its owner updates it and polls <see cref="HasResult"/>.</summary>
-public sealed class ConfirmationWindow : IDisposable
+public sealed class ConfirmationWindow : Composite
 {
     private const int MOST_LINES = 5;
     private const int LINE_HEIGHT = 11;
     private const int PADDING = 8;
     private const int MIN_WIDTH = 120, MAX_WIDTH = 240;
 
-    private readonly Window _window;
-    private readonly Sprite? _backgroundAlpha;
-    private readonly List<TextBlock> _textLines = [];
     private readonly TextBlock _yesOption;
     private readonly TextBlock? _noOption;
     private readonly bool _defaultSelectionIsNo;
@@ -23,22 +20,22 @@ public sealed class ConfirmationWindow : IDisposable
     {
         _defaultSelectionIsNo = defaultSelectionIsNo;
         if (!showAlpha)
-            _backgroundAlpha = TransitionManager.CreateTransition("Backdrop", Color.Black.WithAlpha(0.75f), z);
+            Own(TransitionManager.CreateTransition("Backdrop", Color.Black.WithAlpha(0.75f), z));
 
         int width = Math.Clamp(GameFont.MeasureStringWidth(messageLines[0], true) + 32, MIN_WIDTH, MAX_WIDTH);
         int height = LINE_HEIGHT * (messageLines.Length + (onlyOkOption ? 1 : 2)) + 15;
         int left = GameScreen.MiddleX - width / 2, top = GameScreen.MiddleY - height / 2;
-        _window = Window.CreateBox("Confirmation Window", left, top, width, height, z + 1, backgroundOpacity: 255);
+        Own(Window.CreateBox("Confirmation Window", left, top, width, height, z + 1, backgroundOpacity: 255));
 
         int y = top + PADDING;
         for (int i = 0; i < Math.Min(messageLines.Length, MOST_LINES); i++, y += LINE_HEIGHT)
-            _textLines.Add(new TextBlock(left + PADDING, y, z + 2, Localization.Localize(messageLines[i], messageParameters?[i]), doNotLocalize: true));
+            Own(new TextBlock(left + PADDING, y, z + 2, Localization.Localize(messageLines[i], messageParameters?[i]), doNotLocalize: true));
 
         y += PADDING / 2;
-        _yesOption = Option(onlyOkOption ? "OK" : "Yes", y);
+        _yesOption = Own(Option(onlyOkOption ? "OK" : "Yes", y));
         if (!onlyOkOption)
-            _noOption = Option("No", y + LINE_HEIGHT);
-        SetVisible(false);
+            _noOption = Own(Option("No", y + LINE_HEIGHT));
+        Visible = false;
 
         TextBlock Option(string text, int optionY) => new(
             textWidth => centerOptions ? TextBlock.Centred(textWidth) : left + width - textWidth - PADDING, optionY, z + 2, text);
@@ -54,7 +51,7 @@ public sealed class ConfirmationWindow : IDisposable
     {
         HasResult = false;
         Select(no: _defaultSelectionIsNo && _noOption != null);
-        SetVisible(true);
+        Visible = true;
     }
 
     public void Update()
@@ -79,21 +76,11 @@ public sealed class ConfirmationWindow : IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        _window.Dispose();
-        _backgroundAlpha?.Destroy();
-        foreach (var line in _textLines)
-            line.Dispose();
-        _yesOption.Dispose();
-        _noOption?.Dispose();
-    }
-
     private void Answer(bool yes)
     {
         HasResult = true;
         Result = yes;
-        SetVisible(false);
+        Visible = false;
     }
 
     private void Select(bool no)
@@ -101,15 +88,5 @@ public sealed class ConfirmationWindow : IDisposable
         _noIsSelected = no;
         _yesOption.SetColor(GameFont.GetColor(no ? SystemColor.ColorDefault : SystemColor.Highlight));
         _noOption?.SetColor(GameFont.GetColor(no ? SystemColor.Highlight : SystemColor.ColorDefault));
-    }
-
-    private void SetVisible(bool visible)
-    {
-        _window.Visible = visible;
-        _backgroundAlpha?.Active = visible;
-        foreach (var line in _textLines)
-            line.Visible = visible;
-        _yesOption.Visible = visible;
-        _noOption?.Visible = visible;
     }
 }

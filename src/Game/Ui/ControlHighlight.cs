@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>The pale glow on the control that the player can change now. It breathes between nothing and a fifth.</summary>
-internal sealed class ControlHighlight
+internal sealed class ControlHighlight : IPart
 {
     private const float STEP = 0.005f, BRIGHTEST = 0.2f;
 
@@ -17,7 +17,7 @@ internal sealed class ControlHighlight
         Visible = false;
     }
 
-    internal bool Visible
+    public bool Visible
     {
         get => _glow.Active;
         set => _glow.Active = value;
@@ -32,5 +32,5 @@ internal sealed class ControlHighlight
         _glow.Color = _glow.Color.WithAlpha(alpha);
     }
 
-    internal void Destroy() => _glow.Destroy();
+    public void Dispose() => _glow.Destroy();
 }

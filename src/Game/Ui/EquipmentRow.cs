@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A place for gear and what someone wears there.</summary>
-public sealed class EquipmentRow : IColorableText, IDisposable
+public sealed class EquipmentRow : Composite, IColorableText
 {
     private const int LABEL_WIDTH = 42, GAP = 2;
 
@@ -16,18 +16,8 @@ public sealed class EquipmentRow : IColorableText, IDisposable
     {
         _valueAccessor = valueAccessor;
         _itemDisplayName = itemDisplayName;
-        _label = new TextBlock(width => x + LABEL_WIDTH - width, y, z, statName, GameFont.GetColor(SystemColor.ColorCritical));
-        _valueLabel = new IconTextBlock(x + LABEL_WIDTH + GAP, y, z, "", GameFont.GetColor(valueColor), GameFontType.MenuText, ItemIcons.Empty);
-    }
-
-    public bool Visible
-    {
-        get => _label.Visible;
-        set
-        {
-            _label.Visible = value;
-            _valueLabel.Visible = value;
-        }
+        _label = Own(new TextBlock(width => x + LABEL_WIDTH - width, y, z, statName, GameFont.GetColor(SystemColor.ColorCritical)));
+        _valueLabel = Own(new IconTextBlock(x + LABEL_WIDTH + GAP, y, z, "", GameFont.GetColor(valueColor), GameFontType.MenuText, ItemIcons.Empty));
     }
 
     public void UpdateValue(GameActor battler)
@@ -40,10 +30,4 @@ public sealed class EquipmentRow : IColorableText, IDisposable
     public void SetColor(Color color) => _label.SetColor(color);
 
     public void SetValueColor(Color color) => _valueLabel.SetColor(color);
-
-    public void Dispose()
-    {
-        _label.Dispose();
-        _valueLabel.Dispose();
-    }
 }

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A notice over someone's head that rises a little and ends by itself.</summary>
-public sealed class FloatingNotification : IStackedNotice, IDisposable
+public sealed class FloatingNotification : Composite, IStackedNotice
 {
     private const float FADE_OUT_SECONDS = 0.5f;
     private const float AMOUNT_TO_MOVE_UPWARDS = 3;
@@ -31,27 +31,15 @@ public sealed class FloatingNotification : IStackedNotice, IDisposable
         if (icon != null)
         {
             (_iconWidth, _iconHeight) = ((int)icon.Width, (int)icon.Height);
-            _icon = SpriteUtility.CreateSprite(0, 0, ICON_Z, icon, name: "Icon");
+            _icon = Own(SpriteUtility.CreateSprite(0, 0, ICON_Z, icon, name: "Icon"));
         }
-        _text = new TextBlock(_ => _left + _iconWidth + 1, 0, ICON_Z + 1, shown, Color.White, GameFontType.FloatingText, doNotLocalize: true);
+        _text = Own(new TextBlock(_ => _left + _iconWidth + 1, 0, ICON_Z + 1, shown, Color.White, GameFontType.FloatingText, doNotLocalize: true));
         _fade.Begin();
         UpdatePosition();
         ApplyOpacity();
     }
 
     public int ScreenPosition { get; }
-
-    public bool Disposed { get; private set; }
-
-    public bool Visible
-    {
-        get => _text.Visible;
-        set
-        {
-            _text.Visible = value;
-            _icon?.Active = value;
-        }
-    }
 
     public void Update()
     {
@@ -66,15 +54,6 @@ public sealed class FloatingNotification : IStackedNotice, IDisposable
             Dispose();
         else
             ApplyOpacity();
-    }
-
-    public void Dispose()
-    {
-        if (Disposed)
-            return;
-        Disposed = true;
-        _text.Dispose();
-        _icon?.Destroy();
     }
 
     private void UpdatePosition()

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A pale bar behind what is selected, which breathes.</summary>
-public sealed class HighlightCursor : IDisposable
+public sealed class HighlightCursor : IPart
 {
     public const float OPACITY_INCREMENT = 0.0025f;
     public const float MIN_OPACITY = 0.1f;

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>One command, and the prompt that shows what is bound to it.</summary>
-public sealed class HotkeyListItem : IListItemDisplay
+public sealed class HotkeyListItem : Composite, IListItemDisplay
 {
     private const float BUTTON_BINDING_TIME_ALLOWED = 4;
     private const float DEAF_TIME = 0.1f, PAUSE_AFTER_BINDING = 0.25f;
@@ -23,8 +23,8 @@ public sealed class HotkeyListItem : IListItemDisplay
     {
         _gameButton = button;
         Readonly = cannotEdit;
-        _commandText = new TextBlock(x, y, ORDER, button.GetDescription(), color);
-        _boundButton = new ButtonTooltip(x + PROMPT_X, y + PROMPT_Y, ORDER, button, "");
+        _commandText = Own(new TextBlock(x, y, ORDER, button.GetDescription(), color));
+        _boundButton = Own(new ButtonTooltip(x + PROMPT_X, y + PROMPT_Y, ORDER, button, ""));
     }
 
     public bool Readonly { get; }
@@ -47,16 +47,6 @@ public sealed class HotkeyListItem : IListItemDisplay
         {
             _commandText.Y = value;
             _boundButton.Y = (int)value + PROMPT_Y;
-        }
-    }
-
-    public bool Visible
-    {
-        get => _commandText.Visible;
-        set
-        {
-            _commandText.Visible = value;
-            _boundButton.Visible = value;
         }
     }
 
@@ -96,12 +86,6 @@ public sealed class HotkeyListItem : IListItemDisplay
             _inputCooldown -= GameTime.DeltaTime;
         else if (WaitingForInput)
             Listen();
-    }
-
-    public void Dispose()
-    {
-        _commandText.Dispose();
-        _boundButton.Dispose();
     }
 
     private void Listen()

@@ -1,12 +1,10 @@
 namespace Quillmere;
 
 /// <summary>A bar as its screen sees it, whatever it tells of.</summary>
-public interface IHudBar : IDisposable
+public interface IHudBar : IPart
 {
     /// <summary>In seconds.</summary>
     float BarFillAnimationDuration { get; set; }
-
-    bool Visible { get; set; }
 
     /// <summary>Of what fills it.</summary>
     Color Color { get; set; }
@@ -22,15 +20,13 @@ public interface IHudBar : IDisposable
 /// Shows how much of something is left. It reads both numbers from its owner and doesn't judge them: more than the
 /// highest value reaches over the end.
 /// </summary>
-public class HudBar<T> : IHudBar where T : class
+public class HudBar<T> : Composite, IHudBar where T : class
 {
     private const float SLIDE_SECONDS = 0.25f;
     private const int NUMBER_ABOVE = 5;
 
-    private readonly Sprite _leftBarCap;
     private readonly Sprite _barBackground;
     private readonly Sprite _barFill;
-    private readonly Sprite _rightBarCap;
     private readonly TextBlock? _number;
     private readonly PositionAdjuster _barFillAnimator = new();
     private readonly Func<T, int> _stat;
@@ -39,7 +35,6 @@ public class HudBar<T> : IHudBar where T : class
     private T? _owner;
     private int _previousCurrent, _previousMax;
     private float _currentBarFillWidth;
-    private bool _disposed;
 
     /// <param name="owner">May come later, with <see cref="SetOwner"/>.</param>
     /// <param name="width">With both caps.</param>
@@ -51,39 +46,24 @@ public class HudBar<T> : IHudBar where T : class
         _maxStat = maxStat;
         Texture? leftCap = Load("_LeftCap"), rightCap = Load("_RightCap");
         int left = x + (leftCap?.Width ?? 0), right = x + width - (rightCap?.Width ?? 0);
-        _leftBarCap = Piece(leftCap, x, z);
+        Piece(leftCap, x, z);
         _barBackground = Piece(Load("_Background"), left, z);
         _barFill = Piece(Load("_Fill"), left, z + 1);
-        _rightBarCap = Piece(rightCap, right, z);
+        Piece(rightCap, right, z);
         _barFillWidth = right - left;
         Stretch(_barBackground, _barFillWidth);
         Color = fillColor;
         if (showNumber)
-            _number = new TextBlock(textWidth => right - textWidth, y - NUMBER_ABOVE, z, "",
-                font: GameFontType.OutlinedMenuText, noTextShadow: true);
+            _number = Own(new TextBlock(textWidth => right - textWidth, y - NUMBER_ABOVE, z, "",
+                font: GameFontType.OutlinedMenuText, noTextShadow: true));
         UpdateBarFill(animateFillChange: false);
 
         Texture? Load(string piece) => ResourceUtility.LoadTexture("Menus", barTextureName + piece);
 
-        Sprite Piece(Texture? texture, int pieceX, int pieceZ) => SpriteUtility.CreateSprite(pieceX, y, pieceZ, texture, name: barTextureName);
+        Sprite Piece(Texture? texture, int pieceX, int pieceZ) => Own(SpriteUtility.CreateSprite(pieceX, y, pieceZ, texture, name: barTextureName));
     }
 
     public float BarFillAnimationDuration { get; set; } = SLIDE_SECONDS;
-
-    public bool Visible
-    {
-        get => _barBackground.Active;
-        set
-        {
-            if (_disposed)
-                return;
-            _leftBarCap.Active = value;
-            _barBackground.Active = value;
-            _barFill.Active = value;
-            _rightBarCap.Active = value;
-            _number?.Visible = value;
-        }
-    }
 
     public Color Color { get => _barFill.Color; set => _barFill.Color = value; }
 
@@ -95,7 +75,7 @@ public class HudBar<T> : IHudBar where T : class
 
     public void Update()
     {
-        if (_disposed || _owner == null)
+        if (Disposed || _owner == null)
             return;
         if (!_barFillAnimator.IsDone)
         {
@@ -108,20 +88,8 @@ public class HudBar<T> : IHudBar where T : class
 
     public void UpdateInstantly()
     {
-        if (!_disposed)
+        if (!Disposed)
             UpdateBarFill(animateFillChange: false);
-    }
-
-    public void Dispose()
-    {
-        if (_disposed)
-            return;
-        _disposed = true;
-        _leftBarCap.Destroy();
-        _barBackground.Destroy();
-        _barFill.Destroy();
-        _rightBarCap.Destroy();
-        _number?.Dispose();
     }
 
     // These two pictures are one pixel wide.

@@ -1,11 +1,9 @@
 namespace Quillmere;
 
 /// <summary>What a screen is made of. Its owner updates it once an update and disposes it with the screen.</summary>
-public interface IUIElement : IDisposable
+public interface IUIElement : IPart
 {
     bool Active { get; set; }
-
-    bool Visible { get; set; }
 
     void Update();
 }

@@ -4,7 +4,7 @@ namespace Quillmere;
 /// Confirms what can't be taken back: the player holds a button until the bar is full. Letting go early empties it.
 /// The owner switches it on with <see cref="ListenForInput"/> and polls <see cref="Completed"/>.
 /// </summary>
-public sealed class InteractiveProgressBar : IDisposable
+public sealed class InteractiveProgressBar : IPart
 {
     public const float DEFAULT_CHARGE_TIME = 1;
 

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>Tells for a moment how many keys the player holds.</summary>
-public sealed class KeyDisplay : IDisposable
+public sealed class KeyDisplay : IPart
 {
     private const float FADE_DURATION = 0.5f;
     private const float TIME_TO_DISPLAY_BEFORE_FADE_OUT = 2;

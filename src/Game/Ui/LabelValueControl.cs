@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A label and a value that each take up a fixed number of characters.</summary>
-public sealed class LabelValueControl : IDisposable
+public sealed class LabelValueControl : Composite
 {
     private const int GAP = 4;
 
@@ -16,27 +16,11 @@ public sealed class LabelValueControl : IDisposable
         _valueLength = valueLength;
         if (labelLength > 0)
             label = WindowUtility.PadString(label, labelLength, leftAlignLabel);
-        _label = new TextBlock(x, y, z, label, GameFont.GetColor(SystemColor.ColorCritical));
-        _valueLabel = new TextBlock(_ => x + _label.TextWidth + GAP, y, z, Pad(value));
-    }
-
-    public bool Visible
-    {
-        get => _label.Visible;
-        set
-        {
-            _label.Visible = value;
-            _valueLabel.Visible = value;
-        }
+        _label = Own(new TextBlock(x, y, z, label, GameFont.GetColor(SystemColor.ColorCritical)));
+        _valueLabel = Own(new TextBlock(_ => x + _label.TextWidth + GAP, y, z, Pad(value)));
     }
 
     public void UpdateValue(string newValue) => _valueLabel.SetText(Pad(newValue));
-
-    public void Dispose()
-    {
-        _label.Dispose();
-        _valueLabel.Dispose();
-    }
 
     private string Pad(string value) => _valueLength > 0 ? WindowUtility.PadString(value, _valueLength, leftAlignLabel: false) : value;
 }

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A label, its value, and in green how much the value would grow.</summary>
-public class LabeledTextBlock : IDisposable
+public class LabeledTextBlock : Composite
 {
     private const int GAP = 4;
 
@@ -13,20 +13,9 @@ public class LabeledTextBlock : IDisposable
     public LabeledTextBlock(int x, int y, int z, string label, string value,
         SystemColor labelColor = SystemColor.ColorCritical, SystemColor valueColor = SystemColor.ColorDefault)
     {
-        _label = new TextBlock(x, y, z, label, GameFont.GetColor(labelColor));
-        _valueLabel = new TextBlock(_ => x + LabelWidth, y, z, value, GameFont.GetColor(valueColor));
-        _changeLabel = new TextBlock(_ => x + LabelWidth + _valueLabel.TextWidth + GAP, y, z, "", GameFont.GetColor(SystemColor.ColorHeal));
-    }
-
-    public bool Visible
-    {
-        get => _label.Visible;
-        set
-        {
-            _label.Visible = value;
-            _valueLabel.Visible = value;
-            _changeLabel.Visible = value;
-        }
+        _label = Own(new TextBlock(x, y, z, label, GameFont.GetColor(labelColor)));
+        _valueLabel = Own(new TextBlock(_ => x + LabelWidth, y, z, value, GameFont.GetColor(valueColor)));
+        _changeLabel = Own(new TextBlock(_ => x + LabelWidth + _valueLabel.TextWidth + GAP, y, z, "", GameFont.GetColor(SystemColor.ColorHeal)));
     }
 
     private int LabelWidth => _labelWidth != 0 ? _labelWidth : _label.TextWidth + GAP;
@@ -51,13 +40,6 @@ public class LabeledTextBlock : IDisposable
     }
 
     public void SetValueColor(Color color) => _valueLabel.SetColor(color);
-
-    public void Dispose()
-    {
-        _label.Dispose();
-        _valueLabel.Dispose();
-        _changeLabel.Dispose();
-    }
 
     private void UpdateValuePosition()
     {

@@ -4,7 +4,7 @@ namespace Quillmere;
 /// One column of the level-up screen: a stat of the member who has grown, and, while the column is highlighted, what it
 /// means and what more of it would change. The screen hands out the points.
 /// </summary>
-public sealed class LevelUpStatDisplay : IDisposable
+public sealed class LevelUpStatDisplay : Composite
 {
     private const GameFontType FONT = GameFontType.LevelUpScreenText;
     private const int DETAILS_X = 8;
@@ -77,19 +77,19 @@ public sealed class LevelUpStatDisplay : IDisposable
             Picture(upArrow, arrowX, belowIcon),
             Picture(ResourceUtility.LoadTexture("Menus", "LvlUp-ArrowDown"), arrowX, belowArrow + 14),
         ];
-        _fullStatName = new TextBlock(DETAILS_X, belowArrow + 26, z, fullStatName, GameFont.GetColor(SystemColor.ColorCritical), GameFontType.MenuHeader);
-        _description = new TextBlock(DETAILS_X, belowArrow + 39, z, description);
-        _statInfo = new LabeledTextBlock(DETAILS_X, belowArrow + 58, z, "Each point grants:", statsAddedDescription);
+        _fullStatName = Own(new TextBlock(DETAILS_X, belowArrow + 26, z, fullStatName, GameFont.GetColor(SystemColor.ColorCritical), GameFontType.MenuHeader));
+        _description = Own(new TextBlock(DETAILS_X, belowArrow + 39, z, description));
+        _statInfo = Own(new LabeledTextBlock(DETAILS_X, belowArrow + 58, z, "Each point grants:", statsAddedDescription));
         foreach (var preview in PREVIEWS.GetValueOrDefault(statName, []))
-            _secondaryStatChanges.Add((new ChangeTrackingLabeledTextBlock<GameActor>(DETAILS_X, belowArrow + preview.Y, z, preview.Label, preview.Stat,
-                actor => preview.Stat(actor) + preview.PerPoint * (CurrentValue - _startingValue), preview.IsPercentage), preview.ForBerserkers));
+            _secondaryStatChanges.Add((Own(new ChangeTrackingLabeledTextBlock<GameActor>(DETAILS_X, belowArrow + preview.Y, z, preview.Label, preview.Stat,
+                actor => preview.Stat(actor) + preview.PerPoint * (CurrentValue - _startingValue), preview.IsPercentage)), preview.ForBerserkers));
         Disabled = false;
         Highlighted = false;
 
         TextBlock Centred(string text, int textY) =>
-            new(width => centerX - width / 2 + 1, textY, z, text, Color.White, FONT);
+            Own(new TextBlock(width => centerX - width / 2 + 1, textY, z, text, Color.White, FONT));
 
-        Sprite Picture(Texture? texture, int pictureX, int pictureY) => SpriteUtility.CreateSprite(pictureX, pictureY, z, texture, name: statName);
+        Sprite Picture(Texture? texture, int pictureX, int pictureY) => Own(SpriteUtility.CreateSprite(pictureX, pictureY, z, texture, name: statName));
     }
 
     /// <summary>With the points that aren't confirmed yet.</summary>
@@ -163,19 +163,6 @@ public sealed class LevelUpStatDisplay : IDisposable
     public void ApplyChanges(GameActor actor) => _setStatValue(actor, CurrentValue);
 
     public void SetDescription(string description) => _description.SetText(description);
-
-    public void Dispose()
-    {
-        foreach (var picture in _pictures)
-            picture.Destroy();
-        foreach (var (row, _) in _secondaryStatChanges)
-            row.Dispose();
-        _statName.Dispose();
-        _statValueDisplay.Dispose();
-        _fullStatName.Dispose();
-        _description.Dispose();
-        _statInfo.Dispose();
-    }
 
     private static string Write(int value) => value.ToString(PlayerSettings.CultureInfo);
 

@@ -4,7 +4,7 @@ namespace Quillmere;
 /// Explains the values of a screen. While it is active, the player goes from one to the next and reads what it means.
 /// The screen itself watches for <see cref="GameButton.MoreInfo"/>.
 /// </summary>
-public sealed class MoreInfoGrid : IDisposable
+public sealed class MoreInfoGrid : Composite
 {
     private const int LEFT = 8;
     private const int HEIGHT = 150;
@@ -27,12 +27,12 @@ public sealed class MoreInfoGrid : IDisposable
     /// <param name="buttonAlignment">The corner in which the player is told of it.</param>
     public MoreInfoGrid(int y = 174, HorizontalAlignment buttonAlignment = HorizontalAlignment.Right)
     {
-        _moreInfoBackground = TransitionManager.CreateAlphaWindow(
-            GameScreen.MinPossibleScreenX, y, GameScreen.MaxPossibleWidth, HEIGHT, Color.Black.WithAlpha(DARKNESS), OVERLAY_Z);
-        _title = new TextBlock(LEFT, y + TITLE_Y, TEXT_Z, "", GameFont.GetColor(SystemColor.ColorCritical));
-        _description = new TextBlock(LEFT, y + DESCRIPTION_Y, TEXT_Z, "");
-        _closeMoreInfoTooltip = new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, TEXT_Z, GameButton.Cancel, ButtonTooltipText.Cancel);
-        _activateMoreInfoTooltip = new ButtonTooltip(buttonAlignment, VerticalAlignment.Bottom, TEXT_Z, GameButton.MoreInfo, ButtonTooltipText.MoreInformation);
+        _moreInfoBackground = Own(TransitionManager.CreateAlphaWindow(
+            GameScreen.MinPossibleScreenX, y, GameScreen.MaxPossibleWidth, HEIGHT, Color.Black.WithAlpha(DARKNESS), OVERLAY_Z));
+        _title = Own(new TextBlock(LEFT, y + TITLE_Y, TEXT_Z, "", GameFont.GetColor(SystemColor.ColorCritical)));
+        _description = Own(new TextBlock(LEFT, y + DESCRIPTION_Y, TEXT_Z, ""));
+        _closeMoreInfoTooltip = Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, TEXT_Z, GameButton.Cancel, ButtonTooltipText.Cancel));
+        _activateMoreInfoTooltip = Own(new ButtonTooltip(buttonAlignment, VerticalAlignment.Bottom, TEXT_Z, GameButton.MoreInfo, ButtonTooltipText.MoreInformation));
         Show(explanation: false);
     }
 
@@ -94,15 +94,6 @@ public sealed class MoreInfoGrid : IDisposable
             : input.IsTriggeredOrRepeated(GameButton.Right) && MoveSideways(1);
         if (moved)
             UpdateSelection();
-    }
-
-    public void Dispose()
-    {
-        _moreInfoBackground.Destroy();
-        _title.Dispose();
-        _description.Dispose();
-        _closeMoreInfoTooltip.Dispose();
-        _activateMoreInfoTooltip.Dispose();
     }
 
     private void Show(bool explanation)

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A notice in a frame of its own at the edge of the screen, with a picture and a number if it needs them. It ends by itself.</summary>
-public sealed class Notification : IStackedNotice, IDisposable
+public sealed class Notification : Composite, IStackedNotice
 {
     private const float DISPLAY_TIME_LONG_DURATION = 5;
     private const float FADE_OUT_SECONDS = 0.75f;
@@ -22,12 +22,12 @@ public sealed class Notification : IStackedNotice, IDisposable
     {
         ScreenPosition = screenPosition;
         int iconWidth = (int)(icon?.Width ?? 0);
-        _text = new TextBlock(x + iconWidth + 6, y + TEXT_Y, z + 2, "");
+        _text = Own(new TextBlock(x + iconWidth + 6, y + TEXT_Y, z + 2, ""));
         _text.SetText(text, textParameters);
         int contentWidth = _text.TextWidth + iconWidth + GameFont.MeasureStringWidth(iconCornerText, GameFontType.OutlinedMenuText, true);
-        _iconCornerText = new TextBlock(width => x + contentWidth + 16 - width,
-            y + TEXT_Y, z + 2, iconCornerText, font: GameFontType.OutlinedMenuText);
-        _background = Window.CreateBox("Background", x - 2, y, contentWidth + 22, height, z, backgroundOpacity: 255);
+        _iconCornerText = Own(new TextBlock(width => x + contentWidth + 16 - width,
+            y + TEXT_Y, z + 2, iconCornerText, font: GameFontType.OutlinedMenuText));
+        _background = Own(Window.CreateBox("Background", x - 2, y, contentWidth + 22, height, z, backgroundOpacity: 255));
         if (icon != null)
             _icon = SpriteUtility.CreateSprite(x + 4, y + 4, z + 1, icon, _background.WindowNode, "Icon");
         _fade = new NoticeFade(NoticeFade.FADE_IN_SECONDS, longDuration ? DISPLAY_TIME_LONG_DURATION : NoticeFade.DISPLAY_TIME, FADE_OUT_SECONDS);
@@ -37,19 +37,6 @@ public sealed class Notification : IStackedNotice, IDisposable
 
     public int ScreenPosition { get; }
 
-    public bool Disposed { get; private set; }
-
-    public bool Visible
-    {
-        get => _background.Visible;
-        set
-        {
-            _background.Visible = value;
-            _text.Visible = value;
-            _iconCornerText.Visible = value;
-        }
-    }
-
     public void Update()
     {
         if (Disposed || !_fade.Update())
@@ -58,16 +45,6 @@ public sealed class Notification : IStackedNotice, IDisposable
             Dispose();
         else
             ApplyOpacity();
-    }
-
-    public void Dispose()
-    {
-        if (Disposed)
-            return;
-        Disposed = true;
-        _background.Dispose();
-        _text.Dispose();
-        _iconCornerText.Dispose();
     }
 
     private void ApplyOpacity()

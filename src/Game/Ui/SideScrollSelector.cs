@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>One of several values between two arrows. While it is active, Left and Right go round through them.</summary>
-public sealed class SideScrollSelector<T> : ISelectableUIElement
+public sealed class SideScrollSelector<T> : Composite, ISelectableUIElement
 {
     private const int ROOM_AROUND_TEXT = 24, ROOM_BEFORE_TEXT = 4, ROOM_IN_TEXT = 16;
 
@@ -32,9 +32,9 @@ public sealed class SideScrollSelector<T> : ISelectableUIElement
             x -= (textWidth + 2 * arrowWidth + ROOM_AROUND_TEXT) / 2;
         int middle = x + arrowWidth + ROOM_BEFORE_TEXT + (textWidth + ROOM_IN_TEXT) / 2;
 
-        _leftArrow = SpriteUtility.CreateSprite(x, y, z, leftArrow, name: "Left Arrow");
-        _text = new TextBlock(width => middle - width / 2, y + 1, z, _options[0].Text, fontColor, noTextShadow: noTextShadow);
-        _rightArrow = SpriteUtility.CreateSprite(x + textWidth + arrowWidth + ROOM_AROUND_TEXT, y, z, ResourceUtility.LoadTexture("Menus", "RightArrow"), name: "Right Arrow");
+        _leftArrow = Own(SpriteUtility.CreateSprite(x, y, z, leftArrow, name: "Left Arrow"));
+        _text = Own(new TextBlock(width => middle - width / 2, y + 1, z, _options[0].Text, fontColor, noTextShadow: noTextShadow));
+        _rightArrow = Own(SpriteUtility.CreateSprite(x + textWidth + arrowWidth + ROOM_AROUND_TEXT, y, z, ResourceUtility.LoadTexture("Menus", "RightArrow"), name: "Right Arrow"));
         UpdateArrows();
     }
 
@@ -61,17 +61,6 @@ public sealed class SideScrollSelector<T> : ISelectableUIElement
             _disabled = value;
             UpdateArrows();
             Refresh();
-        }
-    }
-
-    public bool Visible
-    {
-        get => _text.Visible;
-        set
-        {
-            _text.Visible = value;
-            _leftArrow.Active = value;
-            _rightArrow.Active = value;
         }
     }
 
@@ -104,13 +93,6 @@ public sealed class SideScrollSelector<T> : ISelectableUIElement
         else if (input.IsTriggeredOrRepeated(GameButton.Right)
             || (PlatformSettings.EnableTouchInput && !DisableOkButton && input.IsTriggered(GameButton.Action)))
             Step(-1);
-    }
-
-    public void Dispose()
-    {
-        _text.Dispose();
-        _leftArrow.Destroy();
-        _rightArrow.Destroy();
     }
 
     private void Step(int by)

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A whole number that the player moves along a bar while it is active.</summary>
-public sealed class Slider : ISelectableUIElement
+public sealed class Slider : Composite, ISelectableUIElement
 {
     private const int TEXT_ORDER = (int)ZLayer.Menus + 1, BAR_ORDER = (int)ZLayer.Menus + 4;
     private const int GLOW_WIDTH = 76, GLOW_HEIGHT = 8;
@@ -16,7 +16,6 @@ public sealed class Slider : ISelectableUIElement
     private readonly int _minValue, _maxValue;
     private readonly bool _showValueAsMaxLabel;
     private bool _active;
-    private bool _visible = true;
 
     /// <param name="labelWidth">The bar stands behind this space.</param>
     /// <param name="minLabel">Written in front of the bar.</param>
@@ -27,18 +26,18 @@ public sealed class Slider : ISelectableUIElement
         _minValue = minValue;
         _maxValue = maxValue;
         _showValueAsMaxLabel = showValueAsMaxLabel;
-        _label = new SelectableTextBlock(x, y, TEXT_ORDER, label, GameFont.GetColor(SystemColor.ColorCritical));
+        _label = Own(new SelectableTextBlock(x, y, TEXT_ORDER, label, GameFont.GetColor(SystemColor.ColorCritical)));
         x += labelWidth + 4;
         if (minLabel.Length > 0)
         {
-            _minLabel = new TextBlock(x, y, TEXT_ORDER, minLabel);
+            _minLabel = Own(new TextBlock(x, y, TEXT_ORDER, minLabel));
             x += _minLabel.TextWidth + 3;
         }
-        _sliderBackground = SpriteUtility.CreateSprite(x, y - 1, BAR_ORDER, ResourceUtility.LoadTexture("Picture", "Slider Bar"), name: "Slider Bar");
-        _slider = SpriteUtility.CreateSprite(x - 1, y - 1, BAR_ORDER + 2, ResourceUtility.LoadTexture("Picture", "Slider Bar Slider"), name: "Slider Bar Slider");
-        _highlight = new ControlHighlight(x + 2, y + 6, BAR_ORDER + 1, GLOW_WIDTH, GLOW_HEIGHT);
+        _sliderBackground = Own(SpriteUtility.CreateSprite(x, y - 1, BAR_ORDER, ResourceUtility.LoadTexture("Picture", "Slider Bar"), name: "Slider Bar"));
+        _slider = Own(SpriteUtility.CreateSprite(x - 1, y - 1, BAR_ORDER + 2, ResourceUtility.LoadTexture("Picture", "Slider Bar Slider"), name: "Slider Bar Slider"));
+        _highlight = Own(new ControlHighlight(x + 2, y + 6, BAR_ORDER + 1, GLOW_WIDTH, GLOW_HEIGHT));
         if (maxLabel.Length > 0 || showValueAsMaxLabel)
-            _maxLabel = new TextBlock(x + 83, y, TEXT_ORDER, maxLabel);
+            _maxLabel = Own(new TextBlock(x + 83, y, TEXT_ORDER, maxLabel));
         Value = Math.Clamp(currentValue, minValue, maxValue);
         UpdateSliderPosition();
     }
@@ -55,18 +54,12 @@ public sealed class Slider : ISelectableUIElement
         }
     }
 
-    public bool Visible
+    public override bool Visible
     {
-        get => _visible;
         set
         {
-            _visible = value;
-            _slider.Active = value;
-            _sliderBackground.Active = value;
+            base.Visible = value;
             _highlight.Visible = value && _active;
-            _label.Visible = value;
-            _minLabel?.Visible = value;
-            _maxLabel?.Visible = value;
         }
     }
 
@@ -82,16 +75,6 @@ public sealed class Slider : ISelectableUIElement
             Move(-1);
         else if (GameInput.Instance.IsTriggeredOrRepeated(GameButton.Right))
             Move(1);
-    }
-
-    public void Dispose()
-    {
-        _slider.Destroy();
-        _sliderBackground.Destroy();
-        _highlight.Destroy();
-        _label.Dispose();
-        _minLabel?.Dispose();
-        _maxLabel?.Dispose();
     }
 
     private void Move(int step)

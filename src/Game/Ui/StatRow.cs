@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>A label and a value. The value is read from the owner's model whenever the owner says so.</summary>
 /// <typeparam name="T">The model.</typeparam>
 /// <typeparam name="U">The value.</typeparam>
-public class StatRow<T, U> : IColorableText, IDisposable
+public class StatRow<T, U> : Composite, IColorableText
 {
     private const int GAP = 4;
 
@@ -26,8 +26,8 @@ public class StatRow<T, U> : IColorableText, IDisposable
         _getValueColor = getValueColor;
         _getValueDisplayText = getValueDisplayText;
         int z = (int)ZLayer.Menus + zOffset;
-        _label = new TextBlock(LabelX, y, z, statName, GameFont.GetColor(SystemColor.ColorCritical), font);
-        _valueLabel = new TextBlock(ValueX, y, z, "", GameFont.GetColor(valueColor), font);
+        _label = Own(new TextBlock(LabelX, y, z, statName, GameFont.GetColor(SystemColor.ColorCritical), font));
+        _valueLabel = Own(new TextBlock(ValueX, y, z, "", GameFont.GetColor(valueColor), font));
 
         int LabelX(int width) => labelAlignment == HorizontalAlignment.Left ? x : x + labelWidth - width;
 
@@ -38,16 +38,6 @@ public class StatRow<T, U> : IColorableText, IDisposable
 
     /// <summary>As it was read last.</summary>
     public U? CurrentValue { get; private set; }
-
-    public virtual bool Visible
-    {
-        get => _label.Visible;
-        set
-        {
-            _label.Visible = value;
-            _valueLabel.Visible = value;
-        }
-    }
 
     protected bool IsPercentage { get; }
 
@@ -77,12 +67,6 @@ public class StatRow<T, U> : IColorableText, IDisposable
             text.TextNode.SetParent(parent);
             text.TextShadowNode?.SetParent(parent);
         }
-    }
-
-    public virtual void Dispose()
-    {
-        _label.Dispose();
-        _valueLabel.Dispose();
     }
 
     protected static string Write(U? value) => Convert.ToString(value, PlayerSettings.CultureInfo) ?? "";

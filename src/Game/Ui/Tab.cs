@@ -8,7 +8,7 @@ public enum MenuTabStyle
 }
 
 /// <summary>A tab with an icon, grey until it is highlighted.</summary>
-public sealed class Tab : IDisposable
+public sealed class Tab : Composite
 {
     private const int HEIGHT = 20;
 
@@ -22,7 +22,6 @@ public sealed class Tab : IDisposable
     private readonly Sprite _highlightBackground;
     private readonly Sprite _highlightIcon;
     private readonly Sprite _highlightBorder;
-    private readonly Sprite _normalBorder;
     private readonly Sprite? _icon;
     private bool _highlighted;
 
@@ -33,18 +32,18 @@ public sealed class Tab : IDisposable
         var skin = SKINS[tabStyle];
         Value = label;
         Width = width ?? skin.Width;
-        _highlightBackground = TransitionManager.CreateAlphaWindow(x, y, Width, HEIGHT + skin.ExtraHeight, Color.White.WithAlpha(0.05f), z + 1);
+        _highlightBackground = Own(TransitionManager.CreateAlphaWindow(x, y, Width, HEIGHT + skin.ExtraHeight, Color.White.WithAlpha(0.05f), z + 1));
         _highlightIcon = Piece(skin.HighlightedIcon, z + 10, 0.5f);
         _highlightBorder = Piece(skin.HighlightedBorder, z + 2, 1);
-        _normalBorder = Piece(skin.Border, z + 1, 1);
+        Piece(skin.Border, z + 1, 1);
         if (icon != null)
-            _icon = SpriteUtility.CreateSprite(
+            _icon = Own(SpriteUtility.CreateSprite(
                 x + Width / 2 - (int)(icon.Width * iconScale / 2),
-                y + skin.ExtraHeight + HEIGHT / 2 - (int)(icon.Height * iconScale / 2), z + 2, icon, name: "Icon", scale: iconScale);
+                y + skin.ExtraHeight + HEIGHT / 2 - (int)(icon.Height * iconScale / 2), z + 2, icon, name: "Icon", scale: iconScale));
         ShowHighlight();
 
         Sprite Piece(string texture, int order, float scale) =>
-            SpriteUtility.CreateSprite(x, y, order, ResourceUtility.LoadTexture("Menus", texture), name: "Icon", scale: scale);
+            Own(SpriteUtility.CreateSprite(x, y, order, ResourceUtility.LoadTexture("Menus", texture), name: "Icon", scale: scale));
     }
 
     public string Value { get; }
@@ -65,27 +64,14 @@ public sealed class Tab : IDisposable
         }
     }
 
-    public bool Visible
+    public override bool Visible
     {
-        get => (_icon ?? _normalBorder).Active;
         set
         {
-            _normalBorder.Active = value;
-            _icon?.Active = value;
+            base.Visible = value;
             if (value)
                 ShowHighlight();
-            else
-                _highlightBackground.Active = _highlightIcon.Active = _highlightBorder.Active = false;
         }
-    }
-
-    public void Dispose()
-    {
-        _highlightBackground.Destroy();
-        _highlightIcon.Destroy();
-        _highlightBorder.Destroy();
-        _normalBorder.Destroy();
-        _icon?.Destroy();
     }
 
     private void ShowHighlight()

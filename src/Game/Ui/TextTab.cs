@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A tab with a name and perhaps an icon. In a narrow row only the current one is expanded, the others show their icons.</summary>
-public sealed class TextTab : IDisposable
+public sealed class TextTab : Composite
 {
     private const int COLLAPSED_WIDTH = 24;
     private const int ICON_MARGIN = 4;
@@ -27,17 +27,17 @@ public sealed class TextTab : IDisposable
         {
             var area = iconRect ?? new Rect(0, 0, icon.Width, icon.Height);
             iconWidth = (int)area.Width;
-            _icon = SpriteUtility.CreateSprite(x + ICON_MARGIN, y + height / 2 - (int)(area.Height / 2), z + 2, icon, name: "Icon", sourceRect: area);
+            _icon = Own(SpriteUtility.CreateSprite(x + ICON_MARGIN, y + height / 2 - (int)(area.Height / 2), z + 2, icon, name: "Icon", sourceRect: area));
         }
-        _text = new TextBlock(
-            textWidth => icon != null ? _x + iconWidth + 6 : _x + width / 2 - textWidth / 2, y + 8, z + 2, label);
-        _normalFrame = new TabFrame("Tabs_BorderPixel", x, y, z + 1, width, height);
-        _highlightFrame = new TabFrame("Tabs_HighlightBorderPixel", x, y, z + 2, width, height);
-        _collapsedFrame = new TabFrame("Tabs_BorderPixel", x, y, z + 1, COLLAPSED_WIDTH, height) { Visible = false };
-        _highlightBackground = TransitionManager.CreateAlphaWindow(x, y, width, height, Color.White.WithAlpha(0.05f), z + 1);
+        _text = Own(new TextBlock(
+            textWidth => icon != null ? _x + iconWidth + 6 : _x + width / 2 - textWidth / 2, y + 8, z + 2, label));
+        _normalFrame = Own(new TabFrame("Tabs_BorderPixel", x, y, z + 1, width, height));
+        _highlightFrame = Own(new TabFrame("Tabs_HighlightBorderPixel", x, y, z + 2, width, height));
+        _collapsedFrame = Own(new TabFrame("Tabs_BorderPixel", x, y, z + 1, COLLAPSED_WIDTH, height) { Visible = false });
+        _highlightBackground = Own(TransitionManager.CreateAlphaWindow(x, y, width, height, Color.White.WithAlpha(0.05f), z + 1));
         var marker = ResourceUtility.LoadTexture("Menus", "Tabs_SelectedIcon");
         _highlightTabIconWidth = (marker?.Width ?? 0) / 8;
-        _highlightIcon = SpriteUtility.CreateSprite(x + width / 2 - _highlightTabIconWidth, y, z + 4, marker, name: "Tab Selected Icon", scale: 0.5f);
+        _highlightIcon = Own(SpriteUtility.CreateSprite(x + width / 2 - _highlightTabIconWidth, y, z + 4, marker, name: "Tab Selected Icon", scale: 0.5f));
         ShowHighlight();
     }
 
@@ -86,17 +86,6 @@ public sealed class TextTab : IDisposable
         _text.Visible = false;
     }
 
-    public void Dispose()
-    {
-        _normalFrame.Destroy();
-        _highlightFrame.Destroy();
-        _collapsedFrame.Destroy();
-        _highlightBackground.Destroy();
-        _highlightIcon.Destroy();
-        _icon?.Destroy();
-        _text.Dispose();
-    }
-
     private static void MoveTo(Sprite? sprite, int x)
     {
         sprite?.Position = sprite.Position with { X = x / SpriteUtility.PIXELS_PER_UNIT };
@@ -110,7 +99,7 @@ public sealed class TextTab : IDisposable
     }
 
     /// <summary>Lines at the left, the right and the bottom.</summary>
-    private sealed class TabFrame
+    private sealed class TabFrame : Composite
     {
         private readonly Sprite _left, _bottom, _right;
         private readonly int _width;
@@ -124,16 +113,10 @@ public sealed class TextTab : IDisposable
 
             Sprite Line(int left, int lineWidth, int lineHeight)
             {
-                var line = SpriteUtility.CreateSprite(left, y + height, z, ResourceUtility.LoadTexture("Menus", texture), name: texture);
+                var line = Own(SpriteUtility.CreateSprite(left, y + height, z, ResourceUtility.LoadTexture("Menus", texture), name: texture));
                 line.LocalScale = new Vector3(lineWidth, lineHeight, 1);
                 return line;
             }
-        }
-
-        internal bool Visible
-        {
-            get => _left.Active;
-            set => _left.Active = _bottom.Active = _right.Active = value;
         }
 
         internal void MoveTo(int x)
@@ -141,13 +124,6 @@ public sealed class TextTab : IDisposable
             TextTab.MoveTo(_left, x);
             TextTab.MoveTo(_bottom, x);
             TextTab.MoveTo(_right, x + _width);
-        }
-
-        internal void Destroy()
-        {
-            _left.Destroy();
-            _bottom.Destroy();
-            _right.Destroy();
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A frame around what is selected, cut from the windows' skin.</summary>
-public sealed class WindowCursor : IDisposable
+public sealed class WindowCursor : IPart
 {
     private const int CORNER = 8;
     private const int SKIN_X = 64, SKIN_Y = 48, SKIN_SIZE = 32;

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>Asks whether something shall be made, how many of it if that is possible, and lets the player work for it: by holding a button.</summary>
-public sealed class CraftingConfirmation : IDisposable
+public sealed class CraftingConfirmation : Composite
 {
     public const float CRAFTING_DURATION = 1.6f;
 
@@ -23,17 +23,17 @@ public sealed class CraftingConfirmation : IDisposable
 
     public CraftingConfirmation()
     {
-        _confirmationWindow = Window.CreateBox("Confirmation", 50, 85, 220, 70, Z - 1, backgroundOpacity: 255);
-        _confirmationWindowMessage = new TextBlock(104, 105, Z, "");
-        _craftingInProgressHeader = new TextBlock(101, 105, Z, "");
-        _confirmationQuantityLabel = new StatRow<CraftingConfirmation, int>(104, 119, CraftingMenuText.QuantityLabel, static modal => modal.Quantity, 0, 0,
-            valueColor: SystemColor.Highlight, zOffset: 51);
+        _confirmationWindow = Own(Window.CreateBox("Confirmation", 50, 85, 220, 70, Z - 1, backgroundOpacity: 255));
+        _confirmationWindowMessage = Own(new TextBlock(104, 105, Z, ""));
+        _craftingInProgressHeader = Own(new TextBlock(101, 105, Z, ""));
+        _confirmationQuantityLabel = Own(new StatRow<CraftingConfirmation, int>(104, 119, CraftingMenuText.QuantityLabel, static modal => modal.Quantity, 0, 0,
+            valueColor: SystemColor.Highlight, zOffset: 51));
         var border = ResourceUtility.LoadTexture("Menus", "Crafting_RecipeResultBorder");
-        _confirmationWindowIconBackground = SpriteUtility.CreateSprite(59, MIDDLE_Y - (border?.Height ?? 0) / 4, Z + 1, border, name: "Icon border", scale: 0.5f);
-        _confirmationWindowIcon = SpriteUtility.CreateSprite(69, MIDDLE_Y - EquippableItem.ITEM_ICON_HEIGHT / 2, Z + 2, ItemIcons.Empty, name: "Icon");
-        _craftingProgressBar = new InteractiveProgressBar(97, 113, Z, 160, finishSoundEffectName: FINISH_SOUND, chargeDuration: CRAFTING_DURATION);
-        _cancelConfirmationModalTooltip = new ButtonTooltip(270, 156, Z, GameButton.Cancel, ButtonTooltipText.Cancel, rightAligned: true);
-        _okConfirmationModalTooltip = new ButtonTooltip(50, 156, Z, GameButton.Action, ButtonTooltipText.HoldToCraft);
+        _confirmationWindowIconBackground = Own(SpriteUtility.CreateSprite(59, MIDDLE_Y - (border?.Height ?? 0) / 4, Z + 1, border, name: "Icon border", scale: 0.5f));
+        _confirmationWindowIcon = Own(SpriteUtility.CreateSprite(69, MIDDLE_Y - EquippableItem.ITEM_ICON_HEIGHT / 2, Z + 2, ItemIcons.Empty, name: "Icon"));
+        _craftingProgressBar = Own(new InteractiveProgressBar(97, 113, Z, 160, finishSoundEffectName: FINISH_SOUND, chargeDuration: CRAFTING_DURATION));
+        _cancelConfirmationModalTooltip = Own(new ButtonTooltip(270, 156, Z, GameButton.Cancel, ButtonTooltipText.Cancel, rightAligned: true));
+        _okConfirmationModalTooltip = Own(new ButtonTooltip(50, 156, Z, GameButton.Action, ButtonTooltipText.HoldToCraft));
         Show(false);
     }
 
@@ -78,19 +78,6 @@ public sealed class CraftingConfirmation : IDisposable
             Show(false);
         }
         return false;
-    }
-
-    public void Dispose()
-    {
-        _confirmationWindow.Dispose();
-        _confirmationWindowMessage.Dispose();
-        _craftingInProgressHeader.Dispose();
-        _confirmationQuantityLabel.Dispose();
-        _confirmationWindowIconBackground.Destroy();
-        _confirmationWindowIcon.Destroy();
-        _craftingProgressBar.Dispose();
-        _cancelConfirmationModalTooltip.Dispose();
-        _okConfirmationModalTooltip.Dispose();
     }
 
     private void Show(bool visible)

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>All materials of the world, a row for each tier: for crafting or for enchanting. What was never found stays a riddle.</summary>
-public sealed class CraftingMatsModal : IDisposable
+public sealed class CraftingMatsModal : Composite
 {
     private const int Z = (int)ZLayer.Menus + 30;
     private const int TOP = 21, ROWS_HEIGHT = 184, CELLS_IN_ROW = 8;
@@ -14,32 +14,29 @@ public sealed class CraftingMatsModal : IDisposable
     private const string HEADER = "Crafting Materials in Inventory";
     private const string CRAFTING_HEADER = "Crafting Materials In Inventory", ENCHANTING_HEADER = "Enchanting Materials In Inventory";
 
-    private readonly Window _window = Window.CreateBox("", 0, 15, 320, 210, Z - 2, backgroundOpacity: 255);
-    private readonly TextBlock _headerLabel = new(8, 23, Z, HEADER, font: GameFontType.MenuHeader);
-    private readonly ButtonTooltip[] _tooltips =
-    [
-        new(HorizontalAlignment.Left, VerticalAlignment.Top, Z, GameButton.Left, "SwitchCategoryText"),
-        new(HorizontalAlignment.Right, VerticalAlignment.Top, Z, GameButton.Right, "SwitchCategoryText"),
-        new(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Cancel, ButtonTooltipText.Back),
-    ];
-    private readonly Sprite[] _romanNumerals = new Sprite[TIERS];
+    private readonly TextBlock _headerLabel;
     private readonly List<InventoryMatDisplay> _craftingMatDisplays = [];
     private readonly List<InventoryMatDisplay> _enchantingMatDisplays = [];
     private bool _showingCraftingMats;
 
     public CraftingMatsModal()
     {
+        Own(Window.CreateBox("", 0, 15, 320, 210, Z - 2, backgroundOpacity: 255));
+        _headerLabel = Own(new TextBlock(8, 23, Z, HEADER, font: GameFontType.MenuHeader));
+        Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Top, Z, GameButton.Left, "SwitchCategoryText"));
+        Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Top, Z, GameButton.Right, "SwitchCategoryText"));
+        Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Cancel, ButtonTooltipText.Back));
         var crafting = MaterialsOf(ItemType.Crafting);
         int rows = (crafting.Count + CELLS_IN_ROW - 1) / CELLS_IN_ROW;
         int rowHeight = rows == 0 ? 0 : ROWS_HEIGHT / rows, firstRow = TOP + rowHeight / 2;
         for (int i = 0; i < TIERS; i++)
-            _romanNumerals[i] = SpriteUtility.CreateSprite(NUMERAL_X - 2 * i, NUMERAL_TOP + rowHeight / 2 + rowHeight * i, Z + 3,
-                ResourceUtility.LoadTexture("Menus", $"Crafting_Tier{i + 1}"), name: "Tier", scale: 0.5f);
+            Own(SpriteUtility.CreateSprite(NUMERAL_X - 2 * i, NUMERAL_TOP + rowHeight / 2 + rowHeight * i, Z + 3,
+                ResourceUtility.LoadTexture("Menus", $"Crafting_Tier{i + 1}"), name: "Tier", scale: 0.5f));
 
         int x = FIRST_CELL_X, y = firstRow;
         foreach (var item in crafting)
         {
-            _craftingMatDisplays.Add(new InventoryMatDisplay(x, y, Z, item));
+            _craftingMatDisplays.Add(Own(new InventoryMatDisplay(x, y, Z, item)));
             x += item.Id == WIDE_ITEM ? 2 * CELL_WIDTH : CELL_WIDTH;
             if (_craftingMatDisplays.Count % CELLS_IN_ROW == 0)
                 (x, y) = (FIRST_CELL_X, y + rowHeight);
@@ -50,7 +47,7 @@ public sealed class CraftingMatsModal : IDisposable
             x = FIRST_CELL_X;
             foreach (var item in tier)
             {
-                _enchantingMatDisplays.Add(new InventoryMatDisplay(x, firstRow + rowHeight * (tier.Key - 1), Z, item));
+                _enchantingMatDisplays.Add(Own(new InventoryMatDisplay(x, firstRow + rowHeight * (tier.Key - 1), Z, item)));
                 x += CELL_WIDTH;
             }
         }
@@ -58,20 +55,13 @@ public sealed class CraftingMatsModal : IDisposable
     }
 
     /// <summary>It always opens with the materials for crafting.</summary>
-    public bool Visible
+    public override bool Visible
     {
-        get => _window.Visible;
         set
         {
-            _window.Visible = value;
-            _headerLabel.Visible = value;
-            foreach (var tooltip in _tooltips)
-                tooltip.Visible = value;
-            foreach (var numeral in _romanNumerals)
-                numeral.Active = value;
+            base.Visible = value;
             _headerLabel.SetText(HEADER);
             _showingCraftingMats = true;
-            Show(_craftingMatDisplays, value);
             Show(_enchantingMatDisplays, false);
         }
     }
@@ -95,20 +85,6 @@ public sealed class CraftingMatsModal : IDisposable
             display.UpdateQuantity();
         foreach (var display in _enchantingMatDisplays)
             display.UpdateQuantity();
-    }
-
-    public void Dispose()
-    {
-        _window.Dispose();
-        _headerLabel.Dispose();
-        foreach (var tooltip in _tooltips)
-            tooltip.Dispose();
-        foreach (var numeral in _romanNumerals)
-            numeral.Destroy();
-        foreach (var display in _craftingMatDisplays)
-            display.Dispose();
-        foreach (var display in _enchantingMatDisplays)
-            display.Dispose();
     }
 
     /// <summary>What can be made is no raw material.</summary>

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>Describes what the cursor is on: a potion, or a worn piece beside the better one that can be made. Its owner puts a frame behind it.</summary>
-public sealed class CraftingUpgradePreviewWindow : IDisposable
+public sealed class CraftingUpgradePreviewWindow : Composite
 {
     private const int LINE_HEIGHT = 10, SHORT_LABEL_WIDTH = 28, GAP = 3;
     private const int DESCRIPTION_LINES = 3, STAT_LINES = 4, BEST_TIER = 4;
@@ -38,31 +38,16 @@ public sealed class CraftingUpgradePreviewWindow : IDisposable
         _itemIcon = Picture("Item");
         _upgradeArrow = Picture("Arrow");
         _upgradeItemIcon = Picture("Upgrade");
-        _itemName = new TextBlock(_ => x + (_itemIcon.Cell == null ? 8 : 26), y + 8, z, "");
-        _upgradeItemName = new TextBlock(_ => UpgradeX + EquippableItem.ITEM_ICON_WIDTH + GAP, y + 8, z, "");
-        _tierLabel = new TextBlock(textWidth => x + width - 8 - textWidth, y + 8, z, "", GameFont.GetColor(SystemColor.ColorCritical));
+        _itemName = Own(new TextBlock(_ => x + (_itemIcon.Cell == null ? 8 : 26), y + 8, z, ""));
+        _upgradeItemName = Own(new TextBlock(_ => UpgradeX + EquippableItem.ITEM_ICON_WIDTH + GAP, y + 8, z, ""));
+        _tierLabel = Own(new TextBlock(textWidth => x + width - 8 - textWidth, y + 8, z, "", GameFont.GetColor(SystemColor.ColorCritical)));
         for (int i = 0; i < DESCRIPTION_LINES; i++)
-            _itemDescriptionLines[i] = new TextBlock(x + 8, y + 23 + LINE_HEIGHT * i, z, "");
-        _potionsQuantityHeld = new LabeledTextBlock(x + 8, y + 53, z, "", "");
+            _itemDescriptionLines[i] = Own(new TextBlock(x + 8, y + 23 + LINE_HEIGHT * i, z, ""));
+        _potionsQuantityHeld = Own(new LabeledTextBlock(x + 8, y + 53, z, "", ""));
         for (int i = 0; i < STAT_LINES; i++)
-            _itemStats[i] = new LabeledTextBlock(x + 8 + i / 2 * (width / 2), y + 46 + LINE_HEIGHT * (i % 2), z, "", "");
+            _itemStats[i] = Own(new LabeledTextBlock(x + 8 + i / 2 * (width / 2), y + 46 + LINE_HEIGHT * (i % 2), z, "", ""));
 
-        Sprite Picture(string name) => SpriteUtility.CreateSprite(x + 7, y + 16 - EquippableItem.ITEM_ICON_HEIGHT, z + 1, ItemIcons.Empty, name: name);
-    }
-
-    public bool Visible
-    {
-        get => _itemIcon.Active;
-        set
-        {
-            _itemIcon.Active = _upgradeArrow.Active = _upgradeItemIcon.Active = value;
-            _itemName.Visible = _upgradeItemName.Visible = _tierLabel.Visible = value;
-            foreach (var line in _itemDescriptionLines)
-                line.Visible = value;
-            _potionsQuantityHeld.Visible = value;
-            foreach (var stat in _itemStats)
-                stat.Visible = value;
-        }
+        Sprite Picture(string name) => Own(SpriteUtility.CreateSprite(x + 7, y + 16 - EquippableItem.ITEM_ICON_HEIGHT, z + 1, ItemIcons.Empty, name: name));
     }
 
     private int ArrowX => _itemName.X + _itemName.TextWidth + GAP;
@@ -80,21 +65,6 @@ public sealed class CraftingUpgradePreviewWindow : IDisposable
         _potionsQuantityHeld.SetLabel(isPotion ? "Held:" : "");
         _potionsQuantityHeld.SetValue(isPotion ? Write(MainData.PlayerData.TotalOfItem(currentItem!.Id)) : "");
         ShowStats(currentItem, upgradeItem);
-    }
-
-    public void Dispose()
-    {
-        _itemIcon.Destroy();
-        _upgradeArrow.Destroy();
-        _upgradeItemIcon.Destroy();
-        _itemName.Dispose();
-        _upgradeItemName.Dispose();
-        _tierLabel.Dispose();
-        foreach (var line in _itemDescriptionLines)
-            line.Dispose();
-        _potionsQuantityHeld.Dispose();
-        foreach (var stat in _itemStats)
-            stat.Dispose();
     }
 
     private static string Write(int number) => number.ToString(PlayerSettings.CultureInfo);

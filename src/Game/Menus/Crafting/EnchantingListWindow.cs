@@ -1,41 +1,27 @@
 namespace Quillmere;
 
 /// <summary>The enchantments that the player knows for one place of an accessory.</summary>
-public sealed class EnchantingListWindow : IDisposable
+public sealed class EnchantingListWindow : Composite
 {
     private const int ROW_HEIGHT = 13;
 
     private readonly Window _background;
     private readonly Sprite _accessoryIcon;
     private readonly TextBlock _accessoryName;
-    private readonly DividerLine _dividerLine;
     private readonly OptionListWindow<CraftingRecipe> _enchantmentsList;
 
     public EnchantingListWindow(int x, int y, int z, int width)
     {
         int zOffset = z - (int)ZLayer.Menus;
-        _background = new Window("Enchantment List", zOffset, topRight: WindowCorner.HorizontalJoint, bottomRight: WindowCorner.HorizontalJoint)
+        _background = Own(new Window("Enchantment List", zOffset, topRight: WindowCorner.HorizontalJoint, bottomRight: WindowCorner.HorizontalJoint)
         {
             ShowFrameAndBackground = true,
-        };
+        });
         _background.UpdatePositionAndBounds(x, y, width, 210);
-        _accessoryIcon = SpriteUtility.CreateSprite(x + 8, y + 6, z + 6, ItemIcons.Empty, name: "Accessory");
-        _accessoryName = new TextBlock(x + 8 + EquippableItem.ITEM_ICON_WIDTH + 3, y + 9, z + 6, "");
-        _dividerLine = new DividerLine(x + 7, y + 19, z + 6, width - 16);
-        _enchantmentsList = new OptionListWindow<CraftingRecipe>(1, x + 6, y + 30, width, 13 * ROW_HEIGHT, zOffset + 5, ROW_HEIGHT) { PaddingBetweenColumns = 0 };
-    }
-
-    public bool Visible
-    {
-        get => _background.Visible;
-        set
-        {
-            _background.Visible = value;
-            _accessoryIcon.Active = value;
-            _accessoryName.Visible = value;
-            _dividerLine.Visible = value;
-            _enchantmentsList.Visible = value;
-        }
+        _accessoryIcon = Own(SpriteUtility.CreateSprite(x + 8, y + 6, z + 6, ItemIcons.Empty, name: "Accessory"));
+        _accessoryName = Own(new TextBlock(x + 8 + EquippableItem.ITEM_ICON_WIDTH + 3, y + 9, z + 6, ""));
+        Own(new DividerLine(x + 7, y + 19, z + 6, width - 16));
+        _enchantmentsList = Own(new OptionListWindow<CraftingRecipe>(1, x + 6, y + 30, width, 13 * ROW_HEIGHT, zOffset + 5, ROW_HEIGHT) { PaddingBetweenColumns = 0 });
     }
 
     /// <summary>None in an empty list.</summary>
@@ -58,13 +44,4 @@ public sealed class EnchantingListWindow : IDisposable
     }
 
     public void Update() => _enchantmentsList.Update();
-
-    public void Dispose()
-    {
-        _background.Dispose();
-        _accessoryIcon.Destroy();
-        _accessoryName.Dispose();
-        _dividerLine.Dispose();
-        _enchantmentsList.Dispose();
-    }
 }

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>What an accessory is enchanted with, and what would take its place.</summary>
-public sealed class EnchantingPreviewWindow : IDisposable
+public sealed class EnchantingPreviewWindow : Composite
 {
     private const int LINE_HEIGHT = 10, DESCRIPTION_LINES = 2;
 
@@ -14,17 +14,11 @@ public sealed class EnchantingPreviewWindow : IDisposable
 
     public EnchantingPreviewWindow(int x, int y, int z, int width, int height)
     {
-        _background = new Window("Enchantment Info", z - 10 - (int)ZLayer.Menus,
-            WindowCorner.HorizontalJoint, WindowCorner.Ririzozuv, WindowCorner.VerticalJoint, WindowCorner.VerticalJoint) { ShowFrameAndBackground = true };
+        _background = Own(new Window("Enchantment Info", z - 10 - (int)ZLayer.Menus,
+            WindowCorner.HorizontalJoint, WindowCorner.Ririzozuv, WindowCorner.VerticalJoint, WindowCorner.VerticalJoint) { ShowFrameAndBackground = true });
         _background.UpdatePositionAndBounds(x, y, width, height);
-        _current = new Description(x + 8, y + 8, z);
-        _new = new Description(x + 8, y + 39, z);
-    }
-
-    public bool Visible
-    {
-        get => _background.Visible;
-        set => _background.Visible = _current.Visible = _new.Visible = value;
+        _current = Own(new Description(x + 8, y + 8, z));
+        _new = Own(new Description(x + 8, y + 39, z));
     }
 
     /// <param name="newEnchantment">None while there is nothing to choose.</param>
@@ -34,41 +28,16 @@ public sealed class EnchantingPreviewWindow : IDisposable
         _new.Show(newEnchantment == Enchantment.None ? "" : "New Enchantment:", newEnchantment);
     }
 
-    public void Dispose()
-    {
-        _background.Dispose();
-        _current.Dispose();
-        _new.Dispose();
-    }
-
-    private sealed class Description : IDisposable
+    private sealed class Description : Composite
     {
         private readonly LabeledTextBlock _name;
         private readonly TextBlock[] _lines = new TextBlock[DESCRIPTION_LINES];
 
         internal Description(int x, int y, int z)
         {
-            _name = new LabeledTextBlock(x, y, z, "", "");
+            _name = Own(new LabeledTextBlock(x, y, z, "", ""));
             for (int i = 0; i < DESCRIPTION_LINES; i++)
-                _lines[i] = new TextBlock(x, y + LINE_HEIGHT * (i + 1), z, "");
-        }
-
-        internal bool Visible
-        {
-            get => _name.Visible;
-            set
-            {
-                _name.Visible = value;
-                foreach (var line in _lines)
-                    line.Visible = value;
-            }
-        }
-
-        public void Dispose()
-        {
-            _name.Dispose();
-            foreach (var line in _lines)
-                line.Dispose();
+                _lines[i] = Own(new TextBlock(x, y + LINE_HEIGHT * (i + 1), z, ""));
         }
 
         /// <param name="label">Without one there is nothing to be read.</param>

@@ -1,12 +1,11 @@
 namespace Quillmere;
 
 /// <summary>One material in the overview: how much of it there is, or "??" for what was never found.</summary>
-public sealed class InventoryMatDisplay : IDisposable
+public sealed class InventoryMatDisplay : Composite
 {
     private const int LINE_HEIGHT = 6;
 
     private readonly int _itemId;
-    private readonly Sprite _iconBorder;
     private readonly Sprite? _sprite;
     private readonly TextBlock? _quantityDisplay;
     private readonly TextBlock[] _nameDisplayLines;
@@ -18,29 +17,16 @@ public sealed class InventoryMatDisplay : IDisposable
         float scale = isKnown ? 0.5f : 1;
         var border = ResourceUtility.LoadTexture("Menus", isKnown ? "Crafting_IngredientBorder" : "Crafting_IngredientHidden");
         int width = (int)((border?.Width ?? 0) * scale), bottom = y + (int)((border?.Height ?? 0) * scale);
-        _iconBorder = SpriteUtility.CreateSprite(x, y, z, border, name: "Border", scale: scale);
+        Own(SpriteUtility.CreateSprite(x, y, z, border, name: "Border", scale: scale));
         string[] names = isKnown ? item.CraftingMatsModalAbbreviationLines : ["??"];
         _nameDisplayLines = new TextBlock[names.Length];
         for (int i = 0; i < names.Length; i++)
-            _nameDisplayLines[i] = new TextBlock(textWidth => x + width / 2 - textWidth / 2, bottom + 1 + LINE_HEIGHT * i, z, names[i], font: GameFontType.SmallMono);
+            _nameDisplayLines[i] = Own(new TextBlock(textWidth => x + width / 2 - textWidth / 2, bottom + 1 + LINE_HEIGHT * i, z, names[i], font: GameFontType.SmallMono));
         if (!isKnown)
             return;
-        _sprite = SpriteUtility.CreateSprite(x + 2, y + 3, z + 1, ItemIcons.Of(item), name: "Icon");
-        _quantityDisplay = new TextBlock(textWidth => x + width - textWidth - 2, bottom - 7, z + 2, "", font: GameFontType.SmallMono, noTextShadow: true);
+        _sprite = Own(SpriteUtility.CreateSprite(x + 2, y + 3, z + 1, ItemIcons.Of(item), name: "Icon"));
+        _quantityDisplay = Own(new TextBlock(textWidth => x + width - textWidth - 2, bottom - 7, z + 2, "", font: GameFontType.SmallMono, noTextShadow: true));
         UpdateQuantity();
-    }
-
-    public bool Visible
-    {
-        get => _iconBorder.Active;
-        set
-        {
-            _iconBorder.Active = value;
-            _sprite?.Active = value;
-            _quantityDisplay?.Visible = value;
-            foreach (var line in _nameDisplayLines)
-                line.Visible = value;
-        }
     }
 
     public void UpdateQuantity()
@@ -53,14 +39,5 @@ public sealed class InventoryMatDisplay : IDisposable
         _quantityDisplay?.SetText(held.ToString(PlayerSettings.CultureInfo), color);
         foreach (var line in _nameDisplayLines)
             line.SetColor(color);
-    }
-
-    public void Dispose()
-    {
-        _iconBorder.Destroy();
-        _sprite?.Destroy();
-        _quantityDisplay?.Dispose();
-        foreach (var line in _nameDisplayLines)
-            line.Dispose();
     }
 }

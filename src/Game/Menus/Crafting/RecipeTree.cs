@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>The materials of a recipe, with lines to what becomes of them.</summary>
-public sealed class RecipeTree : IDisposable
+public sealed class RecipeTree : Composite
 {
     private const int Z = (int)ZLayer.Menus;
     private const int MIDDLE_Y = 157, ROW_HEIGHT = 34, ROOM_BETWEEN_BRANCHES = 6;
@@ -19,12 +19,12 @@ public sealed class RecipeTree : IDisposable
     public RecipeTree()
     {
         var border = ResourceUtility.LoadTexture("Menus", "Crafting_RecipeResultBorder");
-        _recipeProductDisplayBackground = SpriteUtility.CreateSprite(PRODUCT_RIGHT - (border?.Width ?? 0) / 2, PRODUCT_Y - (border?.Height ?? 0) / 4, Z + 7,
-            border, name: "Product border", scale: 0.5f);
-        _recipeProductDisplay = SpriteUtility.CreateSprite(PRODUCT_X - EquippableItem.ITEM_ICON_WIDTH / 2, PRODUCT_Y - EquippableItem.ITEM_ICON_HEIGHT / 2, Z + 8,
-            ItemIcons.Empty, name: "Product");
+        _recipeProductDisplayBackground = Own(SpriteUtility.CreateSprite(PRODUCT_RIGHT - (border?.Width ?? 0) / 2, PRODUCT_Y - (border?.Height ?? 0) / 4, Z + 7,
+            border, name: "Product border", scale: 0.5f));
+        _recipeProductDisplay = Own(SpriteUtility.CreateSprite(PRODUCT_X - EquippableItem.ITEM_ICON_WIDTH / 2, PRODUCT_Y - EquippableItem.ITEM_ICON_HEIGHT / 2, Z + 8,
+            ItemIcons.Empty, name: "Product"));
         for (int i = 0; i < TIERS; i++)
-            _romanNumerals[i] = SpriteUtility.CreateSprite(114, 192, Z + 8, ResourceUtility.LoadTexture("Menus", $"Crafting_Tier{i + 1}"), name: "Tier");
+            _romanNumerals[i] = Own(SpriteUtility.CreateSprite(114, 192, Z + 8, ResourceUtility.LoadTexture("Menus", $"Crafting_Tier{i + 1}"), name: "Tier"));
         SetRecipe(null);
     }
 
@@ -53,13 +53,10 @@ public sealed class RecipeTree : IDisposable
         }
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
+        base.Dispose();
         Clear();
-        _recipeProductDisplayBackground.Destroy();
-        _recipeProductDisplay.Destroy();
-        foreach (var numeral in _romanNumerals)
-            numeral.Destroy();
     }
 
     private void AddLine(int x, int y, float width, float height)

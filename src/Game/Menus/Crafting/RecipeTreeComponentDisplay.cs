@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A material of a recipe and, to its left, what it can be made of itself.</summary>
-public sealed class RecipeTreeComponentDisplay : IDisposable
+public sealed class RecipeTreeComponentDisplay : Composite
 {
     private const float SUBMAT_SCALE = 0.5f;
 
@@ -15,46 +15,29 @@ public sealed class RecipeTreeComponentDisplay : IDisposable
         [((-60, -5), null), ((-44, -5), null), ((-60, 15), null), ((-44, 15), null)],
     ];
 
-    private readonly CraftingMenuResourceDisplay _component;
-    private readonly TextBlock _componentName;
-    private readonly Sprite? _submatsLine;
-    private readonly List<CraftingMenuResourceDisplay> _submats = [];
-    private readonly List<TextBlock> _submatNames = [];
-
     public RecipeTreeComponentDisplay(int x, int y, int z, CraftingComponentViewModel component)
     {
         int provided = component.QuantityProvidedFromSubcrafts;
         var color = component.QuantityHeldToBeConsumed + provided < component.QuantityNeeded ? SystemColor.Red
             : provided > 0 ? SystemColor.ColorHeal
             : SystemColor.ColorDefault;
-        _component = new CraftingMenuResourceDisplay(x, y, z, component.Icon, Write(component.QuantityInInventory), "/" + Write(component.QuantityNeeded), 1, color);
-        _componentName = new TextBlock(x + 24, y + 2, z, component.Name);
+        Own(new CraftingMenuResourceDisplay(x, y, z, component.Icon, Write(component.QuantityInInventory), "/" + Write(component.QuantityNeeded), 1, color));
+        Own(new TextBlock(x + 24, y + 2, z, component.Name));
 
         var submats = component.Submats;
         if (submats.Count == 0)
             return;
         string line = submats.Count == 1 ? "CraftingMenuSubmatsLineSingleMat" : "CraftingMenuSubmatsLineDoubleMat";
-        _submatsLine = SpriteUtility.CreateSprite(x - 46, y, z, ResourceUtility.LoadTexture("Menus", line), name: line, scale: 0.5f);
+        Own(SpriteUtility.CreateSprite(x - 46, y, z, ResourceUtility.LoadTexture("Menus", line), name: line, scale: 0.5f));
         if (submats.Count >= PLACES.Length)
             return;
         for (int i = 0; i < submats.Count; i++)
         {
             var (display, name) = PLACES[submats.Count][i];
-            _submats.Add(GetResourceDisplay(x + display.X, y + display.Y, z, submats[i]));
+            Own(GetResourceDisplay(x + display.X, y + display.Y, z, submats[i]));
             if (name is { } place)
-                _submatNames.Add(new TextBlock(x + place.X, y + place.Y, z, submats[i].Name, font: GameFontType.SmallMono));
+                Own(new TextBlock(x + place.X, y + place.Y, z, submats[i].Name, font: GameFontType.SmallMono));
         }
-    }
-
-    public void Dispose()
-    {
-        _component.Dispose();
-        _componentName.Dispose();
-        _submatsLine?.Destroy();
-        foreach (var submat in _submats)
-            submat.Dispose();
-        foreach (var name in _submatNames)
-            name.Dispose();
     }
 
     private static CraftingMenuResourceDisplay GetResourceDisplay(int x, int y, int z, CraftingSubComponentViewModel submat) => submat.QuantityNeeded == 0
