@@ -183,7 +183,7 @@ internal sealed partial class Ambren
         Spot(9, 29, () =>
         {
             Sound("hen");
-            Text("The hens of the \"Unsinkable\" sit very close together.\nSomething under them shines.", "「不沈号」のニワトリたちが身を寄せている。\n下で何かが光った。");
+            Text("The hens of the \"Unsinkable\" sit close together.\nSomething under them shines.", "「不沈号」のニワトリたちが身を寄せている。\n下で何かが光った。");
             Ask(Cast.Duvo, "Excuse me, ladies?", "失礼します、奥さまがた？",
                 ("Reach under", "手を入れる", () =>
                 {

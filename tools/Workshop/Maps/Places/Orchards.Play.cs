@@ -31,7 +31,7 @@ internal sealed partial class Orchards
 
         Sign(11, 10, "This fence stands where it has always stood.\nUnderneath, in another hand: \"HA.\"", "この柵は昔からここにある。\n下に別の字で「はッ」");
         Sign(33, 19, "Quince land. Enter as you like, mind the bees,\nwe've lost the path.", "クインス農園。ご自由に。ハチに注意。\n道はなくしました。");
-        Sign(27, 27, "Cider House. Left door: Pells. Right door: Quinces.\nThere is one door.", "りんご酒の家。左の戸はペル、右の戸はクインス。\n戸はひとつしかない。");
+        Sign(27, 27, "CIDER HOUSE\nLeft door: Pells. Right door: Quinces.\nThere is one door.", "りんご酒の家\n左の戸はペル、右の戸はクインス。\n戸はひとつしかない。");
         Sign(8, 19, "PELL ONLY. It has never had a letter.", "ペル家専用。手紙が来たことはない。");
         Sign(36, 33, "Here sleeps the best year of all:\nit isn't over yet.", "最高の年のりんご酒、熟成中。\nその年はまだ終わっていない。");
     }
@@ -46,6 +46,8 @@ internal sealed partial class Orchards
                 Duvo("Post for the Orchards. Could you… move?", "果樹園に郵便です。もう少し……どいてもらえる？");
                 Speak(Cast.Buttons, "WOOF.", "わん!!", Cross);
                 Fight(920, canEscape: false);
+                // Wherever she stood, he doesn't fall asleep on her.
+                Place(PLAYER, 28, 24, Up);
                 Set(BUTTONS_SLEEPS);
                 Sound("snore");
                 Text("He rolls over. There is the letterbox,\nrather warm.", "ごろんと寝返り。郵便受けが現れた。\nかなりあたたかい。");

@@ -97,6 +97,10 @@ internal sealed partial class Speech(AssetFolder assets)
         return pieces;
     }
 
+    /// <summary>Best after a stop, and never between a quotation and the particle that belongs to it.</summary>
+    private static double CostOfBreak(char before, char after) =>
+        before is '」' or '』' && after is >= 'ぁ' and <= 'ん' ? 0.5 : GOOD_ENDS.Contains(before) ? 0 : 0.12;
+
     /// <summary>The most even way to break a text into so many lines, or none.</summary>
     private static string[]? InLines(List<string> pieces, int count, double room, Func<string, double> width)
     {
@@ -116,7 +120,7 @@ internal sealed partial class Speech(AssetFolder assets)
                     if (wide > room)
                         break;
                     var from = start > 0 && pieces[start - 1] == "\n" ? start - 1 : start;
-                    var cost = best[line - 1, from].Cost + Math.Pow((room - wide) / room, 2) + (end < pieces.Count && text.Length > 0 && !GOOD_ENDS.Contains(text[^1]) ? 0.12 : 0);
+                    var cost = best[line - 1, from].Cost + Math.Pow((room - wide) / room, 2) + (end < pieces.Count && text.Length > 0 ? CostOfBreak(text[^1], pieces[end][0]) : 0);
                     if (cost < best[line, end].Cost)
                         best[line, end] = (cost, from);
                 }
