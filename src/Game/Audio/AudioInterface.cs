@@ -51,7 +51,7 @@ public static class AudioInterface
     /// <summary>Plays an effect, or lets an ambient loop take the place of the one before it.</summary>
     /// <param name="stereoPan">0 left, 50 both, 100 right.</param>
     /// <returns>What <see cref="StopSpecificSound"/> wants to hear. Empty when nothing was started.</returns>
-    public static Guid PlaySound(string name, int volume, int tempo, int stereoPan)
+    public static Guid PlaySound(string name, int volume = 100, int tempo = 100, int stereoPan = CENTRE)
     {
         if (string.IsNullOrEmpty(name))
             return Guid.Empty;

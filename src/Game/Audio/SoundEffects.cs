@@ -14,21 +14,20 @@ public static class SoundEffects
     public const string INTERACTIVE_PROGRESS_BAR_CHARGE = "Charge Up";
     public const string INTERACTIVE_PROGRESS_BAR_FINISH = "Skill Purchase";
 
-    private const int CENTRE = 50;
 
-    public static void PlayBeginBattleSound() => AudioInterface.PlaySound(BEGIN_SATTLE_SFX, 100, 100, CENTRE);
+    public static void PlayBeginBattleSound() => AudioInterface.PlaySound(BEGIN_SATTLE_SFX);
 
-    public static void PlayCursor() => AudioInterface.PlaySound(CURSOR_SFX, 80, 150, CENTRE);
+    public static void PlayCursor() => AudioInterface.PlaySound(CURSOR_SFX, 80, 150);
 
-    public static void PlayDecision() => AudioInterface.PlaySound(DECISION_SFX, 80, 100, CENTRE);
+    public static void PlayDecision() => AudioInterface.PlaySound(DECISION_SFX, 80);
 
-    public static void PlayCancel() => AudioInterface.PlaySound(CANCEL_SFX, 100, 150, CENTRE);
+    public static void PlayCancel() => AudioInterface.PlaySound(CANCEL_SFX, 100, 150);
 
-    public static void PlayBuzzer() => AudioInterface.PlaySound(BUZZER_SFX, 100, 100, CENTRE);
+    public static void PlayBuzzer() => AudioInterface.PlaySound(BUZZER_SFX);
 
-    public static void PlayItemReceived() => AudioInterface.PlaySound(ITEM_RECEIVED_SFX, 80, 100, CENTRE);
+    public static void PlayItemReceived() => AudioInterface.PlaySound(ITEM_RECEIVED_SFX, 80);
 
-    public static void PlayEnemyAttack() => AudioInterface.PlaySound(ENEMY_ATTACK_SFX, 70, 100, CENTRE);
+    public static void PlayEnemyAttack() => AudioInterface.PlaySound(ENEMY_ATTACK_SFX, 70);
 
-    public static void PlayEnemyDeath() => AudioInterface.PlaySound(ENEMY_DEATH_SFX, 50, 100, CENTRE);
+    public static void PlayEnemyDeath() => AudioInterface.PlaySound(ENEMY_DEATH_SFX, 50);
 }

@@ -16,6 +16,18 @@ public abstract class MenuScene : GameScene
     /// <summary>The screen that the menu was opened over.</summary>
     protected GameScreen GameScreen { get; } = GameScreen.Instance;
 
+    /// <summary>The player turns to the page before, -1, or to the next, 1, by the arrows or the shoulder buttons. Else 0.</summary>
+    protected static int PageStep
+    {
+        get
+        {
+            var input = GameInput.Instance;
+            return input.IsTriggeredOrRepeated(GameButton.Left) || input.IsTriggeredOrRepeated(GameButton.PageLeft) ? -1
+                : input.IsTriggeredOrRepeated(GameButton.Right) || input.IsTriggeredOrRepeated(GameButton.PageRight) ? 1
+                : 0;
+        }
+    }
+
     public override void Update()
     {
         base.Update();

@@ -3,7 +3,6 @@ namespace Quillmere;
 /// <summary>Pictures and other things that the game brings along, by name.</summary>
 public static class ResourceUtility
 {
-    public const int TILE_SIZE = 16;
 
     private const string SPRITES_FOLDER = "Sprites/";
     private const int TILES_IN_A_ROW = 6;
@@ -51,6 +50,6 @@ public static class ResourceUtility
             >= 96 and < 144 => (384, 128, tileId - 96),
             _ => (288, 128, 0),
         };
-        return new Rect(x + index % TILES_IN_A_ROW * TILE_SIZE, y + index / TILES_IN_A_ROW * TILE_SIZE, TILE_SIZE, TILE_SIZE);
+        return new Rect(x + index % TILES_IN_A_ROW * PlayerSettings.TILE_SIZE, y + index / TILES_IN_A_ROW * PlayerSettings.TILE_SIZE, PlayerSettings.TILE_SIZE, PlayerSettings.TILE_SIZE);
     }
 }

@@ -28,6 +28,9 @@ public sealed class EquippableItem : IRecord
     public const int ITEM_ICON_HEIGHT = 11;
     public const int TOTAL_ITEM_ICON_SPRITESHEET_ROWS = 22;
 
+    /// <summary>Things come in tiers from 1 on.</summary>
+    public const int BEST_TIER = 4;
+
     private const int EMPTY_ICON_COLUMN = 12;
     private const int EMPTY_ICON_ROW = 7;
 

@@ -139,7 +139,7 @@ public sealed class LevelUpScreen : GameScene
         bool headerHasCome = _openingTime >= HEADER_START;
         _openingTime += GameTime.DeltaTime;
         if (!headerHasCome && _openingTime >= HEADER_START)
-            AudioInterface.PlaySound("Flash2", 80, 100, 50);
+            AudioInterface.PlaySound("Flash2", 80);
         PaintOpening();
         _confirmTooltip.Visible = !IsOpening;
     }

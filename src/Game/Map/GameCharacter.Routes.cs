@@ -4,7 +4,9 @@ public abstract partial class GameCharacter
 {
     private const float LONGEST_WAIT_FOR_A_WAY = 1;
     private const int LOWEST_OPACITY = 40, OPACITY_STEP = 30;
-    private const int FASTEST = 6, MOST_FREQUENT = 8;
+    internal const int MOST_FREQUENT = 8;
+
+    private const int FASTEST = 6;
 
     private float _moveRouteStuckTime;
 

@@ -27,7 +27,7 @@ public sealed partial class GamePlayer
         Direction = direction;
         if (skipAnimation)
         {
-            AudioInterface.PlaySound("water_dive", 80, 100, 50);
+            AudioInterface.PlaySound("water_dive", 80);
             SetSwimmingProperties();
             return;
         }

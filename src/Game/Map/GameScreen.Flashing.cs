@@ -7,7 +7,6 @@ namespace Quillmere;
 public sealed partial class GameScreen
 {
     private const float BRIGHTEST_FLASH = 31, MAX_FLASH_INTENSITY = 4, FLASH_FADE_OUT_DURATION = 0.3f;
-    private const int UPDATES_PER_TENTH = 6;
 
     private readonly Sprite _screenFlash = FlashCover();
     private readonly Sprite _newScreenFlash = FlashCover();
@@ -23,7 +22,7 @@ public sealed partial class GameScreen
         (data.FlashRed, data.FlashGreen, data.FlashBlue) = (r, g, b);
         data.FlashCurrentLevel = s;
         data.IsFlashContinuous = false;
-        data.FlashTimeRemaining = _flashLength = Math.Max(tenths, 1) * UPDATES_PER_TENTH;
+        data.FlashTimeRemaining = _flashLength = Math.Max(tenths, 1) * GameInterpreter.UPDATES_PER_TENTH;
         _flashStrength = s / BRIGHTEST_FLASH;
         UpdateFlashColor();
         _screenFlash.Active = true;

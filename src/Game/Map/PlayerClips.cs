@@ -46,14 +46,14 @@ internal static class PlayerClips
         return [.. clips];
     }
 
-    private static Action Sound(string name, int volume, int tempo = 100) => () => AudioInterface.PlaySound(name, volume, tempo, 50);
+    private static Action Sound(string name, int volume, int tempo = 100) => () => AudioInterface.PlaySound(name, volume, tempo);
 
     private static void HideNode() => GameMap.Instance!.HideFishyGatheringNode();
 
     private static void Harvest()
     {
         GameMap.Instance!.FinishPickingGatheringNode();
-        AudioInterface.PlaySound("item1", 80, 100, 50);
+        AudioInterface.PlaySound("item1", 80);
     }
 
     // A frame for each update, so that whoever leaps moves smoothly.

@@ -98,10 +98,8 @@ public sealed class ItemMenu : MenuScene
             SoundEffects.PlayCursor();
             SelectTabs(false);
         }
-        else if (input.IsTriggeredOrRepeated(GameButton.Left) || input.IsTriggeredOrRepeated(GameButton.PageLeft))
-            Turn(-1);
-        else if (input.IsTriggeredOrRepeated(GameButton.Right) || input.IsTriggeredOrRepeated(GameButton.PageRight))
-            Turn(1);
+        else if (PageStep is var step and not 0)
+            Turn(step);
         else if (input.IsTriggered(GameButton.Cancel))
             Close();
         else if (input.IsTriggered(GameButton.Action))

@@ -138,10 +138,8 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
         if (Shelf.Update())
             ShowSelectedItem();
         var input = GameInput.Instance;
-        if (input.IsTriggeredOrRepeated(GameButton.Left) || input.IsTriggeredOrRepeated(GameButton.PageLeft))
-            Turn(-1);
-        else if (input.IsTriggeredOrRepeated(GameButton.Right) || input.IsTriggeredOrRepeated(GameButton.PageRight))
-            Turn(1);
+        if (PageStep is var step and not 0)
+            Turn(step);
         if (input.IsTriggered(GameButton.Action))
             Ask();
         else if (input.IsTriggered(GameButton.Cancel))
@@ -155,7 +153,7 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
     {
         if (GameInput.Instance.IsTriggered(GameButton.Action))
         {
-            AudioInterface.PlaySound("Coins", 100, 100, 50);
+            AudioInterface.PlaySound("Coins");
             ConfirmPurchase(item);
         }
         else if (GameInput.Instance.IsTriggered(GameButton.Cancel))

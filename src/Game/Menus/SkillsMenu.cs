@@ -71,10 +71,8 @@ public sealed class SkillsMenu : MenuScene
             Move(1);
         else if (input.IsTriggeredOrRepeated(GameButton.Up) && _selectedSkillIndex > 0)
             Move(-1);
-        else if (input.IsTriggeredOrRepeated(GameButton.Right) || input.IsTriggeredOrRepeated(GameButton.PageRight))
-            ShowNeighbour(1);
-        else if (input.IsTriggeredOrRepeated(GameButton.Left) || input.IsTriggeredOrRepeated(GameButton.PageLeft))
-            ShowNeighbour(-1);
+        else if (PageStep is var step and not 0)
+            ShowNeighbour(step);
         else if (input.IsTriggered(GameButton.Action))
             OfferUpgrades();
         else if (input.IsTriggered(GameButton.Cancel))

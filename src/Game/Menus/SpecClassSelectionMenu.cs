@@ -36,7 +36,7 @@ public sealed class SpecClassSelectionMenu(GameActor actor) : MenuScene
         _characterSprite = Own(SpriteUtility.CreateSprite(TextBlock.Centred(portrait?.Width ?? 0), 63, Z, portrait, name: actor.Name));
         _confirmationWindow = Own(new ConfirmationWindow(["Are you sure?"], showAlpha: false));
         PaintIntro();
-        AudioInterface.PlaySound("Flash2", 80, 100, 50);
+        AudioInterface.PlaySound("Flash2", 80);
     }
 
     public override void Update()

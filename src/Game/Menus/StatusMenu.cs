@@ -111,10 +111,8 @@ public sealed class StatusMenu : MenuScene
         var input = GameInput.Instance;
         if (_moreInfoGrid.Active)
             _moreInfoGrid.Update();
-        else if (input.IsTriggeredOrRepeated(GameButton.Left) || input.IsTriggeredOrRepeated(GameButton.PageLeft))
-            ShowNeighbour(-1);
-        else if (input.IsTriggeredOrRepeated(GameButton.Right) || input.IsTriggeredOrRepeated(GameButton.PageRight))
-            ShowNeighbour(1);
+        else if (PageStep is var step and not 0)
+            ShowNeighbour(step);
         else if (input.IsTriggered(GameButton.MoreInfo))
             _moreInfoGrid.Activate();
         else if (input.IsTriggered(GameButton.Cancel))

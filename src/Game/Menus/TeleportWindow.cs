@@ -45,7 +45,7 @@ public sealed class TeleportWindow : MapWindow
 
     private static void TeleportPlayer(int mapId, int tileX, int tileY)
     {
-        AudioInterface.PlaySound("Recovery5", 80, 100, 50);
+        AudioInterface.PlaySound("Recovery5", 80);
         TransitionManager.Transition(() =>
         {
             GameScreen.Instance.StopWeather();

@@ -4,7 +4,7 @@ namespace Quillmere;
 internal static class CharacterCommands
 {
     private const int FULL_LIGHT = 31;
-    private const int LEAST_FREQUENT = 1, MOST_FREQUENT = 8;
+    private const int LEAST_FREQUENT = 1;
 
     internal static void CommandSpriteTransparency(GameInterpreter script, EventCommand command)
     {
@@ -28,7 +28,7 @@ internal static class CharacterCommands
         if (script.GetCharacter(command[0]) is not { } character)
             return;
         int frequency = command[1];
-        if (frequency is < LEAST_FREQUENT or > MOST_FREQUENT)
+        if (frequency is < LEAST_FREQUENT or > GameCharacter.MOST_FREQUENT)
             throw new ScriptException($"nobody moves with a frequency of {frequency}");
         var route = new MoveRoute { Repeat = command[2] != 0, IsSkippable = command[3] != 0, MoveCommands = MoveRouteDecoder.DecodeRoute(command, 4) };
         character.SetMoveRouteOverride(route, frequency);

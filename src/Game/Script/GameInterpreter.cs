@@ -8,11 +8,11 @@ namespace Quillmere;
 /// </summary>
 public sealed partial class GameInterpreter
 {
+    internal const int UPDATES_PER_TENTH = 6;
+
     // What a script without any wait gets done in one update. Slow commands count by their time, or the game would stand still.
     private const int MOST_STEPS = 10000;
     private const int MOST_MILLISECONDS = 50;
-
-    private const int UPDATES_PER_TENTH = 6;
 
     private readonly int _depth;
     private readonly List<GameCharacter> _newMoveRoutes = [];

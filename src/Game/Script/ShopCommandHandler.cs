@@ -87,7 +87,7 @@ internal sealed class ShopCommandHandler
 
     private static bool ResetStats(GameActor actor)
     {
-        AudioInterface.PlaySound("Coins", 100, 100, 50);
+        AudioInterface.PlaySound("Coins");
         MainData.PlayerData.Gold -= MainData.PlayerData.StatResetCost;
         actor.ResetStats();
         MainData.PlayerData.IncreaseStatResetCost();

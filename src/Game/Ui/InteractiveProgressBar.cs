@@ -114,7 +114,7 @@ public sealed class InteractiveProgressBar : IPart
         _hudBar.Dispose();
     }
 
-    private static Guid Play(string sound) => AudioInterface.PlaySound(sound, 100, 100, 50);
+    private static Guid Play(string sound) => AudioInterface.PlaySound(sound);
 
     private void Charge()
     {

@@ -40,12 +40,12 @@ public sealed class AudioTests : IDisposable
     {
         var last = Guid.Empty;
         for (int i = 0; i < 8; i++)
-            last = AudioInterface.PlaySound("healing", 100, 100, 50);
-        Assert.Equal(Guid.Empty, AudioInterface.PlaySound("healing", 100, 100, 50));
-        Assert.NotEqual(Guid.Empty, AudioInterface.PlaySound("door", 100, 100, 50));
+            last = AudioInterface.PlaySound("healing");
+        Assert.Equal(Guid.Empty, AudioInterface.PlaySound("healing"));
+        Assert.NotEqual(Guid.Empty, AudioInterface.PlaySound("door"));
 
         AudioInterface.StopSpecificSound(last);
-        Assert.NotEqual(Guid.Empty, AudioInterface.PlaySound("healing", 100, 100, 50));
+        Assert.NotEqual(Guid.Empty, AudioInterface.PlaySound("healing"));
     }
 
     [Fact]
@@ -71,7 +71,7 @@ public sealed class AudioTests : IDisposable
     public void A_battle_gives_back_the_music_and_the_ambient_loop_of_the_map()
     {
         AudioInterface.PlayMusic(FIRST, 80, 100, 0, loop: true);
-        AudioInterface.PlaySound("ambience_cave", 60, 100, 50);
+        AudioInterface.PlaySound("ambience_cave", 60);
 
         AudioInterface.PauseAllAmbient();
         AudioInterface.CacheCurrentAmbient();
@@ -91,11 +91,11 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void One_ambient_loop_takes_the_place_of_the_other()
     {
-        AudioInterface.PlaySound("ambience_cave", 60, 100, 50);
-        AudioInterface.PlaySound("ambience_cave", 90, 100, 50);
+        AudioInterface.PlaySound("ambience_cave", 60);
+        AudioInterface.PlaySound("ambience_cave", 90);
         Assert.Equal(0.9f, _voices.Single().Volume, 3);
 
-        AudioInterface.PlaySound("ambience_forest", 100, 100, 50);
+        AudioInterface.PlaySound("ambience_forest");
         Assert.Same(_voices[0], _voices[1]);
         Assert.Equal("ambience_forest", _voices[0].Clip!.Name);
     }

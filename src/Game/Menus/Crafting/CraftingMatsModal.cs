@@ -6,7 +6,7 @@ public sealed class CraftingMatsModal : Composite
     private const int Z = (int)ZLayer.Menus + 30;
     private const int TOP = 21, ROWS_HEIGHT = 184, CELLS_IN_ROW = 8;
     private const int FIRST_CELL_X = 32, CELL_WIDTH = 36;
-    private const int TIERS = 4, NUMERAL_X = 12, NUMERAL_TOP = 28;
+    private const int NUMERAL_X = 12, NUMERAL_TOP = 28;
 
     // Its name is wider than its place.
     private const int WIDE_ITEM = 1131;
@@ -29,7 +29,7 @@ public sealed class CraftingMatsModal : Composite
         var crafting = MaterialsOf(ItemType.Crafting);
         int rows = (crafting.Count + CELLS_IN_ROW - 1) / CELLS_IN_ROW;
         int rowHeight = rows == 0 ? 0 : ROWS_HEIGHT / rows, firstRow = TOP + rowHeight / 2;
-        for (int i = 0; i < TIERS; i++)
+        for (int i = 0; i < EquippableItem.BEST_TIER; i++)
             Own(SpriteUtility.CreateSprite(NUMERAL_X - 2 * i, NUMERAL_TOP + rowHeight / 2 + rowHeight * i, Z + 3,
                 ResourceUtility.LoadTexture("Menus", $"Crafting_Tier{i + 1}"), name: "Tier", scale: 0.5f));
 

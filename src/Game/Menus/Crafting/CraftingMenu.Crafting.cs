@@ -45,7 +45,7 @@ public sealed partial class CraftingMenu
         foreach (var actor in MainData.PlayerData.Party)
         {
             foreach (var item in actor.Gear)
-                if (item?.Tier >= BEST_TIER)
+                if (item?.Tier >= EquippableItem.BEST_TIER)
                     gear++;
             for (int tier = 1; tier <= GameActor.MOST_ENCHANTMENTS; tier++)
                 if (actor.GetEnchantment(tier) != Enchantment.None)

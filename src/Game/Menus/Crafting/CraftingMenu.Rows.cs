@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>What can be chosen, and whether it can be made.</summary>
 public sealed partial class CraftingMenu
 {
-    private const int BEST_TIER = 4, TIER_WIDTH = 95;
+    private const int TIER_WIDTH = 95;
 
     internal static UsableOption<T> Row<T>(T value, string text, Cell? icon, SystemColor color, params QuantityColumn[] quantities) => new(value, color, text, icon, quantities)
     {
@@ -44,7 +44,7 @@ public sealed partial class CraftingMenu
     {
         if (actor.GetEquippedItem(slot) is not { } item)
             return SystemColor.ColorDisabled;
-        if (item.Tier == BEST_TIER || (slot == ItemType.Accessory && actor.BaseClass == CharacterBaseClass.Archer && item.Tier > 0))
+        if (item.Tier == EquippableItem.BEST_TIER || (slot == ItemType.Accessory && actor.BaseClass == CharacterBaseClass.Archer && item.Tier > 0))
             return SystemColor.ColorCritical;
         return actor.CanUpgrade(slot) ? SystemColor.ColorDefault : SystemColor.ColorDisabled;
     }

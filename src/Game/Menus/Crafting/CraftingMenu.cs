@@ -142,10 +142,8 @@ public sealed partial class CraftingMenu : MenuScene
         Current.List.Update();
         if (Current.List.SelectedIndex != before)
             UpdateSelectedRecipe();
-        if (input.IsTriggeredOrRepeated(GameButton.Left) || input.IsTriggeredOrRepeated(GameButton.PageLeft))
-            Turn(-1);
-        else if (input.IsTriggeredOrRepeated(GameButton.Right) || input.IsTriggeredOrRepeated(GameButton.PageRight))
-            Turn(1);
+        if (PageStep is var step and not 0)
+            Turn(step);
 
         if (input.IsTriggered(GameButton.Action))
         {

@@ -4,7 +4,7 @@ namespace Quillmere;
 public sealed class CraftingUpgradePreviewWindow : Composite
 {
     private const int LINE_HEIGHT = 10, SHORT_LABEL_WIDTH = 28, GAP = 3;
-    private const int DESCRIPTION_LINES = 3, STAT_LINES = 4, BEST_TIER = 4;
+    private const int DESCRIPTION_LINES = 3, STAT_LINES = 4;
 
     // The first four that say something are shown.
     private static readonly (string Label, Func<EquippableItem, int> Value, bool IsPercentage)[] STATS =
@@ -80,7 +80,7 @@ public sealed class CraftingUpgradePreviewWindow : Composite
         _upgradeArrow.Position = SpriteUtility.WorldPosition(ArrowX, _y + 6, _upgradeArrow.Cell?.Height ?? 0);
         _upgradeItemIcon.Cell = ItemIcons.Of(upgradeItem);
         _upgradeItemIcon.Position = SpriteUtility.WorldPosition(UpgradeX, _y + 16);
-        _upgradeItemName.SetText(upgradeItem?.Name, upgradeItem?.Tier == BEST_TIER ? SystemColor.ColorCritical : SystemColor.ColorDefault);
+        _upgradeItemName.SetText(upgradeItem?.Name, upgradeItem?.Tier == EquippableItem.BEST_TIER ? SystemColor.ColorCritical : SystemColor.ColorDefault);
     }
 
     private void ShowStats(EquippableItem? currentItem, EquippableItem? upgradeItem)

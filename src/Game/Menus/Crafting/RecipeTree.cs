@@ -8,11 +8,10 @@ public sealed class RecipeTree : Composite
     private const int ROW_X = 157, ROW_X_WITH_BRANCHES = 169, LINE_X = 24, LINE_Y = 11;
     private const float LINE_THICKNESS = 0.5f;
     private const int PRODUCT_RIGHT = 312, PRODUCT_X = 294, PRODUCT_Y = 151;
-    private const int TIERS = 4;
 
     private readonly Sprite _recipeProductDisplayBackground;
     private readonly Sprite _recipeProductDisplay;
-    private readonly Sprite[] _romanNumerals = new Sprite[TIERS];
+    private readonly Sprite[] _romanNumerals = new Sprite[EquippableItem.BEST_TIER];
     private readonly List<RecipeTreeComponentDisplay> _recipeTreeComponentDisplays = [];
     private readonly List<Sprite> _lines = [];
 
@@ -23,7 +22,7 @@ public sealed class RecipeTree : Composite
             border, name: "Product border", scale: 0.5f));
         _recipeProductDisplay = Own(SpriteUtility.CreateSprite(PRODUCT_X - EquippableItem.ITEM_ICON_WIDTH / 2, PRODUCT_Y - EquippableItem.ITEM_ICON_HEIGHT / 2, Z + 8,
             ItemIcons.Empty, name: "Product"));
-        for (int i = 0; i < TIERS; i++)
+        for (int i = 0; i < _romanNumerals.Length; i++)
             _romanNumerals[i] = Own(SpriteUtility.CreateSprite(114, 192, Z + 8, ResourceUtility.LoadTexture("Menus", $"Crafting_Tier{i + 1}"), name: "Tier"));
         SetRecipe(null);
     }
@@ -33,7 +32,7 @@ public sealed class RecipeTree : Composite
     {
         Clear();
         _recipeProductDisplayBackground.Active = _recipeProductDisplay.Active = recipe != null;
-        for (int i = 0; i < TIERS; i++)
+        for (int i = 0; i < _romanNumerals.Length; i++)
             _romanNumerals[i].Active = recipe?.Tier == i + 1;
         if (recipe == null)
             return;
