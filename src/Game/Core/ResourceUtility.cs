@@ -3,7 +3,6 @@ namespace Quillmere;
 /// <summary>Pictures and other things that the game brings along, by name.</summary>
 public static class ResourceUtility
 {
-
     private const string SPRITES_FOLDER = "Sprites/";
     private const int TILES_IN_A_ROW = 6;
     private const int FACE_SIZE = 48, FACES_IN_A_ROW = 4;

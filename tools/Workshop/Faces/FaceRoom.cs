@@ -1,4 +1,5 @@
 using Quillmere.Workshop.Kit;
+using Face = Quillmere.Workshop.Maps.Face;
 
 namespace Quillmere.Workshop.Faces;
 
@@ -30,8 +31,8 @@ public static class FaceRoom
         foreach (var (name, draw) in _heroes)
         {
             assets.Picture($"FaceSet/{name}", Canvas.Sheet(COLUMNS, [.. Mood.All.Select(draw)]));
-            assets.Picture($"Menus/PartyMenu_{name}Face", InParty(draw(Mood.Named("calm"))));
-            assets.Picture($"Menus/PartyMenu_{name}Face_Epilogue", InParty(draw(Mood.Named("smiling"))));
+            assets.Picture($"Menus/PartyMenu_{name}Face", InParty(draw(Mood.Of(Face.Calm))));
+            assets.Picture($"Menus/PartyMenu_{name}Face_Epilogue", InParty(draw(Mood.Of(Face.Smiling))));
         }
         HeroPictures.Fill(assets);
         foreach (var (name, people) in _places)

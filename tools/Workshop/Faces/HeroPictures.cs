@@ -1,4 +1,5 @@
 using Quillmere.Workshop.Kit;
+using Face = Quillmere.Workshop.Maps.Face;
 
 namespace Quillmere.Workshop.Faces;
 
@@ -16,13 +17,13 @@ internal static class HeroPictures
     {
         foreach (var (name, draw, sky, land) in _heroes)
         {
-            var calm = draw(Mood.Named("calm"));
-            assets.Picture($"Menus/LvlUp-{name}", draw(Mood.Named("smiling")));
+            var calm = draw(Mood.Of(Face.Calm));
+            assets.Picture($"Menus/LvlUp-{name}", draw(Mood.Of(Face.Smiling)));
             assets.Picture($"Menus/portrait_{name.ToLowerInvariant()}", Framed(calm, sky, land).Enlarged(2));
-            assets.Picture($"GameOver/GameOver{name}", InBed(draw(Mood.Named("eyes shut")), land));
+            assets.Picture($"GameOver/GameOver{name}", InBed(draw(Mood.Of(Face.EyesShut)), land));
         }
-        assets.Picture("Menus/LvlUp-Berserker", FullFigures.Aldric(Mood.Named("determined"), free: true));
-        assets.Picture("Menus/LvlUp-BattleMage", FullFigures.Mira(Mood.Named("determined"), fights: true));
+        assets.Picture("Menus/LvlUp-Berserker", FullFigures.Aldric(Mood.Of(Face.Determined), free: true));
+        assets.Picture("Menus/LvlUp-BattleMage", FullFigures.Mira(Mood.Of(Face.Determined), fights: true));
         assets.Picture("GameOver/GameOverText", GoodNight());
     }
 
