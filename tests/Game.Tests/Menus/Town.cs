@@ -3,7 +3,7 @@ namespace Quillmere.Tests.Menus;
 /// <summary>The square of Ambren, with a party of the developers' presets and three of everything in the bag.</summary>
 internal static class Town
 {
-    internal const int DUVO_ALONE = 1, ALL_FOUR = 4;
+    internal const int ALL_FOUR = 4;
 
     internal static GameRun Enter(int party = ALL_FOUR, int map = 9, int x = 14, int y = 12)
     {
