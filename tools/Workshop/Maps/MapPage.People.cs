@@ -42,7 +42,18 @@ internal abstract partial class MapPage
             Do($"/weather \"{Area.Weather}\"");
         // Names that were passing on the last map stay behind.
         Do("/credits clear 0.5");
+        LightTheLamps();
         Vanish();
+    }
+
+    /// <summary>From the first evening to the last night.</summary>
+    private void LightTheLamps()
+    {
+        // The map has to be there first.
+        Wait(0.1);
+        Do("/lightlayer 0");
+        if (HasLamps)
+            If((Story.CLOCK >= 20) & (Story.CLOCK <= 24), () => Do($"/lightlayer 100 \"{EveningLights}\""));
     }
 
     /// <summary>The colour beside a map that is narrower than the screen.</summary>

@@ -10,6 +10,11 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
     public string Name => Area.Name;
     public Area Area { get; } = area ?? Atlas.Find(id);
 
+    /// <summary>The picture of its lamps.</summary>
+    public string EveningLights => $"Lights {id}";
+
+    public bool HasLamps { get; set; }
+
     public Landscape Painted()
     {
         var land = new Landscape(columns, rows, id);

@@ -43,6 +43,11 @@ public static class MapRoom
             var (sheet, tiles) = new TileCutter(land).Cut();
             assets.Picture($"MapTiles/Map{page.Id}", sheet);
             assets.Write($"{MapTiles.PathOf(page.Id)}.json", Encoding.UTF8.GetBytes(Json.WriteShort(tiles) + "\n"));
+            if (page.Area.IsOutside && land.EveningLights() is { } lights)
+            {
+                assets.Picture("Picture/" + page.EveningLights, lights);
+                page.HasLamps = true;
+            }
             var events = page.Played(speech);
             assets.Write(page.Record(land.Ways, events));
             proof.Add(page, land.Ways, events);

@@ -186,6 +186,28 @@ internal sealed class Landscape
         return Ink is { } wash ? (below.Map(wash), above.Map(wash)) : (below, above);
     }
 
+    /// <summary>What is lit in the evening, as a picture that lies over everything; none where there are no lamps.</summary>
+    public Canvas? EveningLights()
+    {
+        (double Part, int Alpha)[] rings = [(0.24, 96), (0.5, 66), (0.78, 40), (1, 20)];
+        var lamps = _things.SelectMany(placed => placed.Thing.Lamps.Select(lamp => (X: placed.X + (placed.Flip ? placed.Thing.Picture.Width - 1 - lamp.X : lamp.X), Y: placed.Y + lamp.Y, lamp.Radius))).ToArray();
+        if (lamps.Length == 0)
+            return null;
+        var lights = new Canvas(Width, Height);
+        foreach (var (lampX, lampY, radius) in lamps)
+            for (var y = lampY - radius; y <= lampY + radius; y++)
+                for (var x = lampX - radius; x <= lampX + radius; x++)
+                {
+                    var away = Math.Sqrt((x - lampX) * (x - lampX) + (y - lampY) * (y - lampY)) / radius + ((x + y) & 1) * 0.04;
+                    if (away > 1)
+                        continue;
+                    var ring = Array.Find(rings, ring => away <= ring.Part);
+                    if (ring.Alpha > lights[x, y].Alpha)
+                        lights[x, y] = new Ink(Material.Gold, away < rings[0].Part ? 6 : away < rings[1].Part ? 5 : 4).WithAlpha(ring.Alpha);
+                }
+        return lights;
+    }
+
     private void CastShadow(Placed placed)
     {
         var picture = placed.Thing.Picture;

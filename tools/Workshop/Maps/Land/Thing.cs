@@ -28,6 +28,9 @@ internal sealed class Thing(Canvas picture)
     /// <summary>Keeps its colours in the dark.</summary>
     public bool Shines { get; init; }
 
+    /// <summary>Where it shines in the evening: lamps, windows with somebody behind them.</summary>
+    public (int X, int Y, int Radius)[] Lamps { get; init; } = [];
+
     /// <summary>Always above people: the near rail of a bridge.</summary>
     public Canvas? Over { get; init; }
 
@@ -38,7 +41,7 @@ internal sealed class Thing(Canvas picture)
     public Thing Dyed(string swaps)
     {
         var table = Palette.Swap(swaps);
-        return new(picture.Copy().Map(table)) { Plan = Plan, Foot = Foot, IsFlat = IsFlat, Shines = Shines, Over = Over?.Copy().Map(table), Moves = Array.ConvertAll(Moves, move => move.Copy().Map(table)) };
+        return new(picture.Copy().Map(table)) { Plan = Plan, Foot = Foot, IsFlat = IsFlat, Shines = Shines, Lamps = Lamps, Over = Over?.Copy().Map(table), Moves = Array.ConvertAll(Moves, move => move.Copy().Map(table)) };
     }
 
     /// <summary>Stands in the middle of its tiles.</summary>
@@ -46,6 +49,14 @@ internal sealed class Thing(Canvas picture)
     {
         var (middle, foot) = FootOf(picture);
         return new(picture) { Plan = [.. Enumerable.Repeat(new string('#', wide), deep)], Foot = (middle - wide * 8, foot + MARGIN), Shines = shines };
+    }
+
+    /// <summary>A lamp on a post, lit by whoever is first to need it.</summary>
+    public static Thing Lamp(Canvas picture, bool shines = false)
+    {
+        const int LIGHT = 44;
+        var (middle, foot) = FootOf(picture);
+        return new(picture) { Plan = ["#"], Foot = (middle - 8, foot + MARGIN), Shines = shines, Lamps = [(middle, 6, LIGHT)] };
     }
 
     /// <summary>One walks through it, and is hidden by it: tall grass, a curtain.</summary>

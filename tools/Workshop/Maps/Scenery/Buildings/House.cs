@@ -8,10 +8,11 @@ namespace Quillmere.Workshop.Maps;
 /// </summary>
 internal sealed class House
 {
-    private const int TILE = Landscape.TILE, LEFT = 10, RIGHT = 34, ABOVE = 22, BELOW = 12, STOREY = 33, NEXT_STOREY = 28, OVERHANG = 5, PLINTH = 6, FORWARD = 7;
+    private const int TILE = Landscape.TILE, LEFT = 10, RIGHT = 34, ABOVE = 22, BELOW = 12, STOREY = 33, NEXT_STOREY = 28, OVERHANG = 5, PLINTH = 6, FORWARD = 7, WINDOW_LIGHT = 18;
 
     private readonly int _wide, _seed, _eaves, _foot;
     private readonly List<Action<Canvas>> _behind = [], _front = [], _wings = [], _last = [];
+    private readonly List<(int X, int Y, int Radius)> _lamps = [];
     private int _door = -99, _lowest;
 
     public House(int wide, int seed, int storeys = 1, Roof? roof = null)
@@ -44,6 +45,7 @@ internal sealed class House
     /// <param name="high">The sill's height over the foot.</param>
     public House Window(double at, int high = 13, string dye = "", bool flowers = true)
     {
+        _lamps.Add((At(at), _foot - high - Openings.Window.Height / 2, WINDOW_LIGHT));
         Place(_front, Openings.Window, at, high, dye);
         return flowers ? Place(_front, Openings.FlowerBox, at, high - 5, dye) : this;
     }
@@ -153,7 +155,7 @@ internal sealed class House
     public Thing Stand()
     {
         var deep = (_lowest - ABOVE) / TILE - 1;
-        return new(Draw()) { Plan = [.. Enumerable.Repeat(new string('#', _wide), deep)], Foot = (LEFT, _lowest + 3) };
+        return new(Draw()) { Plan = [.. Enumerable.Repeat(new string('#', _wide), deep)], Foot = (LEFT, _lowest + 3), Lamps = [.. _lamps] };
     }
 
     private static InkTable? Dye(string dye) => dye.Length == 0 ? null : Palette.Swap(dye);

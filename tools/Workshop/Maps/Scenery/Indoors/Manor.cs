@@ -15,7 +15,7 @@ internal static class Manor
         Stock.As("dusk window", _ => DuskWindow()),
         Stock.As("large portrait", seed => Portrait(seed)),
         Stock.As("porthole", _ => Thing.Hanging(new Canvas(14, 14).Oval(7, 7, 7, 7, "gold3").Oval(6.6, 6.6, 6, 6, "gold5").Oval(7, 7, 4.6, 4.6, "night1").Oval(6, 6, 2, 2, "night3").Outline(), 12)),
-        Stock.As("lit lamp", _ => Thing.Standing(Drawn.Pictures("yard.txt")["lamp post"].Copy().Map(Palette.Swap("sky>gold water>gold")), shines: true)),
+        Stock.As("lit lamp", _ => Thing.Lamp(Drawn.Pictures("yard.txt")["lamp post"].Copy().Map(Palette.Swap("sky>gold water>gold")), shines: true)),
     ];
 
     /// <summary>Laid for as many as there are places; the soup is a memory.</summary>

@@ -31,7 +31,7 @@ internal static class Shipping
         var middle = body.Foot.X + wide / 2;
         for (var y = foot - 2; y < foot + LEGS; y++)
             picture.Row(middle - 6, y, 13, y % 5 < 2 ? y % 5 == 0 ? "earth5" : "earth2" : Ink.None).Row(middle - 6, y, 2, "earth4").Row(middle + 5, y, 2, "earth2");
-        return new(picture.Outline().ShadeWall(body.Foot.X, body.Foot.X + wide - 2, foot - 16, foot + LEGS - 3, 14)) { Plan = body.Plan, Foot = (body.Foot.X, foot + LEGS) };
+        return new(picture.Outline().ShadeWall(body.Foot.X, body.Foot.X + wide - 2, foot - 16, foot + LEGS - 3, 14)) { Plan = body.Plan, Foot = (body.Foot.X, foot + LEGS), Lamps = body.Lamps };
     }
 
     /// <summary>Full sail, in a meadow. She has been doing eight knots since Tuesday, they say.</summary>
@@ -68,7 +68,7 @@ internal static class Shipping
             ship.Line(fromX, fromY, toX, toY, "earth1");
         // A door, where there used to be water
         ship.Rect(204, KEEL - 30, 24, 30, "earth0").Rect(207, KEEL - 27, 18, 27, "night0").Rect(202, KEEL - 33, 28, 3, "gold4");
-        return new(ship.Outline().ShadeOval(WIDE / 2 + 8, KEEL, WIDE / 2 - 20, 9)) { Plan = [.. Enumerable.Repeat(".####################.", 3), ".###########__#######."], Foot = (0, KEEL + 2) };
+        return new(ship.Outline().ShadeOval(WIDE / 2 + 8, KEEL, WIDE / 2 - 20, 9)) { Plan = [.. Enumerable.Repeat(".####################.", 3), ".###########__#######."], Foot = (0, KEEL + 2), Lamps = [.. Enumerable.Range(0, 7).Select(port => (98 + port * 30, DECK + 31, 16)), .. Enumerable.Range(0, 3).Select(pane => (34 + pane * 17, DECK - 7, 16))] };
     }
 
     /// <summary>Full of a wind that nobody else notices.</summary>
