@@ -24,6 +24,7 @@ public static class FaceRoom
         ("Castle", [CastleFaces.Arger, CastleFaces.Tilly, CastleFaces.Dot, CastleFaces.Gisla]),
         ("Forest", [ForestFaces.LadyHallow, ForestFaces.Crisp, ForestFaces.Ziam, ForestFaces.Brenna]),
         ("Norwick", [NorwickFaces.Tova, NorwickFaces.Brand, NorwickFaces.Anselm, NorwickFaces.Gull]),
+        ("Pelluna", [PellunaFaces.Octavia, PellunaFaces.Whip, PellunaFaces.Aunt, PellunaFaces.Postmistress]),
     ];
 
     public static void Fill(AssetFolder assets)

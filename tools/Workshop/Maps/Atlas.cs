@@ -66,6 +66,18 @@ internal static class Atlas
         new(103, "Dry Ship", World, 8, "Ship On Land", 164, 1400, 1190) { IsOutside = true },
         new(104, "Below Decks", Dungeon, 8, "Ship On Land", 164, 1410, 1200),
         new(105, "Niro Thicket", World, 8, "Paper Wings", 163, 1330, 1280) { IsOutside = true, HasPolls = true, Weather = "Fireflies" },
+
+        new(51, "Brenna's Shop", Town, 1, "Brenna's Hammer", 162, 216, 413) { IsOutside = true },
+        new(52, "Workshop", Town, 2, "Brenna's Hammer", 162, 240, 420),
+        new(53, "Dian's Gully", World, 4, "Gully Wind", 162, 200, 280) { IsOutside = true, HasPolls = true, Weather = "Gusts" },
+        new(54, "Statue Garden", Dungeon, 3, "Gully Wind", 162, 270, 320),
+
+        new(107, "Pelluna", Town, 9, "Pelluna Lights", 182, 135, 119) { IsOutside = true },
+        new(108, "Pelluna Indoors", Town, 2, "Pelluna Lights", 151, 140, 130),
+        new(109, "Table of Six", Town, 2, "Table Of Six", 165, 190, 170),
+        new(110, "Kitchens", Dungeon, 2, "Table Of Six", 165, 190, 170),
+        new(111, "Drowned Sorting Hall", Dungeon, 9, "Pigeonholes", 166, 220, 150),
+        new(289, "The Fifth Letter", None, 14, "Inside A Letter", 165, 190, 170),
     }.ToDictionary(area => area.Id);
 
     public static Area Find(int id) => _areas.TryGetValue(id, out var area) ? area : throw new KeyNotFoundException($"Map {id} is not in the atlas.");

@@ -110,6 +110,19 @@ internal static class Townsfolk
             new() { Skin = "skin-1", Wears = [Legs("night"), (Clothes.Waistcoat, "blood", "bone"), (Bodies.Arms, "bone+1"), _head, (Hats.Curls, "night-1", "night-1"), (Hats.Tricorn, "earth", "gold")] },
             new() { Short = 3, Wears = [Legs("earth"), (Clothes.Tunic, "violet", "bone"), (Bodies.Arms, "violet"), _head, (Hair.Mop, "rust"), (Hats.Eyepatch, "night")] },
         ]),
+        ("Pelluna",
+        [
+            // Octavia, Whip, the aunt, the postmistress
+            new() { Skin = "rose", Eye = "gold", Wears = [(Bodies.Legs, "rose", "rose-1"), (Clothes.Dress, "rose", "bone"), (Bodies.Arms, "rose"), _head, (Hair.SoftCap, "water", "rose"), (Hats.Eyeglass, "gold")] },
+            new() { Skin = "moss", Eye = "gold", Wears = [Legs("stone"), (Clothes.Tunic, "bone+1", "gold"), (Bodies.Arms, "bone+1"), (Clothes.Apron, "bone+1"), (Hats.Ears, "moss"), _head, (Hats.ChefsHat, "bone+1")] },
+            new() { Short = 1, Skin = "rust", Eye = "gold", Wears = [Legs("leaf"), (Clothes.Dress, "leaf", "bone"), (Bodies.Arms, "leaf"), (Clothes.Apron, "bone+1"), _head, (Hair.Bun, "violet"), (Hats.Horns, "bone+1")] },
+            new() { Skin = "skin-2", Wears = [Legs("water-1"), (Gear.Coat, "water-1", "gold"), (Bodies.Arms, "water-1"), _head, (Hair.Long, "night"), (Hair.SoftCap, "water-1", "night")] },
+            // a cook of the family, the waiter, two guests who came for lunch
+            new() { Skin = "rust", Eye = "gold", Wears = [Legs("stone"), (Clothes.Tunic, "bone+1", "blood"), (Bodies.Arms, "bone+1"), _head, (Hats.Horns, "bone+1"), (Hats.ChefsHat, "bone+1")] },
+            new() { Wears = [Legs("night-1"), (Gear.Coat, "night-1", "bone+1"), (Bodies.Arms, "night-1"), (Gear.Scarf, "bone+1"), _head, (Hair.Short, "night-1"), (Hair.Moustache, "night-1")] },
+            new() { Wears = [Legs("earth"), (Gear.Coat, "violet", "gold"), (Bodies.Arms, "violet"), _head, (Hats.TopHat, "night-1", "violet"), (Hats.LongBeard, "stone+1")] },
+            new() { Skin = "skin-1", Wears = [Legs("earth"), (Clothes.Waistcoat, "teal", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Mop, "bone"), (Hats.LongBeard, "bone")] },
+        ]),
     ];
 
     /// <summary>The head of one of four guests on a pillow.</summary>

@@ -7,12 +7,12 @@ internal static class Stock
 
     private static readonly Dictionary<string, Func<int, Thing>> _things = new(
     [
-        .. new[] { "yard.txt", "beasts.txt", "waterside.txt", "underground.txt", "indoors.txt", "quarry.txt", "castle.txt", "manor.txt" }
+        .. new[] { "yard.txt", "beasts.txt", "waterside.txt", "underground.txt", "indoors.txt", "quarry.txt", "castle.txt", "manor.txt", "town.txt" }
             .SelectMany(Drawn.Things).Select(thing => KeyValuePair.Create(thing.Name, thing.Make)),
         .. Trees.All, .. Greens.All, .. Yard.All, .. Harbour.All, .. Furniture.All, .. Underground.All, .. Wilds.All,
         .. Stoneworks.All, .. Laundry.All, .. Nest.All,
-        .. Market.All, .. Offices.All,
-        .. Manor.All, .. Shipping.All, .. Jungle.All,
+        .. Market.All, .. Offices.All, .. Sorting.All,
+        .. Manor.All, .. Shipping.All, .. Jungle.All, .. Statues.All,
     ]);
 
     private static readonly Dictionary<(string Name, int Variant), Thing> _made = [];

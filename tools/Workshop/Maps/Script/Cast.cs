@@ -68,6 +68,10 @@ internal static class Cast
         Bomber = new("Norwick", 4), Pirate = new("Norwick", 5), OtherPirate = new("Norwick", 6), CabinBoy = new("Norwick", 7);
 
     public static readonly Figure
+        Octavia = new("Pelluna", 0, "Pelluna", 0), Whip = new("Pelluna", 1, "Pelluna", 1), Aunt = new("Pelluna", 2, "Pelluna", 2), Postmistress = new("Pelluna", 3, "Pelluna", 3),
+        Cook = new("Pelluna", 4), Waiter = new("Pelluna", 5), Guest = new("Pelluna", 6), OtherGuest = new("Pelluna", 7);
+
+    public static readonly Figure
         Hen = new("Animals", 0), Goose = new("Animals", 1), Cat = new("Animals", 2), Duck = new("Animals", 3), Butterfly = new("Animals", 4), Moth = new("Animals", 5), Bat = new("Animals", 6),
         Buttons = new("Animals", 7, "Orchards", 2);
 

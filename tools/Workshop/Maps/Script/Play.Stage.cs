@@ -31,6 +31,15 @@ internal abstract partial class Play
     /// <summary>The scene waits for everyone who is on the way.</summary>
     protected void Arrive() => Now.Add(EventCode.WaitForAllMovement);
 
+    /// <summary>A clock in the corner that runs down. It stops nobody by itself.</summary>
+    protected void StartClock(int seconds)
+    {
+        Now.Add(EventCode.ControlTimer, 0, 0, seconds);
+        Now.Add(EventCode.ControlTimer, 1);
+    }
+
+    protected void StopClock() => Now.Add(EventCode.ControlTimer, 2);
+
     protected void Wait(double seconds) => Now.Add(EventCode.Wait, (int)Math.Round(seconds * 10), 0);
 
     protected void Sound(string name, int volume = 100, int tempo = 100)

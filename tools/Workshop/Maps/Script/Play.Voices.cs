@@ -38,4 +38,9 @@ internal abstract partial class Play
     protected void Brand(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Brand, english, japanese, face);
     protected void Anselm(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Anselm, english, japanese, face);
     protected void Gull(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Gull, english, japanese, face);
+
+    protected void Octavia(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Octavia, english, japanese, face);
+    protected void Whip(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Whip, english, japanese, face);
+    protected void Aunt(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Aunt, english, japanese, face);
+    protected void Postmistress(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Postmistress, english, japanese, face);
 }

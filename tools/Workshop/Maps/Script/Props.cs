@@ -41,6 +41,8 @@ internal static class Props
         ("parasol", () => Low(Stamp.Draw("k=violet0 a=violet5 b=violet4 c=violet3 w=earth4", "....kkkkkkk....\n..kkaabababkk..\n.kabaabaabacck.\nkabbabbabbabcck\nkkkkckkbkkckkkk\n.......w.......\n.......w.......\n.......w.......\n.....w.w.......\n......ww......."))),
         ("places", () => Low(Stamp.Draw("a=bone6 b=bone5 c=stone4 d=stone5", "d..aaaa..d\nd.abbbba.d\nd.abbbba.d\nc..aaaa..c"), 6)),
         .. PAINTINGS.Select((painting, i) => ($"painting {19 + i}", (Func<Canvas>)(() => OnEasel(painting)))),
+        ("dumpling", () => Low(Stamp.Draw("k=bone2 a=bone6 b=bone5 c=bone4 n=night1", "....kkkk....\n..kkaabbkk..\n.kaababbbck.\nkaannabnnbck\nkabbbnbbbcck\nkbbbbbbbccck\n.kkckkkckkk.\n..kk...kk..."))),
+        ("dish", () => Low(Stamp.Draw("k=stone1 a=stone6 b=stone5 c=stone4 s=rust4 r=rust5", "......kk......\n....kkabkk....\n..kkaabbbckk..\n.kaabbbbbbcck.\nkkkkkkkkkkkkkk\n.kccccccccccck\n..kkkkkkkkkkk."))),
         ("wool", () => Low(Stamp.Draw("k=violet0 a=violet5 b=violet4 c=violet3 d=violet2 g=gold5", "....kkkkk...\n..kkabbcbkk.\n.kabacbacbck\n.kbacbgggcbk\nkabcbagbgbck\nkcbabcbgcbdk\n.kcbacbabdk.\n..kkkkkkkkkk"))),
         .. Slices("castle gate", Gates.Castle), .. Slices("inky dog", Dog(asleep: false)), .. Slices("sleeping dog", Dog(asleep: true)),
         .. Enumerable.Range(4, HOURS).Select(hour => ($"{hour} o'clock", (Func<Canvas>)(() => Hands(hour)))),

@@ -24,6 +24,9 @@ internal static class Story
     /// <summary>An enchantment was set into something, by the player's own hand.</summary>
     public static readonly Switch ENCHANTED_SOMETHING = new(4895);
 
+    /// <summary>A piece of gear was made better.</summary>
+    public static readonly Switch FORGED_SOMETHING = new(1074);
+
     /// <summary>How many of those on the bounty board are asleep.</summary>
     public static readonly Variable PUT_TO_BED = new(130 + 3 * 23);
 
@@ -45,6 +48,9 @@ internal static class Story
 
     /// <summary>The Sea Left: robbed under the first stars, and what a grandmother has to say about it.</summary>
     public static readonly Switch BAG_IS_GONE = Chapter(4, 0), TOVA_HAS_SPOKEN = Chapter(4, 1), BAG_IS_BACK = Chapter(4, 2);
+
+    /// <summary>The Review: six cooks who have never been told, and somebody at the end of a pier.</summary>
+    public static readonly Switch BRIGADE_SLEEPS = Chapter(5, 0), COOKS_SLEEP = Chapter(5, 1), FIFTH_LETTER_READ = Chapter(5, 2), NASH_ASKED = Chapter(5, 3), BASILISK_SLEEPS = Chapter(5, 4);
 
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
 
@@ -73,5 +79,5 @@ internal static class Shared
 /// <summary>Things that change hands in scenes.</summary>
 internal static class Goods
 {
-    public const int SATCHEL = 8, BREAD = 1282, GOLDEN_PIP = 1296, FIRST_LETTER = 201, SECOND_LETTER = 202, THIRD_LETTER = 203, FOURTH_LETTER = 204, FIFTH_LETTER = 205, POSTCARD = 293, DAY_STAMP = 1099, CALLING_CARD = 91, CELL_KEY = 34, GOLD_KEY = 35;
+    public const int SATCHEL = 8, BREAD = 1282, GOLDEN_PIP = 1296, FIRST_LETTER = 201, SECOND_LETTER = 202, THIRD_LETTER = 203, FOURTH_LETTER = 204, FIFTH_LETTER = 205, SIXTH_LETTER = 206, SEVENTH_LETTER = 207, LAST_LETTER = 208, POSTCARD = 293, DAY_STAMP = 1099, CALLING_CARD = 91, CELL_KEY = 34, GOLD_KEY = 35;
 }

@@ -64,4 +64,49 @@ internal static class Bridges
             deck.Draw(_post, 0, post).Draw(_post, WIDE - 5, post);
         return new(deck.Outline().Shade((x, y) => x > 4 && y > high)) { Plan = [.. Enumerable.Repeat("[=]", tiles)], Foot = (0, high), IsFlat = true };
     }
+
+    /// <summary>Planks on ropes, two people wide, over nothing. Some planks have gone to see what is down there.</summary>
+    public static Thing RopeAcross(int tiles)
+    {
+        var wide = tiles * TILE;
+        Canvas deck = new(wide, 3 * TILE + 10), rail = new(wide, 3 * TILE + 10);
+        for (var x = 0; x < wide; x++)
+        {
+            var sag = 2 + (int)Math.Round(7 * Math.Sin(Math.PI * (x + 0.5) / wide));
+            var (plank, place) = (x / 7, x % 7);
+            var isGone = Noise.Hash(plank, wide) < 0.09 && plank > 1 && x < wide - 14;
+            for (var y = 12 + sag; y < 40 + sag && !isGone && place < 5; y++)
+                deck[x, y] = place == 0 ? "earth5" : place == 4 ? "earth1" : new Ink(Material.Earth, Noise.Hash(plank, y / 5, 3) < 0.2 ? 3 : 4);
+            if (!isGone && place < 5)
+                deck.Column(x, 40 + sag, 2, "earth1");
+            deck.Column(x, 14 + sag, 2, "bone3").Column(x, 37 + sag, 2, "bone3").Column(x, 2 + sag, 2, "bone4").Column(x, 4 + sag, 1, "bone2");
+            rail.Column(x, 26 + sag, 2, "bone5").Column(x, 28 + sag, 1, "bone2");
+            if (x % 14 == 7)
+            {
+                deck.Column(x, 4 + sag, 10, "bone3");
+                rail.Column(x, 28 + sag, 11, "bone4");
+            }
+        }
+        return new(deck) { Plan = [new string('A', tiles), new string('V', tiles)], Foot = (0, 2 * TILE + 12), IsFlat = true, Over = rail };
+    }
+
+    /// <summary>The same, away from us.</summary>
+    public static Thing RopeAlong(int tiles)
+    {
+        const int WIDE = 2 * TILE + 8;
+        var high = tiles * TILE;
+        var deck = new Canvas(WIDE, high);
+        for (var y = 0; y < high; y++)
+        {
+            var (plank, place) = (y / 7, y % 7);
+            var isGone = Noise.Hash(plank, high) < 0.08 && plank > 1 && y < high - 14;
+            for (var x = 5; x < WIDE - 5 && !isGone && place < 5; x++)
+                deck[x, y] = place == 0 ? "earth5" : place == 4 ? "earth1" : new Ink(Material.Earth, Noise.Hash(plank, x / 6, 3) < 0.2 ? 3 : 4);
+            foreach (var x in (ReadOnlySpan<int>)[1, WIDE - 4])
+                deck.Row(x, y, 1, "bone2").Row(x + 1, y, 1, "bone5").Row(x + 2, y, 1, "bone3");
+            if (y % 14 == 3)
+                deck.Row(2, y, 5, "bone4").Row(WIDE - 7, y, 5, "bone4");
+        }
+        return new(deck) { Plan = [.. Enumerable.Repeat("[]", tiles)], Foot = (4, high), IsFlat = true };
+    }
 }
