@@ -19,7 +19,7 @@ internal sealed partial class BrennasShop
         Chest(2, 26, Own(2), 1217, 2);
         Node(9, "23,51 1,31 22,12");
         Node(13, "2,42 23,33");
-        Foe(Cast.Creature("Button Magpie"), 14, 53, 2430);
+        Foe(Cast.Creature("Button Magpie"), 14, 53, 2013);
         Sign(9, 67, "BRENNA'S. Forge, mending, and anything\nyou ordered and forgot.", "ブレナの店。鍛冶、修理、\n注文したきり忘れているもの。");
         Sign(10, 66, "A letterbox with a hundred locks.\nShe'd like to see them try.", "錠が百個ついた郵便受け。\n「やってみな」という顔だ。");
     }
