@@ -27,7 +27,7 @@ internal sealed class LetterTwo() : MapPage(286, 20, 15)
 
     protected override void Enter()
     {
-        Surround("night0");
+        Surround("night1", 30);
         Vanish();
     }
 

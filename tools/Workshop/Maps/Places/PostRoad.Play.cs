@@ -49,7 +49,7 @@ internal sealed partial class PostRoad
         Large("castle gate", 8, 49, Knock, ALDRIC_CAME_ALONG);
         Person(Cast.Aldric, 11, 48, Down, Knock).When(ALDRIC_CAME_ALONG).IsNotSeen().On(EventLayer.BelowCharacters);
         // The rest of the story needs him, and whoever has manners enough to be ashamed.
-        for (var x = 0; x < 20; x++)
+        for (var x = 0; x < WIDE; x++)
             if (x != ROCK)
                 Step(x, 46, WalkedRound).When(ALDRIC_CAME_ALONG).Starts(Trigger.None, EventLayer.BelowCharacters);
 

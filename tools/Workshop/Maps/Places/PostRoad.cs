@@ -3,8 +3,10 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>One road, ninety tiles of it, with milestones that have forgotten their numbers and a gate that has lost its wall.</summary>
-internal sealed partial class PostRoad() : MapPage(14, 27, 92)
+internal sealed partial class PostRoad() : MapPage(14, WIDE, 92)
 {
+    private const int WIDE = 27;
+
     private static readonly Region
         ROAD = Region.Stroke(2.4f, "10,94 10,86 8,80 8.8,75 9.5,70 12,65 12.2,61 9.6,56 9.4,50 10,44 7,38 6.6,32 10,27 12.6,22 11.6,15 9.6,9 10,-2") | Region.Stroke(2.2f, "6.6,32 12,31.4 17,30.4 23,31 29,30.2"),
         BROOK = Region.Stroke(2.6f, "-2,72.4 4,71.4 10,71 16,72.6 22,72 29,70.6"), DRY_BAY = Region.Area("-2,80! 3,79 5.4,82 5,87 3,90 -2,91!"), CLIFF = Region.Area("-2,-2! 29,-2! 29,10.6! 22,11 15,11.6 13,12.8! 8,12.6! 5,11 -2,12!");
