@@ -10,7 +10,8 @@ static class Meter
     public static void Print(string name, Tape tape)
     {
         int tenths = tape.Length > 5 * Tape.RATE ? 30 : 1;
-        Console.WriteLine($"{name}: {(double)tape.Length / Tape.RATE:0.0} s, {Loudness.Of(tape):0.0} LUFS, loudest {tenths / 10.0} s {Loudness.Peak(tape, tenths):0.0}, true peak {TruePeak(tape):0.0} dB");
+        Console.WriteLine($"{name}: {(double)tape.Length / Tape.RATE:0.0} s, {Loudness.Of(tape):0.0} LUFS, "
+            + $"loudest {tenths / 10.0} s {Loudness.Peak(tape, tenths):0.0}, true peak {TruePeak(tape):0.0} dB");
         Console.WriteLine("  bands " + string.Join("  ", BANDS.SkipLast(1).Zip(Balance(tape), (hertz, level) => $"{hertz}:{level:0}")));
         (double lean, double alike) = Sides(tape);
         Console.WriteLine($"  right over left {lean:0.0} dB, alike {alike:0.00}");

@@ -13,7 +13,9 @@ static class Review
             Tape tape = Unpack(path);
             bool isLong = tape.Length > 5 * Tape.RATE, stumbles = isLong && !Wave.PlaysTwiceAlike(File.ReadAllBytes(path));
             (double lean, double alike) = Meter.Sides(tape);
-            Console.WriteLine($"{Path.GetFileNameWithoutExtension(path),-28} {(double)tape.Length / Tape.RATE,7:0.0} {Loudness.Of(tape),6:0.0} {Loudness.Peak(tape, isLong ? 30 : 1),8:0.0} {Meter.TruePeak(tape),7:0.0} {lean,6:0.0} {alike,6:0.00} {Meter.Seam(tape),6:0.0}{(stumbles ? "  stumbles when it loops" : "")}");
+            double loudest = Loudness.Peak(tape, isLong ? 30 : 1);
+            Console.WriteLine($"{Path.GetFileNameWithoutExtension(path),-28} {(double)tape.Length / Tape.RATE,7:0.0} {Loudness.Of(tape),6:0.0} {loudest,8:0.0}"
+                + $" {Meter.TruePeak(tape),7:0.0} {lean,6:0.0} {alike,6:0.00} {Meter.Seam(tape),6:0.0}{(stumbles ? "  stumbles when it loops" : "")}");
         }
     }
 

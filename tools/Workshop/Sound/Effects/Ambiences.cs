@@ -87,7 +87,8 @@ static class Ambiences
         {
             double height = 0.88 + 0.06 * (bird * 5 % 6), where = 0.3 * (bird * 3 % 7) - 0.9, start = seconds * (bird + 0.3 * (bird * 7 % 4)) / count;
             double[] tune = [.. song.Select(hertz => hertz * height)];
-            place.Each(start, times + bird % 2, 0.17 + 0.02 * (bird % 3), (sketch, at, i) => sketch.Glide(at, 0.1, tune, gain * (0.5 + 0.17 * (bird % 4)), 0.3, 35, 30, place: where), 0.2);
+            place.Each(start, times + bird % 2, 0.17 + 0.02 * (bird % 3), (sketch, at, i) =>
+                sketch.Glide(at, 0.1, tune, gain * (0.5 + 0.17 * (bird % 4)), 0.3, 35, 30, place: where), 0.2);
         }
     }
 }

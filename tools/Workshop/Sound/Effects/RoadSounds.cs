@@ -90,12 +90,14 @@ static class RoadSounds
         ["footstep in snow"] = () => new Sketch(0.4, 78).Crackle(0, 0.16, 110, 1400, 5200, 0.3, true).Air(0, 0.18, [900, 1600], 0.5, 0.8, 0.5, 0.6)
             .Finish(-22, 0.04),
         ["rocks fall"] = () => new Sketch(2.2, 79).Strike(0.004, BOULDER, 0.8)
-            .Each(0.1, 11, 0.12, (sketch, at, i) => sketch.Strike(at, i % 4 == 0 ? BOULDER : ROCK, 0.8 - 0.05 * i, (i % 4 == 0 ? 66 : 300) + 27 * (i * 3 % 7), 0.2 * (i % 5) - 0.4), 0.8)
+            .Each(0.1, 11, 0.12, (sketch, at, i) =>
+                sketch.Strike(at, i % 4 == 0 ? BOULDER : ROCK, 0.8 - 0.05 * i, (i % 4 == 0 ? 66 : 300) + 27 * (i * 3 % 7), 0.2 * (i % 5) - 0.4), 0.8)
             .Crackle(0, 1.6, 180, 400, 2600, 0.4).Finish(-14, 0.25),
         ["earth trembles"] = () => new Sketch(2.4, 80).Air(0, 2.1, [60, 85, 55], 5, 0.7, 0.3).Air(0, 2.1, [180, 260, 160], 1.6, 0.7, 0.35, 0.4)
             .Crackle(0.2, 1.6, 70, 400, 2000, 0.35, true).Finish(-15, 0.2),
         ["applause"] = () => new Sketch(3, 81)
-            .Each(0.02, 170, 0.0145, (sketch, at, i) => sketch.Strike(at, HIDE, 0.25 + 0.25 * Math.Sin(Math.PI * i / 170.0), 480 + 9 * ((i * i * 31 + i * 17) % 101), 0.018 * ((i * i * 13 + i * 7) % 97) - 0.9), 2)
+            .Each(0.02, 170, 0.0145, (sketch, at, i) =>
+                sketch.Strike(at, HIDE, 0.25 + 0.25 * Math.Sin(Math.PI * i / 170.0), 480 + 9 * ((i * i * 31 + i * 17) % 101), 0.018 * ((i * i * 13 + i * 7) % 97) - 0.9), 2)
             .Finish(-18, 0.25),
         ["gust"] = () => new Sketch(2.4, 82).Air(0, 2.2, [300, 900, 420], 1.6, 0.3, 0.4, 0, -0.8, 0.8)
             .Air(0.1, 1.9, [700, 1700, 800], 0.7, 0.16, 0.45, 0, -0.7, 0.7).Finish(-18, 0.15),

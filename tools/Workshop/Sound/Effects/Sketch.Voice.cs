@@ -36,7 +36,8 @@ sealed partial class Sketch
     /// A voice that goes through vowels such as "aom". Size 1 is a person, more is smaller; a rough voice growls,
     /// a breathy one yawns.
     /// </summary>
-    public Sketch Voice(double at, double seconds, string mouth, double[] hertz, double gain, double size = 1, double rough = 0, double breath = 0.1, double peak = 0.25, double place = 0)
+    public Sketch Voice(double at, double seconds, string mouth, double[] hertz, double gain,
+        double size = 1, double rough = 0, double breath = 0.1, double peak = 0.25, double place = 0)
     {
         float[] sound = new float[(int)(seconds * Tape.RATE)];
         double[] low = new double[3], band = new double[3], turn = new double[3], strength = new double[3];

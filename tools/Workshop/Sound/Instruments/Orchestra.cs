@@ -47,10 +47,13 @@ static class Orchestra
 
     static readonly Dictionary<string, Blow> FRAME_DRUM = new()
     {
-        ["dum"] = new(88, [new(1, 1.2, 0.55), new(1.59, 0.45, 0.28), new(2.14, 0.25, 0.18), new(2.65, 0.12, 0.12)], [new(240, 0.8, 0.8, 0.001, 0.05)], 0.10),
-        ["tek"] = new(330, [new(1, 0.35, 0.14), new(1.5, 0.4, 0.11), new(2.1, 0.3, 0.09), new(2.9, 0.2, 0.06)], [new(2600, 0.7, 0.5, 0.0005, 0.045)], 0.03),
+        ["dum"] = new(88, [new(1, 1.2, 0.55), new(1.59, 0.45, 0.28), new(2.14, 0.25, 0.18), new(2.65, 0.12, 0.12)],
+            [new(240, 0.8, 0.8, 0.001, 0.05)], 0.10),
+        ["tek"] = new(330, [new(1, 0.35, 0.14), new(1.5, 0.4, 0.11), new(2.1, 0.3, 0.09), new(2.9, 0.2, 0.06)],
+            [new(2600, 0.7, 0.5, 0.0005, 0.045)], 0.03),
         ["ka"] = new(260, [new(1, 0.25, 0.10), new(1.6, 0.2, 0.07), new(2.3, 0.12, 0.05)], [new(1700, 0.8, 0.35, 0.0005, 0.05)], 0.03),
-        ["slap"] = new(210, [new(1, 0.5, 0.12), new(1.6, 0.5, 0.09), new(2.4, 0.4, 0.07), new(3.3, 0.2, 0.05)], [new(1900, 0.6, 1.4, 0.0005, 0.07)], 0.05),
+        ["slap"] = new(210, [new(1, 0.5, 0.12), new(1.6, 0.5, 0.09), new(2.4, 0.4, 0.07), new(3.3, 0.2, 0.05)],
+            [new(1900, 0.6, 1.4, 0.0005, 0.07)], 0.05),
     };
 
     static readonly Dictionary<string, Blow> WIRE_BRUSH = new()
@@ -67,14 +70,17 @@ static class Orchestra
         ["clip"] = new(860, [new(1, 0.9, 0.07), new(2.4, 0.3, 0.035), new(4.1, 0.12, 0.015)], [new(2200, 0.8, 0.3, 0.0004, 0.012)]),
         ["clop"] = new(610, [new(1, 1, 0.09), new(2.3, 0.3, 0.04), new(4, 0.1, 0.02)], [new(1500, 0.8, 0.3, 0.0004, 0.014)]),
         ["shake"] = new(190, [], [new(6200, 0.8, 0.45, 0.022, 0.05)]),
-        ["jingle"] = new(5200, [new(1, 0.12, 0.2), new(1.27, 0.12, 0.17), new(1.61, 0.1, 0.13), new(0.83, 0.1, 0.2)], [new(8000, 0.8, 0.35, 0.003, 0.05)]),
+        ["jingle"] = new(5200, [new(1, 0.12, 0.2), new(1.27, 0.12, 0.17), new(1.61, 0.1, 0.13), new(0.83, 0.1, 0.2)],
+            [new(8000, 0.8, 0.35, 0.003, 0.05)]),
     };
 
     /// <summary>Quarry and forge.</summary>
     static readonly Dictionary<string, Blow> HAMMERS = new()
     {
-        ["clink"] = new(1960, [new(1, 0.55, 0.5), new(1.52, 0.4, 0.36), new(2.77, 0.3, 0.2), new(4.2, 0.12, 0.1)], [new(4200, 0.8, 0.6, 0.0003, 0.014)]),
-        ["clank"] = new(880, [new(1, 0.6, 0.7), new(1.48, 0.5, 0.5), new(2.31, 0.4, 0.34), new(3.9, 0.25, 0.18), new(5.6, 0.1, 0.1)], [new(3000, 0.7, 0.8, 0.0003, 0.02)]),
+        ["clink"] = new(1960, [new(1, 0.55, 0.5), new(1.52, 0.4, 0.36), new(2.77, 0.3, 0.2), new(4.2, 0.12, 0.1)],
+            [new(4200, 0.8, 0.6, 0.0003, 0.014)]),
+        ["clank"] = new(880, [new(1, 0.6, 0.7), new(1.48, 0.5, 0.5), new(2.31, 0.4, 0.34), new(3.9, 0.25, 0.18), new(5.6, 0.1, 0.1)],
+            [new(3000, 0.7, 0.8, 0.0003, 0.02)]),
         ["thud"] = new(74, [new(1, 1.2, 0.3), new(1.7, 0.7, 0.2), new(2.9, 0.3, 0.1)], [new(500, 0.6, 1.2, 0.001, 0.07)], 0.15),
         ["scrape"] = new(190, [], [new(2300, 0.7, 0.5, 0.09, 0.16)]),
         ["chain"] = new(2700, [new(1, 0.2, 0.12), new(1.37, 0.2, 0.1), new(1.93, 0.16, 0.08)], [new(5200, 0.6, 0.5, 0.02, 0.12)]),
@@ -83,8 +89,10 @@ static class Orchestra
     /// <summary>The clock of Ambren ticks. The second half of its swing is missing.</summary>
     static readonly Dictionary<string, Blow> CLOCKWORK = new()
     {
-        ["tick"] = new(1480, [new(1, 0.5, 0.05), new(1.73, 0.4, 0.035), new(2.61, 0.25, 0.02), new(0.26, 0.5, 0.11), new(0.41, 0.3, 0.08)], [new(3800, 0.8, 0.8, 0.0003, 0.012)]),
-        ["tock"] = new(1120, [new(1, 0.5, 0.05), new(1.69, 0.3, 0.035), new(2.7, 0.2, 0.02), new(0.27, 0.6, 0.13), new(0.43, 0.3, 0.09)], [new(2900, 0.8, 0.7, 0.0003, 0.014)]),
+        ["tick"] = new(1480, [new(1, 0.5, 0.05), new(1.73, 0.4, 0.035), new(2.61, 0.25, 0.02), new(0.26, 0.5, 0.11), new(0.41, 0.3, 0.08)],
+            [new(3800, 0.8, 0.8, 0.0003, 0.012)]),
+        ["tock"] = new(1120, [new(1, 0.5, 0.05), new(1.69, 0.3, 0.035), new(2.7, 0.2, 0.02), new(0.27, 0.6, 0.13), new(0.43, 0.3, 0.09)],
+            [new(2900, 0.8, 0.7, 0.0003, 0.014)]),
     };
 
     static readonly Spectrum
@@ -101,34 +109,137 @@ static class Orchestra
 
     public static readonly IReadOnlyDictionary<string, Instrument> Players = new Dictionary<string, Instrument>
     {
-        ["flute"] = new Sung { Spectrum = FLUTE, Lowest = 60, Highest = 96, Place = 0.22, Breath = 0.4, Chiff = 0.8, Scoop = 22, Vibrato = 9, Throb = 0.08, Slur = 0.014, Attack = 0.05 },
-        ["clarinet"] = new Sung { Spectrum = CLARINET, Lowest = 50, Highest = 86, Place = -0.2, Breath = 0.2, Chiff = 0.3, Scoop = 14, Vibrato = 3, Slur = 0.012, Attack = 0.045 },
-        ["bassoon"] = new Sung { Level = -5, Spectrum = BASSOON, Hand = new(43, 58, 3, 36), Lowest = 36, Highest = 67, Place = 0.15, Breath = 0.02, Chiff = 0.05, Scoop = 10, Vibrato = 6, Slur = 0.014, Attack = 0.04 },
-        ["oboe"] = new Sung { Level = -2, Spectrum = OBOE, Lowest = 58, Highest = 88, Place = 0.1, Breath = 0.04, Chiff = 0.1, Scoop = 10, Vibrato = 10, Throb = 0.05, Slur = 0.012, Attack = 0.04 },
-        ["horn"] = new Sung { Level = -3, Spectrum = BRASS, Hand = new(48, 65, 3, 41), Lowest = 41, Highest = 77, Place = -0.3, Distance = 0.75, Breath = 0.03, Chiff = 0.12, Scoop = 25, Vibrato = 3, Slur = 0.025, Attack = 0.06, Release = 0.12 },
-        ["trumpet"] = new Sung { Level = -2, Spectrum = SLIDE_BRASS, Lowest = 55, Highest = 84, Place = 0.2, Distance = 0.65, Breath = 0.03, Chiff = 0.15, Scoop = 15, Vibrato = 6, VibratoAfter = 0.3, Slur = 0.015, Attack = 0.035, Release = 0.08 },
-        ["trombone"] = new Sung { Level = -5, Spectrum = SLIDE_BRASS, Hand = new(43, 60, 3, 36), Lowest = 36, Highest = 67, Place = 0.35, Distance = 0.75, Players = 2, Cents = 4, Loose = 0.012, Width = 0.15, Breath = 0.03, Chiff = 0.15, Scoop = 20, Vibrato = 3, Slur = 0.05, Attack = 0.045, Release = 0.09 },
-        ["whistle"] = new Sung { Spectrum = LIPS, Lowest = 74, Highest = 98, Place = 0.12, Distance = 0.3, Breath = 0.35, Chiff = 0.3, Scoop = 45, Vibrato = 20, VibratoHertz = 5.8, VibratoAfter = 0.18, Throb = 0.08, Slur = 0.04, Attack = 0.05 },
-        ["glass"] = new Sung { Legato = true, Level = -6, Spectrum = GLASS, Hand = new(67, 84, 3, 55), Lowest = 60, Highest = 91, Place = 0.1, Distance = 0.6, Players = 2, Cents = 3, Width = 0.5, Vibrato = 4, VibratoHertz = 4, Throb = 0.12, Slur = 0.03, Attack = 0.3, Release = 0.6 },
-        ["voices"] = new Sung { Legato = true, Level = -8, Spectrum = BOW, Lowest = 45, Highest = 79, Distance = 0.8, Hand = new(53, 72, 4, 43), Body = OPEN_MOUTH, Breath = 0.5, Rough = 30, Players = 6, Cents = 9, Loose = 0.06, Width = 0.8, Vibrato = 16, VibratoHertz = 5.3, VibratoAfter = 0.3, Attack = 0.22, Release = 0.3, Slur = 0.07 },
-        ["accordion"] = new Sung { Level = -9, Spectrum = REED, Lowest = 48, Highest = 88, Place = 0.4, Hand = new(57, 72, 3, 45), Players = 2, Cents = 5, Width = 0.25, Vibrato = 1.5, Attack = 0.035, Release = 0.06, Slur = 0.006 },
-        ["cello"] = new Sung { Level = -4, Spectrum = BOW, Lowest = 36, Highest = 72, Place = 0.3, Body = CELLO_WOOD, Breath = 0.35, Chiff = 0.7, Rough = 45, Vibrato = 17, VibratoHertz = 5.4, Attack = 0.09, Release = 0.14, Slur = 0.045 },
-        ["violin"] = new Sung { Spectrum = BOW, Lowest = 55, Highest = 91, Place = -0.35, Body = VIOLIN_WOOD, Breath = 0.35, Chiff = 0.7, Rough = 45, Vibrato = 18, VibratoHertz = 5.7, Attack = 0.08, Release = 0.12, Slur = 0.04 },
-        ["violins"] = new Sung { Spectrum = BOW, Lowest = 55, Highest = 91, Place = -0.3, Distance = 0.6, Body = VIOLIN_WOOD, Breath = 0.35, Chiff = 0.7, Rough = 45, Players = 5, Cents = 5, Loose = 0.012, Width = 0.4, Vibrato = 15, VibratoHertz = 5.6, Attack = 0.1, Release = 0.16, Slur = 0.045 },
-        ["strings"] = new Sung { Legato = true, Level = -10, Spectrum = BOW, Lowest = 43, Highest = 88, Distance = 0.75, Hand = new(50, 71, 4, 41), Body = VIOLIN_WOOD, Breath = 0.3, Rough = 40, Players = 6, Cents = 7, Loose = 0.05, Width = 0.8, Vibrato = 11, VibratoAfter = 0.1, Attack = 0.2, Release = 0.3, Slur = 0.07 },
+        ["flute"] = new Sung
+        {
+            Spectrum = FLUTE, Lowest = 60, Highest = 96, Place = 0.22, Breath = 0.4, Chiff = 0.8, Scoop = 22, Vibrato = 9, Throb = 0.08,
+            Slur = 0.014, Attack = 0.05,
+        },
+        ["clarinet"] = new Sung
+        {
+            Spectrum = CLARINET, Lowest = 50, Highest = 86, Place = -0.2, Breath = 0.2, Chiff = 0.3, Scoop = 14, Vibrato = 3, Slur = 0.012,
+            Attack = 0.045,
+        },
+        ["bassoon"] = new Sung
+        {
+            Level = -5, Spectrum = BASSOON, Hand = new(43, 58, 3, 36), Lowest = 36, Highest = 67, Place = 0.15, Breath = 0.02,
+            Chiff = 0.05, Scoop = 10, Vibrato = 6, Slur = 0.014, Attack = 0.04,
+        },
+        ["oboe"] = new Sung
+        {
+            Level = -2, Spectrum = OBOE, Lowest = 58, Highest = 88, Place = 0.1, Breath = 0.04, Chiff = 0.1, Scoop = 10, Vibrato = 10,
+            Throb = 0.05, Slur = 0.012, Attack = 0.04,
+        },
+        ["horn"] = new Sung
+        {
+            Level = -3, Spectrum = BRASS, Hand = new(48, 65, 3, 41), Lowest = 41, Highest = 77, Place = -0.3, Distance = 0.75,
+            Breath = 0.03, Chiff = 0.12, Scoop = 25, Vibrato = 3, Slur = 0.025, Attack = 0.06, Release = 0.12,
+        },
+        ["trumpet"] = new Sung
+        {
+            Level = -2, Spectrum = SLIDE_BRASS, Lowest = 55, Highest = 84, Place = 0.2, Distance = 0.65, Breath = 0.03, Chiff = 0.15,
+            Scoop = 15, Vibrato = 6, VibratoAfter = 0.3, Slur = 0.015, Attack = 0.035, Release = 0.08,
+        },
+        ["trombone"] = new Sung
+        {
+            Level = -5, Spectrum = SLIDE_BRASS, Hand = new(43, 60, 3, 36), Lowest = 36, Highest = 67, Place = 0.35, Distance = 0.75,
+            Players = 2, Cents = 4, Loose = 0.012, Width = 0.15, Breath = 0.03, Chiff = 0.15, Scoop = 20, Vibrato = 3, Slur = 0.05,
+            Attack = 0.045, Release = 0.09,
+        },
+        ["whistle"] = new Sung
+        {
+            Spectrum = LIPS, Lowest = 74, Highest = 98, Place = 0.12, Distance = 0.3, Breath = 0.35, Chiff = 0.3, Scoop = 45, Vibrato = 20,
+            VibratoHertz = 5.8, VibratoAfter = 0.18, Throb = 0.08, Slur = 0.04, Attack = 0.05,
+        },
+        ["glass"] = new Sung
+        {
+            Legato = true, Level = -6, Spectrum = GLASS, Hand = new(67, 84, 3, 55), Lowest = 60, Highest = 91, Place = 0.1, Distance = 0.6,
+            Players = 2, Cents = 3, Width = 0.5, Vibrato = 4, VibratoHertz = 4, Throb = 0.12, Slur = 0.03, Attack = 0.3, Release = 0.6,
+        },
+        ["voices"] = new Sung
+        {
+            Legato = true, Level = -8, Spectrum = BOW, Lowest = 45, Highest = 79, Distance = 0.8, Hand = new(53, 72, 4, 43),
+            Body = OPEN_MOUTH, Breath = 0.5, Rough = 30, Players = 6, Cents = 9, Loose = 0.06, Width = 0.8, Vibrato = 16,
+            VibratoHertz = 5.3, VibratoAfter = 0.3, Attack = 0.22, Release = 0.3, Slur = 0.07,
+        },
+        ["accordion"] = new Sung
+        {
+            Level = -9, Spectrum = REED, Lowest = 48, Highest = 88, Place = 0.4, Hand = new(57, 72, 3, 45), Players = 2, Cents = 5,
+            Width = 0.25, Vibrato = 1.5, Attack = 0.035, Release = 0.06, Slur = 0.006,
+        },
+        ["cello"] = new Sung
+        {
+            Level = -4, Spectrum = BOW, Lowest = 36, Highest = 72, Place = 0.3, Body = CELLO_WOOD, Breath = 0.35, Chiff = 0.7, Rough = 45,
+            Vibrato = 17, VibratoHertz = 5.4, Attack = 0.09, Release = 0.14, Slur = 0.045,
+        },
+        ["violin"] = new Sung
+        {
+            Spectrum = BOW, Lowest = 55, Highest = 91, Place = -0.35, Body = VIOLIN_WOOD, Breath = 0.35, Chiff = 0.7, Rough = 45,
+            Vibrato = 18, VibratoHertz = 5.7, Attack = 0.08, Release = 0.12, Slur = 0.04,
+        },
+        ["violins"] = new Sung
+        {
+            Spectrum = BOW, Lowest = 55, Highest = 91, Place = -0.3, Distance = 0.6, Body = VIOLIN_WOOD, Breath = 0.35, Chiff = 0.7,
+            Rough = 45, Players = 5, Cents = 5, Loose = 0.012, Width = 0.4, Vibrato = 15, VibratoHertz = 5.6, Attack = 0.1, Release = 0.16,
+            Slur = 0.045,
+        },
+        ["strings"] = new Sung
+        {
+            Legato = true, Level = -10, Spectrum = BOW, Lowest = 43, Highest = 88, Distance = 0.75, Hand = new(50, 71, 4, 41),
+            Body = VIOLIN_WOOD, Breath = 0.3, Rough = 40, Players = 6, Cents = 7, Loose = 0.05, Width = 0.8, Vibrato = 11,
+            VibratoAfter = 0.1, Attack = 0.2, Release = 0.3, Slur = 0.07,
+        },
 
-        ["contrabass"] = new Sung { Level = -7, Spectrum = BOW, Lowest = 28, Highest = 55, Place = 0.35, Distance = 0.7, Hand = new(36, 52, 2, 28), Body = CELLO_WOOD, Breath = 0.3, Chiff = 0.5, Rough = 40, Players = 3, Cents = 4, Loose = 0.04, Width = 0.3, Vibrato = 8, Attack = 0.13, Release = 0.22, Slur = 0.05 },
+        ["contrabass"] = new Sung
+        {
+            Level = -7, Spectrum = BOW, Lowest = 28, Highest = 55, Place = 0.35, Distance = 0.7, Hand = new(36, 52, 2, 28),
+            Body = CELLO_WOOD, Breath = 0.3, Chiff = 0.5, Rough = 40, Players = 3, Cents = 4, Loose = 0.04, Width = 0.3, Vibrato = 8,
+            Attack = 0.13, Release = 0.22, Slur = 0.05,
+        },
 
-        ["guitar"] = new Plucked { Level = -7, Lowest = 40, Highest = 79, Place = -0.42, Hand = new(50, 64, 3, 40), Rings = true, Body = GUITAR_WOOD, Ring = 4.2, HighRing = 0.45, Edge = 1700 },
-        ["harpsichord"] = new Plucked { Level = -7, Lowest = 41, Highest = 88, Place = -0.25, Distance = 0.45, Hand = new(50, 69, 3, 41), Rings = true, Body = HARP_WOOD, Ring = 3.2, HighRing = 0.7, Edge = 3200, Point = 0.11, Nail = 0.03, Muffle = 0.03 },
-        ["harp"] = new Plucked { Level = -7, Lowest = 36, Highest = 96, Place = -0.45, Distance = 0.55, Hand = new(50, 69, 4, 38), Rings = true, Body = HARP_WOOD, Ring = 5, HighRing = 0.5, Edge = 1300, Point = 0.32, Nail = 0.006, Muffle = 0.12 },
-        ["pizzicato"] = new Plucked { Level = -7, Lowest = 43, Highest = 88, Place = -0.1, Distance = 0.6, Hand = new(55, 72, 3, 43), Body = VIOLIN_WOOD, Ring = 0.75, HighRing = 0.12, Edge = 1500, Point = 0.24, Muffle = 0.08 },
-        ["bass"] = new Plucked { Level = -5, Lowest = 28, Highest = 55, Place = 0.05, Distance = 0.3, Hand = new(38, 52, 3, 33), Body = BASS_WOOD, Ring = 2.6, HighRing = 0.16, Edge = 700, Point = 0.3, Nail = 0.01, Muffle = 0.06 },
+        ["guitar"] = new Plucked
+        {
+            Level = -7, Lowest = 40, Highest = 79, Place = -0.42, Hand = new(50, 64, 3, 40), Rings = true, Body = GUITAR_WOOD, Ring = 4.2,
+            HighRing = 0.45, Edge = 1700,
+        },
+        ["harpsichord"] = new Plucked
+        {
+            Level = -7, Lowest = 41, Highest = 88, Place = -0.25, Distance = 0.45, Hand = new(50, 69, 3, 41), Rings = true,
+            Body = HARP_WOOD, Ring = 3.2, HighRing = 0.7, Edge = 3200, Point = 0.11, Nail = 0.03, Muffle = 0.03,
+        },
+        ["harp"] = new Plucked
+        {
+            Level = -7, Lowest = 36, Highest = 96, Place = -0.45, Distance = 0.55, Hand = new(50, 69, 4, 38), Rings = true,
+            Body = HARP_WOOD, Ring = 5, HighRing = 0.5, Edge = 1300, Point = 0.32, Nail = 0.006, Muffle = 0.12,
+        },
+        ["pizzicato"] = new Plucked
+        {
+            Level = -7, Lowest = 43, Highest = 88, Place = -0.1, Distance = 0.6, Hand = new(55, 72, 3, 43), Body = VIOLIN_WOOD,
+            Ring = 0.75, HighRing = 0.12, Edge = 1500, Point = 0.24, Muffle = 0.08,
+        },
+        ["bass"] = new Plucked
+        {
+            Level = -5, Lowest = 28, Highest = 55, Place = 0.05, Distance = 0.3, Hand = new(38, 52, 3, 33), Body = BASS_WOOD, Ring = 2.6,
+            HighRing = 0.16, Edge = 700, Point = 0.3, Nail = 0.01, Muffle = 0.06,
+        },
 
-        ["celesta"] = new Struck { Level = -5, Lowest = 60, Highest = 100, Place = 0.25, Distance = 0.5, Hand = new(72, 88, 3, 60), Rings = true, Blow = FELT_ON_STEEL },
-        ["piano"] = new Struck { Level = -3, Lowest = 33, Highest = 96, Place = -0.15, Distance = 0.35, Hand = new(52, 69, 3, 36), Rings = true, Blow = FELT_ON_WIRE, Damper = 0.07 },
-        ["marimba"] = new Struck { Level = -4, Lowest = 45, Highest = 96, Place = 0.3, Distance = 0.4, Hand = new(55, 72, 3, 45), Blow = YARN_ON_ROSEWOOD },
-        ["xylophone"] = new Struck { Level = -5, Lowest = 65, Highest = 100, Place = 0.35, Distance = 0.45, Hand = new(72, 88, 3, 65), Blow = BEAD_ON_MAPLE },
+        ["celesta"] = new Struck
+        {
+            Level = -5, Lowest = 60, Highest = 100, Place = 0.25, Distance = 0.5, Hand = new(72, 88, 3, 60), Rings = true,
+            Blow = FELT_ON_STEEL,
+        },
+        ["piano"] = new Struck
+        {
+            Level = -3, Lowest = 33, Highest = 96, Place = -0.15, Distance = 0.35, Hand = new(52, 69, 3, 36), Rings = true,
+            Blow = FELT_ON_WIRE, Damper = 0.07,
+        },
+        ["marimba"] = new Struck
+        {
+            Level = -4, Lowest = 45, Highest = 96, Place = 0.3, Distance = 0.4, Hand = new(55, 72, 3, 45), Blow = YARN_ON_ROSEWOOD,
+        },
+        ["xylophone"] = new Struck
+        {
+            Level = -5, Lowest = 65, Highest = 100, Place = 0.35, Distance = 0.45, Hand = new(72, 88, 3, 65), Blow = BEAD_ON_MAPLE,
+        },
         ["bell"] = new Struck { Level = -12, Lowest = 55, Highest = 74, Place = -0.4, Distance = 0.95, Blow = BRONZE },
         ["timpani"] = new Struck { Level = -6, Lowest = 38, Highest = 57, Place = 0.2, Distance = 0.8, Hand = new(41, 53, 2, 38), Blow = KETTLE },
         ["drum"] = new Drum { Level = -8, Place = -0.15, Distance = 0.5, Strokes = FRAME_DRUM },

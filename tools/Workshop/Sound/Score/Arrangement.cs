@@ -40,7 +40,8 @@ sealed class Arrangement
                     line.Fill(section.Bars);
                     if (line.Bars != section.Bars)
                         throw new FormatException($"{score.Title}, {section.Name}: {player} has {line.Bars} bars, the chords have {section.Bars}.");
-                    lines[player].Notes.AddRange(line.Notes.Select(note => note with { Start = note.Start + Length, Notes = [.. note.Notes.Select(pitch => pitch.Raised(raise))] }));
+                    lines[player].Notes.AddRange(line.Notes.Select(note =>
+                        note with { Start = note.Start + Length, Notes = [.. note.Notes.Select(pitch => pitch.Raised(raise))] }));
                     lines[player].Marks.AddRange(line.Marks.Select(mark => mark with { At = mark.At + Length }));
                 }
             Length += section.Bars * score.BarLength;
@@ -102,7 +103,8 @@ sealed class Arrangement
             double change = at + 1 < held.Count ? held[at + 1].Start : Length;
             if (voice >= held[at].Keys.Length)
                 throw new FormatException($"The hand has no voice {voice}.");
-            double until = instrument.Rings && !line.Touch.HasFlag(Touch.Short) ? Math.Max(change, Math.Min(end, time + 0.5)) : instrument.Sustains ? Math.Min(end, change) : end;
+            double until = instrument.Rings && !line.Touch.HasFlag(Touch.Short) ? Math.Max(change, Math.Min(end, time + 0.5))
+                : instrument.Sustains ? Math.Min(end, change) : end;
             yield return new(time, until - time, held[at].Keys[voice], "", force, line.Touch, voice);
             if (!instrument.Sustains)
                 yield break;
