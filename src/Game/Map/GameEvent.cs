@@ -48,6 +48,10 @@ public sealed partial class GameEvent : GameCharacter
 
     public Event Event { get; }
 
+    /// <summary>Which page is in force may change.</summary>
+    internal bool HasConditions => Array.Exists(Event.EventPages, static page => page.PageConditions is
+        { UsesSwitchOne: true } or { UsesSwitchTwo: true } or { UsesVariable: true } or { UsesItem: true } or { UsesActor: true });
+
     /// <summary>False once a script has erased it: hidden, silent, and no page can bring it back.</summary>
     public bool Active { get; private set; } = true;
 

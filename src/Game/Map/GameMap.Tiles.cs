@@ -130,7 +130,7 @@ public sealed partial class GameMap
     {
         List<GameEvent> found = [];
         foreach (var mapEvent in Events)
-            if (mapEvent.Active && mapEvent.X == x && mapEvent.Y == y)
+            if (mapEvent.X == x && mapEvent.Y == y && mapEvent.Active)
                 found.Add(mapEvent);
         return found;
     }
@@ -163,7 +163,7 @@ public sealed partial class GameMap
 
     private CollisionResult TestCollisionDuringMove(int x, int y, int newX, int newY, Direction direction, GameCharacter self, GameEvent other)
     {
-        if (!other.Active || other == self || other.Through || (other.X != x && other.X != newX) || (other.Y != y && other.Y != newY))
+        if ((other.X != x && other.X != newX) || (other.Y != y && other.Y != newY) || !other.Active || other == self || other.Through)
             return CollisionResult.NoCollision;
         bool isOnTarget = other.X == newX && other.Y == newY;
         if (isOnTarget && ((self != MainData.GamePlayer && (self.IsOverlapForbidden || other.IsOverlapForbidden)) || other.EventLayer == self.EventLayer))

@@ -2,13 +2,14 @@ namespace Quillmere;
 
 public sealed partial class GameMap
 {
-    private static readonly Comparison<GameCharacter> BY_WEIGHT = static (a, b) => a.ZWeight.CompareTo(b.ZWeight);
-
     private readonly List<GameEvent> _startingEvents = [];
     private readonly List<GameCommonEvent> _runningCommonEvents = [];
     private readonly List<GameCharacter> _pendingMoveRoutes = [];
     private readonly List<GameCharacter> _zSortingList = [];
     private bool _anyAutorunCommonEventsRunning;
+
+    // Those whose page may change with what happens. Most people are always the same.
+    private GameEvent[] _changeableEvents = [];
 
     /// <summary>Event pages are looked at again before the next command or frame.</summary>
     public bool RecheckEventTriggers { get; set; }
@@ -49,7 +50,8 @@ public sealed partial class GameMap
             return;
         if (RecheckEventTriggers)
         {
-            ForEachEvent(static ev => ev.Refresh(false));
+            foreach (var ev in _changeableEvents)
+                ev.Refresh(false);
             RecheckEventTriggers = false;
         }
         if (RecheckCommonEventTriggers)
@@ -63,7 +65,7 @@ public sealed partial class GameMap
     /// <summary>Gives everyone on the map a sorting order: who stands lower is drawn later.</summary>
     public void UpdateEventZValues()
     {
-        _zSortingList.Sort(BY_WEIGHT);
+        SortAgain(_zSortingList);
         for (int i = 0; i < _zSortingList.Count; i++)
         {
             var character = _zSortingList[i];
@@ -124,6 +126,20 @@ public sealed partial class GameMap
             _anyAutorunCommonEventsRunning |= commonEvent.InterpreterRunning;
         }
         RecheckTriggers();
+    }
+
+    // Hardly anyone has changed places since the last update, so one look at each is enough.
+    private static void SortAgain(List<GameCharacter> characters)
+    {
+        for (int i = 1; i < characters.Count; i++)
+        {
+            var character = characters[i];
+            int place = i;
+            for (; place > 0 && characters[place - 1].ZWeight > character.ZWeight; place--)
+                characters[place] = characters[place - 1];
+            if (place < i)
+                characters[place] = character;
+        }
     }
 
     // A script may lead to another map in the middle of this.

@@ -55,7 +55,15 @@ public sealed partial class GameMap
     public Passable[] UpperLayerPassages => Chipset.UpperPassability;
 
     /// <summary>In the order of the map's record.</summary>
-    public GameEvent[] Events { get; private set; } = [];
+    public GameEvent[] Events
+    {
+        get;
+        private set
+        {
+            field = value;
+            _changeableEvents = Array.FindAll(value, static ev => ev.HasConditions);
+        }
+    } = [];
 
     /// <summary>All that have a script. Made when the first map needs them: the logos don't wait for their file.</summary>
     public List<GameCommonEvent> CommonEvents => field ??=
