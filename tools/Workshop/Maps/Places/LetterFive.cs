@@ -1,5 +1,3 @@
-using Quillmere.Workshop.Kit;
-using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
 using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
@@ -7,7 +5,7 @@ using static Quillmere.Workshop.Maps.Story;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Inside the fifth letter: somebody who is paid to be strict looks for the right word for soup.</summary>
-internal sealed class LetterFive() : MapPage(289, 20, 15)
+internal sealed class LetterFive() : LetterPage(289, 5, "night0")
 {
     private static readonly (int X, int Y, string English, string Japanese, string Thought, string Gedanke)[] WORDS =
     [
@@ -17,26 +15,16 @@ internal sealed class LetterFive() : MapPage(289, 20, 15)
         (7, 11, "\"Lonely.\"", "「ひとり」", "That was the table. It had two chairs.", "それは席のことだ。椅子は二つあった。"),
     ];
 
-    protected override void Paint(Landscape land)
+    protected override void Draw(Landscape land)
     {
         land.Lay(new Nothing(), Region.Everywhere).Lay(new Room { Floor = Floors.Marble("bone5", "bone4"), Wall = WallPapers.Damask(40), High = 40 }, Region.Box(1, 4, 18, 9));
         land.Put("round table", "3,7 7,5 12,6 6,10 14,10").Put("dusk window", "4,3 9,3 15,3").Put("candelabra", "1,5 18,5").Put("chair", "16,10").Put("menu board", "10,12");
-        land.Ink = Washes.INK;
-    }
-
-    protected override void Enter()
-    {
-        Surround("night0");
-        Vanish();
     }
 
     protected override void Play()
     {
-        Opening(Own(9), () =>
+        Begins(Own(9), () =>
         {
-            PlayAs(Cast.Writer(5));
-            Tint(100, 100, 100, 30, 0);
-            Music("Inside A Letter", 800);
             Text("He writes reviews. People are afraid of him.\nTonight he can't find the word for the soup.", "彼は批評を書く。みんなに恐れられている。\n今夜は、スープを表す言葉が見つからない。");
         });
         for (var i = 0; i < WORDS.Length; i++)
@@ -65,15 +53,11 @@ internal sealed class LetterFive() : MapPage(289, 20, 15)
         Wait(1);
         Set(FIFTH_LETTER_READ);
         QuestDone(8);
-        Call(Shared.OUT_OF_A_LETTER);
-        Go(109, 13, 10, Up);
-        Call(Shared.CLOCK_STRIKES);
+        LeadsBackTo(109, 13, 10);
         Text("Nobody says anything. Then the smallest of the cooks\nsits down on the floor and cries into his hat.", "誰も何も言わない。やがて、いちばん小さな料理人が\n床に座りこみ、帽子に顔をうずめて泣いた。");
         Aunt("He liked it. Cold, and he LIKED it.", "お気に召したのね。冷めていたのに。", Surprised);
         Text("All over the room, people stand up, and find\nthat their legs remember how.", "部屋じゅうの客が立ち上がった。\n足は、歩き方を覚えていた。");
-        Do("/artifact");
-        Take(FIFTH_LETTER);
-        Give(SIXTH_LETTER);
+        IsFollowedBy(FIFTH_LETTER, SIXTH_LETTER);
         Duvo("\"Urgent.\" Underlined three times. Ostrey.", "「至急」。下線が三本。オストレイ行き。");
         Corin("…That's over the pass.", "……峠の、むこうだ。", Sad);
     }

@@ -1,5 +1,3 @@
-using Quillmere.Workshop.Kit;
-using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
 using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
@@ -7,30 +5,20 @@ using static Quillmere.Workshop.Maps.Story;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Inside the fourth letter: a small, exact clerk lays twenty-four places, and writes to the other side of a war.</summary>
-internal sealed class LetterFour() : MapPage(288, 20, 15)
+internal sealed class LetterFour() : LetterPage(288, 4, "night0")
 {
     private static readonly int[] CHAIRS = [4, 7, 10, 13];
 
-    protected override void Paint(Landscape land)
+    protected override void Draw(Landscape land)
     {
         land.Lay(new Nothing(), Region.Everywhere).Lay(new Room { Floor = Floors.Marble("bone5", "bone4"), Wall = WallPapers.Castle(40), High = 40 }, Region.Box(1, 4, 18, 9));
         land.Put(Manor.Banquet(12), 3, 7).Put("tall window", "3,3 7,3 11,3 15,3").Put("desk", "16,11").Put("sacks", "1,5").Put("candelabra", "1,9 18,6").Put("chair from behind", "4,9 7,9 10,9 13,9");
-        land.Ink = Washes.INK;
-    }
-
-    protected override void Enter()
-    {
-        Surround("night0");
-        Vanish();
     }
 
     protected override void Play()
     {
-        Opening(Own(9), () =>
+        Begins(Own(9), () =>
         {
-            PlayAs(Cast.Writer(4));
-            Tint(100, 100, 100, 30, 0);
-            Music("Inside A Letter", 800);
             Text("Twenty-four places. Twelve for us.\nTwelve for the people we've been fighting.", "二十四人ぶんの席。こちらが十二。\n戦っている相手が、十二。");
         });
         for (var i = 0; i < CHAIRS.Length; i++)
@@ -59,16 +47,12 @@ internal sealed class LetterFour() : MapPage(288, 20, 15)
         Wait(1);
         Set(FOURTH_LETTER_READ);
         QuestDone(6);
-        Call(Shared.OUT_OF_A_LETTER);
-        Go(245, 15, 14, Up);
-        Call(Shared.CLOCK_STRIKES);
+        LeadsBackTo(245, 15, 14);
         Lady("Eight.", "八時。", Surprised);
         Wait(0.8);
         Lady("Coachman! The COACH!", "御者！ 馬車を！", Glad);
         Text("All over the house, coffins open, and people\nlook for their other shoe.", "家じゅうで棺が開き、みんなが\nもう片方の靴を探しはじめた。");
-        Do("/artifact");
-        Take(FOURTH_LETTER);
-        Give(FIFTH_LETTER);
+        IsFollowedBy(FOURTH_LETTER, FIFTH_LETTER);
         Duvo("Next one's a review. There's soup on it.\n\"Table of Six, Pelluna.\"", "次は……批評だって。スープの染みつき。\n「六人の食卓、ペルーナ」");
         Quest(7);
     }

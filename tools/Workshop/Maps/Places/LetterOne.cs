@@ -1,5 +1,3 @@
-using Quillmere.Workshop.Kit;
-using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
 using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
@@ -7,31 +5,19 @@ using static Quillmere.Workshop.Maps.Story;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Inside the first letter: a hundred years ago somebody walked to a fence, and did not knock.</summary>
-internal sealed class LetterOne() : MapPage(218, 20, 15)
+internal sealed class LetterOne() : LetterPage(218, 1, "bone6")
 {
-    private const int SATURATION = 30;
-
-    protected override void Paint(Landscape land)
+    protected override void Draw(Landscape land)
     {
         land.Lay(new Meadow { Wild = 0.6 }, Region.Everywhere).Lay(new Earth(), Region.Stroke(2.2f, "-1,11.5 6,11.6 12,11 21,11"));
         land.Put(new House(6, 21, roof: new Thatch()) { Posts = [2, 4.2] }.Door(3).Window(0.8).Chimney(4).Stand(), 1, 9).Put(new House(6, 22) { Posts = [3.8] }.Door(2).Window(4.2).Chimney(4.6).Stand(), 13, 9);
         land.Fence(Fences.Picket, "10,0 10,14").Put("apple tree", "8,6 12,6 7,15.4 12,15.4").Put("bush", "0,14 18,14").Put("tall grass", "6,13 15,13 11,9").Put("flower bed", "2,13 15,12");
-        land.Ink = Washes.INK;
-    }
-
-    protected override void Enter()
-    {
-        Surround("bone6", SATURATION);
-        Vanish();
     }
 
     protected override void Play()
     {
-        Opening(Own(0), () =>
+        Begins(Own(0), () =>
         {
-            PlayAs(Cast.Writer(1));
-            Tint(100, 100, 100, SATURATION, 0);
-            Music("Inside A Letter", 800);
             Text("It is Tuesday. The ink smells new.", "火曜日。インクが匂う。");
         });
         // She goes as far as the fence, and then her courage writes a letter instead.
@@ -52,16 +38,12 @@ internal sealed class LetterOne() : MapPage(218, 20, 15)
                 Text("\"…Keep the trees. I only complained\nso that you'd come over.\"", "「……木は差しあげます。文句を言えば、\n来てくれると思ったのです」");
                 Wait(0.6);
                 Set(FIRST_LETTER_READ);
-                Call(Shared.OUT_OF_A_LETTER);
-                Go(15, 27, 25, Up);
-                Call(Shared.CLOCK_STRIKES);
+                LeadsBackTo(15, 27, 25);
                 Text("Every shadow in the Orchards moves,\nby the width of one hand.", "果樹園じゅうの影が、\n手のひらひとつぶん動いた。");
                 Duvo("What was that?", "今の、なに？", Surprised);
                 Text("\"FIVE!\" shouts somebody, very far up a tree.", "「五時だあ！」木のずっと上で、誰かが叫んだ。");
                 QuestDone(1);
-                Do("/artifact");
-                Take(FIRST_LETTER);
-                Give(SECOND_LETTER);
+                IsFollowedBy(FIRST_LETTER, SECOND_LETTER);
             });
         Sign(4, 9, "Her door. It's open.", "わたしの家。戸は開いている。");
     }

@@ -1,5 +1,3 @@
-using Quillmere.Workshop.Kit;
-using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
 using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
@@ -7,29 +5,19 @@ using static Quillmere.Workshop.Maps.Story;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Inside the third letter: an officer signs a relief, while the wall behind him is carted off.</summary>
-internal sealed class LetterThree() : MapPage(287, 20, 15)
+internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
 {
-    protected override void Paint(Landscape land)
+    protected override void Draw(Landscape land)
     {
         land.Lay(new Meadow { Wild = 0.5 }, Region.Everywhere).Lay(new Earth(), Region.Stroke(2, "-1,11 8,11.4 21,11"));
         land.Put(Castles.Wall(7, 40, 3), 0, 6).Put(new Thing(Gates.Castle) { Plan = ["###"], Foot = (0, 58) }, 7, 6).Put(Castles.Wall(10, 40, 4, sold: 8), 10, 6);
         land.Put("white blocks", "13,8").Put("bread cart", "15,9").Put("desk", "9,12").Put("chair", "10,13").Put("stack of blocks", "16,13").Put("tall grass", "2,9 5,13 18,12").Put("bush", "1,13");
-        land.Ink = Washes.INK;
-    }
-
-    protected override void Enter()
-    {
-        Surround("bone6");
-        Vanish();
     }
 
     protected override void Play()
     {
-        Opening(Own(0), () =>
+        Begins(Own(0), () =>
         {
-            PlayAs(Cast.Writer(3));
-            Tint(100, 100, 100, 30, 0);
-            Music("Inside A Letter", 800);
             Text("The wall is being sold, and the desk is sold.\nOne signature, and then they'll take it.", "壁が売られていく。机も売れた。\n署名ひとつ書いたら、持っていかれる。");
         });
         Spot(15, 9, () => Text("\"Mind your back, officer. That's eight metres\nof north wall, and it's late for a pigsty.\"", "「隊長、通りますよ。北の壁、八メートル。\nブタ小屋の納期が迫ってましてね」"));
@@ -48,9 +36,7 @@ internal sealed class LetterThree() : MapPage(287, 20, 15)
                 Text("\"Tell him: You are relieved.\nAnd tell him: thank you. We always forget that part.\"", "「伝えてほしい。『交代だ』と。それから\n『ありがとう』と。いつも忘れてしまうのだ」");
                 Set(THIRD_LETTER_READ);
                 QuestDone(5);
-                Call(Shared.OUT_OF_A_LETTER);
-                Go(40, 11, 11, Up);
-                Call(Shared.CLOCK_STRIKES);
+                LeadsBackTo(40, 11, 11);
                 Duvo("Aldric. It's for you.", "アルドリック。あなた宛てだよ。");
                 Aldric("\"You are relieved.\nThank you.\"", "「交代だ。\nありがとう」", EyesShut);
                 Wait(1);
@@ -59,9 +45,7 @@ internal sealed class LetterThree() : MapPage(287, 20, 15)
                 Wait(1);
                 Aldric("So this is sitting.", "これが、座るということですか。", Smiling);
                 Mira("Seven o'clock. I said seven. I'd like that noted.", "七時だ。七時と言ったろう。記録してくれ。");
-                Do("/artifact");
-                Take(THIRD_LETTER);
-                Give(FOURTH_LETTER);
+                IsFollowedBy(THIRD_LETTER, FOURTH_LETTER);
                 Duvo("Number four's an invitation. Gold edge.\n\"House Hallow, in the forest below the Low Shore.\"", "四通目は招待状。金の縁つき。\n「低い岸の先、森のハロウ家さま」");
                 Quest(6);
             });

@@ -1,5 +1,4 @@
 using Quillmere.Workshop.Kit;
-using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
 using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
@@ -10,34 +9,24 @@ namespace Quillmere.Workshop.Maps;
 /// Inside the second letter: a pickaxe has gone through a wall, and behind it forty people are asleep. One can walk while
 /// they snore, and had better not move while they don't.
 /// </summary>
-internal sealed class LetterTwo() : MapPage(286, 20, 15)
+internal sealed class LetterTwo() : LetterPage(286, 2, "night1")
 {
     private const double SNORES = 2.6, LISTENS = 1.7;
 
     private Switch IsSilent => Own(1);
     private Switch IsThere => Own(2);
 
-    protected override void Paint(Landscape land)
+    protected override void Draw(Landscape land)
     {
         land.Lay(new Nothing(), Region.Everywhere).Lay(new Cavern(), Region.Area("0.6,7 3,6.2 5.4,7! 5.4,11! 3,12 0.8,11"))
             .Lay(new Room { Floor = Floors.Boards(Material.Earth, 4), Wall = WallPapers.Stripes(Material.Rose, Material.Bone) }, Region.Box(5, 6, 14, 6));
         land.Put("kobold in bed", "6,6 8,6 10,6 12,6 14,6 7,11 9,11 11,11 13,11 15,11").Put("slippers", "6,7 10,7 14,7 9,10 13,10").Put("nightstand", "16,6").Put("great alarm clock", "16,8").Put("candle", "2,8").Put("rubble", "4,8 4,11").Put("pick", "2,11");
-        land.Ink = Washes.INK;
-    }
-
-    protected override void Enter()
-    {
-        Surround("night1", 30);
-        Vanish();
     }
 
     protected override void Play()
     {
-        Opening(Own(0), () =>
+        Begins(Own(0), () =>
         {
-            PlayAs(Cast.Writer(2));
-            Tint(100, 100, 100, 30, 0);
-            Music("Inside A Letter", 800);
             Text("The pickaxe has gone through. It's Tuesday,\nand the wall is snoring.", "つるはしが突き抜けた。火曜日。\n壁が、いびきをかいている。");
             Text("A glove has fallen in. It has to be fetched.", "手袋が、向こうに落ちた。取りに行かなくては。");
             Text("Walk while they snore.\nOnly while they snore.", "歩くのは、いびきのあいだ。\nそのあいだだけ。");
@@ -45,7 +34,7 @@ internal sealed class LetterTwo() : MapPage(286, 20, 15)
         Add("Snoring", 0, 0).When(Own(0), () =>
         {
             Set(IsSilent, on: false);
-            Tint(100, 100, 100, 30, 0.3, wait: false);
+            Tint(100, 100, 100, SATURATION, 0.3, wait: false);
             Sound("snore", 80);
             Wait(SNORES);
             Tint(62, 62, 74, 20, 0.3, wait: false);
@@ -68,7 +57,7 @@ internal sealed class LetterTwo() : MapPage(286, 20, 15)
     private void TheGlove()
     {
         Set(IsThere);
-        Tint(100, 100, 100, 30, 0.3, wait: false);
+        Tint(100, 100, 100, SATURATION, 0.3, wait: false);
         Text("There's the glove. Somebody small has put it on,\nas a nightcap.", "手袋はあった。小さな誰かが、\nナイトキャップにして寝ている。");
         Wait(0.8);
         Text("He leaves it there.", "そのままにしておく。");
@@ -77,14 +66,10 @@ internal sealed class LetterTwo() : MapPage(286, 20, 15)
         Wait(0.6);
         Set(SECOND_LETTER_READ);
         QuestDone(4);
-        Call(Shared.OUT_OF_A_LETTER);
-        Go(27, 16, 9, Up);
-        Call(Shared.CLOCK_STRIKES);
+        LeadsBackTo(27, 16, 9);
         Duvo("Six. …Nobody woke up.", "六時。……誰も起きなかったね。");
         If(Condition.IsWithUs(2), () => Aldric("That is nearly the evening.", "もう、ほとんど夕方ですね。", Surprised));
-        Do("/artifact");
-        Take(SECOND_LETTER);
-        Give(THIRD_LETTER);
+        IsFollowedBy(SECOND_LETTER, THIRD_LETTER);
         Duvo("Next: \"To the officer who relieves the gate guard.\nCastle Ardel.\"", "次は……「門番を交代させる士官どの。\nアーデル城」");
         If(Condition.IsWithUs(2), () => Aldric("There is one?", "その方が、いらっしゃる？", Surprised));
         Quest(5);

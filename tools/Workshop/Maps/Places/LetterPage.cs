@@ -1,0 +1,50 @@
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>The inside of a letter: pale like old ink, and one is whoever wrote it.</summary>
+/// <param name="number">Which of the eight it is.</param>
+/// <param name="surroundings">What lies beside the picture.</param>
+internal abstract class LetterPage(int id, int number, Ink surroundings) : MapPage(id, 20, 15)
+{
+    protected const int SATURATION = 30;
+
+    protected sealed override void Paint(Landscape land)
+    {
+        Draw(land);
+        land.Ink = Washes.INK;
+    }
+
+    protected abstract void Draw(Landscape land);
+
+    protected sealed override void Enter()
+    {
+        Surround(surroundings, SATURATION);
+        Vanish();
+    }
+
+    /// <param name="begun">Set when the first words have been said.</param>
+    protected void Begins(Switch begun, Action firstWords) => Opening(begun, () =>
+    {
+        PlayAs(Cast.Writer(number));
+        Tint(100, 100, 100, SATURATION, 0);
+        Music("Inside A Letter", 800);
+        firstWords();
+    });
+
+    /// <summary>It has been read aloud, to whoever stands there, and the clock strikes.</summary>
+    protected void LeadsBackTo(int map, int x, int y)
+    {
+        Call(Shared.OUT_OF_A_LETTER);
+        Go(map, x, y, Direction.Up);
+        Call(Shared.CLOCK_STRIKES);
+    }
+
+    /// <summary>Another ring for the Postmark, another envelope for the bag.</summary>
+    protected void IsFollowedBy(int delivered, int next)
+    {
+        Do("/artifact");
+        Take(delivered);
+        Give(next);
+    }
+}
