@@ -55,6 +55,12 @@ if (args is ["look", .. string[] view])
     return Magnifier.Look(view);
 
 var assets = AssetFolder.OfThisRepository();
+if (args is ["paint", .. string[] maps])
+{
+    MapRoom.Fill(assets, maps);
+    return 0;
+}
+
 string[] wanted = args.Length > 0 ? args : [.. rooms.Keys];
 foreach (string name in wanted)
 {

@@ -15,9 +15,9 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
 
     public bool HasLamps { get; set; }
 
-    public Landscape Painted()
+    public Landscape Painted(bool isOnlySurveyed = false)
     {
-        var land = new Landscape(columns, rows, id);
+        var land = new Landscape(columns, rows, id) { IsOnlySurveyed = isOnlySurveyed };
         Paint(land);
         return land;
     }

@@ -30,7 +30,16 @@ public static class MapRoom
         return speech.Texts;
     }
 
-    public static void Fill(AssetFolder assets)
+    public static void Fill(AssetFolder assets) => Fill(assets, isRepainted: _ => true);
+
+    /// <summary>Painting takes most of the time: this paints only the maps that are named, and writes the scripts of all.</summary>
+    public static void Fill(AssetFolder assets, IEnumerable<string> names)
+    {
+        MapPage[] wanted = [.. names.Select(name => Find(name) ?? throw new ArgumentException($"There is no map \"{name}\"."))];
+        Fill(assets, wanted.Contains);
+    }
+
+    private static void Fill(AssetFolder assets, Func<MapPage, bool> isRepainted)
     {
         var speech = new Speech(assets);
         var proof = new Proofreader(assets);
@@ -39,15 +48,11 @@ public static class MapRoom
             assets.Picture("Picture/" + name, draw());
         foreach (var page in PAGES)
         {
-            var land = page.Painted();
-            var (sheet, tiles) = new TileCutter(land).Cut();
-            assets.Picture($"MapTiles/Map{page.Id}", sheet);
-            assets.Write($"{MapTiles.PathOf(page.Id)}.json", Encoding.UTF8.GetBytes(Json.WriteShort(tiles) + "\n"));
-            if (page.Area.IsOutside && land.EveningLights() is { } lights)
-            {
-                assets.Picture("Picture/" + page.EveningLights, lights);
-                page.HasLamps = true;
-            }
+            var land = page.Painted(isOnlySurveyed: !isRepainted(page));
+            if (isRepainted(page))
+                WritePictures(assets, page, land);
+            else
+                page.HasLamps = File.Exists(assets.PathOf($"Sprites/Picture/{page.EveningLights}.png"));
             var events = page.Played(speech);
             assets.Write(page.Record(land.Ways, events));
             proof.Add(page, land.Ways, events);
@@ -61,6 +66,18 @@ public static class MapRoom
             Console.WriteLine("Still to come: " + missing);
         if (proof.Faults.Count > 0)
             throw new InvalidDataException("The maps have faults:\n" + string.Join('\n', proof.Faults));
+    }
+
+    private static void WritePictures(AssetFolder assets, MapPage page, Landscape land)
+    {
+        var (sheet, tiles) = new TileCutter(land).Cut();
+        assets.Picture($"MapTiles/Map{page.Id}", sheet);
+        assets.Write($"{MapTiles.PathOf(page.Id)}.json", Encoding.UTF8.GetBytes(Json.WriteShort(tiles) + "\n"));
+        if (page.Area.IsOutside && land.EveningLights() is { } lights)
+        {
+            assets.Picture("Picture/" + page.EveningLights, lights);
+            page.HasLamps = true;
+        }
     }
 
     /// <summary>A whole map as one picture, to judge it.</summary>

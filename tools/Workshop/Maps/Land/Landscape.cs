@@ -35,6 +35,9 @@ internal sealed class Landscape
     public int Seed { get; }
     public Ways Ways { get; }
 
+    /// <summary>Only the ways are wanted: grounds say how one walks on them, and don't paint.</summary>
+    public bool IsOnlySurveyed { get; init; }
+
     /// <summary>In the dark. Without it, it is four in the afternoon.</summary>
     public Lighting? Lamps { get; set; }
 
@@ -57,6 +60,14 @@ internal sealed class Landscape
     {
         var seed = Seed * 100 + ++_laid;
         var inside = new Field(where, Width, Height, ground.Rough, seed);
+        if (!IsOnlySurveyed)
+            Paint(ground, inside, seed);
+        ground.Settle(Ways, inside);
+        return this;
+    }
+
+    private void Paint(Ground ground, Field inside, int seed)
+    {
         if (ground.Flows)
             for (var frame = 0; frame < WATER_FRAMES; frame++)
                 ground.Paint(_grounds[frame], inside, frame, seed);
@@ -73,8 +84,6 @@ internal sealed class Landscape
             for (var x = 0; x < Width; x++)
                 if (ground.FootOf(inside, x, y) is { } foot)
                     _feet[y * Width + x] = foot;
-        ground.Settle(Ways, inside);
-        return this;
     }
 
     /// <summary>Puts a thing on the tile where the left end of its foot stands. Fractions move the picture, not the tiles it takes.</summary>
