@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Quillmere;
 
 /// <summary>
@@ -10,9 +8,11 @@ public sealed partial class GameInterpreter
 {
     internal const int UPDATES_PER_TENTH = 6;
 
-    // What a script without any wait gets done in one update. Slow commands count by their time, or the game would stand still.
+    // What a script without any wait gets done in one update.
     private const int MOST_STEPS = 10000;
-    private const int MOST_MILLISECONDS = 50;
+
+    // In a loop, a command that does more than reckon counts as this many steps, or the game would stand still.
+    private const int STEPS_OF_SLOW_COMMAND = 100;
 
     private readonly int _depth;
     private readonly List<GameCharacter> _newMoveRoutes = [];
@@ -158,9 +158,7 @@ public sealed partial class GameInterpreter
         _updating = true;
         try
         {
-            bool isBattle = GameScene.CurrentSceneType == GameSceneType.Battle;
-            long start = Stopwatch.GetTimestamp();
-            for (int steps = 0; steps < MOST_STEPS && Step(isBattle) && Stopwatch.GetElapsedTime(start).TotalMilliseconds < MOST_MILLISECONDS; steps++) { }
+            RunUntilItWaits();
             foreach (var character in _newMoveRoutes)
                 character.UpdateMoveRoute();
             _newMoveRoutes.Clear();
@@ -216,6 +214,25 @@ public sealed partial class GameInterpreter
 
     /// <summary>Its first step comes at the end of this update.</summary>
     internal void StartMoving(GameCharacter character) => _newMoveRoutes.Add(character);
+
+    private static bool OnlyReckons(EventCode code) => code is EventCode.ControlSwitches or EventCode.ControlVariables
+        or EventCode.ConditionalBranch or EventCode.ElseBranch or EventCode.EndBranch
+        or EventCode.Loop or EventCode.BreakLoop or EventCode.EndLoop or EventCode.Label or EventCode.JumpToLabel;
+
+    private void RunUntilItWaits()
+    {
+        bool isBattle = GameScene.CurrentSceneType == GameSceneType.Battle;
+        bool hasGoneRound = false;
+        for (int steps = 0; steps < MOST_STEPS;)
+        {
+            int line = _index;
+            bool isSlow = hasGoneRound && line < _list.Count && !OnlyReckons((EventCode)_list[line].CommandCode);
+            if (!Step(isBattle))
+                return;
+            hasGoneRound |= _index <= line;
+            steps += isSlow ? STEPS_OF_SLOW_COMMAND : 1;
+        }
+    }
 
     /// <returns>True when the script may take another step at once.</returns>
     private bool Step(bool isBattle)
