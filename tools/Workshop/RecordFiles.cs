@@ -1,17 +1,42 @@
 using System.Text;
+using System.Text.Json;
 
 namespace Quillmere.Workshop;
 
-/// <summary>Writes the game's records where the game looks for them. One record a line, so that a change can be read.</summary>
+/// <summary>
+/// Writes the game's records where the game looks for them. A record, a row of tiles, a page and a command each get a line,
+/// so that a change can be read.
+/// </summary>
 public static class RecordFiles
 {
+    private static readonly string[] LISTS = ["Data", nameof(Map.Events), nameof(Event.EventPages), nameof(EventPage.EventCommands)];
+    private static readonly string[] LAYERS = [nameof(Map.LowerLayerTiles), nameof(Map.UpperLayerTiles)];
+
     /// <example>assets.Write(new ItemsContainer { Data = [new() { Id = 1, Name = "Herb" }] });</example>
     public static void Write<TContainer, T>(this AssetFolder assets, DataContainer<TContainer, T> table)
         where TContainer : DataContainer<TContainer, T>
         where T : class =>
-        assets.Write($"Data/{table.FileName}.json", "{\"Data\":[\n" + string.Join(",\n", table.Data.Select(Json.WriteShort)) + "\n]}\n");
+        assets.WriteInLines($"Data/{table.FileName}.json", $"{{\"Data\":[{string.Join(',', table.Data.Select(Json.WriteShort))}]}}");
 
-    public static void Write(this AssetFolder assets, Map map) => assets.Write($"Data/Maps/Map{map.Id:0000}.json", Json.WriteShort(map) + "\n");
+    public static void Write(this AssetFolder assets, Map map) => assets.WriteInLines($"Data/Maps/Map{map.Id:0000}.json", Json.WriteShort(map));
 
-    private static void Write(this AssetFolder assets, string name, string text) => assets.Write(name, Encoding.UTF8.GetBytes(text));
+    private static void WriteInLines(this AssetFolder assets, string name, string json)
+    {
+        using var document = JsonDocument.Parse(json);
+        assets.Write(name, Encoding.UTF8.GetBytes(InLines(document.RootElement) + "\n"));
+    }
+
+    private static string InLines(JsonElement record) =>
+        $"{{{string.Join(',', record.EnumerateObject().Select(field => $"\"{field.Name}\":{InLines(field, record)}"))}}}";
+
+    private static string InLines(JsonProperty field, JsonElement record)
+    {
+        if (LISTS.Contains(field.Name))
+            return Lines(field.Value.EnumerateArray().Select(InLines));
+        if (LAYERS.Contains(field.Name))
+            return Lines(field.Value.EnumerateArray().Chunk(record.GetProperty(nameof(Map.Width)).GetInt32()).Select(row => string.Join(',', row)));
+        return field.Value.GetRawText();
+    }
+
+    private static string Lines(IEnumerable<string> lines) => $"[\n{string.Join(",\n", lines)}\n]";
 }
