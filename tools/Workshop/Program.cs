@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quillmere.Workshop;
+using Quillmere.Workshop.Animations;
 using Quillmere.Workshop.Chapters;
 using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Faces;
@@ -40,6 +41,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["people"] = PeopleRoom.Fill,
     ["finds"] = FindRoom.Fill,
     ["fighters"] = FighterRoom.Fill,
+    ["animations"] = AnimationRoom.Fill,
     ["weather"] = WeatherRoom.Fill,
     ["worldmap"] = WorldMapRoom.Fill,
     ["gallery"] = GalleryRoom.Fill,

@@ -1,11 +1,10 @@
 namespace Quillmere.Workshop.Fighters;
 
-/// <summary>Everybody in a fight.</summary>
+/// <summary>Everybody whom the heroes fight, and all faces in the order of turns.</summary>
 public static class FighterRoom
 {
     public static void Fill(AssetFolder assets)
     {
-        HeroSheets.Fill(assets);
         CreatureSheets.Fill(assets);
         MonsterSheets.Fill(assets);
     }
