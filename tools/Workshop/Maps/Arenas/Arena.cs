@@ -6,11 +6,23 @@ internal class Arena(int id, string name, Func<Stage> scenery) : MapPage(id, 27,
     /// <summary>Bosses call their cues by number, so places have high ones.</summary>
     private const int FIRST_PLACE = 200;
 
-    /// <summary>The four, from the gate to the back row.</summary>
-    private const string HEROES = "aldric 16,8 duvo 18,10 mira 19,7 corin 21,9";
+    /// <summary>
+    /// The four have the room right of the command window and above the gauges. A hero's middle is at
+    /// (16 x - 48, 16 y) on the screen, the feet 36 lower.
+    /// </summary>
+    public string Heroes { get; init; } = "aldric 17,7 duvo 19,9 mira 20,6 corin 22,8";
 
-    /// <summary>Where enemies stand. A small one has its middle here, a boss is twice as high.</summary>
-    public string Enemies { get; init; } = "enemy 9,9 enemy 5,8 enemy 8,7 enemy 12,7 enemy 6,10 enemylarge 8,7 enemylarge 5,7 enemylarge 11,7 boss 8,6";
+    /// <summary>
+    /// The others have the room left of the window: an enemy's middle is at (16 x - 46, 16 y + 8). Places are drawn by lot, so
+    /// small and large ones share these three; a second set would lie on top of the first.
+    /// </summary>
+    public string Enemies { get; init; } = "enemy 5,6 enemy 8,8 enemy 5,9 boss 7,7";
+
+    /// <summary>All places, as the fight will find them.</summary>
+    public IEnumerable<(string Name, int X, int Y)> Markers =>
+        from words in $"{Heroes} {Enemies}".Split(' ').Chunk(2)
+        let place = Places.Parse(words[1])
+        select (words[0], (int)place.X, (int)place.Y);
 
     public override MapSettings Settings() => new() { Id = Id, EditorName = Name };
 
@@ -22,12 +34,8 @@ internal class Arena(int id, string name, Func<Stage> scenery) : MapPage(id, 27,
 
     protected override void Play()
     {
-        var words = $"{HEROES} {Enemies}".Split(' ');
-        for (var i = 0; i < words.Length; i += 2)
-        {
-            var (x, y) = Places.Parse(words[i + 1]);
-            Add(words[i], (int)x, (int)y, FIRST_PLACE + i / 2).When(null).IsNotSeen();
-        }
+        foreach (var (number, (name, x, y)) in Markers.Index())
+            Add(name, x, y, FIRST_PLACE + number).When(null).IsNotSeen();
     }
 
     /// <summary>Played when a boss calls it by its number.</summary>
