@@ -53,6 +53,8 @@ if (args is ["desk", .. string[] wishes])
     return Desk.Work(wishes);
 if (args is ["map", .. string[] survey])
     return MapRoom.Survey(survey);
+if (args is ["creature", .. string[] parade])
+    return Parade.Show(parade);
 if (args is ["look", .. string[] view])
     return Magnifier.Look(view);
 

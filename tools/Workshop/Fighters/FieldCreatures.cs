@@ -36,13 +36,13 @@ public static class FieldCreatures
 
     internal static Canvas Block(string name)
     {
-        var (creature, (_, width, height, _, _)) = (Menagerie.All[name], Bestiary.Pictures.First(picture => picture.Name == name));
-        var zoom = MathF.Min(MathF.Min(Person.WIDTH / (float)width, (Person.HEIGHT - 2f) / height), creature.Tall > 0 ? 0.62f : 0.78f);
+        var creature = Menagerie.Of(name);
+        var zoom = MathF.Min(MathF.Min(Person.WIDTH / (float)creature.CellWidth, (Person.HEIGHT - 2f) / creature.CellHeight), creature.Tall > 0 ? 0.62f : 0.78f);
         var block = new Canvas(Person.STEPS * Person.WIDTH, 4 * Person.HEIGHT);
         foreach (var facing in Enum.GetValues<Facing>())
             for (var step = 0; step < Person.STEPS; step++)
             {
-                var picture = creature.Picture(width, height, zoom, step, turned: facing is Facing.Left or Facing.Down);
+                var picture = creature.Picture(zoom, step, turned: facing is Facing.Left or Facing.Down);
                 block.Draw(picture, step * Person.WIDTH + (Person.WIDTH - picture.Width) / 2, ((int)facing + 1) * Person.HEIGHT - picture.Height - 1 - step % 2);
             }
         return block;

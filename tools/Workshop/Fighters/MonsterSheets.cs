@@ -12,9 +12,10 @@ internal static class MonsterSheets
         var sheet = new Canvas(1024, 736);
         for (int swollen = 1; swollen <= 3; swollen++)
             for (int step = 0; step < STEPS; step++)
-                sheet.Draw(Arger(swollen).Picture(ARGER_WIDTH, ARGER_HEIGHT, 1, step), ((swollen - 1) * STEPS + step) * ARGER_WIDTH, ARGER_TOP);
+                sheet.Draw(Arger(swollen).Picture(1, step), ((swollen - 1) * STEPS + step) * ARGER_WIDTH, ARGER_TOP);
         assets.Picture("Battle/MonsterSheetA", sheet);
     }
 
-    private static Creature Arger(int swollen) => new((model, ground, step) => People.Arger(model, ground, step, swollen), 0, 0) { Tall = 88 - swollen * 4 };
+    private static Creature Arger(int swollen) =>
+        Creature.Person("Arger", ARGER_WIDTH, ARGER_HEIGHT, (model, ground, step) => People.Arger(model, ground, step, swollen), 88 - swollen * 4);
 }

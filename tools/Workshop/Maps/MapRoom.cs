@@ -93,5 +93,12 @@ public static class MapRoom
         return 0;
     }
 
+    /// <summary>The backdrop of a fight, to judge those who stand before it.</summary>
+    internal static Canvas Backdrop(int arena)
+    {
+        var (below, above) = Array.Find(PAGES, page => page.Id == arena)!.Painted().Render();
+        return below.Draw(above, 0, 0);
+    }
+
     private static MapPage? Find(string name) => Array.Find(PAGES, page => page.Name.Equals(name, StringComparison.OrdinalIgnoreCase) || page.Id.ToString() == name);
 }

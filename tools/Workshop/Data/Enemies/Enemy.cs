@@ -1,9 +1,11 @@
+using Quillmere.Workshop.Fighters;
+
 namespace Quillmere.Workshop.Data;
 
 /// <summary>Someone who can't sleep.</summary>
 /// <param name="Hits">How many of the party's skills it withstands.</param>
 /// <param name="Blows">How many of its blows a party member withstands.</param>
-internal sealed record Enemy(int Id, string Name, int Level, double Hits, double Blows, Pace Pace, AIType Mind, int Width, int Height)
+internal sealed record Enemy(int Id, string Name, int Level, double Hits, double Blows, Pace Pace, AIType Mind)
 {
     /// <summary>What an ordinary attack does to it, as a share of the attacker's strength.</summary>
     private const double ARMOR = 0.4;
@@ -26,8 +28,8 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
 
     public bool Flies { get; init; }
 
-    /// <summary>Drawn like this one, in another hue.</summary>
-    public (string Name, int Hue) Resembles { get; init; }
+    /// <summary>What its picture is called in the <see cref="Menagerie"/>, if not like itself. The size of its cells comes from there.</summary>
+    public string? Picture { get; init; }
 
     public Effect Blow { get; init; } = Effects.Blow;
 
@@ -35,6 +37,7 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
     public EnemyInfo ToRecord(Phrasebook book, int place)
     {
         string name = book.Text(Name);
+        var look = Menagerie.Find(Picture ?? name) ?? Menagerie.Nobody;
         var enemy = new EnemyInfo
         {
             Id = Id,
@@ -57,10 +60,10 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
             AttackPerTargetPayloadFrame = Blow.Lands,
             TurnIconColumn = place % COLUMNS,
             TurnIconRow = place / COLUMNS,
-            AnimationTextureName = Resembles.Name ?? name,
-            TintHueDegrees = Resembles.Hue,
-            AnimationCellWidth = Width,
-            AnimationCellHeight = Height,
+            AnimationTextureName = Picture ?? name,
+            AnimationCellWidth = look.CellWidth,
+            AnimationCellHeight = look.CellHeight,
+            AnimationMillisecondsBetweenCells = look.Beat,
         };
         (enemy.BasePower, enemy.BaseDefense, enemy.MaxHp, enemy.Experience) = enemy.StrengthAt(Level);
         if (!Called)
@@ -77,9 +80,9 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
     }
 
     /// <summary>Everything is counted from the middle of the picture: words above it, blows on it, the bar below.</summary>
-    private void PlaceTexts(EnemyInfo enemy)
+    private static void PlaceTexts(EnemyInfo enemy)
     {
-        int top = -Height / 2, bottom = Height / 2;
+        int top = -enemy.AnimationCellHeight / 2, bottom = enemy.AnimationCellHeight / 2;
         enemy.SkillUseTextAlignment = enemy.StatusEffectTextAlignment = enemy.DamageNumbersAlignment = TextAlignment.Center;
         enemy.SkillUseTextY = enemy.ScoutedTextY = top - 14;
         enemy.AddStatusEffectTextY = enemy.RemoveStatusEffectTextY = top - 4;
@@ -87,7 +90,7 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
         enemy.HeadAnimationY = top;
         enemy.FeetAnimationY = bottom;
         enemy.ChargeBarY = bottom + 3;
-        enemy.TargetCursorX = Width / 2;
+        enemy.TargetCursorX = enemy.AnimationCellWidth / 2;
     }
 }
 

@@ -99,8 +99,9 @@ internal static class Props
     {
         const int WIDTH = 56, HEIGHT = 48, PAWS = 5;
         if (asleep)
-            return new Creature((dog, _, step) => Post.Buttons(dog.At(WIDTH - 2, HEIGHT - 2, 180), step), 0, 0).Picture(WIDTH, HEIGHT, 1, 0, turned: true);
-        return Menagerie.All["Buttons"].Picture(WIDTH, HEIGHT, 1, 0).Map((_, y, ink) => y >= HEIGHT - PAWS && ink is { IsNone: false, Material: Material.Bone } ? ink.As(Material.Night).Step(-2) : ink);
+            return new Creature("Buttons", WIDTH, HEIGHT, (dog, step) => Post.Buttons(dog.At(WIDTH - 2, HEIGHT - 2, 180), step)).Picture(1, 0, turned: true);
+        return Menagerie.Of("Buttons").Picture(1, 0)
+            .Map((_, y, ink) => y >= HEIGHT - PAWS && ink is { IsNone: false, Material: Material.Bone } ? ink.As(Material.Night).Step(-2) : ink);
     }
 
     private static Canvas OnEasel(string inks)

@@ -19,7 +19,7 @@ internal static class Nest
     /// <summary>She and what she takes for an egg.</summary>
     public static Canvas Wyvern(bool asleep)
     {
-        var wyvern = Menagerie.All["Wyvern"].Picture(64, 56, 1.5f, 0, turned: true);
+        var wyvern = Menagerie.Of("Wyvern").Picture(1.5f, 0, turned: true);
         return asleep ? wyvern.Rect(20, 17, 3, 2, "sky3").Row(19, 19, 4, "sky0") : wyvern;
     }
 
