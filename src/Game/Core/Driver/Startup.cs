@@ -42,6 +42,7 @@ public static class Startup
         FontCanvasFactory.StartOver();
         TextBlock.StartOver();
         ButtonTooltip.StartOver();
+        FloatingNumber.StartOver();
         TransitionManager.StartOver();
         GameScene.StartOver();
         GameScreen.StartOver();

@@ -29,6 +29,13 @@ public static class BattleText
     public const string RageGenerated = "{0} Rage";
     public const string BattleStartedIntroMessage = "COMBAT START";
     public const string DefeatedMessageCenteredWithSpaces = "                   D E F E A T";
+    public const string Victory = "VICTORY";
+    public const string CoinsLabel = "Coins:";
+    public const string ExperienceLabel = "Experience:";
+    public const string LootLabel = "Loot:";
+    public const string Level = "Level {0}";
+    public const string LevelUp = "Level Up!";
+    public const string ExperienceGained = "+{0} Experience";
     public const string AbyssalOrbSiphonTentacleName1 = "Siphon 1";
     public const string AbyssalOrbSiphonTentacleName2 = "Siphon 2";
     public const string AbyssalOrbSiphonTentacleName3 = "Siphon 3";

@@ -1,0 +1,42 @@
+namespace Quillmere;
+
+/// <summary>One line along the top of a battle. It is active while it waits for the player to read it.</summary>
+public sealed class BattleTextWindow : Window
+{
+    private readonly TextBlock _text;
+
+    public BattleTextWindow(int x, int y, int width, int height, int zOffset) : base("Battle Text Window", zOffset)
+    {
+        ShowFrameAndBackground = true;
+        _text = new TextBlock(x + 12, y + 9, Z + 1, "", font: GameFontType.ChatText);
+        UpdatePositionAndBounds(x, y, width, height);
+    }
+
+    public override bool Visible
+    {
+        get => base.Visible;
+        set => base.Visible = _text.Visible = value;
+    }
+
+    public void SetText(string text, SystemColor color)
+    {
+        Clear();
+        Visible = true;
+        _text.SetText(text, color);
+    }
+
+    public void WaitForPlayerConfirmation() => Active = ShowPauseArrow = true;
+
+    public override void Update()
+    {
+        base.Update();
+        if (Active && GameInput.Instance.IsTriggered(GameButton.Action))
+            Active = ShowPauseArrow = Visible = false;
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _text.Dispose();
+    }
+}

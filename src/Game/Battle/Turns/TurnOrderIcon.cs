@@ -1,0 +1,55 @@
+namespace Quillmere;
+
+/// <summary>A face on the turn bar, framed in the colour of its side. It shows whoever stands at its place in the order.</summary>
+public sealed class TurnOrderIcon : IPart
+{
+    private readonly Sprite _icon, _highlightedIcon, _bottomBorder;
+
+    public TurnOrderIcon(int z, ITurnTaker owner, Node parent)
+    {
+        Owner = owner;
+        _icon = new Sprite("Turn Icon", parent) { Order = z };
+        _highlightedIcon = new Sprite("Turn Icon Highlight", _icon) { Order = z + 1, Active = false };
+        _bottomBorder = new Sprite("Turn Icon Border", _icon, ResourceUtility.LoadTexture("Icons", "Turn Icon - Border")?.Whole) { Order = z + 1 };
+    }
+
+    public ITurnTaker Owner { get; private set; }
+
+    public bool Disposed => !_icon.Exists;
+
+    public bool Visible { get => _icon.Active; set => _icon.Active = value; }
+
+    public bool Highlighted { get => _highlightedIcon.Active; set => _highlightedIcon.Active = value; }
+
+    /// <summary>Of its lower left corner, in virtual pixels.</summary>
+    public Vector2 Position
+    {
+        get;
+        set
+        {
+            field = value;
+            _icon.Position = SpriteUtility.WorldPosition(value.X, value.Y);
+        }
+    }
+
+    public void SetBattlerAndSprite(ITurnTaker owner, bool grayscale)
+    {
+        Highlighted &= owner == Owner;
+        Owner = owner;
+        _icon.Cell = Cut(owner.TurnIcon);
+        _highlightedIcon.Cell = Cut(ResourceUtility.LoadTexture("Icons", "Turn Icons_noBorder"));
+        _icon.Material = _highlightedIcon.Material = grayscale ? Material.Grayscale : Material.Plain;
+        _icon.Color = Color.White;
+        _bottomBorder.Color = owner.TurnIconColor;
+
+        Cell? Cut(Texture? sheet) => sheet == null ? null : new Cell(sheet, owner.TurnIconRect);
+    }
+
+    public void SetOpacity(float opacity)
+    {
+        _icon.Color = _icon.Color.WithAlpha(opacity);
+        _bottomBorder.Color = _bottomBorder.Color.WithAlpha(opacity);
+    }
+
+    public void Dispose() => _icon.Destroy();
+}
