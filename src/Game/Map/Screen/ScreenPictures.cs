@@ -1,22 +1,19 @@
 namespace Quillmere;
 
 /// <summary>The pictures that scripts show, by their numbers.</summary>
-public sealed partial class GameScreen
+internal sealed class ScreenPictures(GameScreen screen)
 {
     private const string CHAPTER_CARD = "Chapter0";
 
     private readonly Dictionary<int, GamePicture> _pictures = [];
 
-    /// <param name="position">Its middle, in virtual pixels.</param>
-    /// <param name="color">Half grey leaves it as it is.</param>
-    /// <param name="scrollWithMap">It lies on the map, corner on corner, wherever its position is.</param>
-    public void ShowPicture(int pictureId, string textureName, Vector2 position, Color color, ZLayer zLayer,
+    internal void Show(int pictureId, string textureName, Vector2 position, Color color, ZLayer zLayer,
         bool scrollWithMap, bool affectedByTint, bool affectedByFlash, bool affectedByScreenShake)
     {
         // A chapter begins with its title.
         if (textureName.StartsWith(CHAPTER_CARD, StringComparison.Ordinal))
             MainData.PlayerData.Chapter = textureName[^1..];
-        ShowPicture(new PictureSaveData
+        Show(new PictureSaveData
         {
             Id = pictureId,
             TextureName = textureName,
@@ -30,55 +27,51 @@ public sealed partial class GameScreen
         });
     }
 
-    /// <param name="color">None: it keeps its own.</param>
-    /// <param name="time">In seconds.</param>
-    public void MovePicture(int pictureId, Vector2 position, Color? color, float time) =>
+    internal void Move(int pictureId, Vector2 position, Color? color, float time) =>
         _pictures.GetValueOrDefault(pictureId)?.Move(position, color, time);
 
-    public void ErasePicture(int id)
+    internal void Erase(int id)
     {
         if (_pictures.Remove(id, out var picture))
             picture.Dispose();
     }
 
-    public void DestroyPictures()
+    internal void Clear()
     {
         foreach (var picture in _pictures.Values)
             picture.Dispose();
         _pictures.Clear();
     }
 
-    public void ShowPictures() => SetPicturesVisible(true);
+    internal void ShowAll() => SetVisible(true);
 
-    /// <summary>A battle begins.</summary>
-    public void HidePictures() => SetPicturesVisible(false);
+    internal void HideAll() => SetVisible(false);
 
-    public void CreatePicturesFromSave()
+    internal void Load()
     {
-        DestroyPictures();
+        Clear();
         foreach (var saved in MainData.SaveData.Pictures)
             if (saved.TextureName.Length > 0)
-                ShowPicture(saved);
+                Show(saved);
     }
 
-    /// <summary>The rest of the screen's state is in the save tree all the time.</summary>
-    public void PrepareSave() => MainData.SaveData.Pictures = [.. _pictures.Values.Select(static picture => picture.Data)];
+    internal void PrepareSave() => MainData.SaveData.Pictures = [.. _pictures.Values.Select(static picture => picture.Data)];
 
-    private void ShowPicture(PictureSaveData data)
+    private void Show(PictureSaveData data)
     {
-        ErasePicture(data.Id);
-        _pictures[data.Id] = new GamePicture(this, data);
+        Erase(data.Id);
+        _pictures[data.Id] = new GamePicture(screen, data);
     }
 
-    private void SetPicturesVisible(bool visible)
+    private void SetVisible(bool visible)
     {
         foreach (var picture in _pictures.Values)
             picture.Visible = visible;
     }
 
-    private void UpdatePictures()
+    internal void Update()
     {
         foreach (var picture in _pictures.Values)
-            picture.Update(this);
+            picture.Update(screen);
     }
 }

@@ -4,22 +4,19 @@ namespace Quillmere;
 /// The weather. One is current; those before it may still have drops in the air. A player who doesn't want any sees none,
 /// yet the game remembers what there would be.
 /// </summary>
-public sealed partial class GameScreen
+internal sealed class ScreenWeather(GameScreen screen)
 {
     private readonly List<WeatherSystem> _inactiveWeather = [];
     private WeatherSystem? _weather;
     private bool _weatherPaused;
 
-    public WeatherType WeatherType => Data.WeatherType;
+    internal bool IsActive => _weather != null;
 
-    public int WeatherStrength => Data.WeatherStrength;
+    private ScreenSaveData Data => screen.Data;
 
-    public bool WeatherActive => _weather != null;
-
-    /// <param name="templateName">For custom weather: one of those in "Weather/".</param>
-    public void SetWeatherEffect(WeatherType weatherType, int strength, string templateName)
+    internal void Set(WeatherType weatherType, int strength, string templateName)
     {
-        StopAnyExistingWeather(stopImmediately: false);
+        Stop(stopImmediately: false);
         if (weatherType == WeatherType.None)
             return;
         (Data.WeatherType, Data.WeatherStrength, Data.WeatherTemplate) = (weatherType, strength, templateName);
@@ -27,22 +24,20 @@ public sealed partial class GameScreen
             _weather = new WeatherSystem(weatherType, strength, templateName);
     }
 
-    /// <summary>As scripts ask for it: their rain is a degree stronger than they say, and snow goes on as it began.</summary>
-    public void SetWeatherEffect(int type, int strength)
+    internal void Set(int type, int strength)
     {
         _weatherPaused = false;
         var weather = (WeatherType)type;
         if (weather == WeatherType.Rain)
             strength++;
-        if (weather == WeatherType && (strength == WeatherStrength || weather == WeatherType.Snow))
+        if (weather == Data.WeatherType && (strength == Data.WeatherStrength || weather == WeatherType.Snow))
             return;
-        SetWeatherEffect(weather, strength, "");
+        Set(weather, strength, "");
     }
 
-    public void SetWeatherEffect(string templateName) => SetWeatherEffect(WeatherType.Custom, 0, templateName);
+    internal void Set(string templateName) => Set(WeatherType.Custom, 0, templateName);
 
-    /// <param name="stopImmediately">Drops and flakes in the air are gone too.</param>
-    public void StopAnyExistingWeather(bool stopImmediately)
+    internal void Stop(bool stopImmediately)
     {
         if (stopImmediately)
         {
@@ -61,15 +56,13 @@ public sealed partial class GameScreen
         (Data.WeatherType, Data.WeatherStrength, Data.WeatherTemplate) = (WeatherType.None, 0, "");
     }
 
-    public void StopWeather() => StopAnyExistingWeather(stopImmediately: true);
-
-    public void PauseWeather()
+    internal void Pause()
     {
         _weatherPaused = true;
         _weather?.Pause();
     }
 
-    public void ResumeWeather()
+    internal void Resume()
     {
         if (!_weatherPaused)
             return;
@@ -77,18 +70,17 @@ public sealed partial class GameScreen
         _weather?.Resume();
     }
 
-    /// <summary>The player has switched the weather on or off.</summary>
-    public void ToggleWeather()
+    internal void Toggle()
     {
         if (CustomSettings.DisableWeather)
-            StopWeather();
+            Stop(stopImmediately: true);
         else
-            ShowRememberedWeather();
+            ShowRemembered();
     }
 
-    private void ShowRememberedWeather() => SetWeatherEffect(WeatherType, WeatherStrength, Data.WeatherTemplate);
+    internal void ShowRemembered() => Set(Data.WeatherType, Data.WeatherStrength, Data.WeatherTemplate);
 
-    private void UpdateWeather(Vector3 change)
+    internal void Update(Vector3 change)
     {
         _weather?.Update(change);
         for (int i = _inactiveWeather.Count - 1; i >= 0; i--)

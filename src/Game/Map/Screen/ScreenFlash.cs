@@ -4,7 +4,7 @@ namespace Quillmere;
 /// Two kinds of flash. Scripts flash the screen at once and let it fade, once or again and again; the animations of skills
 /// let it flare up and die down. Players who don't like that turn both down. Colours and strength go from 0 to 31.
 /// </summary>
-public sealed partial class GameScreen
+internal sealed class ScreenFlash(GameScreen screen)
 {
     private const float BRIGHTEST_FLASH = 31, MAX_FLASH_INTENSITY = 4, FLASH_FADE_OUT_DURATION = 0.3f;
 
@@ -14,9 +14,9 @@ public sealed partial class GameScreen
     private float _flashStrength;
     private int _flashLength;
 
-    /// <param name="s">Its strength.</param>
-    /// <param name="tenths">In tenths of a second; 0 counts as one.</param>
-    public void FlashOnce(int r, int g, int b, int s, int tenths)
+    private ScreenSaveData Data => screen.Data;
+
+    internal void Once(int r, int g, int b, int s, int tenths)
     {
         var data = Data;
         (data.FlashRed, data.FlashGreen, data.FlashBlue) = (r, g, b);
@@ -28,39 +28,37 @@ public sealed partial class GameScreen
         _screenFlash.Active = true;
     }
 
-    /// <summary>Flashes until <see cref="FlashEnd"/>.</summary>
-    public void FlashBegin(int r, int g, int b, int s, int tenths)
+    internal void Begin(int r, int g, int b, int s, int tenths)
     {
-        FlashOnce(r, g, b, s, tenths);
+        Once(r, g, b, s, tenths);
         Data.IsFlashContinuous = true;
     }
 
-    public void FlashEnd()
+    internal void End()
     {
         Data.FlashTimeRemaining = 0;
         Data.IsFlashContinuous = false;
     }
 
-    /// <summary>Flares up in so many seconds, from whatever flash is still to be seen.</summary>
-    public void NewFlashOnce(int r, int g, int b, int s, float fadeInDuration)
+    internal void FlareUp(int r, int g, int b, int s, float fadeInDuration)
     {
         _flashColorAdjuster.SetColor(new Color(r / BRIGHTEST_FLASH, g / BRIGHTEST_FLASH, b / BRIGHTEST_FLASH, s / BRIGHTEST_FLASH), fadeInDuration);
         _newScreenFlash.Active = true;
         UpdateNewFlashColor();
     }
 
-    public void ClearFlash()
+    internal void Clear()
     {
         var data = Data;
         data.FlashRed = data.FlashGreen = data.FlashBlue = data.FlashCurrentLevel = 0;
-        FlashEnd();
+        End();
         _flashColorAdjuster.SetColor(Color.Clear, 0);
         _screenFlash.Active = _newScreenFlash.Active = false;
     }
 
     private static Sprite FlashCover()
     {
-        var cover = MakeCover("Screen Flash", ZLayer.ScreenFlash);
+        var cover = TransitionManager.CreateTransition("Screen Flash", Color.Clear, (int)ZLayer.ScreenFlash);
         cover.Material = Material.AlphaBlend;
         cover.Active = false;
         return cover;
@@ -69,7 +67,7 @@ public sealed partial class GameScreen
     private static void Paint(Sprite flash, Color color) =>
         flash.SetTint(color.WithAlpha(color.A * CustomSettings.FlashIntensity / MAX_FLASH_INTENSITY), 1);
 
-    private void UpdateFlashes()
+    internal void Update()
     {
         if (_flashColorAdjuster.IsChangingColor)
             UpdateNewFlashColor();

@@ -1,40 +1,37 @@
 namespace Quillmere;
 
 /// <summary>The view swings from side to side.</summary>
-public sealed partial class GameScreen
+internal sealed class ScreenShake(GameScreen screen)
 {
     private const int MAP_SWING = 32, BATTLE_SWING = 16;
 
-    public Vector2 ShakeOffset => Data.ShakeOffset;
+    internal bool IsWaitedFor => Data is { ShakeTimeRemaining: > 0, WaitForShakeToComplete: true };
 
-    /// <summary>A script asked to be held until the shaking ends.</summary>
-    public bool WaitingForShake => Data is { ShakeTimeRemaining: > 0, WaitForShakeToComplete: true };
+    private ScreenSaveData Data => screen.Data;
 
-    /// <param name="duration">In seconds. None: until <see cref="StopShake"/>.</param>
-    public void ShakeScreen(int power, int speedLevel, bool waitForShakeToComplete, float? duration = null)
+    internal void Begin(int power, int speedLevel, bool waitForShakeToComplete, float? duration = null)
     {
         Data.WaitForShakeToComplete = waitForShakeToComplete;
-        Data.ShakeMaxDistance = power * (IsMapScreen ? MAP_SWING : BATTLE_SWING);
+        Data.ShakeMaxDistance = power * (screen.IsMapScreen ? MAP_SWING : BATTLE_SWING);
         Data.ShakeSpeed = power * (speedLevel + 1) * 3;
         Data.ShakingContinuously = duration == null;
         Data.ShakeTimeRemaining = duration ?? 0;
     }
 
-    /// <summary>It swings back to the middle first.</summary>
-    public void StopShake()
+    internal void Stop()
     {
         Data.ShakingContinuously = false;
         Data.StoppingShake = true;
     }
 
-    public void ClearShake()
+    internal void Clear()
     {
         Data.ShakingContinuously = false;
         Data.ShakeTimeRemaining = 0;
         Data.ShakeOffset = Vector2.Zero;
     }
 
-    private void UpdateShake()
+    internal void Update()
     {
         var data = Data;
         if (!data.ShakingContinuously && !data.StoppingShake && data.ShakeTimeRemaining <= 0)
@@ -54,7 +51,7 @@ public sealed partial class GameScreen
         data.ShakeOffset = new Vector2(x, 0);
         if (!ends)
             return;
-        ClearShake();
+        Clear();
         data.ShakeSpeed = data.ShakeMaxDistance = 0;
         data.StoppingShake = data.WaitForShakeToComplete = false;
     }

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>What the player is told without being stopped. The scene that shows the screen moves these on.</summary>
-public sealed partial class GameScreen
+internal sealed class ScreenNotices
 {
     private const int CORNER_DISTANCE = 21, CORNER_TOP = 2, CORNER_HEIGHT = 20;
 
@@ -12,39 +12,36 @@ public sealed partial class GameScreen
     private readonly List<FloatingNotification> _floatingNotifications = [];
     private BannerNotification? _bannerNotification;
 
-    /// <summary>Across the upper screen, in place of the one before it.</summary>
-    public void ShowBannerNotification(string text, params string[] parameters)
+    internal void ShowBanner(string text, params string[] parameters)
     {
         _bannerNotification ??= new BannerNotification();
         _bannerNotification.ShowNotification(text, parameters);
     }
 
-    public void AddCornerNotification(string text, bool longDuration, params string[] textParameters) =>
-        AddCornerNotification(null, text, 0, longDuration, textParameters);
+    internal void AddToCorner(string text, bool longDuration, params string[] textParameters) =>
+        AddToCorner(null, text, 0, longDuration, textParameters);
 
-    /// <param name="quantity">Said when there are several.</param>
-    public void AddCornerNotification(Cell? icon, string text, int quantity, bool longDuration, params string[] textParameters)
+    internal void AddToCorner(Cell? icon, string text, int quantity, bool longDuration, params string[] textParameters)
     {
         int place = FreePlace(_cornerNotifications);
         if (place >= MOST_IN_CORNER)
             return;
         string number = quantity > 1 ? quantity.ToString(PlayerSettings.CultureInfo) : "";
-        _cornerNotifications.Add(new Notification(MinScreenX, place * CORNER_DISTANCE + CORNER_TOP, (int)ZLayer.FloatingNotifications, CORNER_HEIGHT,
+        _cornerNotifications.Add(new Notification(GameScreen.MinScreenX, place * CORNER_DISTANCE + CORNER_TOP, (int)ZLayer.FloatingNotifications, CORNER_HEIGHT,
             text, icon, number, place, longDuration, textParameters));
     }
 
-    /// <summary>Over the player's head.</summary>
-    public void AddFloatingNotification(string text, Cell? icon = null, int quantity = 0) =>
+    internal void AddFloating(string text, Cell? icon = null, int quantity = 0) =>
         _floatingNotifications.Add(new FloatingNotification(MainData.GamePlayer, text, icon, quantity, FreePlace(_floatingNotifications)));
 
-    public void UpdateNotifications()
+    internal void Update()
     {
         _bannerNotification?.Update();
         ListUtility.UpdateAndRemoveDisposedObjectsFromList(_floatingNotifications);
         ListUtility.UpdateAndRemoveDisposedObjectsFromList(_cornerNotifications);
     }
 
-    public void ClearNotifications()
+    internal void Clear()
     {
         _floatingNotifications.ForEach(static notice => notice.Dispose());
         _floatingNotifications.Clear();

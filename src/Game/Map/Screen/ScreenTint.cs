@@ -4,7 +4,7 @@ namespace Quillmere;
 /// The tint of everything on the screen: half grey leaves the picture as it is. Beside it scripts fade the picture to
 /// black and to white; that leaves the tint alone.
 /// </summary>
-public sealed partial class GameScreen
+internal sealed class ScreenTint(GameScreen screen)
 {
     private const int BRIGHTEST = 200;
 
@@ -16,15 +16,13 @@ public sealed partial class GameScreen
     private readonly ColorAdjuster _blackness = new() { CurrentColor = Color.Clear };
     private readonly ColorAdjuster _whiteness = new() { CurrentColor = Color.White.WithAlpha(0) };
 
-    public Color TintColor { get; private set; } = Color.Neutral;
+    internal Color TintColor { get; private set; } = Color.Neutral;
 
-    /// <summary>1 is full colour, 0 grey.</summary>
-    public float TintSaturation { get; private set; } = 1;
+    internal float TintSaturation { get; private set; } = 1;
 
-    /// <summary>Nothing but 0 fades to black, and nothing under 200 to white. The next tint brings the picture back.</summary>
-    /// <param name="r">In percent, and so are the others: 100 is neutral.</param>
-    /// <param name="tenths">How long it takes, in tenths of a second.</param>
-    public void TintScreen(int r, int g, int b, int s, int tenths)
+    private ScreenSaveData Data => screen.Data;
+
+    internal void Set(int r, int g, int b, int s, int tenths)
     {
         float duration = tenths / 10f;
         if ((r, g, b) == (0, 0, 0))
@@ -40,18 +38,22 @@ public sealed partial class GameScreen
         }
     }
 
-    /// <summary>Neutral at once. What was faded to black or white stays so.</summary>
-    public void ResetTint()
+    internal void Reset()
     {
         _tint.SetColor(Color.Neutral, 0);
         UpdateScreenTint();
     }
 
-    /// <summary>Takes away what covers the picture, until the map is seen again.</summary>
-    public void HideTint() => _black.Active = _white.Active = false;
+    internal void Clear()
+    {
+        Reset();
+        Data.FadedTo = ScreenFade.None;
+        Cover(ScreenFade.None, 0);
+    }
 
-    /// <summary>The map is seen again after another scene. A fade of the tint goes on.</summary>
-    public void ReapplyMapScreenTint()
+    internal void Hide() => _black.Active = _white.Active = false;
+
+    internal void Reapply()
     {
         _black.Active = _white.Active = true;
         if (TintColor.R is > 0 and < 1)
@@ -100,7 +102,7 @@ public sealed partial class GameScreen
         _black.Color = _blackness.CurrentColor;
     }
 
-    private void UpdateTint()
+    internal void Update()
     {
         if (_tint.IsChangingColor)
             UpdateScreenTint();
@@ -108,7 +110,7 @@ public sealed partial class GameScreen
             UpdateFadeOutColors();
     }
 
-    private void LoadTint()
+    internal void Load()
     {
         var (current, target, time) = (Data.TintColor, Data.TintTarget, Data.TintTimeRemaining);
         _tint.SetColor(current, 0);
