@@ -2,9 +2,9 @@ namespace Quillmere;
 
 /// <summary>
 /// Runs one script: a list of commands, one after the other, until one has to wait. A command answers true when it is
-/// done and false when it wants to run again in the next update. What each command does stands in GameInterpreter.Commands.cs.
+/// done and false when it wants to run again in the next update. What each command does stands in <see cref="CommandTable"/>.
 /// </summary>
-public sealed partial class GameInterpreter
+public sealed class GameInterpreter
 {
     internal const int UPDATES_PER_TENTH = 6;
 
@@ -14,28 +14,27 @@ public sealed partial class GameInterpreter
     // In a loop, a command that does more than reckon counts as this many steps, or the game would stand still.
     private const int STEPS_OF_SLOW_COMMAND = 100;
 
+    // Scripts that call themselves would never come back.
+    private const int DEEPEST_CALL = 50;
+
+    // In tenths of a second. Whoever asks for more has mistaken a number.
+    private const int LONGEST_WAIT = 6000;
+
     private readonly int _depth;
     private readonly List<GameCharacter> _newMoveRoutes = [];
     private readonly CustomCommandProcessor _customCommandProcessor;
-    private List<EventCommand> _list = [];
-    private int _index;
     private int _currentMapId;
     private int _eventId;
     private int _waitCount;
-    private bool _waitMessages;
     private bool _waitingForPan;
     private bool _waitingForAnimationToComplete;
     private bool _triggeredByDecisionKey;
     private bool _updating;
     private bool _clearChild;
     private int _commonEventId;
-    private int _messageIndex;
     private EventPage? _page;
     private Trigger _eventTrigger;
     private GameInterpreter? _child;
-
-    // Runs in place of the next command, and moves the index itself.
-    private Func<bool>? _continuation;
 
     /// <param name="isMainInterpreter">It runs the scripts that hold the player.</param>
     public GameInterpreter(GameScreen screen, int depth, bool isMainInterpreter)
@@ -44,14 +43,19 @@ public sealed partial class GameInterpreter
         _depth = depth;
         IsMainInterpreter = isMainInterpreter;
         _customCommandProcessor = new CustomCommandProcessor(screen);
+        Speech = new ScriptSpeech(this, Lines);
+        Keys = new ScriptKeys(this);
+        Transfer = new ScriptTransfer(this, Lines);
     }
+
+    private enum Callee { CommonEvent = 0, Event = 1, EventInVariables = 2 }
 
     public bool IsMainInterpreter { get; set; }
 
     /// <summary>It goes on while a menu or a battle waits to be opened.</summary>
     public bool GoesBeforeMenus { get; set; }
 
-    public bool IsRunning => _list.Count > 0;
+    public bool IsRunning => Lines.Count > 0;
 
     /// <summary>The last update came to the end of the list.</summary>
     public bool DoneExecuting { get; private set; }
@@ -64,6 +68,14 @@ public sealed partial class GameInterpreter
 
     /// <summary>What its commands change.</summary>
     internal GameScreen Screen { get; }
+
+    internal ScriptLines Lines { get; } = new();
+
+    internal ScriptSpeech Speech { get; }
+
+    internal ScriptKeys Keys { get; }
+
+    internal ScriptTransfer Transfer { get; }
 
     /// <summary>The event on whose behalf it runs; 0 for none.</summary>
     internal int EventId => _eventId;
@@ -93,10 +105,14 @@ public sealed partial class GameInterpreter
         return operation == 1 ? -amount : amount;
     }
 
+    /// <param name="tenths">Of a second.</param>
+    internal static int Duration(int tenths) =>
+        tenths is >= 0 and <= LONGEST_WAIT ? tenths : throw new ScriptException($"nothing takes {tenths} tenths of a second");
+
     /// <summary>Starts the page of a map event.</summary>
     public void Setup(GameEvent ev, int mapId)
     {
-        PrepareAutosaveFor(ev);
+        Transfer.PrepareAutosaveFor(ev);
         _commonEventId = 0;
         GameEventRunning = ev;
         Setup(ev.List, ev.Id, mapId, ev.WasStartedByDecisionKey);
@@ -109,7 +125,7 @@ public sealed partial class GameInterpreter
     /// <param name="callerId">The event on whose behalf it runs; 0 for none.</param>
     public void Setup(GameCommonEvent ev, int callerId)
     {
-        ForgetAutosave();
+        Transfer.ForgetAutosave();
         _commonEventId = ev.Id;
         _eventTrigger = ev.Trigger;
         Setup(ev.List, callerId, GameMap.Instance!.MapId, startedByDecisionKey: false);
@@ -120,9 +136,8 @@ public sealed partial class GameInterpreter
         Clear();
         _currentMapId = mapId;
         _eventId = eventId;
-        _list.AddRange(commands);
+        Lines.Load(commands);
         _triggeredByDecisionKey = startedByDecisionKey;
-        _index = 0;
         if (IsOutermost)
             GameMessage.FaceName = "";
     }
@@ -130,24 +145,22 @@ public sealed partial class GameInterpreter
     /// <summary>Stops the script and forgets it.</summary>
     public void Clear()
     {
-        _currentMapId = _eventId = _waitCount = _buttonTimer = 0;
-        _triggeredByDecisionKey = _waitMessages = _waitingForPan = _waitingForAnimationToComplete = _fadingScreen = false;
+        _currentMapId = _eventId = _waitCount = 0;
+        _triggeredByDecisionKey = _waitingForPan = _waitingForAnimationToComplete = false;
         DoneExecuting = false;
-        _continuation = null;
+        Speech.Clear();
+        Keys.Clear();
+        Transfer.ForgetFade();
         _customCommandProcessor.Forget();
         // A script may end the very one that called it.
         if (_child is { _updating: true })
             _clearChild = true;
         else
             _child = null;
-        _list.Clear();
+        Lines.Clear();
     }
 
-    public void UpdateCommandList(EventCommand[] commands)
-    {
-        _list = [.. commands];
-        _index = 0;
-    }
+    public void UpdateCommandList(EventCommand[] commands) => Lines.Load(commands);
 
     /// <summary>Once an update: as far as the script gets.</summary>
     public void Update()
@@ -162,7 +175,7 @@ public sealed partial class GameInterpreter
             foreach (var character in _newMoveRoutes)
                 character.UpdateMoveRoute();
             _newMoveRoutes.Clear();
-            if (_index >= _list.Count)
+            if (Lines.IsAtEnd)
             {
                 GameEventRunning = null;
                 DoneExecuting = true;
@@ -181,8 +194,8 @@ public sealed partial class GameInterpreter
         for (var interpreter = this; interpreter is { IsRunning: true }; interpreter = interpreter._child)
             chain.Add(new RunningEventSaveData
             {
-                Commands = [.. interpreter._list],
-                CurrentCommandIndex = interpreter.IsWaitingForAnswer ? interpreter._messageIndex : interpreter._index,
+                Commands = interpreter.Lines.ToArray(),
+                CurrentCommandIndex = interpreter.Speech.LineToSave,
                 EventId = _eventId,
                 TriggeredByActionKey = _triggeredByDecisionKey,
             });
@@ -198,8 +211,7 @@ public sealed partial class GameInterpreter
         _eventId = saved.EventId;
         if (_eventId != 0)
             _currentMapId = mapId;
-        _list.AddRange(saved.Commands);
-        _index = saved.CurrentCommandIndex;
+        Lines.Load(saved.Commands, saved.CurrentCommandIndex);
         _triggeredByDecisionKey = saved.TriggeredByActionKey;
         var child = new GameInterpreter(Screen, 0, isMainInterpreter: false);
         _child = child.SetupFromSave(save, mapId, listIndex + 1) ? child : null;
@@ -215,9 +227,73 @@ public sealed partial class GameInterpreter
     /// <summary>Its first step comes at the end of this update.</summary>
     internal void StartMoving(GameCharacter character) => _newMoveRoutes.Add(character);
 
-    private static bool OnlyReckons(EventCode code) => code is EventCode.ControlSwitches or EventCode.ControlVariables
-        or EventCode.ConditionalBranch or EventCode.ElseBranch or EventCode.EndBranch
-        or EventCode.Loop or EventCode.BreakLoop or EventCode.EndLoop or EventCode.Label or EventCode.JumpToLabel;
+    /// <param name="duration">In tenths of a second. None at all still takes one update.</param>
+    internal void SetupWait(int duration) => _waitCount = Duration(duration) == 0 ? 1 : duration * UPDATES_PER_TENTH;
+
+    internal void WaitForPan(bool wait) => _waitingForPan = wait;
+
+    internal bool CommandShowAnimation(EventCommand command)
+    {
+        var map = GameMap.Instance!;
+        if (!_waitingForAnimationToComplete)
+        {
+            if (Database.Animations.Find(command[0]) == null)
+                throw new ScriptException($"there is no animation {command[0]}");
+            _waitingForAnimationToComplete = command[2] > 0;
+            map.ShowAnimation(command[0], command[1] == CharacterEventIds.ThisEvent ? _eventId : command[1], screenScope: command[3] > 0);
+        }
+        _waitingForAnimationToComplete &= map.IsBattleAnimationWaiting();
+        return !_waitingForAnimationToComplete;
+    }
+
+    internal bool CommandComment(EventCommand command)
+    {
+        var sender = _eventId > 0 && GameScene.CurrentSceneType == GameSceneType.World ? GameMap.Instance!.GetEvent(_eventId) : null;
+        return _customCommandProcessor.ProcessCommand(sender, _eventId, command.CommandText);
+    }
+
+    internal bool CommandEraseEvent()
+    {
+        if (_eventId == 0)
+            return true;
+        (GameEventRunning ?? GameMap.Instance!.GetEvent(_eventId))?.SetActive(false);
+        if (IsMainInterpreter)
+            return true;
+        Lines.Index++;
+        return false;
+    }
+
+    // The script goes on when the other one has ended.
+    internal void CommandCallEvent(EventCommand command)
+    {
+        if (_depth >= DEEPEST_CALL)
+            throw new ScriptException("scripts call each other without end");
+        var child = new GameInterpreter(Screen, _depth + 1, IsMainInterpreter);
+        switch ((Callee)command[0])
+        {
+            case Callee.CommonEvent:
+                var callee = GameMap.Instance!.CommonEvents.Find(ev => ev.Id == command[1]);
+                child.Setup(callee ?? throw new ScriptException($"there is no common event {command[1]}"), _eventId);
+                break;
+            case Callee.Event:
+                child.SetupPage(GetCharacter(command[1]) as GameEvent, command[2]);
+                break;
+            case Callee.EventInVariables:
+                child.SetupPage(GetCharacter(MainData.GetVariable(command[1])) as GameEvent, MainData.GetVariable(command[2]));
+                break;
+            default:
+                throw new ScriptException($"there is no way {command[0]} to call a script");
+        }
+        _clearChild = false;
+        _child = child;
+    }
+
+    /// <param name="page">From 1, whether it is in force or not.</param>
+    private void SetupPage(GameEvent? ev, int page)
+    {
+        _page = ev?.GetPage(page - 1) ?? throw new ScriptException($"there is no such event with a page {page}");
+        Setup(_page.EventCommands, ev.Id, GameMap.Instance!.MapId, startedByDecisionKey: false);
+    }
 
     private void RunUntilItWaits()
     {
@@ -225,11 +301,11 @@ public sealed partial class GameInterpreter
         bool hasGoneRound = false;
         for (int steps = 0; steps < MOST_STEPS;)
         {
-            int line = _index;
-            bool isSlow = hasGoneRound && line < _list.Count && !OnlyReckons((EventCode)_list[line].CommandCode);
+            int line = Lines.Index;
+            bool isSlow = hasGoneRound && !Lines.IsAtEnd && !CommandTable.OnlyReckons(Lines.Current);
             if (!Step(isBattle))
                 return;
-            hasGoneRound |= _index <= line;
+            hasGoneRound |= Lines.Index <= line;
             steps += isSlow ? STEPS_OF_SLOW_COMMAND : 1;
         }
     }
@@ -249,17 +325,12 @@ public sealed partial class GameInterpreter
         }
         if (MustWait())
             return false;
-        if (_continuation == null && !isBattle)
+        if (!Speech.HasAsked && !isBattle)
             GameMap.Instance!.RecheckTriggers();
-        int line = _index;
+        int line = Lines.Index;
         try
         {
-            if (_continuation != null)
-                return _continuation();
-            if (_list.Count == 0 || !ExecuteCommand())
-                return false;
-            _index++;
-            return true;
+            return ExecuteCommand();
         }
         catch (Exception problem)
         {
@@ -268,9 +339,26 @@ public sealed partial class GameInterpreter
         }
     }
 
+    private bool ExecuteCommand()
+    {
+        if (Speech.HasAsked)
+        {
+            Speech.ContinuationChoices();
+            return true;
+        }
+        if (!IsRunning)
+            return false;
+        if (Lines.IsAtEnd)
+            CommandEnd();
+        else if (!CommandTable.Execute(this, Lines.Current))
+            return false;
+        Lines.Index++;
+        return true;
+    }
+
     private bool MustWait()
     {
-        if (IsMainInterpreter ? GameMessage.MessagePending : _waitMessages && (GameMessage.Visible || GameMessage.MessagePending))
+        if (Speech.MustWait)
             return true;
         if (_waitingForPan && (_waitingForPan = Screen.PanActive))
             return true;
@@ -288,8 +376,21 @@ public sealed partial class GameInterpreter
     {
         if (IsOutermost)
             GameMessage.FaceName = "";
-        _list.Clear();
+        Lines.Clear();
         if (IsOutermost && _eventId > 0 && GameScene.CurrentSceneType == GameSceneType.World)
             GameMap.Instance!.GetEvent(_eventId)?.StopTalkToHero();
     }
+
+    /// <summary>One bad line must not hold the game. It costs the script the rest of this update, so that it can't slow the game down either.</summary>
+    private void GoPast(int line, Exception problem)
+    {
+        if (problem is ScriptException)
+            Report(line, problem.Message);
+        else
+            Report(line, problem.ToString(), Logging.MessageType.Error);
+        Lines.Index = Math.Max(line, Lines.Index) + 1;
+    }
+
+    private void Report(int line, string problem, Logging.MessageType type = Logging.MessageType.Warning) =>
+        ScriptFaults.Report($"Map {_currentMapId}, {ScriptName}, line {line + 1}", problem, type);
 }

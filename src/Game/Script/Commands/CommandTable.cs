@@ -9,7 +9,7 @@ using static Quillmere.VariableCommands;
 namespace Quillmere;
 
 /// <summary>What each code of a script does. A code that stands in neither table does nothing: it only marks a place.</summary>
-public sealed partial class GameInterpreter
+internal static class CommandTable
 {
     private delegate void Command(GameInterpreter script, EventCommand command);
 
@@ -18,7 +18,7 @@ public sealed partial class GameInterpreter
 
     private static readonly Dictionary<EventCode, Command> COMMANDS = new()
     {
-        [EventCode.DisplayTextSettings] = CommandMessageOptions,
+        [EventCode.DisplayTextSettings] = ScriptSpeech.CommandMessageOptions,
 
         [EventCode.ControlSwitches] = CommandControlSwitches,
         [EventCode.ControlVariables] = CommandControlVariables,
@@ -61,11 +61,11 @@ public sealed partial class GameInterpreter
         [EventCode.PlaySound] = CommandPlaySound,
         [EventCode.ChangeSystemMusic] = CommandChangeSystemBGM,
 
-        [EventCode.JumpToLabel] = static (script, command) => script.CommandJumpToLabel(command),
-        [EventCode.EndEventProcessing] = static (script, _) => script._index = script._list.Count,
-        [EventCode.ConditionalBranch] = static (script, command) => script.CommandConditionalBranch(command),
-        [EventCode.BreakLoop] = static (script, command) => script.CommandBreakLoop(command),
-        [EventCode.EndLoop] = static (script, command) => script.CommandEndLoop(command),
+        [EventCode.JumpToLabel] = static (script, command) => script.Lines.CommandJumpToLabel(command),
+        [EventCode.EndEventProcessing] = static (script, _) => script.Lines.CommandEndEventProcessing(),
+        [EventCode.ConditionalBranch] = CommandConditionalBranch,
+        [EventCode.BreakLoop] = static (script, command) => script.Lines.CommandBreakLoop(command),
+        [EventCode.EndLoop] = static (script, command) => script.Lines.CommandEndLoop(command),
         [EventCode.CallEvent] = static (script, command) => script.CommandCallEvent(command),
 
         // A branch has run to its end: past the others.
@@ -95,26 +95,44 @@ public sealed partial class GameInterpreter
 
     private static readonly Dictionary<EventCode, LongCommand> LONG_COMMANDS = new()
     {
-        [EventCode.ShowText] = static (script, command) => script.CommandShowText(command),
-        [EventCode.ShowChoices] = static (script, command) => script.CommandShowChoices(command),
-        [EventCode.ChangeFaceset] = static (script, command) => script.CommandChangeFaceGraphic(command),
-        [EventCode.Wait] = static (script, command) => script.CommandWait(command),
-        [EventCode.KeyInputProcessing] = static (script, command) => script.CommandKeyInputProcessing(command),
+        [EventCode.ShowText] = static (script, command) => script.Speech.CommandShowText(command),
+        [EventCode.ShowChoices] = static (script, command) => script.Speech.CommandShowChoices(command),
+        [EventCode.ChangeFaceset] = static (script, command) => script.Speech.CommandChangeFaceGraphic(command),
+        [EventCode.Wait] = static (script, command) => script.Keys.CommandWait(command),
+        [EventCode.KeyInputProcessing] = static (script, command) => script.Keys.CommandKeyInputProcessing(command),
         [EventCode.EraseEvent] = static (script, _) => script.CommandEraseEvent(),
-        [EventCode.TransferPlayer] = static (script, command) => script.CommandTransferPlayer(command),
-        [EventCode.MoveToVariableLocation] = static (script, command) => script.CommandRecallToLocation(command),
-        [EventCode.HideScreen] = static (script, _) => script.FadeScreen(TransitionManager.EraseScreen),
-        [EventCode.ShowScreen] = static (script, _) => script.FadeScreen(TransitionManager.RestoreScreen),
+        [EventCode.TransferPlayer] = static (script, command) => script.Transfer.CommandTransferPlayer(command),
+        [EventCode.MoveToVariableLocation] = static (script, command) => script.Transfer.CommandRecallToLocation(command),
+        [EventCode.HideScreen] = static (script, _) => script.Transfer.CommandEraseScreen(),
+        [EventCode.ShowScreen] = static (script, _) => script.Transfer.CommandShowScreen(),
         [EventCode.ShowAnimation] = static (script, command) => script.CommandShowAnimation(command),
         [EventCode.WaitForAllMovement] = static (_, _) => !GameMap.Instance!.IsAnyMovePending(),
         [EventCode.Comment] = static (script, command) => script.CommandComment(command),
         [EventCode.Comment2] = static (script, command) => script.CommandComment(command),
     };
 
-    private static Command GoTo(EventCode code) => (script, command) => script.SkipTo(command.IndentLevel, code, code);
+    /// <returns>False when the command wants to run again in the next update.</returns>
+    internal static bool Execute(GameInterpreter script, EventCommand command)
+    {
+        var code = (EventCode)command.CommandCode;
+        if (LONG_COMMANDS.TryGetValue(code, out var runLong))
+            return runLong(script, command);
+        if (COMMANDS.TryGetValue(code, out var run))
+            run(script, command);
+        return true;
+    }
+
+    /// <summary>It takes next to no time.</summary>
+    internal static bool OnlyReckons(EventCommand command) => (EventCode)command.CommandCode
+        is EventCode.ControlSwitches or EventCode.ControlVariables
+        or EventCode.ConditionalBranch or EventCode.ElseBranch or EventCode.EndBranch
+        or EventCode.Loop or EventCode.BreakLoop or EventCode.EndLoop or EventCode.Label or EventCode.JumpToLabel;
+
+    private static Command GoTo(EventCode code) => (script, command) => script.Lines.SkipTo(command.IndentLevel, code, code);
 
     /// <param name="complaint">{0} stands for the event.</param>
-    private static Command Unsupported(string complaint) => (script, _) => throw new ScriptException(string.Format(PlayerSettings.CultureInfo, complaint, script.EventId));
+    private static Command Unsupported(string complaint) =>
+        (script, _) => throw new ScriptException(string.Format(PlayerSettings.CultureInfo, complaint, script.EventId));
 
     private static void CommandExitGame(GameInterpreter script, EventCommand command)
     {
@@ -122,34 +140,9 @@ public sealed partial class GameInterpreter
             Display.Window.Close();
     }
 
-    /// <returns>False when the command wants to run again in the next update.</returns>
-    private bool ExecuteCommand()
+    private static void CommandConditionalBranch(GameInterpreter script, EventCommand command)
     {
-        if (_index >= _list.Count)
-        {
-            CommandEnd();
-            return true;
-        }
-        var command = _list[_index];
-        var code = (EventCode)command.CommandCode;
-        if (LONG_COMMANDS.TryGetValue(code, out var runLong))
-            return runLong(this, command);
-        if (COMMANDS.TryGetValue(code, out var run))
-            run(this, command);
-        return true;
+        if (!ScriptConditions.Holds(script, command))
+            script.Lines.SkipTo(command.IndentLevel, EventCode.ElseBranch, EventCode.EndBranch);
     }
-
-    /// <summary>One bad line must not hold the game. It costs the script the rest of this update, so that it can't slow the game down either.</summary>
-    private void GoPast(int line, Exception problem)
-    {
-        _continuation = null;
-        if (problem is ScriptException)
-            Report(line, problem.Message);
-        else
-            Report(line, problem.ToString(), Logging.MessageType.Error);
-        _index = Math.Max(line, _index) + 1;
-    }
-
-    private void Report(int line, string problem, Logging.MessageType type = Logging.MessageType.Warning) =>
-        ScriptFaults.Report($"Map {_currentMapId}, {ScriptName}, line {line + 1}", problem, type);
 }

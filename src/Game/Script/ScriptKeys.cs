@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>Scripts that wait for the player's hand.</summary>
-public sealed partial class GameInterpreter
+internal sealed class ScriptKeys(GameInterpreter script)
 {
     private const int FORM_WITH_SINGLE_DIRECTIONS = 6, FORM_WITH_TIMER = 11;
     private const int UPDATES_IN_STORED_UNIT = 600;
@@ -22,11 +22,13 @@ public sealed partial class GameInterpreter
     // Updates that it has waited for a key.
     private int _buttonTimer;
 
-    private bool CommandWait(EventCommand command)
+    internal void Clear() => _buttonTimer = 0;
+
+    internal bool CommandWait(EventCommand command)
     {
         if (command.CommandParameters is not [_, not 0, ..])
         {
-            SetupWait(command[0]);
+            script.SetupWait(command[0]);
             return true;
         }
         if (GameMessage.Visible || _buttonTimer == 0 || !CheckKey(wait: true, GameButton.Action))
@@ -38,7 +40,7 @@ public sealed partial class GameInterpreter
         return true;
     }
 
-    private bool CommandKeyInputProcessing(EventCommand command)
+    internal bool CommandKeyInputProcessing(EventCommand command)
     {
         int variable = command[0];
         bool wait = command[1] != 0;
