@@ -3,19 +3,28 @@ namespace Quillmere;
 /// <summary>
 /// Whoever stands or walks on a map: the player and the events. A step changes <see cref="X"/> and <see cref="Y"/> at
 /// once; <see cref="RemainingStep"/> tells how far the figure still has to go. A tile is 256 sub-units wide.
-/// Steps, routes and jumps have files of their own.
 /// </summary>
-public abstract partial class GameCharacter : IColorable
+public abstract class GameCharacter : IColorable
 {
     public const int TILE = 256;
     public const int SUB_UNITS_PER_PIXEL = 16;
 
-    private bool _initialUpdate = true;
+    internal const int FASTEST = 6, MOST_FREQUENT = 8;
+
+    private const int PATIENCE = 20;
+
+    // The row width for draw order when there is no map.
+    private const int ROW_WITHOUT_MAP = 27 * TILE;
+
+    private readonly Gait _gait;
 
     protected GameCharacter(GameMap gameMap, GameScreen screen)
     {
         GameMap = gameMap;
         GameScreen = screen;
+        _gait = new Gait(this);
+        Jump = new CharacterJump(this);
+        Route = new RouteFollower(this);
     }
 
     /// <summary>The event's id; 0 for the player.</summary>
@@ -171,7 +180,70 @@ public abstract partial class GameCharacter : IColorable
     public bool IsDirectionFixed => AnimationType is GameEventAnimationType.DirectionFixedInanimate
         or GameEventAnimationType.DirectionFixedAnimated or GameEventAnimationType.FixedGraphic;
 
-    protected virtual bool IsAnimated => WalkAnimation && AnimationType != GameEventAnimationType.FixedGraphic;
+    /// <summary>Sub-units to go until the figure stands on its tile.</summary>
+    public int RemainingStep { get; set; }
+
+    /// <summary>The last thing that its route or its own will told it to do couldn't be done.</summary>
+    public bool LastMoveFailed { get; set; }
+
+    /// <summary>The last step was blocked.</summary>
+    public bool MoveFailed { get; set; }
+
+    public MoveType MoveType { get; set; }
+
+    /// <summary>Updates until it goes on with its route.</summary>
+    public int WaitCount { get; set; }
+
+    /// <summary>Written to saves; nothing depends on it.</summary>
+    public int MoveCount { get; set; }
+
+    /// <summary>Updates that it has stood since its last step or turn.</summary>
+    public int StopCount { get; set; }
+
+    /// <summary>Updates that it stands before its next step.</summary>
+    public int MaxStopCount { get; set; }
+
+    /// <summary>What the event's page tells it to do, when its movement is its own.</summary>
+    public MoveRoute? DefaultMoveRoute { get; set; }
+
+    public int DefaultMoveRouteIndex { get; set; }
+
+    /// <summary>The frequency to go back to after a script's route. -1: none is known yet.</summary>
+    public int DefaultMoveRouteMoveFrequency { get; set; } = -1;
+
+    /// <summary>What a script has told it to do.</summary>
+    public MoveRoute? MoveRoute { get; set; }
+
+    public int MoveRouteIndex { get; set; }
+
+    /// <summary>The script's route goes before its own.</summary>
+    public bool MoveRouteOverridden { get; set; }
+
+    public bool MoveRouteRepeated { get; set; }
+
+    /// <summary>The figure's column on the screen, in virtual pixels: the middle of its tile.</summary>
+    public virtual int ScreenX => RealX / SUB_UNITS_PER_PIXEL - GameScreen.ScreenX / SUB_UNITS_PER_PIXEL + 8;
+
+    /// <summary>The row on the screen on which it stands. A jump lifts it.</summary>
+    public virtual int ScreenY => RealY / SUB_UNITS_PER_PIXEL - GameScreen.ScreenY / SUB_UNITS_PER_PIXEL + 16 - Jump.Height;
+
+    /// <summary>Where it is between its tiles, in sub-units of the map.</summary>
+    public virtual int RealX => Between(X, JumpDistanceLeft.X, Direction.Step().X);
+
+    public virtual int RealY => Between(Y, JumpDistanceLeft.Y, Direction.Step().Y);
+
+    public int DistanceXfromPlayer => X - MainData.GamePlayer.X;
+
+    public int DistanceYfromPlayer => Y - MainData.GamePlayer.Y;
+
+    /// <summary>Sub-units of the leap's way that lie ahead, but for its last tile, which is covered like a step.</summary>
+    public (int X, int Y) JumpDistanceLeft => Jump.DistanceLeft;
+
+    internal CharacterJump Jump { get; }
+
+    internal RouteFollower Route { get; }
+
+    internal virtual bool IsAnimated => WalkAnimation && AnimationType != GameEventAnimationType.FixedGraphic;
 
     protected virtual int ZWeightOffset => 0;
 
@@ -214,18 +286,131 @@ public abstract partial class GameCharacter : IColorable
     }
 
     /// <summary>Takes the figure a bit further on its way and moves its legs.</summary>
-    public virtual void UpdateSprite()
+    public void UpdateSprite() => _gait.Update();
+
+    /// <summary>Sends it on a script's route. One without commands ends the route that it is on.</summary>
+    public void SetMoveRouteOverride(MoveRoute moveRoute, int moveFrequency) => Route.Override(moveRoute, moveFrequency);
+
+    public void UpdateMoveRoute() => Route.Update();
+
+    public virtual void CancelMoveRoute()
     {
-        if (AnimationType == GameEventAnimationType.FixedGraphic)
-            _initialUpdate = false;
-        Advance();
-        if (AnimeCount >= GetSteppingSpeed() || _initialUpdate)
-            ShowNextFrame();
-        _initialUpdate = false;
+        MoveRouteOverridden = false;
+        MoveFrequency = DefaultMoveRouteMoveFrequency;
+    }
+
+    /// <summary>Puts it on a tile, standing.</summary>
+    public virtual void MoveTo(int x, int y)
+    {
+        SetPosition(x, y);
+        RemainingStep = 0;
+        IsMoving = IsJumping;
+    }
+
+    /// <summary>Gives it a tile, on top of those who are there. The player stays above all of them.</summary>
+    public virtual void SetPosition(int x, int y)
+    {
+        X = x;
+        Y = y;
+        int place = 0;
+        var others = GameMap.GetEventsAtTile(x, y);
+        others.Sort(static (a, b) => a.ZPositionWithinTile.CompareTo(b.ZPositionWithinTile));
+        foreach (var other in others)
+            other.ZPositionWithinTile = place++;
+        ZPositionWithinTile = place;
+        if (MainData.GamePlayer is { } player && player.IsInPosition(x, y))
+            player.ZPositionWithinTile = place + 1;
+    }
+
+    public virtual bool IsInPosition(int x, int y) => x == X && y == Y;
+
+    public void UpdateMovingStatus() => IsMoving = IsJumping || RemainingStep > 0;
+
+    /// <summary>Weighs it anew: by rows, then columns, then its place on the tile.</summary>
+    public void UpdateZValue()
+    {
+        var (x, y) = RemainingStep > 0 ? Direction.Step() : default;
+        int row = GameMap.Map is { } map ? map.Width * TILE : ROW_WITHOUT_MAP;
+        ZWeight = x * RemainingStep + X * TILE + (int)(-y * RemainingStep / (float)TILE * row) + (long)Y * row
+            + ZPositionWithinTile + ZWeightOffset + 1;
+    }
+
+    /// <summary>One tile, if the way is free. Who is bumped into may mind, whether it is or not.</summary>
+    public void Move(Direction direction, MoveOption option = MoveOption.Normal)
+    {
+        var (x, y) = direction.Step();
+        if (!IsJumping)
+            MoveFailed = !MakeWay(X, Y, direction, option == MoveOption.ThroughIfCantMove || Through);
+        if (!MoveFailed || option == MoveOption.Normal || IsJumping)
+        {
+            Direction = direction;
+            if (!IsDirectionFixed && !IsSpinning && !DirectionFix)
+                SpriteDirection = direction.Facing();
+            if (IsJumping)
+            {
+                Jump.Lengthen(x, y);
+                return;
+            }
+        }
+        if (CheckEventTriggerTouch(X + x, Y + y) || MoveFailed)
+            return;
+        SetPosition(X + x, Y + y);
+        StopCount = 0;
+        BeginStep();
+    }
+
+    /// <summary>Whether a step is allowed. A slanting one goes round one of its two corners.</summary>
+    public virtual bool MakeWay(int x, int y, Direction direction, bool through)
+    {
+        if (!direction.IsDiagonal())
+            return GameMap.MakeWay(x, y, direction, this, through);
+        var (dx, dy) = direction.Step();
+        var vertical = dy > 0 ? Direction.Down : Direction.Up;
+        var horizontal = dx > 0 ? Direction.Right : Direction.Left;
+        return (MakeWay(x, y, vertical, through) && MakeWay(x, y + dy, horizontal, through))
+            || (MakeWay(x, y, horizontal, through) && MakeWay(x + dx, y, vertical, through));
+    }
+
+    /// <summary>Whether a jump may end there.</summary>
+    public bool IsLandable(int x, int y)
+    {
+        if (!GameMap.IsValid(x, y))
+            return false;
+        if (Through)
+            return true;
+        var player = MainData.GamePlayer;
+        bool wouldHitPlayer = EventLayer == EventLayer.SameAsCharacters && this != player && SpriteName.Length > 0
+            && !player.Through && player.IsInPosition(x, y);
+        return !wouldHitPlayer && GameMap.IsLandable(x, y, this);
+    }
+
+    /// <summary>Something there minds being touched.</summary>
+    /// <returns>True when a script begins, which ends the step.</returns>
+    public abstract bool CheckEventTriggerTouch(int x, int y);
+
+    public void Turn(Direction direction)
+    {
+        Direction = direction;
+        SpriteDirection = direction;
+        MoveFailed = false;
+        StopCount = 0;
+        MaxStopCount = PauseAfter(8);
+    }
+
+    public void Wait() => WaitCount += PATIENCE;
+
+    /// <summary>How long it stands after a step (9) or a turn (8).</summary>
+    internal int PauseAfter(int slowest) => MoveFrequency <= 7 ? 1 << (slowest - MoveFrequency) : 0;
+
+    internal void BeginStep()
+    {
+        RemainingStep = TILE;
+        IsMoving = true;
+        MaxStopCount = PauseAfter(9);
     }
 
     /// <summary>Updates between two walking frames.</summary>
-    protected virtual int GetSteppingSpeed()
+    internal virtual int GetSteppingSpeed()
     {
         if (IsSpinning)
             return MoveSpeed < 4 ? 48 / (MoveSpeed + 1) : 24 / (MoveSpeed - 1);
@@ -234,48 +419,22 @@ public abstract partial class GameCharacter : IColorable
         return MoveSpeed < 2 ? 16 : 60 / (MoveSpeed + 3);
     }
 
-    private void Advance()
-    {
-        if (IsJumping)
-        {
-            UpdateJump();
-            if (IsSpinning)
-                AnimeCount++;
-        }
-        else if (IsMoving)
-        {
-            RemainingStep -= Math.Min(1 << (MoveSpeed + 1), RemainingStep);
-            UpdateMovingStatus();
-            if (IsSpinning || IsAnimated)
-                AnimeCount++;
-        }
-        else
-        {
-            StopCount++;
-            if (IsAnimated && (IsContinuous || IsSpinning || SpritePattern != 1))
-                AnimeCount++;
-        }
-    }
-
-    // The legs go 1, 2, 1, 0.
-    private void ShowNextFrame()
-    {
-        AnimeCount = 0;
-        int side = PreviousSpritePattern == 0 ? 2 : 0;
-        if (IsSpinning)
-            SpriteDirection = (Direction)(((int)SpriteDirection + 1) % 4);
-        else if ((!IsContinuous && IsStopping) || SpritePattern == side)
-        {
-            SpritePattern = 1;
-            PreviousSpritePattern = side;
-        }
-        else
-            SpritePattern = side;
-    }
-
     private void Show<T>(ref T stored, T value)
     {
         stored = value;
         Sprite?.Update();
+    }
+
+    private int Between(int tile, int jumpLeft, int step)
+    {
+        int place = tile * TILE;
+        if (IsMoving && step > 0)
+        {
+            place -= RemainingStep;
+            place += place % SUB_UNITS_PER_PIXEL;
+        }
+        else if (IsMoving && step < 0)
+            place = (place + RemainingStep) / SUB_UNITS_PER_PIXEL * SUB_UNITS_PER_PIXEL;
+        return place - jumpLeft;
     }
 }

@@ -2,23 +2,25 @@ namespace Quillmere;
 
 /// <summary>
 /// A person, a thing or an unseen script on the map. It looks, moves and acts as its page in force says: the last one
-/// whose conditions hold. Its own movement and how its script starts have files of their own.
+/// whose conditions hold.
 /// </summary>
-public sealed partial class GameEvent : GameCharacter
+public sealed class GameEvent : GameCharacter
 {
-    private const int HIGHEST_SPEED = 6;
     private const int HALF_SEEN = 128, SEEN = 255;
 
     // Eggs and nests stay on the map; whoever has wings may leave it.
     private static readonly string[] BIRDS = ["Birds", "Birds2", "Birds3"];
 
+    private readonly EventScript _script;
+    private readonly Wandering _wandering;
     private EventPage? _page;
 
     /// <param name="interpreterDisabled">Its script runs only when someone asks for it.</param>
     public GameEvent(GameMap gameMap, GameScreen screen, int mapId, Event ev, bool interpreterDisabled, bool immediatelyCalculateZWeight)
         : base(gameMap, screen)
     {
-        _interpreterDisabled = interpreterDisabled;
+        _script = new EventScript(this, interpreterDisabled);
+        _wandering = new Wandering(this);
         Event = ev;
         MapId = mapId;
         Id = ev.Id;
@@ -32,16 +34,13 @@ public sealed partial class GameEvent : GameCharacter
     public GameEvent(GameMap gameMap, GameScreen screen, int mapId, Event ev, EventSaveData data, bool interpreterDisabled)
         : base(gameMap, screen)
     {
-        _interpreterDisabled = interpreterDisabled;
+        _script = new EventScript(this, interpreterDisabled);
+        _wandering = new Wandering(this);
         Event = ev;
         Id = ev.Id;
         Active = data.Active;
-        LoadSaveData(data);
-        if (data.RunningEvents.Length > 0)
-        {
-            _interpreter = new GameInterpreter(screen, 0, isMainInterpreter: false);
-            _interpreter.SetupFromSave(data.RunningEvents, mapId, 0);
-        }
+        this.LoadSaveData(data);
+        _script.Load(data.RunningEvents, mapId);
         Refresh(true);
         UpdateZValue();
     }
@@ -64,6 +63,22 @@ public sealed partial class GameEvent : GameCharacter
         get => _page == null || base.Through;
         set => base.Through = value;
     }
+
+    /// <summary>It waits for the map's interpreter.</summary>
+    public bool Starting => _script.Starting;
+
+    public bool WasStartedByDecisionKey => _script.WasStartedByDecisionKey;
+
+    /// <summary>While above 0, touching it does nothing.</summary>
+    public float TouchTriggerCooldownSeconds { get => _script.TouchTriggerCooldownSeconds; set => _script.TouchTriggerCooldownSeconds = value; }
+
+    public bool InterpreterRunning => _script.InterpreterRunning;
+
+    public bool IsTouchTrigger => _script.IsTouchTrigger;
+
+    public bool AutorunInBattle => _script.AutorunInBattle;
+
+    public bool AutorunBeforeBattleFadeIn => _script.AutorunBeforeBattleFadeIn;
 
     public EventPage? GetActivePage() => _page;
 
@@ -102,8 +117,8 @@ public sealed partial class GameEvent : GameCharacter
 
     public EventSaveData GetSaveData()
     {
-        var data = new EventSaveData { Id = Id, Active = Active, RunningEvents = _interpreter?.GetSaveData() ?? [] };
-        PopulateSaveData(data);
+        var data = new EventSaveData { Id = Id, Active = Active, RunningEvents = _script.GetSaveData() };
+        this.PopulateSaveData(data);
         return data;
     }
 
@@ -122,9 +137,62 @@ public sealed partial class GameEvent : GameCharacter
     {
         foreach (var page in Event.EventPages)
             page.EventCommands = [];
-        _interpreter?.Clear();
+        _script.Stop();
         List = [];
     }
+
+    public bool CanBeTriggeredBy(Trigger trigger) => _script.CanBeTriggeredBy(trigger);
+
+    /// <summary>Asks for the map's interpreter. The first who finds it free gets it.</summary>
+    public void Start(Trigger trigger) => _script.Start(trigger);
+
+    public void ClearStarting() => _script.ClearStarting();
+
+    /// <summary>Its autorun page leaves one update to the others before it starts again.</summary>
+    public void SetAutorunDelay() => _script.SetAutorunDelay();
+
+    /// <summary>Starts what starts by itself.</summary>
+    public void CheckEventTriggers() => _script.CheckEventTriggers();
+
+    public override bool CheckEventTriggerTouch(int x, int y) => _script.CheckEventTriggerTouch(x, y);
+
+    /// <summary>What goes on beside everything else: its own script, and its movement.</summary>
+    public void UpdateParallel(bool parallelUpdate) => _script.UpdateParallel(parallelUpdate);
+
+    /// <summary>Moves the figure, and hands the script over when the map's interpreter is free.</summary>
+    public override void UpdateLogic() => _script.UpdateLogic();
+
+    /// <summary>Runs its script now, on its own, though it never would by itself.</summary>
+    public void ForceRunInterpreter() => _script.ForceRunInterpreter();
+
+    /// <summary>Looks at the player, and goes on afterwards where it was going.</summary>
+    public void StartTalkToHero()
+    {
+        if (IsDirectionFixed || DirectionFix)
+            return;
+        var direction = Direction;
+        this.TurnTowardPlayer();
+        Direction = direction;
+    }
+
+    public void StopTalkToHero()
+    {
+        if (!IsDirectionFixed && !DirectionFix)
+        {
+            SpriteDirection = Direction;
+            UpdateSelfMovement();
+        }
+        _script.Halt();
+    }
+
+    public override void UpdateSelfMovement()
+    {
+        if (!_script.HoldsStill)
+            _wandering.Update();
+    }
+
+    /// <summary>Its next step, by a route or of its own accord.</summary>
+    internal void UpdateMovement() => base.UpdateLogic();
 
     private static bool AreConditionsMet(EventPage page)
     {
@@ -144,8 +212,7 @@ public sealed partial class GameEvent : GameCharacter
         _page = newPage;
         // The script of the page that was ends with it.
         if (newPage != null)
-            _interpreter?.Clear();
-        _interpreter = null;
+            _script.Drop();
         if (newPage == null)
         {
             BecomeNothing();
@@ -161,7 +228,7 @@ public sealed partial class GameEvent : GameCharacter
         TileId = TileOf(newPage);
         SpritePattern = newPage.AnimationType == GameEventAnimationType.StandingAnimation ? 1 : newPage.SpritePattern;
         MoveType = newPage.MoveType;
-        MoveSpeed = Math.Clamp(newPage.MoveSpeed, 1, HIGHEST_SPEED);
+        MoveSpeed = Math.Clamp(newPage.MoveSpeed, 1, FASTEST);
         MoveFrequency = newPage.MoveFrequency;
         MaxStopCount = PauseAfter(8);
         DefaultMoveRouteMoveFrequency = newPage.MoveFrequency;
@@ -181,7 +248,6 @@ public sealed partial class GameEvent : GameCharacter
         _page = newPage;
         if (newPage == null)
         {
-            _interpreter = null;
             BecomeNothing();
             return;
         }
@@ -205,16 +271,14 @@ public sealed partial class GameEvent : GameCharacter
     private void TakeScript(EventPage page)
     {
         Opacity = page.Transparent ? HALF_SEEN : SEEN;
-        _trigger = page.Trigger;
+        _script.Take(page);
         List = [.. page.EventCommands];
-        if (page.Trigger == Trigger.ParallelProcess)
-            _interpreter ??= new GameInterpreter(GameScreen, 0, isMainInterpreter: false);
     }
 
     private void BecomeNothing()
     {
         TileId = 0;
-        _trigger = Trigger.None;
+        _script.Take(null);
         List = [];
     }
 }

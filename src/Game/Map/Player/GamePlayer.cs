@@ -1,9 +1,9 @@
 namespace Quillmere;
 
-/// <summary>Whom the player steers. Water, flight, looks and what she touches have files of their own.</summary>
-public sealed partial class GamePlayer : GameCharacter
+/// <summary>Whom the player steers. She walks; water, flight, clips, looks and what she touches are her parts.</summary>
+public sealed class GamePlayer : GameCharacter
 {
-    private const int WALKING_SPEED = 4, SLOW_SPEED = 3;
+    internal const int WALKING_SPEED = 4, SLOW_SPEED = 3;
 
     // Staged scenes: one walks and acts, and nothing else.
     private static readonly HashSet<int> MAPS_WITHOUT_MENUS = [218, 286, 287, 288, 289, 293, 294, 295, 297, 337];
@@ -11,16 +11,22 @@ public sealed partial class GamePlayer : GameCharacter
     // Digits of the number pad.
     private static readonly Dictionary<int, Direction> DIRECTIONS = new() { [2] = Direction.Down, [4] = Direction.Left, [6] = Direction.Right, [8] = Direction.Up };
 
+    private readonly TileTouch _touch;
     private bool _isStuck;
     private int _temporaryThroughTilesRemaining;
     private bool _debugOverrideThrough;
 
     public GamePlayer(GameMap gameMap, GameScreen screen) : base(gameMap, screen)
     {
+        Water = new Swimming(this);
+        Flight = new Flight(this);
+        Acting = new PlayerActing(this);
+        Looks = new PlayerLooks(this);
+        _touch = new TileTouch(this);
         MoveSpeed = WALKING_SPEED;
         EventLayer = EventLayer.SameAsCharacters;
         // The player before her may have ended in the middle of a dive.
-        _animatedSprite.Get<ClipAnimator>()?.Reset();
+        Acting.StopClip();
     }
 
     /// <summary>She takes this step because the player wants it.</summary>
@@ -41,6 +47,79 @@ public sealed partial class GamePlayer : GameCharacter
         get => !ForceInvisible && base.Visible;
         set => base.Visible = value && !ForceInvisible;
     }
+
+    public bool IsSwimming => Water.IsSwimming;
+
+    public bool IsWading => Water.IsWading;
+
+    public bool IsWadingInBlood => Water.IsWadingInBlood;
+
+    public bool IsFlying => Flight.IsFlying;
+
+    public bool CanFly => Flight.CanFly;
+
+    /// <summary>How far from the middle of her tile she drifts.</summary>
+    public int FlyingOffsetX => Flight.FlyingOffsetX;
+
+    public int FlyingOffsetY => Flight.FlyingOffsetY;
+
+    /// <summary>A clip is shown in place of the figure.</summary>
+    public bool AnimationActive => Acting.AnimationActive;
+
+    /// <summary>Sub-units by which the view trails behind, while she dives or climbs out of the water.</summary>
+    public int AnimationOffset => Acting.AnimationOffset;
+
+    public bool IsCrawling => Looks.IsCrawling;
+
+    public bool BlinkingEnabled { get => Looks.BlinkingEnabled; set => Looks.BlinkingEnabled = value; }
+
+    /// <summary>A script wants her to stay on her belly, or on her feet.</summary>
+    public bool IsCrawlingLocked { get => Looks.IsCrawlingLocked; set => Looks.IsCrawlingLocked = value; }
+
+    public bool IsRunning => Looks.IsRunning;
+
+    public bool EpilogueActive => Looks.EpilogueActive;
+
+    public bool CanCrawl => Looks.CanCrawl;
+
+    public bool CanTriggerEvents => _touch.CanTriggerEvents;
+
+    public override int RealX => base.RealX + FlyingOffsetX;
+
+    public override int RealY => base.RealY + FlyingOffsetY;
+
+    public override int ScreenY => base.ScreenY - Flight.Height / SUB_UNITS_PER_PIXEL;
+
+    /// <summary>No script changes the looks of who flies.</summary>
+    public override string SpriteName
+    {
+        get => base.SpriteName;
+        set
+        {
+            if (!IsFlying || value == Looks.DefaultSpriteName)
+                base.SpriteName = value;
+        }
+    }
+
+    public override int SpriteIndex
+    {
+        get => base.SpriteIndex;
+        set
+        {
+            if (!IsFlying || value == Looks.DefaultSpriteIndex)
+                base.SpriteIndex = value;
+        }
+    }
+
+    internal override bool IsAnimated => IsFlying || base.IsAnimated;
+
+    internal Swimming Water { get; }
+
+    internal Flight Flight { get; }
+
+    internal PlayerActing Acting { get; }
+
+    internal PlayerLooks Looks { get; }
 
     /// <summary>Above an event that weighs as much.</summary>
     protected override int ZWeightOffset => 1;
@@ -76,14 +155,13 @@ public sealed partial class GamePlayer : GameCharacter
     public override void UpdateLogic()
     {
         base.UpdateLogic();
-        UpdateBlinking();
+        Looks.UpdateBlinking();
         if (AnimationActive)
         {
-            AnimationOffset = Math.Max(0, AnimationOffset - CAMERA_SPEED);
-            UpdateAnimationPosition();
+            Acting.Update();
             return;
         }
-        if (UpdateFlightPhases() || TouchesSomethingOnArrival())
+        if (Flight.UpdateFlightPhases() || _touch.TouchesSomethingOnArrival())
             return;
         IsMovingDueToPlayerInput &= IsMoving;
         if (!ScriptIsRunning && !IsJumping && !TransitionManager.IsTransitionPending && !MoveRouteOverridden && !GameMessage.MessagePending)
@@ -102,8 +180,8 @@ public sealed partial class GamePlayer : GameCharacter
         }
         var footing = Ground.Test(this, x, y, direction, through, IsSwimming);
         if (footing.Allowed)
-            return ChangeInto(footing, direction);
-        _beginSwimmingResistanceRemaining = BEGIN_SWIMMING_RESISTANCE;
+            return Water.ChangeInto(footing, direction);
+        Water.ForgetPushes();
         if (IsMovingDueToPlayerInput)
             _isStuck = IsStuck();
         return false;
@@ -112,42 +190,84 @@ public sealed partial class GamePlayer : GameCharacter
     public PlayerLocationSaveData GetSaveData()
     {
         var data = new PlayerLocationSaveData();
-        PopulateSaveData(data);
-        data.IsSwimming = IsSwimming;
-        data.IsWading = IsWading;
-        data.IsWadingInBlood = IsWadingInBlood;
-        data.IsFlying = IsFlying;
-        data.FlyingRemainingAscent = _remainingAscent;
-        data.FlyingRemainingDescent = _remainingDescent;
+        this.PopulateSaveData(data);
+        Water.Save(data);
+        Flight.Save(data);
         data.IsCrawlingLocked = IsCrawlingLocked;
         data.MapId = GameMap.MapId;
-        EndAnimationIn(data);
+        Acting.EndAnimationIn(data);
         return data;
     }
 
     public void SetupAfterLoad()
     {
         var data = MainData.SaveData.PlayerLocation;
-        LoadSaveData(data);
-        IsSwimming = data.IsSwimming;
-        IsWading = data.IsWading;
-        IsWadingInBlood = data.IsWadingInBlood;
-        IsFlying = data.IsFlying;
-        _remainingAscent = data.FlyingRemainingAscent;
-        _remainingDescent = data.FlyingRemainingDescent;
+        this.LoadSaveData(data);
+        Water.Load(data);
+        Flight.Load(data);
         IsCrawlingLocked = data.IsCrawlingLocked;
         Refresh();
         if (IsSwimming)
-            SetSwimmingProperties();
+            Water.SetSwimmingProperties();
         else if (IsWading || IsWadingInBlood)
-            SetWadingProperties(IsWadingInBlood);
+            Water.SetWadingProperties(IsWadingInBlood);
         else if (IsFlying)
-            SetFlyingProperties();
+            Flight.SetFlyingProperties();
         else if (IsCrawling)
             BeginCrawling();
         else
             Visible = true;
         UpdateZValue();
+    }
+
+    /// <param name="skipAnimation">She is in the water at once, where she stands.</param>
+    public void BeginSwimming(Direction direction, bool skipAnimation) => Water.BeginSwimming(direction, skipAnimation);
+
+    public void EndSwimming(Direction direction, bool skipExitWaterAnimation) => Water.EndSwimming(direction, skipExitWaterAnimation);
+
+    public void ForceFlyAndSkipAnimation() => Flight.ForceFlyAndSkipAnimation();
+
+    public void BeginAnimation(PlayerAnimation animation) => Acting.BeginAnimation(animation);
+
+    /// <summary>The clip has come to its end: the figure is there again, in what it has got itself into.</summary>
+    public void EndAnimation() => Acting.EndAnimation();
+
+    public void BeginCrawling() => Looks.BeginCrawling();
+
+    public void EndCrawling() => Looks.EndCrawling();
+
+    /// <summary>Someone there minds being bumped into.</summary>
+    public override bool CheckEventTriggerTouch(int x, int y) => _touch.CheckEventTriggerTouch(x, y);
+
+    /// <summary>A battle doesn't wait for it.</summary>
+    public void AbortAnimation() => EndAnimation();
+
+    public override void CancelMoveRoute()
+    {
+        _touch.OnRouteEnd();
+        base.CancelMoveRoute();
+    }
+
+    internal override int GetSteppingSpeed() => IsSwimming ? 16 : IsFlying ? 34 : base.GetSteppingSpeed();
+
+    internal void BecomeWalker(int speed)
+    {
+        Water.ForgetPushes();
+        AnimationType = GameEventAnimationType.StandingAnimation;
+        MoveSpeed = speed;
+        Visible = true;
+        Looks.ShowDefaultGraphic();
+    }
+
+    private void Act()
+    {
+        var circles = SceneMap.Instance?.Spriteset?.FlyingCircles;
+        if (IsFlying && circles?.Find(static circle => circle.IsGlowing) is { } target)
+            Flight.LandOnCircle(target);
+        else if (!IsFlying && CanFly && circles?.Exists(circle => circle.X == X && circle.Y == Y) == true)
+            Flight.BeginFlying();
+        else
+            _touch.CheckActionEvent();
     }
 
     private void ListenToPlayer()
@@ -156,7 +276,7 @@ public sealed partial class GamePlayer : GameCharacter
         if (!IsMoving)
         {
             if (IsFlying)
-                UpdateAirshipMovement();
+                Flight.UpdateAirshipMovement();
             else if (DIRECTIONS.TryGetValue(input.CardinalDirection, out var direction))
                 StepByInput(direction);
         }

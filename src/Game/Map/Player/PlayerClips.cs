@@ -61,7 +61,7 @@ internal static class PlayerClips
     {
         List<KeyFrame> frames = [];
         // The pictures are drawn where the figure stands; what the player object adds for this way is taken off.
-        var place = -GamePlayer.ClipOffset(movement.Animation, way);
+        var place = -PlayerActing.ClipOffset(movement.Animation, way);
         foreach (var stretch in movement.Stretches)
         {
             var looks = stretch.Back ? way.Reversed() : way;

@@ -66,6 +66,36 @@ public sealed class GameScreen
 
     public bool IsMapScreen => this == _mapScreen;
 
+    /// <summary>How far the view has moved over the map.</summary>
+    public int ScreenX => _scrolling.ScreenX;
+
+    public int ScreenY => _scrolling.ScreenY;
+
+    public int MaxScreenY => _scrolling.MaxScreenY;
+
+    public bool ForceCenterOnPlayerOnNextFrame { get => _scrolling.ForceCenterOnPlayerOnNextFrame; set => _scrolling.ForceCenterOnPlayerOnNextFrame = value; }
+
+    public bool DontCenterScreenOnPlayer { get => _scrolling.DontCenterScreenOnPlayer; set => _scrolling.DontCenterScreenOnPlayer = value; }
+
+    /// <summary>The view is being led somewhere.</summary>
+    public bool PanActive => _scrolling.PanActive;
+
+    public Vector2 ShakeOffset => Data.ShakeOffset;
+
+    /// <summary>A script asked to be held until the shaking ends.</summary>
+    public bool WaitingForShake => _shake.IsWaitedFor;
+
+    public Color TintColor => _tint.TintColor;
+
+    /// <summary>1 is full colour, 0 grey.</summary>
+    public float TintSaturation => _tint.TintSaturation;
+
+    public WeatherType WeatherType => Data.WeatherType;
+
+    public int WeatherStrength => Data.WeatherStrength;
+
+    public bool WeatherActive => _weather.IsActive;
+
     // Found anew each time: loading a game puts another record there.
     internal ScreenSaveData Data => IsMapScreen ? MainData.SaveData.Screen : _battleScreenData;
 
@@ -105,20 +135,6 @@ public sealed class GameScreen
         _weather.ShowRemembered();
     }
 
-    /// <summary>How far the view has moved over the map.</summary>
-    public int ScreenX => _scrolling.ScreenX;
-
-    public int ScreenY => _scrolling.ScreenY;
-
-    public int MaxScreenY => _scrolling.MaxScreenY;
-
-    public bool ForceCenterOnPlayerOnNextFrame { get => _scrolling.ForceCenterOnPlayerOnNextFrame; set => _scrolling.ForceCenterOnPlayerOnNextFrame = value; }
-
-    public bool DontCenterScreenOnPlayer { get => _scrolling.DontCenterScreenOnPlayer; set => _scrolling.DontCenterScreenOnPlayer = value; }
-
-    /// <summary>The view is being led somewhere.</summary>
-    public bool PanActive => _scrolling.PanActive;
-
     /// <param name="speedLevel">Each level is twice as fast.</param>
     public void PanScreen(Vector2 targetPosition, int speedLevel) => _scrolling.Pan(targetPosition, speedLevel);
 
@@ -137,11 +153,6 @@ public sealed class GameScreen
 
     public void UpdateScreenPosition() => _scrolling.UpdatePosition();
 
-    public Vector2 ShakeOffset => Data.ShakeOffset;
-
-    /// <summary>A script asked to be held until the shaking ends.</summary>
-    public bool WaitingForShake => _shake.IsWaitedFor;
-
     /// <param name="duration">In seconds. None: until <see cref="StopShake"/>.</param>
     public void ShakeScreen(int power, int speedLevel, bool waitForShakeToComplete, float? duration = null) =>
         _shake.Begin(power, speedLevel, waitForShakeToComplete, duration);
@@ -150,11 +161,6 @@ public sealed class GameScreen
     public void StopShake() => _shake.Stop();
 
     public void ClearShake() => _shake.Clear();
-
-    public Color TintColor => _tint.TintColor;
-
-    /// <summary>1 is full colour, 0 grey.</summary>
-    public float TintSaturation => _tint.TintSaturation;
 
     /// <summary>Nothing but 0 fades to black, and nothing under 200 to white. The next tint brings the picture back.</summary>
     /// <param name="r">In percent, and so are the others: 100 is neutral.</param>
@@ -183,12 +189,6 @@ public sealed class GameScreen
     public void NewFlashOnce(int r, int g, int b, int s, float fadeInDuration) => _flash.FlareUp(r, g, b, s, fadeInDuration);
 
     public void ClearFlash() => _flash.Clear();
-
-    public WeatherType WeatherType => Data.WeatherType;
-
-    public int WeatherStrength => Data.WeatherStrength;
-
-    public bool WeatherActive => _weather.IsActive;
 
     /// <param name="templateName">For custom weather: one of those in "Weather/".</param>
     public void SetWeatherEffect(WeatherType weatherType, int strength, string templateName) => _weather.Set(weatherType, strength, templateName);

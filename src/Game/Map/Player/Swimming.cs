@@ -1,30 +1,27 @@
 namespace Quillmere;
 
 /// <summary>Wading, diving in, swimming and climbing out.</summary>
-public sealed partial class GamePlayer
+internal sealed class Swimming(GamePlayer player)
 {
+    private const int TILE = GameCharacter.TILE;
+
     // Nobody gets wet by accident: so many pushes against the water until she dives.
     private const int BEGIN_SWIMMING_RESISTANCE = 15;
-    private const int CAMERA_SPEED = 16;
 
     private int _beginSwimmingResistanceRemaining = BEGIN_SWIMMING_RESISTANCE;
 
-    public bool IsSwimming { get; private set; }
+    internal bool IsSwimming { get; private set; }
 
-    public bool IsWading { get; private set; }
+    internal bool IsWading { get; private set; }
 
-    public bool IsWadingInBlood { get; private set; }
+    internal bool IsWadingInBlood { get; private set; }
 
-    /// <summary>Sub-units by which the view trails behind, while she dives or climbs out of the water.</summary>
-    public int AnimationOffset { get; private set; }
-
-    /// <param name="skipAnimation">She is in the water at once, where she stands.</param>
-    public void BeginSwimming(Direction direction, bool skipAnimation)
+    internal void BeginSwimming(Direction direction, bool skipAnimation)
     {
         if (IsWading || IsWadingInBlood)
             EndWading();
-        IsCrawling = false;
-        Direction = direction;
+        player.Looks.IsCrawling = false;
+        player.Direction = direction;
         if (skipAnimation)
         {
             AudioInterface.PlaySound("water_dive", 80);
@@ -36,17 +33,23 @@ public sealed partial class GamePlayer
         Leap(tiles, PlayerAnimation.JumpIntoWater);
     }
 
-    public void EndSwimming(Direction direction, bool skipExitWaterAnimation)
+    internal void EndSwimming(Direction direction, bool skipExitWaterAnimation)
     {
-        Direction = direction;
+        player.Direction = direction;
         if (skipExitWaterAnimation)
             SetEndSwimmingProperties();
         else
             Leap(1, PlayerAnimation.ExitWater);
     }
 
+    internal void ForgetPushes() => _beginSwimmingResistanceRemaining = BEGIN_SWIMMING_RESISTANCE;
+
+    internal void Save(PlayerLocationSaveData data) => (data.IsSwimming, data.IsWading, data.IsWadingInBlood) = (IsSwimming, IsWading, IsWadingInBlood);
+
+    internal void Load(PlayerLocationSaveData data) => (IsSwimming, IsWading, IsWadingInBlood) = (data.IsSwimming, data.IsWading, data.IsWadingInBlood);
+
     /// <summary>The step leads into or out of water. She may have to push, or the dive takes the place of the step.</summary>
-    private bool ChangeInto(Footing footing, Direction direction)
+    internal bool ChangeInto(Footing footing, Direction direction)
     {
         if (footing.Swims && !IsSwimming)
         {
@@ -54,7 +57,7 @@ public sealed partial class GamePlayer
                 BeginSwimming(direction, skipAnimation: false);
             return false;
         }
-        _beginSwimmingResistanceRemaining = BEGIN_SWIMMING_RESISTANCE;
+        ForgetPushes();
         if (IsSwimming && !footing.Swims)
         {
             EndSwimming(direction, skipExitWaterAnimation: false);
@@ -64,7 +67,7 @@ public sealed partial class GamePlayer
             return true;
         if (footing.Wades || footing.WadesInBlood)
         {
-            IsCrawling = false;
+            player.Looks.IsCrawling = false;
             SetWadingProperties(footing.WadesInBlood);
         }
         else
@@ -72,47 +75,38 @@ public sealed partial class GamePlayer
         return true;
     }
 
-    private void Leap(int tiles, PlayerAnimation animation)
-    {
-        AnimationOffset = tiles * TILE;
-        var (dx, dy) = Direction.Step();
-        SetPosition(X + dx * tiles, Y + dy * tiles);
-        BeginAnimation(animation);
-    }
-
-    private void EndWading()
+    internal void EndWading()
     {
         IsWading = IsWadingInBlood = false;
-        BecomeWalker(WALKING_SPEED);
+        player.BecomeWalker(GamePlayer.WALKING_SPEED);
     }
 
-    private void SetWadingProperties(bool isWadingInBlood)
+    internal void SetWadingProperties(bool isWadingInBlood)
     {
         IsWadingInBlood = isWadingInBlood;
         IsWading = !isWadingInBlood;
-        BecomeWalker(SLOW_SPEED);
+        player.BecomeWalker(GamePlayer.SLOW_SPEED);
     }
 
-    private void SetSwimmingProperties()
+    internal void SetSwimmingProperties()
     {
         IsSwimming = true;
-        BecomeWalker(SLOW_SPEED);
+        player.BecomeWalker(GamePlayer.SLOW_SPEED);
         // She paddles on the spot, too.
-        AnimationType = GameEventAnimationType.WalkingAnimation;
+        player.AnimationType = GameEventAnimationType.WalkingAnimation;
     }
 
-    private void SetEndSwimmingProperties()
+    internal void SetEndSwimmingProperties()
     {
         IsSwimming = false;
-        BecomeWalker(WALKING_SPEED);
+        player.BecomeWalker(GamePlayer.WALKING_SPEED);
     }
 
-    private void BecomeWalker(int speed)
+    private void Leap(int tiles, PlayerAnimation animation)
     {
-        _beginSwimmingResistanceRemaining = BEGIN_SWIMMING_RESISTANCE;
-        AnimationType = GameEventAnimationType.StandingAnimation;
-        MoveSpeed = speed;
-        Visible = true;
-        ShowDefaultGraphic();
+        var (dx, dy) = player.Direction.Step();
+        player.SetPosition(player.X + dx * tiles, player.Y + dy * tiles);
+        player.BeginAnimation(animation);
+        player.Acting.AnimationOffset = tiles * TILE;
     }
 }

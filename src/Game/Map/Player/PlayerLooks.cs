@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>How she looks: on foot, on her belly, in the water, in the air. And she blinks.</summary>
-public sealed partial class GamePlayer
+internal sealed class PlayerLooks(GamePlayer player)
 {
     private const int BLINKING_ENABLED_SWITCH_ID = 6;
     private const int RUNNING_ENABLED_SWITCH = 62;
@@ -22,7 +22,7 @@ public sealed partial class GamePlayer
         new(static player => player.IsWading, "DuvoWading", 0, 4),
         new(static player => player.IsWadingInBlood, "DuvoWading", 1, 5),
         new(static player => player.IsSwimming, "Duvo2", 0, 1),
-        new(static player => player.IsRunning && player._isBlinking, "Duvo3", 0, 0),
+        new(static player => player.IsRunning && player.Looks._isBlinking, "Duvo3", 0, 0),
         new(static player => player.IsRunning, "Duvo", 2, 2),
         new(static _ => true, "Duvo", 0, 1),
     ];
@@ -30,90 +30,66 @@ public sealed partial class GamePlayer
     private float _blinkingCooldownRemaining;
     private bool _isBlinking;
 
-    public bool IsCrawling
+    internal bool IsCrawling
     {
         get => MainData.GetSwitch(CRAWLING_SWITCH_ID);
-        private set => MainData.SetSwitch(CRAWLING_SWITCH_ID, value);
+        set => MainData.SetSwitch(CRAWLING_SWITCH_ID, value);
     }
 
-    /// <summary>A script wants her to stay on her belly, or on her feet.</summary>
-    public bool IsCrawlingLocked { get; set; }
+    internal bool IsCrawlingLocked { get; set; }
 
-    public bool BlinkingEnabled
+    internal bool BlinkingEnabled
     {
         get => MainData.GetSwitch(BLINKING_ENABLED_SWITCH_ID);
         set => MainData.SetSwitch(BLINKING_ENABLED_SWITCH_ID, value);
     }
 
-    public bool IsRunning => MainData.GetSwitch(RUNNING_ENABLED_SWITCH);
+    internal bool IsRunning => MainData.GetSwitch(RUNNING_ENABLED_SWITCH);
 
-    public bool EpilogueActive => MainData.GetSwitch(EPILOGUE_ACTIVE_SWITCH);
+    internal bool EpilogueActive => MainData.GetSwitch(EPILOGUE_ACTIVE_SWITCH);
 
-    public bool CanCrawl => !IsSwimming && !IsWading && !IsFlying && !MainData.PlayerData.CrawlingDisabled;
-
-    /// <summary>No script changes the looks of who flies.</summary>
-    public override string SpriteName
-    {
-        get => base.SpriteName;
-        set
-        {
-            if (!IsFlying || value == DefaultLook.Sheet)
-                base.SpriteName = value;
-        }
-    }
-
-    public override int SpriteIndex
-    {
-        get => base.SpriteIndex;
-        set
-        {
-            if (!IsFlying || value == DefaultIndex)
-                base.SpriteIndex = value;
-        }
-    }
-
-    protected override bool IsAnimated => IsFlying || base.IsAnimated;
+    internal bool CanCrawl => !player.IsSwimming && !player.IsWading && !player.IsFlying && !MainData.PlayerData.CrawlingDisabled;
 
     private Look DefaultLook
     {
         get
         {
             foreach (var look in LOOKS)
-                if (look.Applies(this))
+                if (look.Applies(player))
                     return look;
             return LOOKS[^1];
         }
     }
 
-    private int DefaultIndex => _isBlinking ? DefaultLook.EyesShut : DefaultLook.EyesOpen;
+    internal string DefaultSpriteName => DefaultLook.Sheet;
 
-    public void BeginCrawling()
+    internal int DefaultSpriteIndex => _isBlinking ? DefaultLook.EyesShut : DefaultLook.EyesOpen;
+
+    internal void BeginCrawling()
     {
         IsCrawling = true;
         BlinkingEnabled = false;
-        MoveSpeed = MainData.PlayerData.HasRelicDoll ? WALKING_SPEED : SLOW_SPEED;
+        player.MoveSpeed = MainData.PlayerData.HasRelicDoll ? GamePlayer.WALKING_SPEED : GamePlayer.SLOW_SPEED;
         ShowDefaultGraphic();
     }
 
-    public void EndCrawling()
+    internal void EndCrawling()
     {
         IsCrawling = false;
         BlinkingEnabled = true;
-        MoveSpeed = WALKING_SPEED;
+        player.MoveSpeed = GamePlayer.WALKING_SPEED;
         ShowDefaultGraphic();
     }
 
-    protected override int GetSteppingSpeed() => IsSwimming ? 16 : IsFlying ? 34 : base.GetSteppingSpeed();
-
-    private void ShowDefaultGraphic()
+    internal void ShowDefaultGraphic()
     {
-        SpriteName = DefaultLook.Sheet;
-        SpriteIndex = DefaultIndex;
+        player.SpriteName = DefaultSpriteName;
+        player.SpriteIndex = DefaultSpriteIndex;
     }
 
-    private void UpdateBlinking()
+    internal void UpdateBlinking()
     {
-        if (!BlinkingEnabled || IsFlying)
+        if (!BlinkingEnabled || player.IsFlying)
             return;
         _blinkingCooldownRemaining -= GameTime.DeltaTime;
         if (_blinkingCooldownRemaining > 0)

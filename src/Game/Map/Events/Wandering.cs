@@ -1,0 +1,95 @@
+namespace Quillmere;
+
+/// <summary>The steps that an event takes of its own accord.</summary>
+internal sealed class Wandering(GameEvent ev)
+{
+    // Steps to the player. Farther away, nobody cares for anybody.
+    private const int SIGHT = 20;
+
+    // Updates beyond its pause after which a blocked one turns back, and after which it does so by force.
+    private const int PATIENCE_BEFORE_TURNING = 20, PATIENCE_BEFORE_FORCING = 60;
+
+    internal void Update()
+    {
+        if (!ev.IsStopping)
+            return;
+        if (!GameMessage.AllowOtherEventsToMove && ev.GameMap.Interpreter is { IsRunning: true, DoesNotHaltEvents: false })
+            return;
+        switch (ev.MoveType)
+        {
+            case MoveType.Random: MoveTypeRandom(); break;
+            case MoveType.Vertical: MoveTypeCycle(Direction.Down); break;
+            case MoveType.Horizontal: MoveTypeCycle(Direction.Right); break;
+            case MoveType.ApproachPlayer: MoveTypePlayer(Steering.MoveTowardsPlayer); break;
+            case MoveType.AwayFromPlayer: MoveTypePlayer(Steering.MoveAwayFromPlayer); break;
+            case MoveType.Custom: ev.UpdateMoveRoute(); break;
+        }
+    }
+
+    private void MoveTypeRandom()
+    {
+        var direction = ev.Direction;
+        switch (Dice.Range(0, 6))
+        {
+            case 0:
+                ev.StopCount = Math.Max(0, ev.StopCount - Dice.Range(0, ev.StopCount + 1));
+                return;
+            case 1:
+                ev.MoveForward();
+                break;
+            default:
+                ev.MoveRandom();
+                break;
+        }
+        if (ev.MoveFailed && !ev.Starting)
+            LookBack(direction);
+        else
+            ev.MaxStopCount = ev.MaxStopCount / 5 * Dice.Range(3, 7);
+    }
+
+    private void MoveTypeCycle(Direction wanted)
+    {
+        ev.MaxStopCount = ev.PauseAfter(9);
+        if (ev.StopCount < ev.MaxStopCount)
+            return;
+        var direction = ev.Direction == wanted || ev.Direction == wanted.Reversed() ? ev.Direction : wanted;
+        ev.Move(direction, MoveOption.IgnoreIfCantMove);
+        if (!ev.MoveFailed || ev.StopCount < ev.MaxStopCount + PATIENCE_BEFORE_TURNING)
+            return;
+        if (ev.StopCount < ev.MaxStopCount + PATIENCE_BEFORE_FORCING)
+            ev.Move(direction.Reversed(), MoveOption.IgnoreIfCantMove);
+        else
+        {
+            ev.Move(direction.Reversed());
+            ev.StopCount = 0;
+        }
+    }
+
+    private void MoveTypePlayer(Action<GameCharacter> step)
+    {
+        var direction = ev.Direction;
+        if (Math.Abs(ev.DistanceXfromPlayer) + Math.Abs(ev.DistanceYfromPlayer) >= SIGHT)
+            ev.MoveRandom();
+        else
+            switch (Dice.Range(0, 6))
+            {
+                case 0: ev.MoveRandom(); break;
+                case 1: ev.MoveForward(); break;
+                default: step(ev); break;
+            }
+        if (!ev.MoveFailed || ev.Starting)
+            return;
+        if (ev.StopCount >= ev.MaxStopCount + PATIENCE_BEFORE_FORCING)
+            ev.StopCount = 0;
+        else
+            LookBack(direction);
+    }
+
+    // It bumped into something and thinks better of it.
+    private void LookBack(Direction direction)
+    {
+        ev.Direction = direction;
+        if (!ev.IsDirectionFixed && !ev.DirectionFix)
+            ev.SpriteDirection = direction.Facing();
+    }
+}

@@ -1,0 +1,92 @@
+namespace Quillmere;
+
+/// <summary>What the player sets off: by walking onto it, by bumping into it, by asking.</summary>
+internal sealed class TileTouch(GamePlayer player)
+{
+    private static readonly Trigger[] TRIGGERS_IN_FRONT = [Trigger.ActionButton, Trigger.PlayerTouch, Trigger.EventTouch];
+
+    // Whoever stands on a tile has touched what is there, once.
+    private (int MapId, int X, int Y)? _previousTouch;
+
+    internal bool CanTriggerEvents => !player.IsFlying && !player.Through && !player.AnimationActive;
+
+    internal bool CheckEventTriggerTouch(int x, int y)
+    {
+        if (!CanTriggerEvents || player.GameMap.Interpreter.IsRunning)
+            return false;
+        foreach (var ev in player.GameMap.Events)
+        {
+            if (!StandsOn(ev, x, y) || ev.EventLayer != EventLayer.SameAsCharacters || !ev.IsTouchTrigger)
+                continue;
+            Begin(ev, Trigger.EventTouch);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Her route ends: she may have come to stand on something.</summary>
+    internal void OnRouteEnd()
+    {
+        if (player.MoveRouteOverridden && player.MoveRoute is { MoveCommands: { Length: > 0 } commands }
+            && commands[Math.Min(player.MoveRouteIndex, commands.Length - 1)].MoveRouteCommand <= MoveRouteCommand.MoveForward)
+        {
+            CheckTouchEvent();
+            CheckCollisionEvent();
+        }
+    }
+
+    internal bool TouchesSomethingOnArrival()
+    {
+        var here = (player.GameMap.MapId, player.X, player.Y);
+        if (_previousTouch == here || player.GameMap.Interpreter.IsRunning || player.IsMoving || player.IsJumping || player.AnimationActive || player.IsFlying)
+            return false;
+        _previousTouch = here;
+        return CheckTouchEvent() || CheckCollisionEvent();
+    }
+
+    internal void CheckActionEvent()
+    {
+        CheckEventTriggersOnCurrentTile(Trigger.ActionButton);
+        CheckEventTriggersInFront();
+    }
+
+    private static bool StandsOn(GameEvent ev, int x, int y) => ev.Active && ev.X == x && ev.Y == y;
+
+    private static void Begin(GameEvent ev, Trigger trigger)
+    {
+        if (ev.List.Count > 0)
+            ev.StartTalkToHero();
+        ev.Start(trigger);
+    }
+
+    private bool CheckTouchEvent() => !player.MoveRouteOverridden && CheckEventTriggersOnCurrentTile(Trigger.PlayerTouch);
+
+    private bool CheckCollisionEvent() => CheckEventTriggersOnCurrentTile(Trigger.EventTouch);
+
+    private bool CheckEventTriggersOnCurrentTile(Trigger trigger)
+    {
+        if (!CanTriggerEvents)
+            return false;
+        foreach (var ev in player.GameMap.Events)
+        {
+            if (!StandsOn(ev, player.X, player.Y) || ev.EventLayer == EventLayer.SameAsCharacters || !ev.CanBeTriggeredBy(trigger))
+                continue;
+            ev.Start(trigger);
+            if (ev.Starting)
+                return true;
+        }
+        return false;
+    }
+
+    private void CheckEventTriggersInFront()
+    {
+        if (!CanTriggerEvents || player.GameMap.Interpreter.IsRunning)
+            return;
+        var (dx, dy) = player.Direction.IsDiagonal() ? default : player.Direction.Step();
+        foreach (var ev in player.GameMap.Events)
+            if (StandsOn(ev, player.X + dx, player.Y + dy) && ev.EventLayer == EventLayer.SameAsCharacters)
+                foreach (var trigger in TRIGGERS_IN_FRONT)
+                    if (ev.CanBeTriggeredBy(trigger))
+                        Begin(ev, trigger);
+    }
+}
