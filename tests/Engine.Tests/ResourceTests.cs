@@ -29,10 +29,12 @@ public sealed class ResourceTests : IDisposable
         Assert.Equal("new", Resources.Text(path));
     }
 
-    [Fact]
-    public void What_is_missing_or_damaged_gives_none()
+    [Theory]
+    [InlineData("no picture")]
+    [InlineData("")]
+    public void What_is_missing_or_damaged_gives_none(string damaged)
     {
-        Write("Sprites/Broken.png", "no picture");
+        Write("Sprites/Broken.png", damaged);
         Resources.AddFolder(_folder);
         Assert.Null(Resources.Texture("Sprites/Nowhere"));
         Assert.Null(Resources.Clip("Sound/Nowhere"));
@@ -60,6 +62,21 @@ public sealed class ResourceTests : IDisposable
         Resources.FreeUnused();
         Assert.NotEqual(red, texture.ToPng());
         Assert.Same(texture, Resources.Texture("Square"));
+    }
+
+    [Fact]
+    public void The_log_counts_what_is_said_again_and_keeps_the_run_before()
+    {
+        string file = Path.Combine(_folder, "Player.log");
+        foreach (string[] run in (string[][])[["rain", "rain", "rain", "sun", "sun"], ["snow"]])
+        {
+            Log.OpenFile(file);
+            Array.ForEach(run, Log.Write);
+            Log.CloseFile();
+        }
+
+        Assert.Equal(["rain", "(3 times)", "sun", "(2 times)"], File.ReadAllLines(Path.Combine(_folder, "Player-before.log")));
+        Assert.Equal(["snow"], File.ReadAllLines(file));
     }
 
     private void Paint(SKColor color)

@@ -87,7 +87,7 @@ public sealed class Texture : IDisposable
 
     private static SKImage Decode(string name, ReadOnlySpan<byte> png)
     {
-        using var encoded = SKImage.FromEncodedData(png) ?? throw new InvalidDataException($"\"{name}\" is not a picture.");
+        using var encoded = (png.IsEmpty ? null : SKImage.FromEncodedData(png)) ?? throw new InvalidDataException($"\"{name}\" is not a picture.");
         return encoded.ToRasterImage(true);
     }
 

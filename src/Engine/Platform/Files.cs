@@ -39,7 +39,7 @@ public static class Files
             using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None))
             {
                 stream.Write(bytes);
-                stream.Flush(flushToDisk: true);
+                Disk.Sync(stream);
             }
             File.Move(unfinished, path, overwrite: true);
         }
@@ -55,6 +55,9 @@ public static class Files
 
     /// <summary>Replaces a file that is there already, in one step when both lie in the same folder.</summary>
     public static void Move(string path, string newPath) => File.Move(path, newPath, overwrite: true);
+
+    /// <summary>Files that were moved there keep their new names, also if the power fails now.</summary>
+    public static void SyncFolderOf(string path) => Disk.SyncFolder(Path.GetDirectoryName(Path.GetFullPath(path))!);
 
     /// <summary>A file that is gone already is no failure; a folder that is missing is one.</summary>
     public static void Delete(string path) => File.Delete(path);

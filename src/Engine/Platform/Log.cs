@@ -2,22 +2,24 @@ namespace Quillmere.Engine;
 
 /// <summary>
 /// One line for each thing worth knowing later. Everyone who wants to hear them listens to <see cref="Written"/>.
-/// What happens sixty times a second is said once, until something else happens.
+/// What happens sixty times a second is said once, and counted until something else happens.
 /// </summary>
 public static class Log
 {
     private static readonly Lock _lock = new();
     private static StreamWriter? _file;
     private static string? _lastLine;
+    private static int _repeats;
 
     public static event Action<string>? Written;
 
-    /// <summary>Keeps the lines in a file from now on, starting it anew.</summary>
+    /// <summary>Keeps the lines in a file from now on. That of the run before, which may have failed, stays beside it.</summary>
     public static void OpenFile(string path)
     {
         lock (_lock)
         {
-            _file?.Dispose();
+            CloseFile();
+            KeepFileOfLastRun(path);
             _file = new StreamWriter(new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
         }
     }
@@ -26,6 +28,7 @@ public static class Log
     {
         lock (_lock)
         {
+            WriteRepeats();
             _file?.Dispose();
             _file = null;
         }
@@ -36,7 +39,11 @@ public static class Log
         lock (_lock)
         {
             if (line == _lastLine)
+            {
+                _repeats++;
                 return;
+            }
+            WriteRepeats();
             _lastLine = line;
             WriteToFile(line);
         }
@@ -47,7 +54,26 @@ public static class Log
 
     public static void Error(string line) => Write("ERROR: " + line);
 
-    internal static void Reset() => _lastLine = null;
+    internal static void Reset() => (_lastLine, _repeats) = (null, 0);
+
+    private static void KeepFileOfLastRun(string path)
+    {
+        try
+        {
+            File.Move(path, Path.ChangeExtension(path, null) + "-before" + Path.GetExtension(path), overwrite: true);
+        }
+        catch (IOException)
+        {
+            // There is none yet, or a game that is still running holds it.
+        }
+    }
+
+    private static void WriteRepeats()
+    {
+        if (_repeats > 0)
+            WriteToFile($"({_repeats + 1} times)");
+        _repeats = 0;
+    }
 
     private static void WriteToFile(string line)
     {

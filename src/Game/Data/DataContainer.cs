@@ -1,17 +1,19 @@
 namespace Quillmere;
 
 /// <summary>One data file: an object whose only member lists the records.</summary>
-public abstract class DataContainer<TContainer, T>(string fileName) where TContainer : DataContainer<TContainer, T>
+/// <param name="isOptional">Without the file there are no records. Without any other, the next save would lose what it can't look up.</param>
+public abstract class DataContainer<TContainer, T>(string fileName, bool isOptional = false) where TContainer : DataContainer<TContainer, T>
 {
     public T[] Data = [];
 
     /// <summary>The resource's name, without folder and extension.</summary>
     public string FileName { get; } = fileName;
 
-    /// <summary>Without the file there are no records.</summary>
+    /// <exception cref="InvalidDataException">The file is damaged or missing.</exception>
     public TContainer LoadFromDisk()
     {
-        Data = new DataFileReader().LoadData<TContainer>(FileName)?.Data ?? [];
+        Data = new DataFileReader().LoadData<TContainer>(FileName)?.Data
+            ?? (isOptional ? [] : throw new InvalidDataException($"Data/{FileName} is missing."));
         return (TContainer)this;
     }
 }
@@ -28,7 +30,7 @@ public sealed class VendorInventoriesContainer() : DataContainer<VendorInventori
 
 public sealed class MapSettingsContainer() : DataContainer<MapSettingsContainer, MapSettings>("mapSettings");
 
-public sealed class PlayerPresetsContainer() : DataContainer<PlayerPresetsContainer, PlayerPreset>("debugPlayerPresets");
+public sealed class PlayerPresetsContainer() : DataContainer<PlayerPresetsContainer, PlayerPreset>("debugPlayerPresets", isOptional: true);
 
 public sealed class GatheringNodesContainer() : DataContainer<GatheringNodesContainer, GatheringNode>("gatheringNodes");
 
@@ -46,4 +48,4 @@ public sealed class EnemiesContainer() : DataContainer<EnemiesContainer, EnemyIn
 
 public sealed class TroopsContainer() : DataContainer<TroopsContainer, Troop>("troops");
 
-public sealed class GameConfigurationContainer() : DataContainer<GameConfigurationContainer, GameConfiguration>("gameConfiguration");
+public sealed class GameConfigurationContainer() : DataContainer<GameConfigurationContainer, GameConfiguration>("gameConfiguration", isOptional: true);

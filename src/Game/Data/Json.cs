@@ -53,7 +53,6 @@ public static class Json
             Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
             Converters =
             {
-                new EnumConverter(),
                 new FloatConverter(),
                 new DoubleConverter(),
                 new RectConverter(),

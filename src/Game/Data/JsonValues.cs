@@ -24,31 +24,6 @@ internal sealed class DoubleConverter : JsonConverter<double>
     private static double Finite(double value) => double.IsFinite(value) ? value : 0;
 }
 
-/// <summary>
-/// Enumerations are numbers in a file. One that means nothing, from a hand-edited save or a later version of the game,
-/// becomes the ordinary value instead of surprising whoever uses it as an index.
-/// </summary>
-internal sealed class EnumConverter : JsonConverterFactory
-{
-    public override bool CanConvert(Type type) => type.IsEnum;
-
-    public override JsonConverter CreateConverter(Type type, JsonSerializerOptions options) =>
-        (JsonConverter)Activator.CreateInstance(typeof(Converter<>).MakeGenericType(type))!;
-
-    private sealed class Converter<T> : JsonConverter<T> where T : struct, Enum
-    {
-        private static readonly bool COMBINES_FLAGS = typeof(T).IsDefined(typeof(FlagsAttribute), false);
-
-        public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
-        {
-            var value = (T)Enum.ToObject(typeof(T), reader.GetInt32());
-            return COMBINES_FLAGS || Enum.IsDefined(value) ? value : default;
-        }
-
-        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WriteNumberValue(Convert.ToInt32(value));
-    }
-}
-
 /// <summary>A small value of the engine's, written as an object of numbers.</summary>
 internal abstract class NumbersConverter<T>(params string[] names) : JsonConverter<T>
 {

@@ -61,18 +61,16 @@ internal static class SettingsFile
         config.AmbientVolume = Math.Clamp(config.AmbientVolume, 0, FULL_VOLUME);
         config.SoundEffectsVolume = Math.Clamp(config.SoundEffectsVolume, 0, FULL_VOLUME);
         config.FlashItensity = Math.Clamp(config.FlashItensity, 0, FULL_FLASH);
-        config.ForcedAspectRatio = Known(config.ForcedAspectRatio, AspectRatio.Automatic);
-        config.HighlightColor = Known(config.HighlightColor, HighlightColor.Blue);
-        config.Language = Known(config.Language, PlatformSettings.DefaultLanguage);
-        config.DisplayButtons = Known(config.DisplayButtons, PlatformSettings.DefaultDisplayButtons);
+        config.ForcedAspectRatio = config.ForcedAspectRatio.OrIfUnknown(AspectRatio.Automatic);
+        config.HighlightColor = config.HighlightColor.OrIfUnknown(HighlightColor.Blue);
+        config.Language = config.Language.OrIfUnknown(PlatformSettings.DefaultLanguage);
+        config.DisplayButtons = config.DisplayButtons.OrIfUnknown(PlatformSettings.DefaultDisplayButtons);
         config.InputMappings = [.. config.InputMappings.Where(static mapping => CanBeBound(mapping.GameButton))];
         foreach (var mapping in config.InputMappings)
             mapping.GamepadButtons = [.. mapping.GamepadButtons.Where(Enum.IsDefined)];
         foreach (var pad in config.GamepadConfigurations)
-            pad.LayoutType = Known(pad.LayoutType, GamepadLayoutType.Playstation);
+            pad.LayoutType = pad.LayoutType.OrIfUnknown(GamepadLayoutType.Playstation);
     }
-
-    private static T Known<T>(T value, T otherwise) where T : struct, Enum => Enum.IsDefined(value) ? value : otherwise;
 
     private static bool CanBeBound(GameButton button) => Enum.IsDefined(button) && button is not (GameButton.None or GameButton.Placeholder);
 }

@@ -91,11 +91,11 @@ public sealed partial class GameMap
 
     public void RemovePendingMove(GameCharacter character) => _pendingMoveRoutes.Remove(character);
 
-    /// <summary>Routes that go round and round don't count.</summary>
+    /// <summary>Routes that go round and round don't count, nor do those of events that are gone.</summary>
     public bool IsAnyMovePending()
     {
         foreach (var character in _pendingMoveRoutes)
-            if (!character.MoveRouteRepeated)
+            if (!character.MoveRouteRepeated && character is not GameEvent { IsThere: false })
                 return true;
         return false;
     }

@@ -161,6 +161,7 @@ public sealed partial class SceneMap : GameScene
             _gameMap.Setup(map);
             player.MapId = mapId;
         }
+        _autosaveMonitor.ForgetTiles();
         player.Opacity = 255;
         player.MoveTo(x, y);
         player.Direction = player.SpriteDirection = direction;

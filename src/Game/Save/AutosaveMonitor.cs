@@ -7,6 +7,7 @@ public sealed class AutosaveMonitor
     private const float AUTOSAVE_TIME_INTERVAL_SECONDS = 300;
     private const float AUTOSAVE_MESSAGE_FADE_TIME = 0.5f;
     private const float AUTOSAVE_MESSAGE_DELAY = 1;
+    private const float PICTURE_KEEPS_SECONDS = 1;
     private const int MARGIN = 4;
     private const int ORDER = (int)ZLayer.AboveTransition + 7;
 
@@ -14,8 +15,7 @@ public sealed class AutosaveMonitor
     private readonly ColorAdjuster _autosaveMessageColorAdjuster = new();
     private float _delayRemainingBeforeFadingOutAutosaveMessage;
     private float _timeUntilNextAutosave = AUTOSAVE_TIME_INTERVAL_SECONDS;
-
-    private bool _hasPicture;
+    private float _timeUntilPictureIsStale;
 
     // The tile where the player stood last, and the newest one, which a step may still be leading to.
     private (int X, int Y)? _previousTile, _newestTile;
@@ -47,8 +47,8 @@ public sealed class AutosaveMonitor
             _timeUntilNextAutosave -= GameTime.DeltaTime;
         if (_timeUntilNextAutosave <= 0 && canAutoSave && !MainData.PlayerData.AutosaveDisabled)
             AutosaveUnnoticed();
-        else
-            _hasPicture = false;
+        else if (_timeUntilPictureIsStale > 0)
+            _timeUntilPictureIsStale -= GameTime.DeltaTime;
         if (_autosaveMessage.Visible)
             FadeMessage();
     }
@@ -89,23 +89,26 @@ public sealed class AutosaveMonitor
 
     public void CaptureScreenshotForSave() => PlayerSettings.SaveCreator.CaptureScreenshotForSave();
 
+    /// <summary>The tiles of the place that the player has left mean nothing here.</summary>
+    public void ForgetTiles() => _previousTile = _newestTile = null;
+
     public void HideSaveMessage() => _autosaveMessage.Visible = false;
 
     public void Dispose() => _autosaveMessage.Dispose();
 
     private static int RightEdge(int width) => GameScreen.MaxScreenX - width - MARGIN;
 
-    /// <summary>The picture takes one frame and the files the next: both at once could be felt.</summary>
+    /// <summary>The picture takes one frame and the files the next safe one, which for a walker is a tile later: both at once could be felt.</summary>
     private void AutosaveUnnoticed()
     {
-        if (_hasPicture)
+        if (_timeUntilPictureIsStale > 0)
         {
             Autosave(null, captureScreenshot: false);
             return;
         }
         CaptureScreenshotForSave();
         _ = PlayerSettings.SaveCreator.GetSerializedScreenshot();
-        _hasPicture = true;
+        _timeUntilPictureIsStale = PICTURE_KEEPS_SECONDS;
     }
 
     private void Remember((int X, int Y) tile)

@@ -86,9 +86,11 @@ public sealed class DataFileReader
         return IOWrapper.FileExists(path) ? Checked(Json.Read<SaveFile>(IOWrapper.GetFileContents(path), path).MetaData) : null;
     }
 
+    internal static bool LeadsElsewhere(string filename) => filename.AsSpan().ContainsAny('/', '\\');
+
     internal static string PathOf(string filename)
     {
-        if (filename.AsSpan().ContainsAny('/', '\\'))
+        if (LeadsElsewhere(filename))
             throw new ArgumentException($"\"{filename}\" leads out of the folder of saves.", nameof(filename));
         return IOWrapper.CombinePaths(IOWrapper.GetSaveFilePath(), filename) + SAVE;
     }

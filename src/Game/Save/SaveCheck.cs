@@ -10,6 +10,10 @@ internal static class SaveCheck
         if (save.MetaData.PlaythroughId.Length == 0)
             save.MetaData.PlaythroughId = Dice.NewGuid().ToString();
 
+        save.PlayerData.DifficultyMode = save.PlayerData.DifficultyMode.OrIfUnknown(DifficultyMode.Normal);
+        save.Screen.WeatherType = save.Screen.WeatherType.OrIfUnknown(WeatherType.None);
+        foreach (var member in save.PlayerData.PartySaveData)
+            PutRight(member);
         PutRight(save.RunningEvents);
         foreach (var commonEvent in save.RunningCommonEvents)
             PutRight(commonEvent.RunningEvents);
@@ -31,6 +35,30 @@ internal static class SaveCheck
         metaData.ActorLevels = metaData.ActorLevels.Resize(metaData.ActorIds.Length, 1);
     }
 
+    /// <summary>What can't be put right without guessing.</summary>
+    /// <exception cref="InvalidDataException">Nobody could play on from there.</exception>
+    public static void RefuseUnplayable(SaveFile save, Map map)
+    {
+        var (player, place) = (save.PlayerData, save.PlayerLocation);
+        if (!Array.Exists(player.PartySaveData, member => player.PartyMembers.Contains(member.ActorId)))
+            throw new InvalidDataException("Nobody is in the party.");
+        // Who flies is drawn a row higher than she is, and may be a row lower for it.
+        if (place.TileX < 0 || place.TileY < 0 || place.TileX >= map.Width || place.TileY >= map.Height + (place.IsFlying ? 1 : 0))
+            throw new InvalidDataException($"There is no place {place.TileX}, {place.TileY} on map {map.Id}.");
+        if (place.MoveSpeed is < 1 or > GameCharacter.FASTEST)
+            throw new InvalidDataException($"Nobody walks with a speed of {place.MoveSpeed}.");
+    }
+
+    private static void PutRight(GameActorSaveData member)
+    {
+        member.BaseCharacterClassId = member.BaseCharacterClassId.OrIfUnknown(default);
+        member.SpecializationClass = member.SpecializationClass.OrIfUnknown(default);
+        member.Enchantment = member.Enchantment.OrIfUnknown(default);
+        member.EnchantmentTier2 = member.EnchantmentTier2.OrIfUnknown(default);
+        member.EnchantmentTier3 = member.EnchantmentTier3.OrIfUnknown(default);
+        member.EnchantmentTier4 = member.EnchantmentTier4.OrIfUnknown(default);
+    }
+
     private static void PutRight(RunningEventSaveData[] scripts)
     {
         foreach (var script in scripts)
@@ -39,6 +67,8 @@ internal static class SaveCheck
 
     private static void PutRight(GameCharacterData character)
     {
+        character.EventLayer = character.EventLayer.OrIfUnknown(EventLayer.BelowCharacters);
+        character.MoveDistanceRemaining = Math.Clamp(character.MoveDistanceRemaining, 0, GameCharacter.TILE);
         character.MoveRouteIndex = Math.Clamp(character.MoveRouteIndex, 0, character.MoveRoute.MoveCommands.Length);
         character.DefaultMoveRouteIndex = Math.Max(character.DefaultMoveRouteIndex, 0);
     }

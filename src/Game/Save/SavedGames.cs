@@ -65,7 +65,7 @@ public static class SavedGames
     [
         .. IOWrapper.GetFiles(IOWrapper.GetSaveFilePath(), "*.json")
             .Select(IOWrapper.GetFileNameWithoutExtension)
-            .Where(SaveNames.IsOfSave),
+            .Where(static name => SaveNames.IsOfSave(name) && !DataFileReader.LeadsElsewhere(name)),
     ];
 
     private static SaveFileInfo? Describe(string name)

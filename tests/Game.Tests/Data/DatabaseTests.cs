@@ -3,7 +3,7 @@ namespace Quillmere.Tests;
 public sealed class DatabaseTests
 {
     [Fact]
-    public void Records_are_found_by_id_and_missing_files_leave_empty_tables()
+    public void Records_are_found_by_id_and_only_optional_files_may_be_missing()
     {
         using var files = new DataFiles(
             ("Data/items", """{"Data":[{"Id":4,"Name":"Rope"},{"Id":9,"Name":"Lamp"},{"Id":9,"Name":"Second lamp"}]}"""),
@@ -12,7 +12,8 @@ public sealed class DatabaseTests
         Assert.Equal("Lamp", Database.Items.Find(9)?.Name);
         Assert.Null(Database.Items.Find(5));
         Assert.Equal("Heal", Database.Skills.Find(SkillIds.CorinHeal)?.Name);
-        Assert.Empty(Database.Quests);
+        Assert.Empty(Database.PlayerPresets);
+        Assert.Contains("Data/quests is missing", Assert.Throws<InvalidDataException>(() => Database.Quests).Message);
     }
 
     [Fact]
@@ -21,7 +22,7 @@ public sealed class DatabaseTests
         using var files = new DataFiles(("Data/troops", """{"Data":[{"Id":"seven"}]}"""));
 
         for (int attempt = 0; attempt < 2; attempt++)
-            Assert.Contains("Data/troops is damaged", Assert.Throws<InvalidDataException>(Database.Initialize).Message);
+            Assert.Contains("Data/troops is damaged", Assert.Throws<InvalidDataException>(() => Database.Troops).Message);
     }
 
     [Fact]

@@ -50,6 +50,15 @@ public sealed class JsonTests
     }
 
     [Fact]
+    public void A_number_that_means_nothing_does_not_come_to_mean_the_first_thing()
+    {
+        var page = Json.Read<EventPage>("""{"PageConditions":{"ComparisonOperator":9},"MoveRoute":{"MoveCommands":[{"MoveRouteCommand":99}]}}""", "page");
+
+        Assert.True(page.PageConditions.ComparisonOperator.Holds(1, 2));
+        Assert.Equal(99, (int)page.MoveRoute.MoveCommands[0].MoveRouteCommand);
+    }
+
+    [Fact]
     public void What_a_text_leaves_out_keeps_the_records_default()
     {
         var page = Json.Read<EventPage>("""{"spritename":"wrong case","Unknown":[{"a":1}]}""", "page");

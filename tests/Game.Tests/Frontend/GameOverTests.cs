@@ -9,6 +9,7 @@ public sealed class GameOverTests
     {
         using var game = SmallMap.Enter("@..");
         MainData.PlaythroughId = "one";
+        MainData.PlayerData.AddActor(1);
         if (hasSaved)
             PlayerSettings.SaveCreator.Save("Save01 - one");
         game.Hold(GameButton.Right, 8);

@@ -44,6 +44,15 @@ public sealed class CharacterTests
     }
 
     [Fact]
+    public void Nobody_waits_for_an_event_that_is_erased_on_its_way()
+    {
+        using var game = Enter("@....", Person(WALKER, 1, 0));
+        Send([MoveRight, MoveRight]).SetActive(false);
+        game.Frames();
+        Assert.False(GameMap.Instance!.IsAnyMovePending());
+    }
+
+    [Fact]
     public void The_page_in_force_is_the_last_whose_conditions_hold()
     {
         var later = Standing();

@@ -30,6 +30,16 @@ public sealed class ScreenTests
     }
 
     [Fact]
+    public void Stopping_a_shake_that_is_over_leaves_the_next_one_alone()
+    {
+        using var game = Enter("@....");
+        Screen.StopShake();
+        Screen.ShakeScreen(3, 3, waitForShakeToComplete: true, duration: 2);
+        game.Seconds(1.5);
+        Assert.True(Screen.WaitingForShake);
+    }
+
+    [Fact]
     public void A_save_in_the_middle_of_all_this_goes_on_from_there()
     {
         using var game = Enter("@....");
@@ -41,6 +51,7 @@ public sealed class ScreenTests
         GameMap.Instance!.AddPanorama("Cloud Veil", 16, aboveTiles: true, HALF_CLEAR, affectedByTint: true, zOffset: 2);
         Screen.SetWeatherEffect("Haze");
         game.Seconds(1);
+        MainData.PlayerData.AddActor(1);
         PlayerSettings.SaveCreator.Save(FILE);
         game.Restart().UntilScene<TitleScreen>();
         PlayerSettings.LoadSavegame(FILE);

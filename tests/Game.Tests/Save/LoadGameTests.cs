@@ -17,6 +17,7 @@ public sealed class LoadGameTests
             Person(WALKER, 5, 1),
             Person(DOOR, 1, 0, Standing(Trigger.ActionButton, Command(EventCode.Wait, 10), Command(EventCode.Wait, 20), Command(EventCode.Wait, 20))));
         MainData.PlaythroughId = "one";
+        MainData.PlayerData.AddActor(1);
         MainData.SetSwitch(SWITCH, true);
         MainData.SetVariable(VARIABLE, -5);
         GameMap.Instance!.GetEvent(WALKER)!.MoveTo(4, 1);
@@ -46,6 +47,70 @@ public sealed class LoadGameTests
         game.Seconds(1.1);
         Assert.Contains("Failed to load save file.", game.Texts);
         game.Press(GameButton.Action).UntilScene<TitleScreen>();
+    }
+
+    [Theory]
+    [InlineData("\"PartyMembers\":[1]", "\"PartyMembers\":[]")]
+    [InlineData("\"PartyMembers\":[1]", "\"PartyMembers\":[2]")]
+    [InlineData("\"TileX\":1", "\"TileX\":3")]
+    [InlineData("\"TileY\":0", "\"TileY\":-1")]
+    [InlineData("\"MoveSpeed\":4", "\"MoveSpeed\":0")]
+    public void A_save_that_cannot_be_played_is_refused(string sound, string damaged)
+    {
+        using var game = Enter(".@.");
+        SaveAndLoad(game, text => text.Replace(sound, damaged));
+        game.UntilText("Failed to load save file.");
+    }
+
+    [Fact]
+    public void Who_had_no_page_when_the_game_was_saved_is_in_the_way_once_he_has_one()
+    {
+        var page = Standing();
+        page.PageConditions = new() { UsesSwitchOne = true, SwitchOneId = SWITCH };
+        using var game = Enter(".@..", Person(WALKER, 2, 0, page));
+        SaveAndLoad(game);
+        MainData.SetSwitch(SWITCH, true);
+        game.Frames(2).Hold(GameButton.Right, 20);
+        Assert.Equal(1, MainData.GamePlayer.X);
+    }
+
+    [Theory]
+    [InlineData(PlayerAnimation.ExitWater)]
+    [InlineData(PlayerAnimation.FlyingLanding)]
+    public void Saved_on_her_way_to_firm_ground_she_walks_as_ever(PlayerAnimation animation)
+    {
+        using var game = Enter("@..");
+        if (animation == PlayerAnimation.ExitWater)
+            MainData.GamePlayer.BeginSwimming(Direction.Right, skipAnimation: true);
+        else
+            MainData.GamePlayer.ForceFlyAndSkipAnimation();
+        MainData.GamePlayer.BeginAnimation(animation);
+        SaveAndLoad(game);
+        var player = MainData.GamePlayer;
+        Assert.Equal((4, GameEventAnimationType.StandingAnimation, false, false), (player.MoveSpeed, player.AnimationType, player.IsSwimming, player.IsFlying));
+    }
+
+    [Theory]
+    [InlineData("PlayBGM 0 100 100 50 \"(OFF)\"", false)]
+    [InlineData("MemorizeBGM\nPlayBGM 0 100 100 50 \"(OFF)\"\nPlayMemorizedBGM", true)]
+    public void Silence_is_saved_like_music(string script, bool plays)
+    {
+        var music = new Music { name = "Ma's Theme Part 1", volume = 100, tempo = 100 };
+        using var game = Enter("@..", [("Data/mapSettings.json", Json.Write(new MapSettingsContainer { Data = [new() { Id = ID, BackgroundMusic = music }] }))]);
+        game.Run(script).Sounds.Clear();
+        SaveAndLoad(game);
+        Assert.Equal(plays, game.Seconds(3).Sounds.Contains(music.name));
+    }
+
+    private static void SaveAndLoad(GameRun game, Func<string, string>? edit = null)
+    {
+        MainData.PlayerData.AddActor(1);
+        PlayerSettings.SaveCreator.Save(FILE);
+        string file = Path.Combine(game.PersistentFolder, FILE + ".json");
+        if (edit != null)
+            File.WriteAllText(file, edit(File.ReadAllText(file)));
+        PlayerSettings.LoadSavegame(FILE);
+        game.Frames(2);
     }
 
     private static string Describe()

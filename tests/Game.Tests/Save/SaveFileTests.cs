@@ -58,7 +58,7 @@ public sealed class SaveFileTests : IDisposable
             else if (!programDies)
                 Assert.Equal((before, before == null ? null : "picture of 1"), (gold, picture));
             else
-                Assert.True(gold == before || gold == 2);
+                Assert.True((gold == before || gold == 2) && (string.IsNullOrEmpty(picture) || picture == $"picture of {gold}"));
             Assert.Equal(5, _saves.Load(NEIGHBOUR)!.PlayerData.Gold);
 
             // What a broken write left behind is in nobody's way.
@@ -164,7 +164,7 @@ public sealed class SaveFileTests : IDisposable
                 "System": null,
                 "MapEvents": [null, { "EventLayer": 900, "MoveRouteIndex": 2147483647, "RunningEvents": [{ "CurrentCommandIndex": -5 }] }],
                 "RunningEvents": [{ "Commands": [{}, null], "CurrentCommandIndex": 99 }],
-                "PlayerData": { "DifficultyMode": 77, "Items": null, "PartySaveData": [null] }
+                "PlayerData": { "DifficultyMode": 77, "ElvenArtifactStatus": 9, "Items": null, "PartySaveData": [null] }
             }
             """);
 
@@ -174,6 +174,7 @@ public sealed class SaveFileTests : IDisposable
         Assert.Equal((0, 3), (save.MetaData.ElapsedTime, save.MetaData.ActorCount));
         Assert.Equal("(OFF)", save.System.CurrentMusic.name);
         Assert.Equal((EventLayer.BelowCharacters, 0, 0), (save.MapEvents[1].EventLayer, save.MapEvents[1].MoveRouteIndex, save.MapEvents[1].RunningEvents[0].CurrentCommandIndex));
+        Assert.Equal(9, (int)save.PlayerData.ElvenArtifactStatus);
         Assert.Equal(2, save.RunningEvents[0].CurrentCommandIndex);
         Assert.Equal((DifficultyMode.Normal, 0, 1), (save.PlayerData.DifficultyMode, save.PlayerData.Items.Length, save.PlayerData.PartySaveData.Length));
     }

@@ -21,6 +21,8 @@ public sealed class SavedGamesTests : IDisposable
         Save("Savegame", "", "no date");
         File.WriteAllText(Path.Combine(_folder, "Save05 - a.json"), "{\"MetaData\":{\"Time");
         File.WriteAllText(Path.Combine(_folder, "Notes.json"), "{}");
+        if (!OperatingSystem.IsWindows())
+            File.WriteAllText(Path.Combine(_folder, @"Saves\Save01 - a.json"), "{}");
 
         var playthroughs = SavedGames.LoadAllSaveFiles();
 

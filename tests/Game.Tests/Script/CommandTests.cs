@@ -200,6 +200,7 @@ public sealed class CommandTests
         pages.EventPages = [Standing(), Standing(Trigger.ActionButton, Play.Script("Wait 5 0\nControlVariables 0 60 0 1 0 1 0"))];
         using var game = Enter("@....", pages).Run($"CallEvent 1 {SPEAKER} 2\nControlVariables 0 60 0 3 0 10 0", SPEAKER).Frames(10);
         MainData.PlaythroughId = "one";
+        MainData.PlayerData.AddActor(1);
         PlayerSettings.SaveCreator.Save(FILE);
         game.Restart().UntilScene<TitleScreen>();
         PlayerSettings.LoadSavegame(FILE);

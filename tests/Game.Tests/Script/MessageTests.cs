@@ -129,6 +129,7 @@ public sealed class MessageTests
         const string FILE = "Save01 - one";
         using var game = Enter("@").Run(QUESTION).Read("No");
         MainData.PlaythroughId = "one";
+        MainData.PlayerData.AddActor(1);
         PlayerSettings.SaveCreator.Save(FILE);
         game.Restart().UntilScene<TitleScreen>();
         PlayerSettings.LoadSavegame(FILE);

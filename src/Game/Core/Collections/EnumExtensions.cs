@@ -21,4 +21,7 @@ public static class EnumExtensions
             return texts;
         }
     }
+
+    /// <summary>A file may hold any number in the place of a name.</summary>
+    public static T OrIfUnknown<T>(this T value, T otherwise) where T : struct, Enum => Enum.IsDefined(value) ? value : otherwise;
 }

@@ -76,10 +76,7 @@ public sealed class GameManager(TouchCanvas inputCanvas) : Behaviour
         }
         catch (Exception problem)
         {
-            if (ErrorHandler != null)
-                ErrorHandler.HandleError(problem);
-            else
-                Logging.LogError(problem.ToString());
+            HandleError(problem);
         }
     }
 
@@ -116,6 +113,14 @@ public sealed class GameManager(TouchCanvas inputCanvas) : Behaviour
         Logging.LogMessage("GSync mode enabled");
         _gsyncModeOn = true;
         FixFrameRate(60);
+    }
+
+    internal void HandleError(Exception problem)
+    {
+        if (ErrorHandler != null)
+            ErrorHandler.HandleError(problem);
+        else
+            Logging.LogError(problem.ToString());
     }
 
     private static void FixFrameRate(int framesPerSecond)

@@ -70,6 +70,8 @@ public static partial class PlayerSettings
     private static void GoOnFrom(SaveFile save)
     {
         var map = _gameMap!;
+        var place = LoadMap(save.PlayerLocation.MapId) ?? throw new InvalidDataException($"Map {save.PlayerLocation.MapId} is missing.");
+        SaveCheck.RefuseUnplayable(save, place);
         MainData.LoadFromSave(save);
         MainData.PlaythroughId = save.MetaData.PlaythroughId;
         for (int i = 0; i < save.System.Variables.Length; i++)
@@ -79,7 +81,7 @@ public static partial class PlayerSettings
             if (save.System.Switches[i])
                 MainData.SetSwitch(i + 1, true);
         MainData.PlayerData.LoadFromSave(GameScreen.Instance, map);
-        map.SetupFromSave(LoadMap(save.PlayerLocation.MapId) ?? throw new InvalidDataException($"Map {save.PlayerLocation.MapId} is missing."));
+        map.SetupFromSave(place);
         PlayMusicOf(save, map);
         GameScreen.Instance.SetupAfterLoad();
         if (MainData.GetSwitch(SEALED_SWITCH))
@@ -94,9 +96,10 @@ public static partial class PlayerSettings
         AudioInterface.StopAllSounds();
         AudioInterface.StopAllAmbient();
         AudioInterface.FadeMusic(MUSIC_FADE, false);
-        if (save.System.CurrentMusic is { name: not ("" or Music.OFF) } music)
-            AudioInterface.PlayMusic(music.name, music.volume, music.tempo, MUSIC_FADE, loop: true);
-        else
+        var music = save.System.CurrentMusic;
+        if (music.name.Length == 0)
             map.PlayBgm();
+        else if (music.name != Music.OFF)
+            AudioInterface.PlayMusic(music.name, music.volume, music.tempo, MUSIC_FADE, loop: true);
     }
 }

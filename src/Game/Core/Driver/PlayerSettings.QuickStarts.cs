@@ -21,19 +21,23 @@ public static partial class PlayerSettings
             MainData.PlayerData.LearnedTier1Potions = true;
             return new ShopMenu(0, 0, TEST_VENDOR);
         })),
+        (static wish => wish.DebugMapMenu, static _ => OpenAtOnce(new MapMenu())),
         (static wish => wish.DebugPartyMenu, static wish => OpenWithParty(wish, static () => new PartyMenu())),
         (static wish => wish.DebugStatusMenu, static wish => OpenWithParty(wish, static () => new StatusMenu())),
-        (static wish => wish.DebugSkillsMenu, static wish => OpenWithParty(wish, static () => new SkillsMenu())),
-        (static wish => wish.DebugItemMenu, static wish => OpenWithParty(wish, static () => new ItemMenu())),
-        (static wish => wish.DebugMapMenu, static _ => OpenAtOnce(new MapMenu())),
         (static wish => wish.DebugTeleportMenu, static _ =>
         {
             for (int id = MainData.FIRST_TELEPORTER_VARIABLE; id <= MainData.LAST_TELEPORTER_VARIABLE; id++)
                 MainData.SetVariable(id, MainData.TELEPORTER_UNLOCKED);
             OpenAtOnce(new TeleportMenu(1));
         }),
-        (static wish => wish.DebugCraftingMenu, static wish => OpenWithParty(wish, static () => new CraftingMenu())),
+        (static wish => wish.DebugCraftingMenu, static wish => OpenWithParty(wish, static () =>
+        {
+            DebugAddRecipes();
+            return new CraftingMenu();
+        })),
+        (static wish => wish.DebugItemMenu, static wish => OpenWithParty(wish, static () => new ItemMenu())),
         (static wish => wish.DebugSettingsMenu, static _ => OpenAtOnce(new SettingsMenu())),
+        (static wish => wish.DebugSkillsMenu, static wish => OpenWithParty(wish, static () => new SkillsMenu())),
         (static wish => wish is { SkipTitleScreen: true, StartMapId: >= 1 },
             static wish => DebugStartOnMap(wish.PlayerPresetsId, wish.StartMapId, wish.StartMapTileX, wish.StartMapTileY)),
     ];
@@ -50,6 +54,7 @@ public static partial class PlayerSettings
         MainData.PlaythroughId = Dice.NewGuid().ToString();
         MainData.GamePlayer.BlinkingEnabled = true;
         var scene = EnterMap(LoadMap(mapId) ?? throw new InvalidDataException($"There is no map {mapId}."), tileX, tileY);
+        MainData.SetSwitch(Flight.FLYING_UNLOCKED_SWITCH_ID, true);
         OpenAtOnce(scene);
     }
 
@@ -75,7 +80,6 @@ public static partial class PlayerSettings
     {
         DebugPopulateParty(wish.PlayerPresetsId);
         DebugAddItems();
-        DebugAddRecipes();
         OpenAtOnce(menu());
     }
 

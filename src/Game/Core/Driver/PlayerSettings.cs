@@ -24,6 +24,8 @@ public static partial class PlayerSettings
     public const float NormalModeHpMultiplier = 0.8f;
     public const float StoryModeHpMultiplier = 0.8f;
 
+    private const string SCENE_FAILURE_MESSAGE = "This screen could not be opened.";
+
     private static GameManager _gameManager = null!;
     private static GameInput _gameInput = null!;
     private static GameMap? _gameMap;
@@ -115,6 +117,17 @@ public static partial class PlayerSettings
     /// <param name="messageParameters">What fills the {0} of each line.</param>
     public static void QueueErrorModal(string[] messageLines, string[]?[]? messageParameters) =>
         _queuedError ??= (messageLines, messageParameters);
+
+    /// <summary>It could not start and has left the pile. The player is told, over the scene below or else over the title.</summary>
+    internal static void SceneFailed(GameScene scene, Exception problem)
+    {
+        _gameManager.HandleError(problem);
+        if (scene is ErrorNotificationScene)
+            return;
+        if (GameScene.CurrentScene == null && scene is not TitleScreen)
+            Reset(preselectEpilogue: false, dontStopAudio: false);
+        QueueErrorModal([SCENE_FAILURE_MESSAGE], null);
+    }
 
     internal static void StartOver()
     {

@@ -46,6 +46,8 @@ public class IOHandler(string? persistentDataPath = null)
 
     public virtual void MoveFile(string path, string newPath) => Files.Move(path, newPath);
 
+    public virtual void SyncFolderOf(string path) => Files.SyncFolderOf(path);
+
     public virtual void DeleteFile(string path)
     {
         try

@@ -31,6 +31,8 @@ public static class IOWrapper
     /// <summary>Replaces a file that is there already, in one step when both lie in the same folder.</summary>
     public static void MoveFile(string path, string newPath) => _ioHandler.MoveFile(path, newPath);
 
+    public static void SyncFolderOf(string path) => _ioHandler.SyncFolderOf(path);
+
     public static void DeleteFile(string path) => _ioHandler.DeleteFile(path);
 
     public static string GetFileContents(string path) => _ioHandler.GetFileContents(path);

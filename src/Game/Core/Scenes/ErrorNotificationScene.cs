@@ -32,8 +32,12 @@ public sealed class ErrorNotificationScene(string[] messageLines, string[]?[]? m
             return;
         }
         _window.Update();
-        if (_window.HasResult && automaticallyCloseOnConfirm)
-            RemoveCurrentScene(0, 0);
+        if (!_window.HasResult || !automaticallyCloseOnConfirm)
+            return;
+        RemoveCurrentScene(0, 0);
+        // Not even the title would open.
+        if (CurrentScene == null)
+            Display.Window.Close();
     }
 
     public override void Dispose()

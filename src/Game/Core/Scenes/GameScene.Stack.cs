@@ -37,10 +37,7 @@ public abstract partial class GameScene
     public static void Pop()
     {
         RemoveTop();
-        if (CurrentScene is not { } uncovered)
-            return;
-        uncovered.ToggleVisibility(true);
-        uncovered.Resume();
+        Uncover();
     }
 
     public static void AddScene(GameScene scene) => Push(scene, popStackTop: false, dontHideCurrentScenes: false);
@@ -91,7 +88,7 @@ public abstract partial class GameScene
         void Open()
         {
             Push(newScene, popStackTop: false, dontHideCurrentScenes);
-            newScene.Start();
+            StartOrLeave(newScene);
         }
 
         if (transitionTime <= 0)
@@ -107,7 +104,7 @@ public abstract partial class GameScene
         {
             Pop();
             Push(newScene, popStackTop: false, dontHideVisibleScenes);
-            newScene.Start();
+            StartOrLeave(newScene);
         }
 
         if (skipTransition)
@@ -122,7 +119,7 @@ public abstract partial class GameScene
         {
             ClearAllScenes();
             AddScene(newScene);
-            newScene.Start();
+            StartOrLeave(newScene);
         }
 
         if (skipTransition)
@@ -142,13 +139,51 @@ public abstract partial class GameScene
             scene.CanStart = true;
         }
         else if (!scene._initialized)
-            scene.Start();
+            StartOrLeave(scene);
         else
         {
             scene.Update();
             if (!scene.PauseTimerWhileActive && MainData.SaveData is { } save)
                 save.SecondsElapsed += GameTime.DeltaTime;
         }
+    }
+
+    // Half a scene can be neither used nor closed, and all that was not saved would be lost with it.
+    private static void StartOrLeave(GameScene scene)
+    {
+        try
+        {
+            scene.Start();
+        }
+        catch (Exception problem)
+        {
+            if (_instances.Remove(scene))
+            {
+                DisposeHalfBuilt(scene);
+                Uncover();
+            }
+            PlayerSettings.SceneFailed(scene, problem);
+        }
+    }
+
+    private static void DisposeHalfBuilt(GameScene scene)
+    {
+        try
+        {
+            scene.Dispose();
+        }
+        catch (Exception problem)
+        {
+            Logging.LogError(problem.ToString());
+        }
+    }
+
+    private static void Uncover()
+    {
+        if (CurrentScene is not { } uncovered)
+            return;
+        uncovered.ToggleVisibility(true);
+        uncovered.Resume();
     }
 
     private static void RemoveTop()

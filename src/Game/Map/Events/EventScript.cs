@@ -86,7 +86,7 @@ internal sealed class EventScript(GameEvent ev, bool interpreterDisabled)
         if (_trigger != Trigger.Autorun)
             _timeAtLastAutorunCheck = GameTime.Time;
         // Testing a step may update whoever is in the way.
-        if (!ev.Active || ev.GetActivePage() == null || _currentlyUpdating)
+        if (!ev.IsThere || _currentlyUpdating)
             return;
         _currentlyUpdating = true;
         try
@@ -109,7 +109,7 @@ internal sealed class EventScript(GameEvent ev, bool interpreterDisabled)
 
     internal void UpdateLogic()
     {
-        if (!ev.Active || ev.GetActivePage() == null)
+        if (!ev.IsThere)
             return;
         ev.UpdateSprite();
         var interpreter = ev.GameMap.Interpreter;

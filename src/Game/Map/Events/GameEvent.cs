@@ -54,6 +54,9 @@ public sealed class GameEvent : GameCharacter
     /// <summary>False once a script has erased it: hidden, silent, and no page can bring it back.</summary>
     public bool Active { get; private set; } = true;
 
+    /// <summary>Neither erased nor without a page: only then it takes steps.</summary>
+    internal bool IsThere => Active && _page != null;
+
     /// <summary>The commands of its page. Its own list: the record stays as it is.</summary>
     public List<EventCommand> List { get; set; } = [];
 
@@ -119,6 +122,7 @@ public sealed class GameEvent : GameCharacter
     {
         var data = new EventSaveData { Id = Id, Active = Active, RunningEvents = _script.GetSaveData() };
         this.PopulateSaveData(data);
+        data.Through = base.Through;
         return data;
     }
 

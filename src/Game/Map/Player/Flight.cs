@@ -6,8 +6,9 @@ namespace Quillmere;
 /// </summary>
 internal sealed class Flight(GamePlayer player)
 {
+    internal const int FLYING_UNLOCKED_SWITCH_ID = 4988;
+
     private const int TILE = GameCharacter.TILE;
-    private const int FLYING_UNLOCKED_SWITCH_ID = 4988;
     private const int FLYING_ACCELERATION = 3, FLYING_DECELERATION = 2, FLYING_MAX_VELOCITY = 96;
     private const int WHITE = 31, FLASH_TENTHS = 5;
     private const int FLYING_HEIGHT = 256, RISING_SPEED = 8, GLIDING_SPEED = 24;

@@ -74,6 +74,7 @@ internal sealed class PlayerActing(GamePlayer player)
                 break;
             case PlayerAnimation.ExitWater:
                 data.IsSwimming = false;
+                OnHerFeet(data);
                 break;
             case PlayerAnimation.FlyingTakeOff:
                 data.IsFlying = true;
@@ -82,6 +83,7 @@ internal sealed class PlayerActing(GamePlayer player)
                 data.IsFlying = false;
                 data.FlyingRemainingAscent = data.FlyingRemainingDescent = 0;
                 data.EventLayer = EventLayer.SameAsCharacters;
+                OnHerFeet(data);
                 break;
         }
     }
@@ -106,4 +108,7 @@ internal sealed class PlayerActing(GamePlayer player)
         _animStartingPosition.X + (_animStartingScreenPosition.X - player.GameScreen.ScreenX + 16 * _animOffset.X) / TILE + _animOffset.X / 16,
         _animStartingPosition.Y + (player.GameScreen.ScreenY - _animStartingScreenPosition.Y) / TILE + _animOffset.Y / 16,
         0);
+
+    private static void OnHerFeet(PlayerLocationSaveData data) =>
+        (data.MoveSpeed, data.AnimationType) = (GamePlayer.WALKING_SPEED, GameEventAnimationType.StandingAnimation);
 }

@@ -11,6 +11,7 @@ internal sealed class ScreenShake(GameScreen screen)
 
     internal void Begin(int power, int speedLevel, bool waitForShakeToComplete, float? duration = null)
     {
+        Data.StoppingShake = false;
         Data.WaitForShakeToComplete = waitForShakeToComplete;
         Data.ShakeMaxDistance = power * (screen.IsMapScreen ? MAP_SWING : BATTLE_SWING);
         Data.ShakeSpeed = power * (speedLevel + 1) * 3;

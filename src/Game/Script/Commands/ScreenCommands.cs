@@ -88,7 +88,8 @@ internal static class ScreenCommands
         TransitionManager.InstantTransitions = command[1] == INSTANT;
 
     internal static void CommandChangeParallaxBack(GameInterpreter script, EventCommand command) =>
-        SceneMap.Instance?.Spriteset?.SetBackground(command.CommandText, command[0] == 1 ? Within(command[3], MOST_PIXELS_A_SECOND) : 0);
+        SceneMap.Instance?.Spriteset?.SetBackground(command.CommandText,
+            command[0] == 1 ? Math.Clamp(command[3], -MOST_PIXELS_A_SECOND, MOST_PIXELS_A_SECOND) : 0);
 
     private static int Within(int value, int most) =>
         value >= 0 && value <= most ? value : throw new ScriptException($"{value} is not between 0 and {most}");

@@ -42,6 +42,7 @@ public sealed class SaveAndLoadTests
             Wait 600
             """))));
         MainData.PlaythroughId = "one";
+        MainData.PlayerData.AddActor(1);
         SaveAndQuit(game);
         Assert.False(MainData.GetSwitch(AT_THE_END));
         game.Choose("Yes").OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>().Press(GameButton.Action).UntilScene<SceneMap>();
