@@ -27,6 +27,9 @@ public sealed partial class GameActor
     /// <summary>From the beginning of the level to the next one.</summary>
     public int ExperienceForNextLevel => NextLevelExperience - CurrentLevelStartExperience;
 
+    /// <summary>The least that someone of this level has gained.</summary>
+    public static int ExperienceAt(int level) => LEVEL_EXPERIENCE_REQUIREMENTS[level - 1] + 1;
+
     /// <param name="skipLevelUpScreen">The stat points stay where they are.</param>
     public void AddExperience(int amount, bool skipLevelUpScreen)
     {

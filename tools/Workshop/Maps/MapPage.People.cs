@@ -6,9 +6,9 @@ namespace Quillmere.Workshop.Maps;
 // Who is there, and what can be read, opened and walked through.
 internal abstract partial class MapPage
 {
-    public const string LEDGE = "Ledge";
+    public const string TRIPWIRE = "Tripwire";
 
-    private const int PACE_OF_A_FOE = 3;
+    private const int PACE_OF_A_FOE = 3, DUVOS_PACE = 4;
     private static readonly Figure DOORWAY = new("Misc1", 0);
     private const string AWAKE = "Shrine Stuff";
 
@@ -21,8 +21,12 @@ internal abstract partial class MapPage
         _events.Clear();
         Open();
         Play();
+        if (HasWings)
+            FillTheWings();
         return [.. _events.Select(someone => someone.Record)];
     }
+
+    protected override bool HasWings => true;
 
     protected abstract void Play();
 
@@ -45,6 +49,16 @@ internal abstract partial class MapPage
         LightTheLamps();
         Vanish();
     }
+
+    private void FillTheWings()
+    {
+        foreach (var one in Companions.ALL)
+            Add("Companion", 0, Companions.WINGS, one.Event).When(null).Looks(one.Figure, Direction.Down).Moves(MoveType.Stationary, DUVOS_PACE);
+        Floats(Add("Mark", 0, Companions.WINGS, Marks.EVENT).When(null), Mark.Surprise);
+    }
+
+    private static Someone Floats(Someone one, Mark mark) =>
+        one.Looks(Marks.SHEET, (int)mark, Direction.Down, 1, GameEventAnimationType.DirectionFixedAnimated).On(EventLayer.AboveCharacters).Moves(MoveType.Stationary, 1);
 
     /// <summary>From the first evening to the last night.</summary>
     private void LightTheLamps()
@@ -76,8 +90,40 @@ internal abstract partial class MapPage
     protected Someone Person(Figure who, int x, int y, Direction facing = Direction.Down, Action? talk = null)
     {
         Mentions.Pictures.Add("CharSet/" + who.Sheet);
-        return Add($"{who.Sheet} {who.Number}", x, y).When(null, talk).Looks(who, facing);
+        return Add(Cast.NameOf(who), x, y).When(null, talk).Looks(who, facing);
     }
+
+    /// <summary>Somebody without a portrait who has one thing to say.</summary>
+    protected Someone Person(Figure who, int x, int y, Direction facing, string english, string japanese) => Person(who, x, y, facing, () => Say(english, japanese));
+
+    /// <summary>Somebody who isn't there until their time has come.</summary>
+    protected Someone Latecomer(Figure who, int x, int y, Direction facing, Condition since, Action? talk = null) =>
+        Person(who, x, y, facing).IsNotSeen().On(EventLayer.BelowCharacters).Comes(since, who, facing, talk);
+
+    /// <summary>Nobody and nothing, until a scene needs it: <c>Becomes</c> gives it a figure, <c>Place</c> a place, and <c>Dismiss</c> takes it away.</summary>
+    protected Someone Extra() => Add("Extra", 0, Companions.WINGS).When(null).Looks(Cast.Cat, Direction.Down);
+
+    protected void Dismiss(int who) => Place(who, 0, Companions.WINGS, Direction.Down);
+
+    /// <summary>Letters that rise over whoever sleeps on this tile.</summary>
+    protected Someone Snores(int x, int y, Condition since) => Floats(Add("Snores", x, y - 1).When(since), Mark.Sleep);
+
+    /// <summary>A scene that nobody can walk round: it plays on any tile of the box, while it is due. It has to see to its own end.</summary>
+    protected Someone Tripwire(int x, int y, int wide, int high, Condition over, Action scene, Condition? since = null)
+    {
+        var played = Add("Scene", 0, 0).When(null, scene).IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);
+        for (var tile = 0; tile < wide * high; tile++)
+            Add(TRIPWIRE, x + tile % wide, y + tile / wide).When(since, () => Call(played)).IsNotSeen().LiesInTheWay().Gone(over);
+        return played;
+    }
+
+    /// <summary>Something to look at with something in it, the first time.</summary>
+    protected Someone Cache(int x, int y, Switch isTaken, int item, Action found, Action afterwards) => Spot(x, y, () =>
+    {
+        found();
+        Set(isTaken);
+        Give(item);
+    }).When(isTaken, afterwards);
 
     /// <summary>Someone behind a counter, who can be spoken to across it.</summary>
     protected void Keeper(Figure who, int x, int y, Action talk)
@@ -126,7 +172,7 @@ internal abstract partial class MapPage
     /// <summary>A large thing that comes or goes away when its time has come. Its left foot stands on the tile.</summary>
     protected void Large(string name, int x, int y, Action? look, Condition? gone = null, Condition? since = null)
     {
-        var (columns, rows) = Props.SizeOf(name);
+        var (columns, rows) = PropBox.SizeOf(name);
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
             {
@@ -143,7 +189,7 @@ internal abstract partial class MapPage
     /// <summary>A large thing over everything that is painted there.</summary>
     protected void Over(string name, int x, int y)
     {
-        var (columns, rows) = Props.SizeOf(name);
+        var (columns, rows) = PropBox.SizeOf(name);
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
                 Prop($"{name} {row},{column}", x + column, y - 2 * row).On(EventLayer.AboveCharacters);
@@ -170,7 +216,7 @@ internal abstract partial class MapPage
         Sound("chest");
         Set(isOpen);
         Give(item, amount);
-    }).When(isOpen).Shows("open chest");
+    }).When(isOpen).Shows("open chest").Called($"Chest {item}");
 
     /// <summary>A plant, a vein, a place to dive. The game knows how to gather it.</summary>
     protected void Node(int node, string places)
@@ -194,7 +240,7 @@ internal abstract partial class MapPage
                 Call(Shared.POST_PILLAR);
                 Set(Story.Pillar(number), 9);
             })
-            .When(Story.Pillar(number) >= 9, () => Do($"/teleport {number}"));
+            .When(Story.Pillar(number) >= 9, () => Do($"/teleport {number}")).Called("Pillar");
         // What it looks with lies over the painted one.
         Mentions.Pictures.Add("CharSet/" + AWAKE);
         Add("Eyes of the pillar", x, y).When(null).IsNotSeen().Starts(Trigger.None, EventLayer.AboveCharacters)
@@ -226,7 +272,7 @@ internal abstract partial class MapPage
         foreach (var place in places.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var (x, y) = Places.Parse(place);
-            Add(LEDGE, (int)x, (int)y).When(null, () =>
+            Add("Ledge", (int)x, (int)y).When(null, () =>
             {
                 Tutorial(Tutorials.Jump);
                 Sound("jump", 60);

@@ -26,7 +26,7 @@ public static class MapRoom
         var speech = new Speech(assets);
         foreach (var page in PAGES)
             page.Played(speech);
-        new SharedScenes().Played(speech);
+        SceneBook.Played(speech);
         return speech.Texts;
     }
 
@@ -43,7 +43,8 @@ public static class MapRoom
     {
         var speech = new Speech(assets);
         var proof = new Proofreader(assets);
-        assets.Picture("CharSet/" + Props.SHEET, Props.Sheet());
+        foreach (var box in Kinds.OneOfEach<PropBox>())
+            assets.Picture("CharSet/" + box.Sheet, box.Picture());
         foreach (var (name, draw) in Overhead.All)
             assets.Picture("Picture/" + name, draw());
         foreach (var page in PAGES)
@@ -57,7 +58,7 @@ public static class MapRoom
             assets.Write(page.Record(land.Ways, events));
             proof.Add(page, land.Ways, events);
         }
-        assets.Write(new CommonEventsContainer { Data = new SharedScenes().Played(speech) });
+        assets.Write(new CommonEventsContainer { Data = SceneBook.Played(speech) });
         assets.Write(new ChipsetsContainer { Data = [.. CHIPSETS.Select(chipset => Ways.Table(chipset.Id, chipset.Name))] });
         assets.Write(new MapSettingsContainer { Data = [.. PAGES.Select(page => page.Settings())] });
 

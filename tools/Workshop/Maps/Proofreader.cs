@@ -1,4 +1,3 @@
-
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>
@@ -10,9 +9,11 @@ internal sealed class Proofreader(AssetFolder assets)
     /// <summary>In tiles.</summary>
     private const int WIDEST_SCREEN = 27;
 
-    private static readonly Direction[] WAYS = [Direction.Up, Direction.Right, Direction.Down, Direction.Left];
+    /// <summary>Where a new game begins, and the epilogue.</summary>
+    private static readonly (int Map, int X, int Y)[] BEGINNINGS = [(219, 15, 9), (316, 7, 8)];
 
-    private readonly Dictionary<int, (MapPage Page, Ways Ways, Event[] Events)> _maps = [];
+    private readonly Dictionary<int, Proof> _maps = [];
+    private readonly Dictionary<string, string> _tables = [];
 
     /// <summary>What is wrong, in the words of somebody who got stuck.</summary>
     public List<string> Faults { get; } = [];
@@ -20,11 +21,11 @@ internal sealed class Proofreader(AssetFolder assets)
     /// <summary>What others have yet to supply.</summary>
     public SortedSet<string> Missing { get; } = [];
 
-    public void Add(MapPage page, Ways ways, Event[] events) => _maps.Add(page.Id, (page, ways, events));
+    public void Add(MapPage page, Ways ways, Event[] events) => _maps.Add(page.Id, new(page, ways, events));
 
     public void Read()
     {
-        var arrivals = _maps.Values.SelectMany(map => map.Page.Mentions.Transfers).ToLookup(transfer => transfer.Map);
+        var rambler = WalkEverywhere();
         foreach (var (page, ways, events) in _maps.Values)
         {
             foreach (var (map, x, y) in page.Mentions.Transfers)
@@ -32,66 +33,76 @@ internal sealed class Proofreader(AssetFolder assets)
                     Missing.Add($"map {map}, where {page.Name} leads");
                 else if (!target.Ways.IsStanding(x, y) && !target.Ways.IsDeep(x, y))
                     Faults.Add($"{page.Name}: one arrives in a wall, at {x},{y} of {target.Page.Name}.");
-            if (page is not Arena)
-                CheckPlaces(page, ways, events, Reach(ways, arrivals[page.Id].Select(arrival => (arrival.X, arrival.Y)), [.. events.Where(ev => ev.Name == MapPage.LEDGE).Select(ev => (ev.TileX, ev.TileY))]));
+            if (rambler.HasEntered(page.Id))
+                CheckPlaces(page, ways, events, rambler);
             CheckNames(page);
             if (page.Area.IsOutside && ways.Width < WIDEST_SCREEN)
                 Faults.Add($"{page.Name} is {ways.Width} tiles wide. On a wide screen one sees {WIDEST_SCREEN}, and black beside it.");
         }
     }
 
-    /// <summary>Every tile one can get to by walking, jumping or swimming, if nobody is in the way.</summary>
-    private static bool[,] Reach(Ways ways, IEnumerable<(int X, int Y)> from, HashSet<(int X, int Y)> ledges)
+    /// <summary>From the beginning of the game. What the road doesn't get to yet is walked from its own entrance.</summary>
+    private Rambler WalkEverywhere()
     {
-        var reached = new bool[ways.Width, ways.Height];
-        var todo = new Stack<(int X, int Y)>();
-        foreach (var start in from)
-            Visit(start.X, start.Y);
-        while (todo.TryPop(out var at))
-            foreach (var way in WAYS)
-            {
-                var (dx, dy) = way.Step();
-                if (ledges.Contains((at.X + dx, at.Y + dy)) && ways.IsStanding(at.X + 2 * dx, at.Y + 2 * dy))
-                    Visit(at.X + 2 * dx, at.Y + 2 * dy);
-                else if (ways.LeadsTo(at.X, at.Y, way))
-                    Visit(at.X + dx, at.Y + dy);
-            }
-        return reached;
+        var rambler = new Rambler(_maps);
+        foreach (var (map, x, y) in BEGINNINGS)
+            rambler.SetOutFrom(map, x, y);
+        var apart = _maps.Values.Where(proof => proof.Page is not Arena && !rambler.HasEntered(proof.Page.Id));
+        foreach (var (page, _, events) in apart)
+            foreach (var exit in events.Where(ev => LeadsOut(ev, rambler)))
+                foreach (var (dx, dy) in (ReadOnlySpan<(int, int)>)[(0, 0), (0, 1), (0, -1), (1, 0), (-1, 0)])
+                    SetOutFrom(page, exit.TileX + dx, exit.TileY + dy);
+        foreach (var (page, _, _) in apart)
+            Missing.Add($"the road to {page.Name}, which has no entrance to be walked from");
+        return rambler;
 
-        void Visit(int x, int y)
+        void SetOutFrom(MapPage page, int x, int y)
         {
-            if (!ways.Holds(x, y) || reached[x, y])
+            if (rambler.HasEntered(page.Id))
                 return;
-            reached[x, y] = true;
-            todo.Push((x, y));
+            rambler.SetOutFrom(page.Id, x, y);
+            if (rambler.HasEntered(page.Id))
+                Missing.Add($"the road to {page.Name}");
         }
     }
 
-    private void CheckPlaces(MapPage page, Ways ways, Event[] events, bool[,] reached)
+    /// <summary>To where one has been already, or to a map that nobody has made yet.</summary>
+    private bool LeadsOut(Event ev, Rambler rambler) => ev.EventPages.Where(Rambler.Waits).SelectMany(page => page.EventCommands)
+        .Any(line => line.CommandCode == (int)EventCode.TransferPlayer && (!_maps.ContainsKey(line[0]) || rambler.HasEntered(line[0])));
+
+    private void CheckPlaces(MapPage page, Ways ways, Event[] events, Rambler rambler)
     {
         var taken = new Dictionary<(int, int), string>();
-        foreach (var ev in events)
+        foreach (var ev in events.Where(ev => ev.TileY != Companions.WINGS))
         {
-            var place = $"{page.Name}: {ev.Name} at {ev.TileX},{ev.TileY}";
+            var place = $"{page.Name} ({page.Id}): {ev.Name} at {ev.TileX},{ev.TileY}";
             if (!ways.Holds(ev.TileX, ev.TileY))
             {
                 Faults.Add(place + " is off the map.");
                 continue;
             }
-            var first = ev.EventPages[0];
-            if (first.Trigger is Trigger.Autorun or Trigger.ParallelProcess or Trigger.None || ev.EventPages.All(static one => one.EventCommands.Length == 0))
+            if (!IsToBeMet(ev))
                 continue;
-            var isInTheWay = first.EventLayer == EventLayer.SameAsCharacters;
-            if (isInTheWay && !taken.TryAdd((ev.TileX, ev.TileY), ev.Name))
-                Faults.Add($"{place} stands on {taken[(ev.TileX, ev.TileY)]}.");
-            if (first.SpriteName.Length > 0 && first.SpriteName != Props.SHEET && isInTheWay && !ev.Name.StartsWith(Someone.SEATED, StringComparison.Ordinal) && !ways.IsStanding(ev.TileX, ev.TileY) && !ways.IsDeep(ev.TileX, ev.TileY))
-                Faults.Add(place + " stands in something.");
-            var canReach = !isInTheWay ? reached[ev.TileX, ev.TileY]
-                : WAYS.Any(way => way.Step() is var (dx, dy) && ways.Holds(ev.TileX + dx, ev.TileY + dy) && reached[ev.TileX + dx, ev.TileY + dy]);
-            if (!canReach)
+            if (!rambler.HasMet(page.Id, ev))
                 Faults.Add(place + " can't be reached.");
+            var first = ev.EventPages[0];
+            if (!Rambler.Waits(first) || !Rambler.IsInTheWay(first))
+                continue;
+            if (!taken.TryAdd((ev.TileX, ev.TileY), ev.Name))
+                Faults.Add($"{place} stands on {taken[(ev.TileX, ev.TileY)]}.");
+            if (IsOnFoot(ev) && !ways.IsStanding(ev.TileX, ev.TileY) && !ways.IsDeep(ev.TileX, ev.TileY))
+                Faults.Add(place + " stands in something.");
         }
     }
+
+    /// <summary>Of a tripwire it's the scene that has to be reached, by whichever of its tiles.</summary>
+    private static bool IsToBeMet(Event ev) =>
+        ev.Name != MapPage.TRIPWIRE && (IsNode(ev) || ev.EventPages.Any(page => page.EventCommands.Length > 0));
+
+    private static bool IsNode(Event ev) => ev.EventPages.Any(page => page.SpriteName.StartsWith("Gathering", StringComparison.Ordinal));
+
+    private static bool IsOnFoot(Event ev) => ev.EventPages[0].SpriteName is { Length: > 0 } sheet && !IsNode(ev)
+        && !sheet.StartsWith(PropBox.PREFIX, StringComparison.Ordinal) && !ev.Name.StartsWith(Someone.SEATED, StringComparison.Ordinal);
 
     private void CheckNames(MapPage page)
     {
@@ -110,8 +121,6 @@ internal sealed class Proofreader(AssetFolder assets)
                     Missing.Add($"{what} {name}, for {page.Name}");
         }
     }
-
-    private readonly Dictionary<string, string> _tables = [];
 
     private bool Has(string table, int id)
     {

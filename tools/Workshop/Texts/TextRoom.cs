@@ -31,6 +31,8 @@ public static class TextRoom
 
     private static void Add(SortedDictionary<string, string> rows, string sheet, string line)
     {
+        if (line.Contains('\n'))
+            throw new InvalidDataException($"{sheet}: a line break would cut this row in two: {line}");
         string[] columns = line.Split('\t');
         if (columns.Length is not (2 or 3))
             throw new InvalidDataException($"{sheet}: a row has two or three columns, not {columns.Length}: {line}");

@@ -48,6 +48,9 @@ public sealed class ChatWindow : Window
 
     public static bool HasMorePages => GameMessage.TextLines.Count > 0;
 
+    /// <summary>The lines that wait for a key or an answer, before they are translated.</summary>
+    internal static string[]? PageAtRest => _instances.Find(static window => window._waitingForInput)?._previousTextLines;
+
     // The player stays in sight, if the script wishes so.
     private static int TextStartY =>
         GameMessage.PreventWindowFromObscuringPlayer && MainData.GamePlayer is { Sprite: not null, Visible: true } player

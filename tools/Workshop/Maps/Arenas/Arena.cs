@@ -26,6 +26,8 @@ internal class Arena(int id, string name, Func<Stage> scenery) : MapPage(id, 27,
 
     public override MapSettings Settings() => new() { Id = Id, EditorName = Name };
 
+    protected override bool HasWings => false;
+
     protected override void Paint(Landscape land) => land.Show(scenery().Picture);
 
     protected override void Open()

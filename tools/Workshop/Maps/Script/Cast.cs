@@ -75,6 +75,10 @@ internal static class Cast
         Hen = new("Animals", 0), Goose = new("Animals", 1), Cat = new("Animals", 2), Duck = new("Animals", 3), Butterfly = new("Animals", 4), Moth = new("Animals", 5), Bat = new("Animals", 6),
         Buttons = new("Animals", 7, "Orchards", 2);
 
+    /// <summary>As scripts call them, and with them the tests: "Nash", "MaTully".</summary>
+    public static string NameOf(Figure who) =>
+        Array.Find(typeof(Cast).GetFields(), field => who.Equals(field.GetValue(null)))?.Name ?? $"{who.Sheet} {who.Number}";
+
     /// <summary>Whoever roams a map and is cross: "Mud Crab", "Tipsy Wasp". Until someone has drawn it, it flies about as a bat.</summary>
     public static Figure Creature(string name)
     {

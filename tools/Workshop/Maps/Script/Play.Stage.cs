@@ -8,7 +8,7 @@ internal abstract partial class Play
     /// <summary>In scripts everyone is a number.</summary>
     protected const int ME = CharacterEventIds.ThisEvent, PLAYER = CharacterEventIds.Player;
 
-    private const int USUAL_PACE = 8, CHAPTER_STAMP = 90, INVISIBLE = 100;
+    private const int USUAL_PACE = 8;
 
     /// <summary>Someone walks, and the scene waits for it.</summary>
     protected void Walk(int who, string route)
@@ -18,8 +18,14 @@ internal abstract partial class Play
     }
 
     /// <summary>Someone walks while the scene goes on.</summary>
-    protected void Send(int who, string route, bool forever = false) =>
-        Now.Add(EventCode.SetMoveRoute, [who, USUAL_PACE, forever ? 1 : 0, 1, .. Route.Moves(route).Select(move => (int)move)]);
+    protected void Send(int who, string route, bool forever = false)
+    {
+        int[] moves = [.. Route.Moves(route).Select(move => (int)move)];
+        // Companions would be in her way.
+        if (who == PLAYER && moves.Any(move => move <= (int)MoveRouteCommand.MoveForward) && !moves.Contains((int)MoveRouteCommand.ThroughOn))
+            StepBack();
+        Now.Add(EventCode.SetMoveRoute, [who, USUAL_PACE, forever ? 1 : 0, 1, .. moves]);
+    }
 
     /// <summary>Someone looks like another figure, until the map is entered again.</summary>
     protected void Becomes(int who, Figure figure)
@@ -96,33 +102,26 @@ internal abstract partial class Play
     protected void MovePicture(int number, int x, int y, double seconds, bool wait = true, int transparency = 0) =>
         Now.Add(EventCode.MovePicture, number, 0, x, y, 0, 0, transparency, 0, 100, 100, 100, 0, 0, 0, (int)(seconds * 10), wait ? 1 : 0);
 
-    /// <summary>A chapter opens with its stamp, and its name is typed below. The stamp covers everything until it is hidden again.</summary>
-    protected void ShowChapter(int chapter, string title, string japanese)
-    {
-        var (number, translation) = chapter == 0 ? ("Prologue", "序\u3000章") : ($"Chapter {chapter}", $"第{"一二三四五六七八九"[chapter - 1]}章");
-        ShowPicture(CHAPTER_STAMP, $"Chapter0{chapter}", 160, 120, INVISIBLE);
-        MovePicture(CHAPTER_STAMP, 160, 120, 1.2);
-        Show(NOBODY, Face.Calm);
-        Now.Add(Options(isTransparent: true, avoidsPlayer: false));
-        Lines([Speech.Centre(number, translation, before: @"\s[8]"), Speech.Centre(title, japanese, after: @"\|\|\^")]);
-        Now.Add(Options());
-    }
-
-    protected void HideChapter(double seconds = 1)
-    {
-        MovePicture(CHAPTER_STAMP, 160, 120, seconds, transparency: INVISIBLE);
-        ErasePicture(CHAPTER_STAMP);
-    }
-
     protected void ErasePicture(int number) => Now.Add(EventCode.ErasePicture, number);
 
     protected void Go(int map, int x, int y, Direction facing)
     {
         Mentions.Transfers.Add((map, x, y));
+        StepBack();
         Now.Add(EventCode.TransferPlayer, map, x, y, (int)facing + 1);
     }
 
     protected void Place(int who, int x, int y, Direction facing) => Now.Add(EventCode.SetEventLocation, who, 0, x, y, (int)facing + 1);
+
+    /// <summary>Where another one stands now.</summary>
+    protected void PlaceAt(int who, int other, int rowsAbove = 0)
+    {
+        Set(Jotted.COLUMN, Reading.ColumnOf(other));
+        Set(Jotted.ROW, Reading.RowOf(other));
+        if (rowsAbove != 0)
+            Subtract(Jotted.ROW, rowsAbove);
+        Now.Add(EventCode.SetEventLocation, who, 1, Jotted.COLUMN.Id, Jotted.ROW.Id);
+    }
 
     /// <summary>For a while the player is somebody else. It holds as long as nobody blinks.</summary>
     protected void PlayAs(Figure who)
@@ -155,19 +154,6 @@ internal abstract partial class Play
     protected void Experience(int amount) => Now.Add(EventCode.ChangeExp, 0, 0, 0, 0, amount);
 
     protected void Join(int member, bool joins = true) => Now.Add(EventCode.ChangePartyMember, joins ? 0 : 1, 0, member);
-
-    protected void Quest(int quest)
-    {
-        Mentions.Quests.Add(quest);
-        Do($"/quest add {quest}");
-    }
-
-    /// <summary>The quest's present part is done.</summary>
-    protected void QuestDone(int quest)
-    {
-        Mentions.Quests.Add(quest);
-        Do($"/quest complete {quest}");
-    }
 
     protected void Fight(int troop, bool canEscape = true)
     {

@@ -15,6 +15,9 @@ internal abstract partial class Play
     /// <summary>Everything that the scripts rely on, to be looked up afterwards.</summary>
     public Mentions Mentions { get; } = new();
 
+    /// <summary>Companions have figures here, and step out when they speak.</summary>
+    protected virtual bool HasWings => false;
+
     private Script Now => _script ?? throw new InvalidOperationException("This stands outside of any script.");
 
     protected Speech Speech => _speech ?? throw new InvalidOperationException("The play has not begun.");
@@ -27,13 +30,17 @@ internal abstract partial class Play
         var (outer, face) = (_script, _shownFace);
         (_script, _shownFace) = (new Script(), "");
         scene?.Invoke();
+        StepBack();
         EventCommand[] lines = _script.Speaks ? [Options(), .. _script.Lines] : _script.Lines;
         (_script, _shownFace) = (outer, face);
         return lines;
     }
 
-    /// <summary>Words without a face: a sign, a thought, someone in the street.</summary>
+    /// <summary>Words that nobody says: a sign, a label, what one sees.</summary>
     protected void Text(string english, string japanese) => Speak(NOBODY, english, japanese, Face.Calm);
+
+    /// <summary>Somebody speaks who has no portrait. Quotation marks tell it from what is only seen.</summary>
+    protected void Say(string english, string japanese) => Text(Speech.Quoted(english), Speech.QuotedInJapanese(japanese));
 
     protected void Speak(Figure who, string english, string japanese, Face face)
     {
@@ -84,12 +91,18 @@ internal abstract partial class Play
         Now.Add(EventCode.ControlSwitches, 0, flag.Id, 0, on ? 0 : 1);
     }
 
-    protected void Set(Variable variable, int value) => Now.Add(EventCode.ControlVariables, 0, variable.Id, 0, 0, 0, value, 0);
+    protected void Set(Variable variable, Reading value) => Reckon(variable, 0, value);
 
-    protected void Add(Variable variable, int value) => Now.Add(EventCode.ControlVariables, 0, variable.Id, 0, 1, 0, value, 0);
+    protected void Add(Variable variable, Reading value) => Reckon(variable, 1, value);
+
+    protected void Subtract(Variable variable, Reading value) => Reckon(variable, 2, value);
 
     /// <summary>The script ends here.</summary>
-    protected void Leave() => Now.Add(EventCode.EndEventProcessing);
+    protected void Leave()
+    {
+        StepBack();
+        Now.Add(EventCode.EndEventProcessing);
+    }
 
     /// <summary>One of the game's own orders, as it stands: "/craft".</summary>
     protected void Do(string order)
@@ -104,6 +117,12 @@ internal abstract partial class Play
         Mentions.CommonEvents.Add(commonEvent);
         Now.Add(EventCode.CallEvent, 0, commonEvent, 0);
     }
+
+    /// <summary>The first page of another event of this map is played.</summary>
+    protected void Call(Someone other) => Now.Add(EventCode.CallEvent, 1, other.Id, 1);
+
+    private void Reckon(Variable variable, int operation, Reading value) =>
+        Now.Add(EventCode.ControlVariables, 0, variable.Id, 0, operation, value.Kind, value.What, value.Detail);
 
     /// <summary>How the window lies. As a rule nobody has to listen from behind it.</summary>
     private static EventCommand Options(bool isTransparent = false, bool avoidsPlayer = true) =>
@@ -120,6 +139,8 @@ internal abstract partial class Play
 
     private void Show(Figure who, Face face)
     {
+        if (HasWings && !Now.IsOffstage && Companions.Find(who) != null)
+            Out(who);
         var hasFace = who.Faces.Length > 0;
         var number = hasFace ? who.FaceNumber(face) : 0;
         var shown = hasFace ? $"{who.Faces} {number}" : "";

@@ -5,22 +5,17 @@ using Quillmere.Workshop.People;
 
 namespace Quillmere.Workshop.Maps;
 
-/// <summary>
-/// Things that come, go or change while one looks: open chests, letters on the ground, the hands of clocks. They live on one
-/// sheet of figures, a cell each.
-/// </summary>
-internal static class Props
+/// <summary>The props that every region may need, and those of the first ones.</summary>
+internal sealed class Props() : PropBox(PREFIX)
 {
-    public const string SHEET = "Props";
-
-    private const int WIDE = GameSprite.CHARSET_CELL_WIDTH, HIGH = GameSprite.CHARSET_CELL_HEIGHT, FIGURES_IN_A_ROW = 4, STEPS = 3, FACINGS = 4, HOURS = 9;
+    private const int HOURS = 9;
 
     private static readonly Dictionary<string, Canvas> _quarry = Drawn.Pictures("quarry.txt");
 
     /// <summary>The eight of House Hallow, small: items 19 to 26.</summary>
     private static readonly string[] PAINTINGS = ["gold5 water3 night1", "water5 bone6 water2", "night1 violet2 bone6", "gold6 gold4 blood2", "gold4 earth3 night1", "rust5 gold6 earth1", "leaf4 leather4 night1", "violet3 stone3 bone5"];
 
-    private static readonly (string Name, Func<Canvas> Draw)[] ALL =
+    protected override IEnumerable<(string Name, Func<Canvas> Draw)> Things =>
     [
         ("chest", () => Low(Drawn.Pictures("underground.txt")["chest"])),
         ("open chest", () => Low(OpenChest())),
@@ -50,40 +45,6 @@ internal static class Props
         .. Slices("wyvern", Nest.Wyvern(asleep: false)), .. Slices("sleeping wyvern", Nest.Wyvern(asleep: true)).Where(slice => slice.Item1.EndsWith(" 2,1", StringComparison.Ordinal)),
     ];
 
-    /// <summary>Where a thing's cell lies: figure, facing, step.</summary>
-    public static (int Figure, Direction Facing, int Step) Find(string name)
-    {
-        var cell = Array.FindIndex(ALL, prop => prop.Name == name);
-        return cell < 0 ? throw new KeyNotFoundException($"There is no prop called \"{name}\".")
-            : (cell / (STEPS * FACINGS), (Direction)(cell / STEPS % FACINGS), cell % STEPS);
-    }
-
-    /// <summary>Things larger than a figure are put together from pieces, a tile wide and two high.</summary>
-    public static (int Columns, int Rows) SizeOf(string name) =>
-        (ALL.Count(prop => prop.Name.StartsWith($"{name} 0,", StringComparison.Ordinal)) is var columns && columns > 0 ? columns : throw new KeyNotFoundException(name),
-            ALL.Count(prop => prop.Name.StartsWith(name + " ", StringComparison.Ordinal)) / columns);
-
-    public static Canvas Sheet()
-    {
-        var sheet = new Canvas(FIGURES_IN_A_ROW * STEPS * WIDE, 2 * FACINGS * HIGH);
-        foreach (var (name, draw) in ALL)
-        {
-            var (figure, facing, step) = Find(name);
-            sheet.Draw(draw(), (figure % FIGURES_IN_A_ROW * STEPS + step) * WIDE, (figure / FIGURES_IN_A_ROW * FACINGS + (int)facing) * HIGH);
-        }
-        return sheet;
-    }
-
-    private static IEnumerable<(string, Func<Canvas>)> Slices(string name, Canvas whole)
-    {
-        for (var row = 0; row * HIGH < whole.Height; row++)
-            for (var column = 0; column * Landscape.TILE < whole.Width; column++)
-            {
-                int left = column * Landscape.TILE, top = whole.Height - (row + 1) * HIGH;
-                yield return ($"{name} {row},{column}", () => new Canvas(WIDE, HIGH).Draw(whole.Cut(left, top, Landscape.TILE, HIGH), (WIDE - Landscape.TILE) / 2, 0));
-            }
-    }
-
     private static Canvas InTheLeaves(Person person) => new Canvas(WIDE, HIGH).Draw(person.Frame(Facing.Down, 1).Cut(0, 0, WIDE, 25), 0, 3)
         .Draw(Stamp.Draw("k=leaf1 a=leaf4 b=leaf3 r=rust4", """
             ...kk.......kk......
@@ -110,8 +71,6 @@ internal static class Props
         var canvas = new Canvas(14, 12).Rect(0, 0, 14, 12, "gold3").Frame(0, 0, 14, 12, "gold5").Rect(2, 2, 10, 3, top).Rect(2, 5, 10, 3, middle).Rect(2, 8, 10, 2, foot);
         return Low(canvas.Draw(Stamp.Draw("a=bone6 b=night0", "..a..\n.bab.\n.bbb."), 5, 5).Outline(), 8);
     }
-
-    private static Canvas Low(Canvas picture, int up = 0) => new Canvas(WIDE, HIGH).Draw(picture, (WIDE - picture.Width) / 2, HIGH - picture.Height - 1 - up);
 
     private static Canvas OpenChest() => Stamp.Draw("k=earth0 a=earth5 b=earth4 c=earth3 d=earth2 i=gold4 j=gold5 l=gold2 o=earth1", """
         ..kkkkkkkkkkk...

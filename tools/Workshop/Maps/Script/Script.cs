@@ -6,6 +6,12 @@ internal sealed class Script
     private readonly List<EventCommand> _lines = [];
     private int _depth;
 
+    /// <summary>By now a companion may have stepped out.</summary>
+    public bool HasCompany { get; set; }
+
+    /// <summary>Companions speak from where they are.</summary>
+    public bool IsOffstage { get; set; }
+
     public EventCommand[] Lines => [.. _lines];
 
     public bool Speaks => _lines.Exists(line => line.CommandCode == (int)EventCode.ShowText);

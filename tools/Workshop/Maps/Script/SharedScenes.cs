@@ -3,11 +3,8 @@ using static Quillmere.Workshop.Maps.Story;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Scenes that belong to no map: the light of the day, the striking clock, hints, defeats that are none.</summary>
-internal sealed partial class SharedScenes : Play
+internal sealed partial class SharedScenes : SceneBook
 {
-    /// <summary>Others read them by their place in the file, so there is one for each number.</summary>
-    private const int LAST = 1496;
-
     private const int BOSS_YAWNS = 1472, THE_DEAD_SING = 1489, UP_YOU_GET = 1491;
 
     private static readonly (int Hour, int Red, int Green, int Blue, int Saturation)[] SKIES =
@@ -16,11 +13,8 @@ internal sealed partial class SharedScenes : Play
         (22, 60, 66, 98, 90), (23, 54, 60, 94, 85), (24, 48, 54, 92, 80), (31, 106, 102, 100, 110),
     ];
 
-    private readonly CommonEvent[] _scenes = [.. Enumerable.Range(1, LAST).Select(id => new CommonEvent { Id = id })];
-
-    public CommonEvent[] Played(Speech speech)
+    protected override void Scenes()
     {
-        Begin(speech);
         Write(Shared.DAYLIGHT, "Daylight", () => Sky(0));
         Write(Shared.INTO_A_LETTER, "Into a letter", () =>
         {
@@ -71,7 +65,6 @@ internal sealed partial class SharedScenes : Play
             Do("/endbattle");
         });
         Write(LAST, "Hints", Hints);
-        return _scenes;
     }
 
     /// <summary>The colours of an hour, in so many seconds.</summary>
@@ -81,6 +74,4 @@ internal sealed partial class SharedScenes : Play
         foreach (var (hour, red, green, blue, saturation) in SKIES)
             If(CLOCK.Is(hour), () => Tint(red, green, blue, saturation, seconds, wait: false));
     }
-
-    private void Write(int id, string name, Action scene) => (_scenes[id - 1].Name, _scenes[id - 1].EventCommands) = (name, Write(scene));
 }

@@ -40,6 +40,23 @@ internal sealed class Someone
         return this;
     }
 
+    /// <summary>What they say from eight o'clock on.</summary>
+    public Someone AfterEight(Action scene) => When(Story.IS_EVENING, scene);
+
+    /// <summary>From then on they are neither seen nor in the way.</summary>
+    public Someone Gone(Condition since) => When(since).IsNotSeen().Starts(Trigger.ActionButton, EventLayer.BelowCharacters).Moves(MoveType.Stationary);
+
+    /// <summary>From then on they are there.</summary>
+    public Someone Comes(Condition since, Figure figure, Direction facing, Action? talk = null) =>
+        When(since, talk).Looks(figure, facing).Starts(Trigger.ActionButton, EventLayer.SameAsCharacters);
+
+    /// <summary>The name by which tests find it.</summary>
+    public Someone Called(string name)
+    {
+        Record.Name = Record.Name.StartsWith(SEATED, StringComparison.Ordinal) ? SEATED + name : name;
+        return this;
+    }
+
     public Someone Looks(Figure figure, Direction facing) => Looks(figure.Sheet, figure.Number, facing, 1, GameEventAnimationType.StandingAnimation);
 
     public Someone Looks(string sheet, int number, Direction facing, int pattern, GameEventAnimationType animation)
@@ -51,8 +68,8 @@ internal sealed class Someone
     /// <summary>As a thing from the sheet of props.</summary>
     public Someone Shows(string prop)
     {
-        var (figure, facing, step) = Props.Find(prop);
-        return Looks(Props.SHEET, figure, facing, step, GameEventAnimationType.FixedGraphic);
+        var cell = PropBox.Find(prop);
+        return Looks(cell.Sheet, cell.Figure, cell.Facing, cell.Step, GameEventAnimationType.FixedGraphic);
     }
 
     public Someone IsNotSeen() => Looks("", 0, Direction.Down, 1, GameEventAnimationType.FixedGraphic);

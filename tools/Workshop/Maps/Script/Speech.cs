@@ -21,6 +21,11 @@ internal sealed partial class Speech(AssetFolder assets)
 
     public IReadOnlyDictionary<string, string> Texts => _japanese;
 
+    public static string Quoted(string english) => $"\"{english.Replace('"', '\'')}\"";
+
+    /// <summary>No full stop stands before the closing mark.</summary>
+    public static string QuotedInJapanese(string japanese) => $"「{japanese.Replace('「', '『').Replace('」', '』').TrimEnd('。')}」";
+
     /// <returns>The English lines; they are the keys to the others.</returns>
     public string[] Break(string english, string japanese, bool besideFace)
     {
@@ -85,7 +90,7 @@ internal sealed partial class Speech(AssetFolder assets)
             var letter = text.Substring(i, length);
             i += length;
             // Latin words and numbers stay whole, and so does whatever may not begin or end a line.
-            var joins = piece.Length > 0 && (length > 1 || NEVER_FIRST.Contains(letter[0]) || NEVER_LAST.Contains(piece[^1]) || piece[^1] < 0x2000 && letter[0] < 0x2000 && letter[0] != ' ' && piece[^1] != '\n' && letter[0] != '\n');
+            var joins = piece.Length > 0 && piece[^1] != '\n' && letter != "\n" && (length > 1 || BelongTogether(piece[^1], letter[0]));
             if (!joins && piece.Length > 0)
             {
                 pieces.Add(piece.ToString());
@@ -96,6 +101,9 @@ internal sealed partial class Speech(AssetFolder assets)
         pieces.Add(piece.ToString());
         return pieces;
     }
+
+    private static bool BelongTogether(char before, char after) =>
+        NEVER_FIRST.Contains(after) || NEVER_LAST.Contains(before) || (before < 0x2000 && after < 0x2000 && after != ' ');
 
     /// <summary>Best after a stop, and never between a quotation and the particle that belongs to it.</summary>
     private static double CostOfBreak(char before, char after) =>

@@ -6,6 +6,12 @@ internal static class Story
     /// <summary>The hour: 16 since a hundred years, one more with each letter, 24 after the eighth, 31 on Wednesday.</summary>
     public static readonly Variable CLOCK = new(10);
 
+    /// <summary>From eight o'clock on people have other things to say.</summary>
+    public static readonly Condition IS_EVENING = CLOCK >= 20;
+
+    /// <summary>The last one that has opened.</summary>
+    public static readonly Variable CHAPTER = new(11);
+
     /// <summary>So many pages of the names of those who made the game have passed.</summary>
     public static readonly Variable CREDITS_SEEN = new(20);
 
@@ -60,8 +66,17 @@ internal static class Story
     /// <summary>A quest's own switches, five each; the last one: its sentence was heard.</summary>
     public static Switch Quest(int quest, int number) => new(160 + 5 * quest + number);
 
+    /// <summary>How many parts of a quest are done. The last of its three variables.</summary>
+    public static Variable PartsDone(int quest) => new(132 + 3 * quest);
+
     /// <summary>A post pillar: 0 asleep, 9 awake.</summary>
     public static Variable Pillar(int number) => new(TELEPORTERS[number - 1]);
+}
+
+/// <summary>What a script reckons with, and has forgotten when it next waits for the player.</summary>
+internal static class Jotted
+{
+    public static readonly Variable COLUMN = new(12), ROW = new(13), NUMBER = new(14);
 }
 
 /// <summary>The four, as the party knows them.</summary>

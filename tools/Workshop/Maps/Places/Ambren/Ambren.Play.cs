@@ -136,7 +136,7 @@ internal sealed partial class Ambren
         Sound("post horn");
         Ma("DUVO! The Orchards! Their dog has come home\nwith ink on his paws!", "デューヴォ！ 果樹園から！ 犬が、足をインクだらけに\nして帰ってきたって！", Cross);
         Ma("He can't even WRITE! Go and look!", "字も書けないのにだよ！ 見ておいで！", Surprised);
-        QuestDone(1);
+        QuestDone(1, 1);
     }
 
     private void Street()

@@ -63,7 +63,7 @@ internal sealed partial class LowShore
                 Give(SATCHEL);
                 Give(FIRST_LETTER);
                 Set(HAS_THE_SATCHEL);
-                QuestDone(1);
+                QuestDone(1, 2);
                 Music("Low Water", 1500);
                 Duvo("The first one is for the Orchards.", "一通目は、果樹園あて。");
             })

@@ -124,8 +124,6 @@ internal sealed partial class Orchards
         Set(FAMILIES_MET);
         LookBack();
         Duvo("One down. The next is for the Foreman\nat the Quarry. North, up the Post Road.", "一通終わり。次は石切り場の現場監督さま。\n北だね、街道の先。", Glad);
-        ShowChapter(1, "The Red Seam", "赤い層");
-        HideChapter();
-        Quest(4);
+        OpenChapter(1);
     }
 }

@@ -67,15 +67,13 @@ internal sealed partial class SortingLoft
         ShowPlayer(false);
         Join(1);
         Set(new Switch(6));
-        Set(CLOCK, 16);
-        BattleMusic("Cross And Tired", "Sleep Well");
+        UsualBattleMusic();
         Wait(0.5);
         Do("/credits intro-harrowlark 0.8");
         Wait(2.8);
         Do("/credits clear 0.8");
         Wait(1.2);
-        ShowChapter(0, "Four O'Clock", "四\u3000時");
-        HideChapter();
+        ShowChapter(0);
         Wait(1);
         Set(CurtainIsOpen);
         Sound("curtain torn open");

@@ -46,7 +46,7 @@ internal sealed partial class ArdelHalls
             Duvo("And where's she?", "その人は、どこに？");
             Dot("Downstairs. In the cells.\nShe forecast an evening.", "地下です。牢の中。\n夕方が来る、と予報したので。", Cross);
             Set(HEARD_OF_NO_OFFICER);
-            QuestDone(5);
+            QuestDone(5, 1);
         }).When(HEARD_OF_NO_OFFICER, () => Dot("The stairs down are outside, by the left tower.\nMind the third one. It was sold.", "地下への階段は外、左の塔の横。\n三段目に注意。売れました。"))
             .When(MIRA_IS_FREE, () =>
             {
@@ -164,7 +164,7 @@ internal sealed partial class ArdelCells
             });
             Set(MIRA_IS_FREE);
             Join(Hero.MIRA);
-            QuestDone(5);
+            QuestDone(5, 2);
             Mira("Mira Senn. Mage. The umbrella is for the rain.\nNo, there isn't any. Yet.", "ミラ・セン、魔術師だ。傘は雨のため。\nいや、降らない。まだ。");
             Tutorial(Tutorials.MiraEquipmentHint);
             Tutorial(Tutorials.Ults);
@@ -232,8 +232,7 @@ internal sealed partial class CountingHouse
         Wait(0.8);
         Sound("Coins");
         Arger("CLERKS!", "書記どもーッ！", Cross);
-        Do("/autosave");
-        Fight(ARGER, canEscape: false);
+        BossFight(ARGER);
         Set(ARGER_SLEEPS);
         Coins(900);
         Text("He sleeps, with his cheek on the ledger.\nThe page says what it always said.", "台帳に頬をのせて眠っている。\nページには、ずっと同じことが書いてある。");

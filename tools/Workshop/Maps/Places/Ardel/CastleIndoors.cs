@@ -44,7 +44,7 @@ internal sealed partial class ArdelCells() : MapPage(39, 34, 30)
                 .Put("straw bed", $"{left},8").Put("empty plate", $"{left + 4},10").Put("tall window", $"{left + 3},5");
         land.Put("torch", "9,11 17,11 25,11 7,20 22,21").Put("stairs up", "28,7").Put("low drain", "10,11 18,11 5,20 15,21");
         land.Put("desk", "27,14").Put("chair", "28,15").Put("sewing table", "4,16").Put("barrel", "10,13 30,17").Put("cobweb", "8,6 16,6 24,6 30,22").Put("chest", "8,24")
-            .Put("bones", "4,25").Put("small mushrooms", "3,23 20,23 28,26").Put("mushrooms", "30,25").Put("crate", "9,26 13,26").Put("sacks", "17,13");
+            .Put("bones", "4,25").Put("small mushrooms", "3,23 20,23 28,26").Put("mushrooms", "30,25").Put("crate", "9,26 13,26").Put("sacks", "13,17");
         land.Lamps = new() { Flames = [(10, 13, 1.3), (18, 13, 1.3), (26, 13, 1.3), (7, 22, 0.9), (22, 23, 1.2), (29, 8, 0.9)], Glows = [(30, 25, 36, Material.Teal), (3, 23, 26, Material.Teal)], Darkest = 4 };
     }
 }

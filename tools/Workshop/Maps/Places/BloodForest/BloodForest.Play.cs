@@ -83,7 +83,7 @@ internal sealed partial class BloodForest
         Text("\"Three! Lilac! …One for each of you.\nThe gate may walk in the middle.\"", "「三本！ 藤色！ ……皆さまに一本ずつ。\n門は、真ん中をお歩きください」");
         Aldric("Thank you. It burns easily.", "恐れ入ります。日に弱いもので。");
         Set(MAY_APPROACH);
-        QuestDone(6);
+        QuestDone(6, 1);
     }
 
     /// <summary>The coach has left, and its answer lies on the steps. There is a shorter way, over the branches.</summary>

@@ -67,11 +67,10 @@ internal sealed partial class HouseHallow
                 Duvo("What if it's the invitation?", "これが、その招待状だったら？", Surprised);
                 Wait(1);
                 Crisp("Then it would be unkind to let her hope, madam.\nAnd I am very kind.", "ならば、希望を持たせるのは酷というもの。\n私は、たいへん親切なのです。", Cross);
-                Do("/autosave");
-                Fight(CRISP, canEscape: false);
+                BossFight(CRISP);
                 Set(CRISP_SLEEPS);
                 Text("He sleeps standing up, as he was trained to.\nThe tray doesn't even rattle.", "立ったまま眠っている。訓練のたまものだ。\n盆は、かたりとも鳴らない。");
-                QuestDone(6);
+                QuestDone(6, 2);
             }).When(CRISP_SLEEPS).Starts(Trigger.None, EventLayer.BelowCharacters);
         _ = butler;
     }
@@ -218,7 +217,7 @@ internal sealed partial class Gallery
         Mira("\"We must find a human thrall.\" No.\nThe word is \"one bound to carry\".", "「人間のしもべを探せ」……違う。\nこの語は「運ぶと誓った者」だ。", Surprised);
         Duvo("A postman. They were looking for a postman.", "郵便屋さん。探してたのは、郵便屋さんだよ。", Surprised);
         Mira("It's not a threat. It's a plea, translated by\nsomebody who sells remedies. In the cellar.", "脅しじゃない。嘆願だ。訳したのは、\n薬を売る人物。地下のな。");
-        QuestDone(10);
+        QuestDone(10, 1);
     }
 }
 
@@ -265,14 +264,13 @@ internal sealed partial class HallowCellars
             Ziam("Then who'd need me?", "そしたら、誰が私を必要とします？", Surprised);
             Wait(0.8);
             Ziam("…A sample, perhaps.", "……では、試供品を。", Cross);
-            Do("/autosave");
-            Fight(ZIAM, canEscape: false);
+            BossFight(ZIAM);
             Set(ZiamSleeps);
             Set(Story.Quest(10, 4));
             Text("He sleeps, without a remedy.\nIt seems to work.", "薬なしで眠っている。\nよく効いているようだ。");
             Give(1286);
             Text("What were you hoping for?", "「何を願っていたの？」");
-            QuestDone(10);
+            QuestDone(10, 2);
         }).When(ZiamSleeps, () => Ziam("Zzz… three times daily… zzz…", "ぐう……一日三回……食後に……")).Sits();
     }
 }

@@ -75,8 +75,7 @@ internal sealed partial class StatueGarden
             Aldric("Madam, your eyes are very red.", "奥さま、目がたいそう赤い。", Sad);
             Text("(She has tried to close them. They're too dry.\nEveryone she asked for help sat down.)", "（閉じようとはした。乾いて、閉じないのだ。\n助けを求めた相手は、みんな座りこんだ）");
             Mira("They blame her for the elves, too.\nThe dates don't match. I checked.", "エルフの石化も、この子のせいにされている。\n日付が合わない。確かめた。", Determined);
-            Do("/autosave");
-            Fight(BASILISK, canEscape: false);
+            BossFight(BASILISK);
             Set(BASILISK_SLEEPS);
             Add(PUT_TO_BED, 1);
             Wait(0.8);

@@ -15,10 +15,10 @@ internal sealed partial class DiansGully() : MapPage(53, 32, 44)
         land.Lay(new Air(), Region.Everywhere).Lay(new Meadow { Wild = 0.7 }, ROCKS)
             .Lay(new Earth(), (Region.Stroke(2, "15,46 15,40 11,36") | Region.Stroke(2, "11,27 7,24 8,20") | Region.Oval(24, 20.6f, 4, 2.4f) | Region.Stroke(2, "9,9 9,3 9,-2")) & ROCKS.Grown(-0.5f))
             .Lay(new Terrace { Face = Rock.Face(Material.Stone), High = 62, Rim = "leaf5", Frayed = 3 }, ROCKS);
-        land.Put(Bridges.RopeAlong(8), 9, 35).Put(Bridges.RopeAcross(7), 12, 24).Put(Bridges.RopeAlong(7), 23, 16).Put(Bridges.RopeAcross(5), 14, 7).Put(Bridges.RopeAlong(12), 6, 20);
+        land.Put(Bridges.RopeAlong(8), 9, 35).Put(Bridges.RopeAcross(7), 12, 24).Put(Bridges.RopeAlong(7), 23, 16).Put(Bridges.RopeAcross(5), 14, 7).Put(Bridges.RopeAlong(13), 7, 20);
         land.Put(new House(5, 57, roof: new Thatch { Height = 36 }) { Wall = Walls.Boards(Material.Rust, 4) }.Put(Openings.Crawlway, 1, -2).Put(Openings.Crawlway, 3, -2).Window(2, 16, flowers: false).Stand(), 24, 19);
-        land.Fence(Fences.Rail, "19,19 19,23 21,25 26,25").Put("hive", "29,20").Put("sacks", "21,18").Put("basket", "23,22 27,23").Put("well", "28,22").Put("sign", "12,37 25,9 12,3").Put("bench", "18,36").Put("lit lamp", "13,34 11,22 20,17 20,6 12,6");
-        land.Put("pine", "7,38 23,37 3,24 28,8 5,5 14,1").Put("boulder", "20,40 5,21 26,6").Put("bush", "18,34 21,36 10,38 4,27 22,9 6,8 12,1").Put("tall grass", "13,41 19,38 8,27 11,20 25,24 20,9 27,5 7,6 11,8").Put("rock", "17,42 3,26 19,22");
+        land.Fence(Fences.Rail, "19,19 19,21").Put("hive", "29,20").Put("sacks", "21,18").Put("basket", "23,22 27,23").Put("well", "28,22").Put("sign", "12,37 25,9 12,3").Put("bench", "18,36").Put("lit lamp", "13,34 11,22 20,17 20,6 12,6");
+        land.Put("pine", "7,38 23,37 3,24 28,8 5,5 14,1").Put("boulder", "20,40 5,21 26,6").Put("bush", "18,34 21,36 10,38 4,27 22,9 5,7 12,1").Put("tall grass", "13,41 19,38 8,27 11,20 25,24 20,9 27,5 7,6 11,8").Put("rock", "17,42 3,26 19,22");
         land.Put("bank of cloud", "1,32 28,31 15,30 2,14 26,13 13,14 29,42 1,42");
     }
 }

@@ -52,7 +52,7 @@ internal sealed class LetterFive() : LetterPage(289, 5, "night0")
         Text("\"Otherwise the best evening of my life.\"", "「それ以外は、人生で最高の夜だった」");
         Wait(1);
         Set(FIFTH_LETTER_READ);
-        QuestDone(8);
+        QuestDone(8, 2);
         LeadsBackTo(109, 13, 10);
         Text("Nobody says anything. Then the smallest of the cooks\nsits down on the floor and cries into his hat.", "誰も何も言わない。やがて、いちばん小さな料理人が\n床に座りこみ、帽子に顔をうずめて泣いた。");
         Aunt("He liked it. Cold, and he LIKED it.", "お気に召したのね。冷めていたのに。", Surprised);

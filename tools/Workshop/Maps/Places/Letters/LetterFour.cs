@@ -46,7 +46,7 @@ internal sealed class LetterFour() : LetterPage(288, 4, "night0")
         Text("\"We promise to wait.\"", "「お待ちすると、約束します」");
         Wait(1);
         Set(FOURTH_LETTER_READ);
-        QuestDone(6);
+        QuestDone(6, 3);
         LeadsBackTo(245, 15, 14);
         Lady("Eight.", "八時。", Surprised);
         Wait(0.8);
@@ -54,6 +54,6 @@ internal sealed class LetterFour() : LetterPage(288, 4, "night0")
         Text("All over the house, coffins open, and people\nlook for their other shoe.", "家じゅうで棺が開き、みんなが\nもう片方の靴を探しはじめた。");
         IsFollowedBy(FOURTH_LETTER, FIFTH_LETTER);
         Duvo("Next one's a review. There's soup on it.\n\"Table of Six, Pelluna.\"", "次は……批評だって。スープの染みつき。\n「六人の食卓、ペルーナ」");
-        Quest(7);
+        OpenChapter(4);
     }
 }

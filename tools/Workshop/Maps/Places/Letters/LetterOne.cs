@@ -42,7 +42,7 @@ internal sealed class LetterOne() : LetterPage(218, 1, "bone6")
                 Text("Every shadow in the Orchards moves,\nby the width of one hand.", "果樹園じゅうの影が、\n手のひらひとつぶん動いた。");
                 Duvo("What was that?", "今の、なに？", Surprised);
                 Text("\"FIVE!\" shouts somebody, very far up a tree.", "「五時だあ！」木のずっと上で、誰かが叫んだ。");
-                QuestDone(1);
+                QuestDone(1, 3);
                 IsFollowedBy(FIRST_LETTER, SECOND_LETTER);
             });
         Sign(4, 9, "Her door. It's open.", "わたしの家。戸は開いている。");

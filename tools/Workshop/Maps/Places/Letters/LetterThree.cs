@@ -35,7 +35,7 @@ internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
                 Wait(0.8);
                 Text("\"Tell him: You are relieved.\nAnd tell him: thank you. We always forget that part.\"", "「伝えてほしい。『交代だ』と。それから\n『ありがとう』と。いつも忘れてしまうのだ」");
                 Set(THIRD_LETTER_READ);
-                QuestDone(5);
+                QuestDone(5, 3);
                 LeadsBackTo(40, 11, 11);
                 Duvo("Aldric. It's for you.", "アルドリック。あなた宛てだよ。");
                 Aldric("\"You are relieved.\nThank you.\"", "「交代だ。\nありがとう」", EyesShut);
@@ -47,7 +47,7 @@ internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
                 Mira("Seven o'clock. I said seven. I'd like that noted.", "七時だ。七時と言ったろう。記録してくれ。");
                 IsFollowedBy(THIRD_LETTER, FOURTH_LETTER);
                 Duvo("Number four's an invitation. Gold edge.\n\"House Hallow, in the forest below the Low Shore.\"", "四通目は招待状。金の縁つき。\n「低い岸の先、森のハロウ家さま」");
-                Quest(6);
+                OpenChapter(3);
             });
     }
 }

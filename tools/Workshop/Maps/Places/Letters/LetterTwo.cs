@@ -65,13 +65,13 @@ internal sealed class LetterTwo() : LetterPage(286, 2, "night1")
         Text("\"To the Foreman. Stop at the red seam.\nSomeone sleeps there.\"", "「現場監督へ。赤い層で止めること。\nそこで、眠っている者がいる」");
         Wait(0.6);
         Set(SECOND_LETTER_READ);
-        QuestDone(4);
+        QuestDone(4, 3);
         LeadsBackTo(27, 16, 9);
         Duvo("Six. …Nobody woke up.", "六時。……誰も起きなかったね。");
         If(Condition.IsWithUs(2), () => Aldric("That is nearly the evening.", "もう、ほとんど夕方ですね。", Surprised));
         IsFollowedBy(SECOND_LETTER, THIRD_LETTER);
         Duvo("Next: \"To the officer who relieves the gate guard.\nCastle Ardel.\"", "次は……「門番を交代させる士官どの。\nアーデル城」");
         If(Condition.IsWithUs(2), () => Aldric("There is one?", "その方が、いらっしゃる？", Surprised));
-        Quest(5);
+        OpenChapter(2);
     }
 }

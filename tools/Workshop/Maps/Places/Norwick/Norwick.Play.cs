@@ -182,8 +182,7 @@ internal sealed partial class DryShip
             Brand("A pirate takes things! If I don't take things,\nI'm a man in a hat, in a field!", "海賊は、奪うものだ！ 奪わなければ、おれは、\n原っぱで帽子をかぶった、ただの男だ！", Cross);
             Corin("It's a very good hat.", "帽子は、すごくいいよ。", Smiling);
             Brand("…Thank you. ALL HANDS!", "……ありがとう。総員、配置につけ！", Cross);
-            Do("/autosave");
-            Fight(CAPTAIN, canEscape: false);
+            BossFight(CAPTAIN);
             Text("The captain sleeps. So does the rum.\nSomebody very small comes down the gangplank.", "船長は眠った。ラム酒も眠った。\nとても小さな誰かが、渡り板を降りてくる。");
             GrannyAndTheLetter();
         }).When(BAG_IS_BACK, () => Brand("Gran says there may be rain one day.\nThen it might fill up. Then we'll SEE who's in a field.", "ばあちゃんが、いつか雨が降るってよ。\nそしたら水が溜まる。見てろよ、原っぱめ。", Glad));
@@ -206,8 +205,8 @@ internal sealed partial class DryShip
         Aldric("Is something the matter?", "どうかなさいましたか。");
         Duvo("No. Just an address.", "ううん。ただの、宛名。", EyesShut);
         Set(BAG_IS_BACK);
-        QuestDone(7);
-        Quest(8);
+        QuestDone(7, 3);
+        OpenChapter(5);
     }
 }
 
@@ -226,7 +225,7 @@ internal sealed partial class BelowDecks
             Aldric("They have taken the gate. It was locked.\nWith me in front of it.", "門を盗られました。鍵はかかっていました。\n私が、その前で寝ていて。", Sad);
             Mira("We've been labelled. I'm \"Hat, with woman\".", "札がついている。私は「帽子（女つき）」だ。", Cross);
             Text("Behind the straw, the boards are loose.\nKnee-high.", "わらのうしろの板が、ゆるんでいる。\n高さは、ひざまで。");
-            QuestDone(7);
+            QuestDone(7, 1);
         });
         TheWayOut();
         TheLoot();
@@ -272,7 +271,7 @@ internal sealed partial class BelowDecks
             Aldric("Hello.", "お久しぶりです。", Smiling);
             Set(GearIsBack);
             Set(TOVA_HAS_SPOKEN);
-            QuestDone(7);
+            QuestDone(7, 2);
         }).When(GearIsBack).Shows("open chest");
         foreach (var (x, english, japanese) in new[] { (19, "\"Ours.\"", "「おれたちの」"), (21, "\"Ours, but we feel bad.\"", "「おれたちの。気はとがめる」"), (24, "\"Socks.\"", "「靴下」") })
             Sign(x, 15, english, japanese);

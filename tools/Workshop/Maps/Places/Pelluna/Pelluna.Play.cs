@@ -26,7 +26,7 @@ internal sealed partial class Pelluna
             Text("They hear the town before they see it.\nThen they see it for miles.", "町は、見える前に聞こえた。\nそして、何里も先から見えた。");
             Mira("They've invented the lamp.", "ランプを発明したのか。", Surprised);
             Duvo("All of them at once.", "全員、いっぺんにね。", Glad);
-            QuestDone(8);
+            QuestDone(8, 1);
         });
         Townspeople();
         ThePier();
@@ -35,7 +35,7 @@ internal sealed partial class Pelluna
         Node(23, "38,29");
         Sign(12, 19, "LOST: one evening. FOUND: nine hundred.\nPlease collect.", "尋ね物：夕方ひとつ。拾得物：夜、九百。\nお引き取りください。");
         Sign(15, 19, "Today: soup. Yesterday: soup.\nTomorrow: we're working on it.", "本日：スープ。昨日：スープ。\n明日：ただいま準備中。");
-        Sign(6, 9, "A letterbox with a lamp in it.\nThe letters can read themselves.", "ランプ入りのポスト。\n手紙が、自分を読める。");
+        Sign(12, 9, "A letterbox with a lamp in it.\nThe letters can read themselves.", "ランプ入りのポスト。\n手紙が、自分を読める。");
         Sign(28, 27, "An anchor. It has been polished, to be seen by.", "いかり。明かりを映すために磨かれている。");
     }
 
@@ -68,8 +68,7 @@ internal sealed partial class Pelluna
                 ("\"They have addresses.\"", "「宛名があるもの」", () => Nash("Yes. You said that once. On a shore.", "ああ。岸辺でも、そう言ったな。")));
             Music("Carrier Against Carrier");
             Nash("I taught you to fall. I'm sorry.\nUp you come.", "転び方を教えたのは、私だ。\nすまない。……構えなさい。");
-            Do("/autosave");
-            Fight(NASH, canEscape: false);
+            BossFight(NASH, "Carrier Against Carrier", fallsAsleep: false);
             Wait(0.8);
             Nash("You're still on your feet. …I hoped you would be.\nI hoped you wouldn't.", "まだ立っているな。……そうだといいと思った。\nそうでなければ、とも。");
             Text("He puts his loaf down on a bollard, very gently,\nand walks along the lamps, out of each and into the next.", "係船柱に、そっとパンを置く。ランプからランプへ、\n光を出ては、また入って、歩いていく。");
@@ -77,8 +76,8 @@ internal sealed partial class Pelluna
             Aldric("He did not want to win.", "勝ちたくは、なかったようです。", Sad);
             Corin("No. He wanted somebody to say \"stay\".\nI know that song.", "ああ。「行かないで」と言われたかったのさ。\nその歌なら、知ってる。", EyesShut);
             Set(NASH_ASKED);
-            QuestDone(8);
-            Quest(9);
+            QuestDone(8, 3);
+            OpenChapter(6);
             Music("Pelluna Lights", 1500);
         }).Looks(Cast.Nash, Right).On(EventLayer.SameAsCharacters).When(NASH_ASKED).IsNotSeen().On(EventLayer.BelowCharacters);
         _ = nash;
@@ -247,8 +246,7 @@ internal sealed partial class TableOfSix
             Duvo("I've got a review for you. It's old.", "批評のお届けです。……古いですけど。");
             Text("Nobody breathes. A dumpling tries to leave.", "誰も息をしない。団子がひとつ、逃げようとした。");
             Aunt("Don't read it! What if it's bad? What if it's GOOD?\nWe'd have to STOP!", "読まないで！ 悪かったら？ 良かったら？\n良かったら、もう終わりじゃないの！", Surprised);
-            Do("/autosave");
-            Fight(FAMILY, canEscape: false);
+            BossFight(FAMILY);
             Set(COOKS_SLEEP);
             ReadIt();
         }).Looks(Cast.Aunt, Down).On(EventLayer.SameAsCharacters).When(COOKS_SLEEP, ReadIt).When(FIFTH_LETTER_READ, () =>
@@ -286,8 +284,7 @@ internal sealed partial class Kitchens
             Whip("Cleave! Skewer! Bash! And I'm Whip.\nWe don't do names. We do verbs.", "切る！ 刺す！ 叩く！ おれは、泡立てる。\nうちは、名前じゃなくて動詞でやってる。");
             Duvo("Deliver.", "届ける。");
             Whip("…That's a good one. GET HER!", "……いい動詞だ。かかれ！", Glad);
-            Do("/autosave");
-            Fight(BRIGADE, canEscape: false);
+            BossFight(BRIGADE);
             Set(BRIGADE_SLEEPS);
             Text("They sleep in the order of service. In the dining room,\nsomebody rings a very small bell.", "コースの順に眠っている。食堂で、\nとても小さなベルが鳴った。");
         }).When(BRIGADE_SLEEPS, () => Whip("Zzz… soft peaks… zzz…", "ぐう……ツノが立つまで……ぐう……")).When(FIFTH_LETTER_READ, FiveDishes);
@@ -402,8 +399,7 @@ internal sealed partial class DrownedSortingHall
         Octavia("Archer, warrior, mage, bard. Four callings,\nfour pigeonholes. In you go.", "射手、戦士、魔術師、詩人。職業が四つ、\n棚も四つ。さあ、入って。");
         Duvo("We're not post.", "わたしたち、郵便物じゃないです。");
         Octavia("Everyone's post. Some are only badly addressed.", "誰でも郵便よ。宛名が、まずいだけ。", Cross);
-        Do("/autosave");
-        Fight(OCTAVIA, canEscape: false);
+        BossFight(OCTAVIA);
         Set(OctaviaSleeps);
         Text("She sleeps with all eight arms crossed,\nin alphabetical order.", "八本の腕を組んで眠っている。\n五十音順に。");
     }).When(OctaviaSleeps, () => If(!IsSorting, () =>

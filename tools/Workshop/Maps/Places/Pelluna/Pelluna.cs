@@ -19,7 +19,9 @@ internal sealed partial class Pelluna() : MapPage(107, 44, 32)
             .Lay(new Planks { Shore = QUAY }, Region.Box(32, 21, 11, 3));
         land.Put(TableOfSix, 16, 19).Put(Post, 1, 8).Put(Chandler, 1, 18).Put(Inn, 2, 28).Put(Narrow(71, Material.Rose, Material.Teal), 13, 6).Put(Narrow(72, Material.Gold, Material.Rust), 7, 18).Put(Narrow(73, Material.Sky, Material.Rust), 18, 28).Put(Narrow(74, Material.Leaf, Material.Violet), 23, 29).Put(Narrow(75, Material.Rose, Material.Rust), 20, 8);
         land.Put("post pillar", "13,7").Put("lit lamp", "12,3 9,8 14,11 12,16 17,15 26,12 31,12 31,18 28,24 17,24 12,25 21,24 11,30 32,20 35,21 39,21 42,21").Put("bollard", "32,13 32,16 31,25 30,29").Put("crane", "28,20").Put("boat", "35,13 36,28").Put("rowing boat", "38,18 40,25").Put("tall buoy", "41,8 37,5").Put("net", "29,22 30,27").Put("barrel", "30,11 27,22").Put("crate", "29,11 31,22 27,28").Put("rope", "30,24 33,22").Put("anchor", "28,27")
-            .Put("cellar hatch", "29,12").Put("fish stall", "27,18").Put("bench", "30,14 13,26 20,26").Put("menu board", "15,19").Put("letterbox", "6,9 12,9").Put("flower bed", "9,24 17,27 5,19").Put("notice board", "12,19").Put("washing", "5,23");
+            .Put("cellar hatch", "29,12").Put("fish stall", "27,18").Put("bench", "30,14 13,26 20,26").Put("menu board", "15,19").Put("letterbox", "12,9").Put("flower bed", "9,24 17,27 5,19").Put("notice board", "12,19").Put("washing", "5,23");
+        // Where the rope hangs, one can dive off the pier.
+        land.Put("rope", "37,23").Ways.Open(36, 23);
         land.Put("rose bush", "0,10 16,12 21,23 0,25").Put("lilac", "8,24 25,4 22,13").Put("poplar", "17,3 0,5 22,3 24,8").Put("green tree", "0,31 27,32 29,3").Put("bush", "8,3 17,9 9,21 1,23 22,18 9,31 16,31");
     }
 

@@ -62,7 +62,7 @@ internal sealed partial class CurtainHoard
             Thief("Paid?", "お金、出る？", Surprised);
             Duvo("Ask him when he's slept.", "寝たあとに聞いて。");
             Set(CURTAINS_ARE_BACK);
-            QuestDone(4);
+            QuestDone(4, 2);
             Text("\"You'd better take a flowered one.\nThere's one more than there are windows.\"", "「花柄のを一枚持ってって。\n窓より一枚多いんだ」");
         }).When(CURTAINS_ARE_BACK, () => Text("Behind the curtain: a rock.\nIt's been behind there the whole time.", "カーテンの奥には、岩。\nずっと、そこにいたらしい。"));
         chief.When(ChiefIsFound).Looks(Cast.Creature("Curtain Chief"), Left).On(EventLayer.SameAsCharacters);

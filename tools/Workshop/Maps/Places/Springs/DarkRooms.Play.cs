@@ -40,7 +40,6 @@ internal sealed partial class DarkRooms
         });
 
         Sign(7, 12, "Half dark: 5 coins. Dark: 8. Pitch dark: ask.\nAcross it, in chalk: \"SOLD OUT\".", "薄暗い：五　暗い：八　真っ暗：応相談\n上からチョークで「品切れ」");
-        Sign(1, 11, "Camomile, valerian, and a very thick book\nabout the history of drains.", "カモミール、カノコソウ、それから\n『下水の歴史』全一巻、とても厚い。");
         Sign(17, 11, "Umbrellas. They open them in bed.", "傘。ベッドの中で差すらしい。");
     }
 

@@ -93,7 +93,7 @@ internal sealed partial class PostRoad
             Join(2);
             Wait(0.4);
             Light();
-            QuestDone(4);
+            QuestDone(4, 1);
             Tutorial(Tutorials.Taunt);
         }
     }

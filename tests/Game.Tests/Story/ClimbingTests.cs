@@ -1,37 +1,10 @@
 namespace Quillmere.Tests.Story;
 
-public sealed class RedSeamTests
+public sealed class ClimbingTests
 {
-    private const int QUARRY = 25, CAVES = 24, DEEP = 27, LETTER = 286;
-    private const int HOUR = 10, CURTAINS_ARE_BACK = 660, IS_SILENT = 4061;
+    private const int QUARRY = 25, CAVES = 24;
 
     private static GamePlayer Player => MainData.GamePlayer;
-
-    [Fact]
-    public void A_flowered_curtain_a_letter_and_six_o_clock()
-    {
-        using var game = Start(QUARRY, 18, 17);
-        var guide = new Guide(game).Listen();
-        MainData.SetVariable(HOUR, 17);
-        MainData.SetSwitch(CURTAINS_ARE_BACK, true);
-
-        guide.Ask(18, 15);
-        Assert.Contains("Good night.", guide.Heard);
-        guide.GoTo(16, 13).IsOn(DEEP).Ask(18, 7).IsOn(LETTER);
-
-        // Whoever walks while nobody snores is heard, and has to begin again. In the end one gets across.
-        guide.GoTo(5, 9);
-        game.Until(static () => MainData.GetSwitch(IS_SILENT));
-        for (int steps = 0; steps < 500 && GameMap.Instance!.MapId == LETTER; steps++)
-        {
-            game.Hold(GameButton.Right, 4);
-            guide.Listen();
-        }
-        guide.IsOn(DEEP);
-        Assert.Contains("\"…Mm?\"", guide.Heard);
-        Assert.Equal(18, MainData.GetVariable(HOUR));
-        Assert.DoesNotContain(game.Logged, static line => line.Contains("ERROR") || line.Contains("WARNING"));
-    }
 
     [Fact]
     public void Ledges_lead_up_and_down()

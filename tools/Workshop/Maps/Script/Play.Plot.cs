@@ -1,0 +1,150 @@
+using Quillmere.Workshop.Data;
+
+namespace Quillmere.Workshop.Maps;
+
+// What takes the story on: chapters, quests, bosses, and who comes along.
+internal abstract partial class Play
+{
+    private const int CHAPTER_STAMP = 90, INVISIBLE = 100;
+    private const string BATTLE_MUSIC = "Cross And Tired", BOSS_MUSIC = "Wide Awake", VICTORY_MUSIC = "Sleep Well";
+
+    /// <summary>Its stamp and title, its hour and its main quest. Saves name it from now on.</summary>
+    protected void OpenChapter(int chapter)
+    {
+        ShowChapter(chapter);
+        Quest(ChapterPlan.ALL[chapter].Quest);
+    }
+
+    /// <summary>A chapter opens with its stamp, and its name is typed below.</summary>
+    protected void ShowChapter(int chapter)
+    {
+        var plan = ChapterPlan.ALL[chapter];
+        var (number, translation) = chapter == 0 ? ("Prologue", "序\u3000章") : ($"Chapter {chapter}", $"第{"一二三四五六七八九"[chapter - 1]}章");
+        StepBack();
+        Set(Story.CHAPTER, chapter);
+        Set(Story.CLOCK, plan.Hour);
+        ShowPicture(CHAPTER_STAMP, $"Chapter0{chapter}", 160, 120, INVISIBLE);
+        MovePicture(CHAPTER_STAMP, 160, 120, 1.2);
+        Show(NOBODY, Face.Calm);
+        Now.Add(Options(isTransparent: true, avoidsPlayer: false));
+        Lines([Speech.Centre(number, translation, before: @"\s[8]"), Speech.Centre(plan.Title, plan.Japanese, after: @"\|\|\^")]);
+        Now.Add(Options());
+        MovePicture(CHAPTER_STAMP, 160, 120, 1, transparency: INVISIBLE);
+        ErasePicture(CHAPTER_STAMP);
+    }
+
+    protected void Quest(int quest)
+    {
+        Mentions.Quests.Add(quest);
+        Do($"/quest add {quest}");
+    }
+
+    /// <summary>A quest of one part is done.</summary>
+    protected void QuestDone(int quest) =>
+        QuestDone(quest, PartsOf(quest) == 1 ? 1 : throw new ArgumentException($"Quest {quest} has several parts. Say which one is done."));
+
+    /// <summary>
+    /// This part is done, counted from 1. One that was done already stays as it is, and any that were skipped are done before it.
+    /// A main quest pays in experience.
+    /// </summary>
+    protected void QuestDone(int quest, int part)
+    {
+        if (part < 1 || part > PartsOf(quest))
+            throw new ArgumentException($"Quest {quest} has no part {part}.");
+        Mentions.Quests.Add(quest);
+        foreach (var next in Enumerable.Range(1, part))
+            If(Story.PartsDone(quest) < next, () =>
+            {
+                Do($"/quest complete {quest}");
+                Set(Story.PartsDone(quest), next);
+            });
+        if (ChapterPlan.LevelAfter(quest, part) is { } level)
+            GrowTo(level);
+    }
+
+    /// <summary>The game saves, the boss has music of its own, and afterwards there is a yawn.</summary>
+    /// <param name="fallsAsleep">Not so whoever may win, or walks away.</param>
+    protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true)
+    {
+        Do("/autosave");
+        BattleMusic(music, VICTORY_MUSIC);
+        Fight(troop, canEscape: false);
+        UsualBattleMusic();
+        if (!fallsAsleep)
+            return;
+        Sound("great yawn");
+        Wait(1);
+    }
+
+    protected void UsualBattleMusic() => BattleMusic(BATTLE_MUSIC, VICTORY_MUSIC);
+
+    /// <summary>Played only when this companion has joined.</summary>
+    protected void With(Figure companion, Action scene) => If(Condition.IsWithUs(CompanionOf(companion).Member), scene);
+
+    protected void ByTheHour(Action beforeEight, Action afterEight) => If(Story.IS_EVENING, afterEight, beforeEight);
+
+    protected void Once(Switch wasSeen, Action scene, Action? afterwards = null) => If(!wasSeen, () =>
+    {
+        Set(wasSeen);
+        scene();
+    }, afterwards);
+
+    /// <summary>A companion steps out beside Duvo without a word: <c>Walk(Out(Cast.Aldric), "up*2")</c>.</summary>
+    /// <returns>Who that is on the map.</returns>
+    protected int Out(Figure companion)
+    {
+        var one = CompanionOf(companion);
+        Now.HasCompany = true;
+        Call(one.StepsOut);
+        return one.Event;
+    }
+
+    /// <summary>A companion is there at once, where the scene wants them.</summary>
+    protected int Out(Figure companion, int x, int y, Direction facing)
+    {
+        var who = CompanionOf(companion).Event;
+        Now.HasCompany = true;
+        Place(who, x, y, facing);
+        return who;
+    }
+
+    /// <summary>Companions walk back to Duvo. They do so by themselves before she walks on or leaves, and when the script ends.</summary>
+    protected void StepBack()
+    {
+        if (Now.HasCompany)
+            Call(Companions.STEP_BACK);
+    }
+
+    /// <summary>Companions who speak in this part of a scene stay where they are, seen or not.</summary>
+    protected void Offstage(Action scene)
+    {
+        var before = Now.IsOffstage;
+        Now.IsOffstage = true;
+        scene();
+        Now.IsOffstage = before;
+    }
+
+    /// <summary>A mark over somebody's head, for a moment.</summary>
+    protected void Emote(int who, Mark mark, double seconds = 0.9)
+    {
+        Becomes(Marks.EVENT, Marks.Of(mark));
+        Wait(0);
+        PlaceAt(Marks.EVENT, who, rowsAbove: 1);
+        Wait(seconds);
+        Place(Marks.EVENT, 0, Companions.WINGS, Direction.Down);
+    }
+
+    private static Companion CompanionOf(Figure who) => Companions.Find(who) ?? throw new ArgumentException($"{who} is no companion.");
+
+    private static int PartsOf(int quest) => MainQuests.All.Concat(SideQuests.All).First(row => row.Id == quest).Steps.Length;
+
+    /// <summary>Everyone gets what Duvo lacks, and whoever came late catches up.</summary>
+    private void GrowTo(int level)
+    {
+        Set(Jotted.NUMBER, GameActor.ExperienceAt(level));
+        Subtract(Jotted.NUMBER, Reading.ExperienceOf(Hero.DUVO));
+        If(Jotted.NUMBER > 0, () => Now.Add(EventCode.ChangeExp, 0, 0, 0, 1, Jotted.NUMBER.Id));
+        foreach (var companion in Companions.ALL)
+            Now.Add(EventCode.ChangeLevel, 1, companion.Member, 0, 0, level);
+    }
+}
