@@ -132,7 +132,6 @@ internal sealed partial class Castle
     private void SoldRooms()
     {
         Person(Cast.Villager(28), 43, 27, Up, () => Text("Do come in! Mind the wall.\n…Force of habit.", "どうぞ！ 壁に気をつけて。\n……いや、つい癖で。"));
-        Sign(42, 26, "The water is warm. So is the view.\nThe view looks back, sometimes.", "お湯は温かい。眺めもいい。\nときどき、眺めのほうも見てくる。");
         Spot(45, 28, () =>
         {
             Sound("door knocker");
