@@ -22,11 +22,11 @@ public sealed class GameRun : IDisposable
 
     private readonly string _folder = Directory.CreateTempSubdirectory("quillmere-").FullName;
     private readonly ErrorCatcher _errors = new();
-    private readonly bool _onPhone;
+    private readonly Action _setSwitches;
 
-    private GameRun((string Path, string Text)[] files, bool onPhone = false)
+    private GameRun((string Path, string Text)[] files, Action? setSwitches = null)
     {
-        _onPhone = onPhone;
+        _setSwitches = setSwitches ?? (static () => { });
         foreach (var (path, text) in files)
         {
             string file = Path.Combine(AssetFolder, path);
@@ -71,7 +71,11 @@ public sealed class GameRun : IDisposable
     public static GameRun FromStart(params (string Path, string Text)[] files) => new(files);
 
     /// <summary>The build for touch screens, from the logos.</summary>
-    public static GameRun FromStartOnPhone() => new([], onPhone: true);
+    public static GameRun FromStartOnPhone() => new([], static () => PlatformSettings.Choose(phone: true));
+
+    /// <summary>Another build than the usual one, from the logos.</summary>
+    /// <param name="setSwitches">Changes <see cref="PlatformSettings"/> before the game starts.</param>
+    public static GameRun FromStartOf(Action setSwitches, params (string Path, string Text)[] files) => new(files, setSwitches);
 
     /// <summary>The title is open, in English, and takes input.</summary>
     public static GameRun FromTitle(params (string Path, string Text)[] files) => new GameRun(files).UntilScene<TitleScreen>().Choose("English").OpenTitleMenu();
@@ -201,7 +205,8 @@ public sealed class GameRun : IDisposable
     private void Begin()
     {
         Startup.StartOver();
-        PlatformSettings.Choose(_onPhone);
+        PlatformSettings.Choose(phone: false);
+        _setSwitches();
         Dice.Seed(1);
         Files.PersistentFolder = PersistentFolder;
         Display.Window = Window = new MemoryWindow();

@@ -13,6 +13,9 @@ public sealed class Choice : Control
         AddLine(area.Width - 9, MiddleLine).Text = ">";
     }
 
+    /// <summary>How an option is shown. None: as it is.</summary>
+    public Func<string, string>? Wording { get; init; }
+
     public IReadOnlyList<string> Options
     {
         get;
@@ -24,7 +27,7 @@ public sealed class Choice : Control
     } = [];
 
     /// <summary>Empty when there is nothing to choose from.</summary>
-    public string Chosen => _line.Text;
+    public string Chosen => Options.Count == 0 ? "" : Options[_index];
 
     internal override bool TakesKeys => true;
 
@@ -41,6 +44,6 @@ public sealed class Choice : Control
     private void Choose(int index)
     {
         _index = Options.Count == 0 ? 0 : (index + Options.Count) % Options.Count;
-        _line.Text = Options.Count == 0 ? "" : Options[_index];
+        _line.Text = Wording?.Invoke(Chosen) ?? Chosen;
     }
 }

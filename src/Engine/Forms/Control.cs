@@ -7,7 +7,7 @@ public abstract class Control : Node
 {
     private const float PIXELS_PER_UNIT = 16;
     private const float TEXT_UNITS_PER_PIXEL = 2;
-    private const float LETTER_HEIGHT = 8;
+    private const float LETTER_HEIGHT = 8, LINE_HEIGHT = 10;
 
     private readonly Sprite _ground;
     private readonly Color _usualGround;
@@ -19,13 +19,7 @@ public abstract class Control : Node
         Size = new Vector2(area.Width, area.Height);
         _usualGround = ground;
         LocalPosition = new Vector3(area.X / PIXELS_PER_UNIT, -area.Y / PIXELS_PER_UNIT, 0);
-        _ground = new Sprite("Ground", this, Texture.White.Whole)
-        {
-            Order = order,
-            Color = ground,
-            LocalPosition = new Vector3(0, -area.Height / PIXELS_PER_UNIT, 0),
-            LocalScale = new Vector3(area.Width, area.Height, 1),
-        };
+        _ground = AddPatch(new Rect(0, 0, area.Width, area.Height), ground);
     }
 
     private protected Control(Control parent, Rect area, Color ground) : this("", parent, area, parent.Style, ground, parent.Order)
@@ -73,6 +67,43 @@ public abstract class Control : Node
             return null;
         Click(x);
         return this;
+    }
+
+    /// <summary>A coloured area in this control.</summary>
+    private protected Sprite AddPatch(Rect area, Color color) => new("Ground", this, Texture.White.Whole)
+    {
+        Order = Order,
+        Color = color,
+        LocalPosition = new Vector3(area.X / PIXELS_PER_UNIT, -(area.Y + area.Height) / PIXELS_PER_UNIT, 0),
+        LocalScale = new Vector3(area.Width, area.Height, 1),
+    };
+
+    /// <summary>As many lines as there is room for. A single one stands in the middle.</summary>
+    private protected Label[] AddLines(float margin)
+    {
+        int count = Math.Max(1, (int)(Size.Y / LINE_HEIGHT));
+        return [.. Enumerable.Range(0, count).Select(line => AddLine(margin, count == 1 ? MiddleLine : margin + line * LINE_HEIGHT))];
+    }
+
+    /// <summary>Breaks a text into rows of this width: after a blank where there is one, else anywhere.</summary>
+    private protected List<string> Break(string text, float width)
+    {
+        List<string> rows = [];
+        foreach (string line in text.ReplaceLineEndings("\n").Split('\n'))
+        {
+            int start = 0;
+            for (int end = 2; end <= line.Length; end++)
+            {
+                if (end - start < 2 || char.IsHighSurrogate(line[end - 1]) || WidthOf(line[start..end]) <= width)
+                    continue;
+                int last = char.IsLowSurrogate(line[end - 1]) ? end - 2 : end - 1;
+                int next = line.LastIndexOf(' ', last, last - start + 1) is >= 0 and var blank ? blank + 1 : last;
+                rows.Add(line[start..next]);
+                start = next;
+            }
+            rows.Add(line[start..]);
+        }
+        return rows;
     }
 
     /// <summary>A line of text in this control.</summary>

@@ -8,6 +8,8 @@ public sealed record FormStyle(Font Font, float TextSize)
 {
     public Color Ground { get; init; } = Color.FromBytes(34, 38, 52);
 
+    public Color Rim { get; init; } = Color.FromBytes(112, 126, 168);
+
     public Color Field { get; init; } = Color.FromBytes(16, 18, 26);
 
     public Color Focus { get; init; } = Color.FromBytes(60, 72, 110);
@@ -17,7 +19,7 @@ public sealed record FormStyle(Font Font, float TextSize)
 
 /// <summary>
 /// A plain dialog for what isn't part of a game's own look, in the middle of the screen. It is served by the mouse and
-/// the keyboard while it is active, and the game goes on beside it.
+/// the keyboard while it is active, and the game goes on beside it. By itself it can't be seen; its panels can.
 /// </summary>
 public sealed class Form : Panel
 {

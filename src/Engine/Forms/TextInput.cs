@@ -3,7 +3,7 @@ namespace Quillmere.Engine;
 /// <summary>Takes typed text, on one line or several. A long text shows its end.</summary>
 public sealed class TextInput : Control
 {
-    private const float LINE_HEIGHT = 10, MARGIN = 3;
+    private const float MARGIN = 3;
     private const string CARET = "|";
     private const float SECONDS_UNTIL_REPEAT = 0.4f, SECONDS_BETWEEN = 0.04f;
 
@@ -12,13 +12,10 @@ public sealed class TextInput : Control
     private float _untilRepeat;
 
     /// <param name="area">Gets as many lines as its height has room for.</param>
-    public TextInput(Panel parent, Rect area) : base(parent, area, parent.Style.Field)
-    {
-        _lines = new Label[Math.Max(1, (int)(area.Height / LINE_HEIGHT))];
-        float top = _lines.Length == 1 ? MiddleLine : MARGIN;
-        for (int line = 0; line < _lines.Length; line++)
-            _lines[line] = AddLine(MARGIN, top + line * LINE_HEIGHT);
-    }
+    public TextInput(Panel parent, Rect area) : base(parent, area, parent.Style.Field) => _lines = AddLines(MARGIN);
+
+    /// <summary>What it keeps of a typed text. None: all.</summary>
+    public Func<string, string>? Sift { get; init; }
 
     public string Text
     {
@@ -50,7 +47,7 @@ public sealed class TextInput : Control
         if (text.Length > 0 && Repeats(keyboard, Key.Backspace))
             text = text[..^(text.Length > 1 && char.IsSurrogatePair(text, text.Length - 2) ? 2 : 1)];
         if (text != _text)
-            Text = text;
+            Text = Sift?.Invoke(text) ?? text;
     }
 
     private bool Repeats(Keyboard keyboard, int key)
@@ -68,19 +65,7 @@ public sealed class TextInput : Control
 
     private void Show()
     {
-        var rows = new List<string>();
-        foreach (string line in (HasFocus ? _text + CARET : _text).Split('\n'))
-        {
-            int start = 0;
-            for (int end = 1; end <= line.Length; end++)
-            {
-                if (WidthOf(line[start..end]) <= Size.X - 2 * MARGIN)
-                    continue;
-                rows.Add(line[start..(end - 1)]);
-                start = end - 1;
-            }
-            rows.Add(line[start..]);
-        }
+        var rows = Break(HasFocus ? _text + CARET : _text, Size.X - 2 * MARGIN);
         int first = Math.Max(0, rows.Count - _lines.Length);
         for (int i = 0; i < _lines.Length; i++)
             _lines[i].Text = first + i < rows.Count ? rows[first + i] : "";

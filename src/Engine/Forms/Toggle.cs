@@ -3,12 +3,14 @@ namespace Quillmere.Engine;
 /// <summary>A box that is ticked or not.</summary>
 public sealed class Toggle : Control
 {
-    private readonly Label _tick;
+    private readonly Sprite _tick;
 
     public Toggle(Panel parent, Rect area, string text) : base(parent, area, parent.Style.Field)
     {
-        _tick = AddLine(3, MiddleLine);
-        _tick.Text = "x";
+        float top = (area.Height - 7) / 2;
+        AddPatch(new Rect(3, top, 7, 7), Style.Rim);
+        AddPatch(new Rect(4, top + 1, 5, 5), Style.Field);
+        _tick = AddPatch(new Rect(5, top + 2, 3, 3), Style.Text);
         _tick.Shown = false;
         AddLine(14, MiddleLine).Text = text;
     }

@@ -50,8 +50,16 @@ public static class Files
         }
     }
 
-    /// <summary>Replaces a file that is there already.</summary>
-    public static void Copy(string path, string copy) => File.Copy(path, copy, overwrite: true);
+    /// <summary>With the folders above it. One that is there already is no failure.</summary>
+    public static void CreateFolder(string path) => Directory.CreateDirectory(path);
+
+    /// <summary>Replaces a file that is there already. The original may be open for writing, as the log is.</summary>
+    public static void Copy(string path, string copy)
+    {
+        using var original = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        using var target = File.Create(copy);
+        original.CopyTo(target);
+    }
 
     /// <summary>Replaces a file that is there already, in one step when both lie in the same folder.</summary>
     public static void Move(string path, string newPath) => File.Move(path, newPath, overwrite: true);

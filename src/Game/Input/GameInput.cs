@@ -50,6 +50,14 @@ public sealed class GameInput
         CardinalDirection = NewestDirection();
     }
 
+    /// <summary>Until the next update no button counts as held.</summary>
+    public void LetGo()
+    {
+        Array.Clear(_buttonPressedTimes);
+        Array.Clear(_releasedButtons);
+        CardinalDirection = 0;
+    }
+
     /// <summary>Held right now, whatever the last update saw.</summary>
     public bool GetButtonDown(GameButton inputButton) =>
         InputManager.ButtonCurrentlyDown(inputButton, ref TriggeredButtonsConatinsKeyboardKeys);

@@ -10,6 +10,7 @@ public sealed partial class GameMap
     public const int DUNGEON_GOLD_KEY_ITEM_ID = 35;
 
     private const int AMBIENT_FADE = 1000;
+    private const int CALL_COMMON_EVENT = 1005;
     private const int KEYS_FROM_RIGHT = 52, KEYS_TOP = 8;
 
     private static readonly Color BORDER_COLOR = new(0.009803922f, 0.009803922f, 0.009803922f);
@@ -17,6 +18,7 @@ public sealed partial class GameMap
     private readonly GameScreen _screen;
     private readonly TutorialManager _tutorialManager = new();
     private readonly GameTimer _timer = new();
+    private readonly StreamingPollManager? _polls = GameManager.Find()?.StreamingPollManager;
     private readonly SideBars _sideBars;
     private GatheringNodeManager _gatheringNodes;
     private KeyDisplay? _keyDisplay;
@@ -64,6 +66,9 @@ public sealed partial class GameMap
             _changeableEvents = Array.FindAll(value, static ev => ev.HasConditions);
         }
     } = [];
+
+    /// <summary>The enemies who roam the map and begin a battle at a touch.</summary>
+    public List<GameEvent> AllEnemyEvents => [.. Events.Where(static ev => ev.Active && IsRoamingEnemy(ev.Event))];
 
     /// <summary>All that have a script. Made when the first map needs them: the logos don't wait for their file.</summary>
     public List<GameCommonEvent> CommonEvents => field ??=
@@ -177,6 +182,7 @@ public sealed partial class GameMap
         int previousMapId = _previousMapId;
         MapId = _previousMapId = newMap.Id;
         Map = newMap;
+        _polls?.ActivatePolling();
         Events = [];
         BorderColor = BORDER_COLOR;
         ForgetWhoWasWaiting();
@@ -215,6 +221,15 @@ public sealed partial class GameMap
         Chipset = new Chipset();
         Chipset.Init();
     }
+
+    // Known by the shape of its script: it calls the common battle, and asks how that went.
+    private static bool IsRoamingEnemy(Event record) => record.EventPages is
+    [
+        {
+            Trigger: Trigger.PlayerTouch or Trigger.EventTouch,
+            EventCommands: [{ CommandCode: (int)EventCode.CallEvent or CALL_COMMON_EVENT }, { CommandCode: (int)EventCode.ConditionalBranch }, ..],
+        },
+    ];
 
     // A key that fell into the water is out of reach until its map says otherwise.
     private void HideWaterKey(Event record)

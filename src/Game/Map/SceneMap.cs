@@ -99,6 +99,7 @@ public sealed partial class SceneMap : GameScene
     public override void Pause()
     {
         base.Pause();
+        GameManager.Find()?.StreamingPollManager?.Visible = false;
         _screen.HideNonWeatherParticleEffects();
         // It rains on while a battle fades in.
         if (!_dontPauseWeather)
@@ -109,6 +110,7 @@ public sealed partial class SceneMap : GameScene
     public override void Resume()
     {
         base.Resume();
+        GameManager.Find()?.StreamingPollManager?.Visible = true;
         _screen.ResumeWeather();
         _screen.ShowNonWeatherParticleEffects();
         if (_eraseScreenAfterBattle)

@@ -5,9 +5,9 @@ internal static class Town
 {
     internal const int ALL_FOUR = 4;
 
-    internal static GameRun Enter(int party = ALL_FOUR, int map = 9, int x = 14, int y = 12)
+    internal static GameRun Enter(int party = ALL_FOUR, int map = 9, int x = 14, int y = 12, Action? build = null)
     {
-        var game = GameRun.FromStart(("Data/gameConfiguration.json", $$"""
+        var game = GameRun.FromStartOf(build ?? (static () => { }), ("Data/gameConfiguration.json", $$"""
             {"Data":[{"SkipTitleScreen":true,"StartMapId":{{map}},"StartMapTileX":{{x}},"StartMapTileY":{{y}},"PlayerPresetsId":{{party}},"StartWithAllItems":true,"AmountOfEachItem":3}]}
             """));
         CustomSettings.HasSelectedLanguage = true;

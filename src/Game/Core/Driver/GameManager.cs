@@ -8,13 +8,13 @@ public sealed class GameManager(TouchCanvas inputCanvas) : Behaviour
 {
     public const string NAME = "GameManager";
 
-    private const int CHAT_PORT = 6667;
     private const double SHORTEST_FRAME = 0.013;
     private const float DETECTION_WINDOW = 5;
     private const int SHORT_FRAMES_TOLERATED = 9;
 
     // In double precision: a float would misjudge the frames of a long evening.
     private double _previousFrameTime;
+    private StreamingMode? _streaming;
     private bool _gsyncModeOn;
     private float _frameDetectionTimeRemaining;
 
@@ -27,26 +27,20 @@ public sealed class GameManager(TouchCanvas inputCanvas) : Behaviour
     /// <summary>The player's own channel: the name to watch and to log in with.</summary>
     public string TwitchChannel { get; set; } = "";
 
-    public bool TwitchModeEnabled { get; private set; }
+    public bool TwitchModeEnabled => _streaming is { IsOn: true };
 
     /// <summary>None when the build can't talk to a streaming site.</summary>
-    public StreamingPollManager? StreamingPollManager { get; private set; }
+    public StreamingPollManager? StreamingPollManager => _streaming?.Polls;
 
     internal IErrorHandler? ErrorHandler { get; set; }
 
-    internal IStreamingService? StreamingService
-    {
-        get;
-        set
-        {
-            field = value;
-            StreamingPollManager = value == null ? null : new StreamingPollManager(value);
-        }
-    }
+    /// <summary>None before the stage is set.</summary>
+    public static GameManager? Find() => World.Find(NAME)?.Get<GameManager>();
 
     // A failure in here ends the program: whoever runs the frames tells the player why.
     public override void Start()
     {
+        _streaming = StreamingMode.OfThisBuild();
         if (PlatformSettings.BetaEnabled)
             ErrorHandler ??= new BetaErrorHandler();
         IOWrapper.Init(new IOHandler());
@@ -72,6 +66,7 @@ public sealed class GameManager(TouchCanvas inputCanvas) : Behaviour
             GameTime.Time = (float)now;
             GameTime.DeltaTime = (float)passed;
             _previousFrameTime = now;
+            _streaming?.Update();
             PlayerSettings.MainLoop();
         }
         catch (Exception problem)
@@ -82,30 +77,14 @@ public sealed class GameManager(TouchCanvas inputCanvas) : Behaviour
 
     public override void Quit()
     {
-        StreamingService?.Disconnect();
+        _streaming?.Disconnect();
         AchievementHandler.Shutdown();
         IOWrapper.Dispose();
     }
 
-    public void ActivateTwitchMode()
-    {
-        if (StreamingService == null || TwitchModeEnabled)
-            return;
-        TwitchModeEnabled = true;
-        StreamingService.Connect(PlatformSettings.ChatServer, CHAT_PORT, TwitchChannel, "", TwitchChannel);
-        if (GameMap.Instance != null)
-            StreamingPollManager!.ActivatePolling();
-    }
+    public void ActivateTwitchMode() => _streaming?.Activate(TwitchChannel);
 
-    public void DeactivateTwitchMode()
-    {
-        if (StreamingService == null || !TwitchModeEnabled)
-            return;
-        TwitchModeEnabled = false;
-        StreamingService.Disconnect();
-        if (GameMap.Instance != null)
-            StreamingPollManager!.DeactivatePolling();
-    }
+    public void DeactivateTwitchMode() => _streaming?.Deactivate();
 
     /// <summary>A display that refreshes whenever the game draws would let it run too fast.</summary>
     public void EnableGsyncMode()

@@ -24,18 +24,15 @@ public static partial class PlayerSettings
     /// <summary>Cleared by the form when it closes. Until then the game gets no input.</summary>
     public static bool ShowingLqaTools { get; set; }
 
-    /// <summary>The forms of test builds. None: there is nothing to show.</summary>
-    internal static ITesterForms? TesterForms { get; set; }
-
     /// <summary>Someone is on the way.</summary>
     public static bool PlaythroughCurrentlyActive => MainData.PlayerData.Party.Length > 0;
 
     public static void ShowBugReportModal(string title, string description)
     {
-        if (ShowingBugReport || TesterForms == null)
+        if (ShowingBugReport)
             return;
         ShowingBugReport = true;
-        TesterForms.ShowBugReport(title, description);
+        BugReportHandler.ShowBugReportModal(title, description);
     }
 
     /// <returns>False when the game stands still this frame.</returns>
@@ -47,7 +44,7 @@ public static partial class PlayerSettings
         if (_gameInput.KeyDown(F5) && !ShowingLqaTools)
         {
             ShowBugReportModal("", "");
-            return !ShowingBugReport;
+            return false;
         }
         if (!PlatformSettings.DebugSpeedTogglesWhenPressed)
             ChangePlaySpeed();
@@ -89,10 +86,10 @@ public static partial class PlayerSettings
             TextBlock.RefreshAllText();
             ButtonTooltip.RefreshAllTooltips();
         }
-        else if (_gameInput.KeyDown(F4) && !ShowingLqaTools && !ShowingBugReport && PlaythroughCurrentlyActive && TesterForms != null)
+        else if (_gameInput.KeyDown(F4) && !ShowingLqaTools && !ShowingBugReport && PlaythroughCurrentlyActive)
         {
             ShowingLqaTools = true;
-            TesterForms.ShowLqaTools();
+            LqaTools.ShowModal();
         }
     }
 
@@ -131,6 +128,5 @@ public static partial class PlayerSettings
         _listeningForLqaCombo = _speedUpToggled = false;
         _nextLqaComboKey = 0;
         LqaEnabled = ThroughButtonEnabled = ShowingBugReport = ShowingLqaTools = false;
-        TesterForms = null;
     }
 }

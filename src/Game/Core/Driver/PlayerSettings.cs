@@ -105,6 +105,7 @@ public static partial class PlayerSettings
     /// <summary>Puts a new map and a game that has not begun in the place of the old ones.</summary>
     public static void ResetMapComponents()
     {
+        _gameManager.StreamingPollManager?.ClearAllPolls();
         TransitionManager.ForgetErasedScreen();
         GameScreen.Reset();
         _gameMap?.Dispose();

@@ -9,6 +9,7 @@ public static class Startup
         foreach (string folder in assetFolders)
             Resources.AddFolder(folder);
         ParticleTemplates.Register();
+        ModalForm.RegisterTemplates();
 
         // Code finds these by name.
         new Camera("Main Camera") { Position = SpriteUtility.WorldPosition(GameScreen.MiddleX, GameScreen.MiddleY) }.Attach(new ForceAspectRatio());

@@ -42,6 +42,8 @@ public class IOHandler(string? persistentDataPath = null)
 
     public virtual string GetFileContents(string path) => Files.ReadText(path);
 
+    public virtual void CreateFolder(string path) => Files.CreateFolder(path);
+
     public virtual void CopyFile(string path, string copy) => Files.Copy(path, copy);
 
     public virtual void MoveFile(string path, string newPath) => Files.Move(path, newPath);

@@ -25,6 +25,8 @@ public static class IOWrapper
 
     public static string CombinePaths(string path1, string path2) => _ioHandler.CombinePaths(path1, path2);
 
+    public static void CreateFolder(string path) => _ioHandler.CreateFolder(path);
+
     /// <summary>Replaces a file that is there already.</summary>
     public static void CopyFile(string path, string copy) => _ioHandler.CopyFile(path, copy);
 

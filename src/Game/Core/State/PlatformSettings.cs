@@ -2,7 +2,7 @@ namespace Quillmere;
 
 /// <summary>
 /// What this build of the game has and can do. There are two sets, one for the desktop and one for phones; the build
-/// picks one (see Game.csproj) and nothing changes it afterwards. Only tests do, to see both.
+/// picks one, may add streaming and the testers' tools (see Game.csproj), and nothing changes it afterwards. Only tests do.
 /// </summary>
 public static class PlatformSettings
 {
@@ -57,6 +57,9 @@ public static class PlatformSettings
 
     // Addresses and keys of services: a build that uses them gets them from its surroundings, never from the code.
     public static string ChatServer { get; internal set; } = "";
+    public static int ChatPort { get; internal set; }
+    public static string ChatNickname { get; internal set; } = "";
+    public static string TrelloAddress { get; internal set; } = "";
     public static string TrelloKey { get; internal set; } = "";
     public static string TrelloToken { get; internal set; } = "";
     public static string TrelloBugListId { get; internal set; } = "";
@@ -87,7 +90,33 @@ public static class PlatformSettings
     /// <summary>Spoken until the player chooses another.</summary>
     public static Language DefaultLanguage { get; internal set; }
 
-    internal static void StartOver() => Choose(BUILT_FOR_PHONE);
+    internal static void StartOver()
+    {
+        Choose(BUILT_FOR_PHONE);
+#if STREAMING
+        AddStreaming(Environment.GetEnvironmentVariable);
+#endif
+#if TESTERS
+        AddTestersTools(Environment.GetEnvironmentVariable);
+#endif
+    }
+
+    internal static void AddStreaming(Func<string, string?> surroundings)
+    {
+        TwitchEnabled = true;
+        ChatServer = surroundings("QUILLMERE_CHAT_SERVER") ?? "";
+        ChatPort = ushort.TryParse(surroundings("QUILLMERE_CHAT_PORT"), out ushort port) ? port : 6667;
+        ChatNickname = ChannelName.Read(surroundings("QUILLMERE_CHAT_NICKNAME") ?? "") ?? "onlooker16000";
+    }
+
+    internal static void AddTestersTools(Func<string, string?> surroundings)
+    {
+        BetaEnabled = LqaHotkeysEnabled = AllowTrelloBugReports = true;
+        TrelloAddress = surroundings("QUILLMERE_CARDS_ADDRESS") ?? "";
+        TrelloBugListId = surroundings("QUILLMERE_CARDS_LIST") ?? "";
+        TrelloKey = surroundings("QUILLMERE_CARDS_KEY") ?? "";
+        TrelloToken = surroundings("QUILLMERE_CARDS_TOKEN") ?? "";
+    }
 
     internal static void Choose(bool phone)
     {
@@ -118,7 +147,8 @@ public static class PlatformSettings
         IncludeLegacyOptionOnTitleScreen = false;
         BetaEnabled = false;
         AllowTrelloBugReports = false;
-        TrelloKey = TrelloToken = TrelloBugListId = ChatServer = "";
+        TrelloAddress = TrelloKey = TrelloToken = TrelloBugListId = ChatServer = ChatNickname = "";
+        ChatPort = 0;
         UseGsyncDetection = false;
         TwitchEnabled = false;
         IncludeInputSettings = true;

@@ -36,7 +36,7 @@ public sealed partial class SettingsMenu
         GameButton.PageLeft, GameButton.PageRight, GameButton.Left, GameButton.Up, GameButton.Right, GameButton.Down,
     ];
 
-    private static SettingsPage CreateGeneralPage()
+    private SettingsPage CreateGeneralPage()
     {
         var page = new SettingsPage(TabLabelGeneral);
         int y = FIRST_ROW_Y;
@@ -58,6 +58,8 @@ public sealed partial class SettingsMenu
             CustomSettings.HighlightColor = color;
             page.RefreshHighlight();
         });
+        if (PlatformSettings.TwitchEnabled)
+            _streamingRow = new StreamingRow(page, y + 64, LABEL_WIDTH);
         return page;
     }
 

@@ -16,6 +16,7 @@ public sealed partial class SettingsMenu : MenuScene
     private TextBlock _headerLabel = null!;
     private TabCursor _cursor = null!;
     private ConfirmationWindow? _confirmationWindow;
+    private StreamingRow? _streamingRow;
     private int _currentPageIndex;
 
     private SettingsPage CurrentPage => _pages[_currentPageIndex];
@@ -63,6 +64,8 @@ public sealed partial class SettingsMenu : MenuScene
             _hotkeyListWindow.Update();
             return;
         }
+        if (_streamingRow?.WaitForForm() == true)
+            return;
         foreach (var page in _pages)
             page.CopySettings();
         if (_cursor.IsOnTabs)

@@ -61,6 +61,14 @@ public sealed class SettingsPage(string title) : IDisposable
         _rows[^1].Columns.Add(new ListColumn { InputHandler = choose });
     }
 
+    /// <summary>A text in the last row, shown as it is.</summary>
+    public TextBlock AddNote(int x, int y, string text)
+    {
+        var note = new TextBlock(x, y, Z, text, doNotLocalize: true);
+        _rows[^1].Content.Add(note);
+        return note;
+    }
+
     public void Add(params IUIElement[] content) => _rows.Add(new ControlMenuRow { Content = [.. content] });
 
     /// <summary>Copies a control into its setting on every update.</summary>

@@ -38,8 +38,9 @@ public sealed class CustomCommandProcessor(GameScreen screen)
             MainData.PlayerData.MapDisabled = command.Count > 0 && command.Word(1).Trim().StartsWith("disable", StringComparison.Ordinal),
 
         ["/craft"] = static _ => Open(new CraftingMenu(), MenuScene.MENU_TRANSITION_TIME),
-        ["/vampireprophecy"] = static command => Open(new PlannedScene($"Painting on easel {command.Number(1)}"), 0),
-        ["/vampiretranslator"] = static _ => GameScene.TransitionToScene(new PlannedScene("Prophecy"), GameScene.DEFAULT_MENU_TRANSITION_OUT_TIME, dontHideCurrentScenes: false),
+        ["/vampireprophecy"] = static command => Open(new VampirePaintingSelectionMenu(command.Number(1)), 0),
+        ["/vampiretranslator"] = static _ =>
+            GameScene.TransitionToScene(new VampireProphecyViewer(), GameScene.DEFAULT_MENU_TRANSITION_OUT_TIME, dontHideCurrentScenes: false),
 
         ["/fly"] = static _ => MainData.GamePlayer.ForceFlyAndSkipAnimation(),
         ["/lockcrawling"] = static _ => MainData.GamePlayer.IsCrawlingLocked = true,

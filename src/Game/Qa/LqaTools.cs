@@ -1,0 +1,93 @@
+namespace Quillmere;
+
+/// <summary>The form with the testers' <see cref="Cheats"/>. The game goes on under it, but gets no input.</summary>
+public sealed class LqaTools : ModalForm
+{
+    internal const string TEMPLATE = "Testing/LQATools";
+
+    private const string NAME = "LQATools";
+    private const int COLUMN = 92, GAP = 4, STEP = ROW + GAP, TOP = 22, CHOICES_TOP = TOP + 2 * STEP + 6;
+    private const int WIDTH = 2 * MARGIN + 3 * COLUMN + 2 * GAP, LAST_COLUMN = WIDTH - MARGIN - COLUMN;
+
+    private readonly Toggle _invulnerableCheckbox;
+    private readonly Choice _questDropdown;
+    private readonly TextInput _teleportMapId, _teleportMapX, _teleportMapY;
+
+    internal LqaTools() : base(NAME, FormText.ToolsHeading, WIDTH, CHOICES_TOP + 4 * STEP + GAP)
+    {
+        (string Text, Action Cheat)[] gifts =
+        [
+            (FormText.AddItems, Cheats.AddItems), (FormText.AddRecipes, Cheats.AddRecipes), (FormText.AddQuestItems, Cheats.AddQuestItems),
+            (FormText.AddLevel, Cheats.AddLevel), (FormText.AddQuests, () => ChangeQuests(Cheats.AddQuests)),
+        ];
+        foreach (var (i, gift) in gifts.Index())
+            AddButton(MARGIN + i % 3 * (COLUMN + GAP), TOP + i / 3 * STEP, COLUMN, gift.Text, gift.Cheat);
+        _invulnerableCheckbox = new Toggle(ModalContent, new Rect(LAST_COLUMN, TOP + STEP, COLUMN, ROW), Localization.Localize(FormText.Invulnerable))
+        {
+            IsOn = PlayerSettings.InvulnerabilityEnabled,
+        };
+
+        _questDropdown = AddChoice(0, Cheats.OpenQuests, FormText.AdvanceQuest, name => ChangeQuests(() => Cheats.ApplyQuestAdvancement(name)));
+        AddChoice(1, ["Duvo", "Aldric", "Corin", "Mira"], FormText.ChooseSpecClass, Cheats.TriggerSpecClass);
+        AddChoice(2, [.. Enum.GetValues<Achievements>().Select(static one => one.ToString("D"))], FormText.UnlockAchievement, Cheats.UnlockAchievement);
+
+        _teleportMapId = AddNumber(MARGIN, 22, Localization.Localize(FormText.TeleportMap));
+        _teleportMapX = AddNumber(MARGIN + 76, 10, "X");
+        _teleportMapY = AddNumber(MARGIN + 138, 10, "Y");
+        AddButton(LAST_COLUMN, CHOICES_TOP + 3 * STEP, COLUMN, FormText.Teleport, Teleport);
+    }
+
+    public static void ShowModal()
+    {
+        Open<LqaTools>(NAME, TEMPLATE);
+        // Or she would walk on for as long as the form is open.
+        GameInput.Instance.LetGo();
+    }
+
+    public override void CloseModal()
+    {
+        PlayerSettings.InvulnerabilityEnabled = _invulnerableCheckbox.IsOn;
+        base.CloseModal();
+        PlayerSettings.ShowingLqaTools = false;
+    }
+
+    protected override void Step(Keyboard keyboard)
+    {
+        PlayerSettings.InvulnerabilityEnabled = _invulnerableCheckbox.IsOn;
+        // All its text inputs are those of the teleport.
+        if (Form.Focused is not TextInput edited)
+            return;
+        if (keyboard.WentDown(Key.Tab))
+            Form.Focused = edited == _teleportMapId ? _teleportMapX : _teleportMapY;
+        else if (keyboard.WentDown(Key.Return) || keyboard.WentDown(Key.KeypadEnter))
+            Teleport();
+    }
+
+    private void Teleport() => Cheats.Teleport(_teleportMapId.Text, _teleportMapX.Text, _teleportMapY.Text);
+
+    // The list goes by the names of parts, which change with this.
+    private void ChangeQuests(Action change)
+    {
+        change();
+        _questDropdown.Options = Cheats.OpenQuests;
+    }
+
+    private Choice AddChoice(int row, string[] options, string buttonText, Action<string> cheat)
+    {
+        int y = CHOICES_TOP + row * STEP;
+        var choice = new Choice(ModalContent, new Rect(MARGIN, y, 2 * COLUMN + GAP, ROW))
+        {
+            Wording = static option => Localization.Localize(option),
+            Options = options,
+        };
+        AddButton(LAST_COLUMN, y, COLUMN, buttonText, () => cheat(choice.Chosen));
+        return choice;
+    }
+
+    private TextInput AddNumber(int x, int labelWidth, string label)
+    {
+        const int Y = CHOICES_TOP + 3 * STEP;
+        _ = new Caption(ModalContent, new Rect(x, Y, labelWidth, ROW), label);
+        return new TextInput(ModalContent, new Rect(x + labelWidth, Y, 40, ROW));
+    }
+}

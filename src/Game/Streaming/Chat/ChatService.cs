@@ -1,0 +1,75 @@
+using System.Net.Sockets;
+
+namespace Quillmere;
+
+/// <summary>Sits in a channel's chat as a nameless viewer who never says anything, and listens for votes. It speaks IRC.</summary>
+public abstract class ChatService : IStreamingService
+{
+    private const int MILLISECONDS_TO_WRITE = 1000;
+
+    private static readonly TimeSpan TIME_TO_CONNECT = TimeSpan.FromSeconds(3);
+
+    private readonly BallotBox _votes = new();
+    private volatile Connection? _connection;
+
+    private sealed record Connection(string Channel, ChatSender Sender, ChatReceiver Receiver);
+
+    public bool IsConnected => _connection != null;
+
+    /// <summary>The login is anonymous: it needs neither the user's name nor a password.</summary>
+    public bool Connect(string serverAddress, int port, string username, string password, string channelName)
+    {
+        Disconnect();
+        if (ChannelName.Read(channelName) is not { } name || LogIn(serverAddress, port) is not { } socket)
+        {
+            Logging.LogMessage("Twitch connection failed");
+            return false;
+        }
+        var sender = new ChatSender(socket);
+        var receiver = new ChatReceiver(socket, serverAddress, "#" + name, sender, _votes);
+        _connection = new Connection("#" + name, sender, receiver);
+        sender.Start();
+        receiver.Start();
+        Logging.LogMessage("Twitch connection Successful!");
+        return true;
+    }
+
+    public void Disconnect()
+    {
+        if (Interlocked.Exchange(ref _connection, null) is not { } connection)
+            return;
+        connection.Receiver.Stop();
+        connection.Sender.EndWith("PART " + connection.Channel);
+    }
+
+    public StreamingPollEntry[] GetChatMessages() => _votes.Empty();
+
+    public void RegisterCommands(IEnumerable<string> commands) => _votes.Register(commands);
+
+    public void UnregisterCommands(string[] commands) => _votes.Unregister(commands);
+
+    private static Socket? LogIn(string serverAddress, int port)
+    {
+        // Without a name the system would take this machine for the server.
+        if (string.IsNullOrWhiteSpace(serverAddress))
+            return null;
+        var socket = new Socket(SocketType.Stream, ProtocolType.Tcp) { SendTimeout = MILLISECONDS_TO_WRITE };
+        try
+        {
+            using var limit = new CancellationTokenSource(TIME_TO_CONNECT);
+            socket.ConnectAsync(serverAddress, port, limit.Token).AsTask().GetAwaiter().GetResult();
+            ChatSender.Write(socket, "NICK " + PlatformSettings.ChatNickname);
+            return socket;
+        }
+        catch (Exception problem) when (problem is SocketException or OperationCanceledException or ArgumentException)
+        {
+            socket.Dispose();
+            return null;
+        }
+    }
+}
+
+// Both sites' chats speak alike.
+public sealed class TwitchApiService : ChatService;
+
+public sealed class MixerApiService : ChatService;

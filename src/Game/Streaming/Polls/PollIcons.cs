@@ -1,0 +1,6 @@
+namespace Quillmere;
+
+internal static class PollIcons
+{
+    public static Texture? Load(string name) => ResourceUtility.LoadTexture("Icons/Twitch", name);
+}

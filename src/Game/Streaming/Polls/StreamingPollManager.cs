@@ -1,0 +1,118 @@
+namespace Quillmere;
+
+public enum StreamingPollType
+{
+    None = 0,
+    Tavern = 1,
+    Dungeon = 2,
+    World = 3,
+    BinarySelection = 4,
+}
+
+/// <summary>Decides when the viewers of a stream vote on something. Its time passes only while the map's does.</summary>
+public sealed class StreamingPollManager(IStreamingService streamingService)
+{
+    public const float INITIAL_TIME_BEFORE_POLLING = 5;
+    public const float MIN_TIME_BETWEEN_POLLS = 120;
+    public const float MAX_TIME_BETWEEN_POLLS = 240;
+
+    private readonly List<StreamingPoll> _activePolls = [];
+
+    // Finished, but still to be seen.
+    private readonly List<StreamingPoll> _inactivePolls = [];
+    private float _timeUntilNextPoll;
+
+    public bool PollingActive { get; private set; }
+
+    public IReadOnlyList<StreamingPoll> ActivePolls => _activePolls;
+
+    /// <summary>Polls make room for a menu or a battle.</summary>
+    public bool Visible
+    {
+        set
+        {
+            foreach (var poll in _activePolls.Concat(_inactivePolls))
+                poll.Visible = value;
+        }
+    }
+
+    /// <summary>Called again on every map, and does nothing while polls go on.</summary>
+    public void ActivatePolling()
+    {
+        if (PollingActive || !streamingService.IsConnected)
+            return;
+        PollingActive = true;
+        _timeUntilNextPoll = INITIAL_TIME_BEFORE_POLLING;
+    }
+
+    public void DeactivatePolling()
+    {
+        ClearAllPolls();
+        PollingActive = false;
+    }
+
+    /// <summary>Nothing wins. Their words go on being gathered until the next poll ends.</summary>
+    public void ClearAllPolls()
+    {
+        foreach (var poll in _activePolls.Concat(_inactivePolls))
+            poll.Dispose();
+        _activePolls.Clear();
+        _inactivePolls.Clear();
+    }
+
+    public void BeginPoll(StreamingPollType pollType)
+    {
+        StreamingPoll? poll = pollType switch
+        {
+            StreamingPollType.BinarySelection => new BinarySelectionPoll(),
+            StreamingPollType.Tavern => new TavernNpcPoll(),
+            _ => null,
+        };
+        if (poll == null)
+            return;
+        _activePolls.Add(poll);
+        streamingService.RegisterCommands(poll.Commands);
+    }
+
+    public void Update()
+    {
+        if (!PollingActive)
+            return;
+        // Taken between polls as well, so that they don't count for the next one.
+        var votes = streamingService.GetChatMessages();
+        if (_activePolls.Count == 0)
+            WaitForNextPoll();
+        else
+            UpdatePolls(votes);
+        for (int i = _inactivePolls.Count - 1; i >= 0; i--)
+            if (!_inactivePolls[i].ShowUI)
+            {
+                _inactivePolls[i].Dispose();
+                _inactivePolls.RemoveAt(i);
+            }
+    }
+
+    private void WaitForNextPoll()
+    {
+        if (GameMap.Instance?.MapSettings is not { TwitchEnabled: true })
+            return;
+        if (_timeUntilNextPoll > 0)
+            _timeUntilNextPoll -= GameTime.DeltaTime;
+        else
+            BeginPoll(StreamingPollType.BinarySelection);
+    }
+
+    private void UpdatePolls(StreamingPollEntry[] votes)
+    {
+        foreach (var poll in _activePolls)
+        {
+            poll.Update(votes);
+            if (!poll.PollingFinished)
+                continue;
+            streamingService.UnregisterCommands(poll.Commands);
+            _timeUntilNextPoll = Dice.Range(MIN_TIME_BETWEEN_POLLS, MAX_TIME_BETWEEN_POLLS);
+            _inactivePolls.Add(poll);
+        }
+        _activePolls.RemoveAll(static poll => poll.PollingFinished);
+    }
+}
