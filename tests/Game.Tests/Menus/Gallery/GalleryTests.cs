@@ -53,7 +53,7 @@ public sealed class GalleryTests
             Open(game).Press([.. Enumerable.Repeat(Right, painting - 19)]).Seconds(0.2);
             if (painting == 21)
                 game.ScreenshotBothShapes("easel");
-            game.Press(GameButton.Action);
+            game.Press(GameButton.Action).Seconds(0.3);
             new Story.Guide(game).Listen();
         }
         Assert.True(MainData.GetSwitch(146));
@@ -76,6 +76,8 @@ public sealed class GalleryTests
     {
         var game = RealMap.Enter(HOUSE_HALLOW, x, y);
         MainData.SetSwitch(QUEST_BEGUN, true);
+        foreach (var actor in Database.Actors)
+            MainData.PlayerData.AddActor(actor.Id);
         foreach (int painting in paintings)
             MainData.PlayerData.AddItem(painting, 1);
         return game;

@@ -195,6 +195,8 @@ internal sealed partial class Gallery
         {
             Tutorial(Tutorials.VampireProphecy);
             Do($"/vampireprophecy {easel}");
+            // The command is done before the player has chosen. A wait ends only when the map goes on.
+            Wait(0.1);
         });
         for (var verse = 0; verse < VERSES.Length; verse++)
         {
