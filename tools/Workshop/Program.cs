@@ -55,6 +55,8 @@ if (args is ["map", .. string[] survey])
     return MapRoom.Survey(survey);
 if (args is ["creature", .. string[] parade])
     return Parade.Show(parade);
+if (args is ["stock", .. string[] wares])
+    return ContactSheet.Show(wares);
 if (args is ["look", .. string[] view])
     return Magnifier.Look(view);
 

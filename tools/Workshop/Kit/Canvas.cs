@@ -122,7 +122,12 @@ public sealed class Canvas(int width, int height)
         return piece;
     }
 
-    public Canvas Copy() => Cut(0, 0, width, height);
+    public Canvas Copy()
+    {
+        var copy = new Canvas(width, height);
+        _pixels.CopyTo(copy._pixels, 0);
+        return copy;
+    }
 
     public Canvas Flipped() => new Canvas(width, height).Draw(this, 0, 0, flip: true);
 

@@ -89,8 +89,7 @@ public static class MapRoom
             Console.Error.WriteLine("map NAME zoom out.png. Maps: " + string.Join(", ", PAGES.Select(page => page.Name)));
             return 1;
         }
-        var (below, above) = page.Painted().Render();
-        below.Draw(above, 0, 0).Save(args[2], int.Parse(args[1]));
+        page.Painted().Picture().Save(args[2], int.Parse(args[1]));
         return 0;
     }
 

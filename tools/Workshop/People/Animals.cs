@@ -47,7 +47,7 @@ internal static class Animals
         ..kkk.kkk..kkk.kkk..
         """);
 
-    private static readonly Dictionary<string, Canvas> _drawn = Drawn.Pictures("beasts.txt");
+    private static readonly Dictionary<string, Canvas> _drawn = Drawn.Pictures("beasts.things.txt");
 
     /// <summary>Hen, goose, cat, duck, two butterflies, a bat, and Buttons.</summary>
     public static Canvas Sheet() => PeopleRoom.Sheet(

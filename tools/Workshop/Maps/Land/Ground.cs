@@ -30,6 +30,9 @@ internal abstract class Ground
     /// <summary>Where the wall or rock that is seen at a place meets the floor; none where it lies flat.</summary>
     public virtual int? FootOf(Field inside, int x, int y) => null;
 
+    /// <summary>Rooms say which of their pixels are the tops of walls; a map that has such is lit as a room.</summary>
+    public virtual Func<int, int, bool>? WallTops(Field inside) => null;
+
     public abstract void Paint(Canvas land, Field inside, int frame, int seed);
 
     /// <summary>Whether most of a tile is covered. Its upper rows count less: feet are what gets wet.</summary>

@@ -6,34 +6,35 @@ namespace Quillmere.Workshop.Maps;
 /// A map as one painting: grounds first, then all shadows at once, so that they never add up, then things from back to
 /// front by the line they stand on. It ends as two pictures, one below and one above people, and knows how one walks.
 /// </summary>
-internal sealed class Landscape
+internal sealed class Landscape(int columns, int rows, int seed)
 {
     public const int TILE = 16, WATER_FRAMES = 3, FIRE_FRAMES = 4;
 
     /// <summary>What lies round rooms; no lamp shines there.</summary>
     private static readonly Ink NOTHING = "night0";
 
-    private readonly record struct Placed(Thing Thing, int X, int Y, int Foot, int FootRow, int FirstColumn, bool Flip);
-
-    private readonly Canvas[] _grounds;
-    private readonly bool[] _shade;
     private readonly List<Placed> _things = [];
-    private readonly int[] _feet;
+    private readonly List<Func<int, int, bool>> _wallTops = [];
+    private readonly Canvas[] _grounds = [.. Enumerable.Range(0, WATER_FRAMES).Select(_ => new Canvas(columns * TILE, rows * TILE))];
+
+    /// <summary>How high over its foot the wall is that a pixel shows.</summary>
+    private readonly int[] _rise = new int[columns * TILE * rows * TILE];
+
+    /// <summary>The light on every pixel of the ground; it is the same in all frames.</summary>
+    private InkTable?[]? _light;
+    private RoomLight? _roomLight;
     private int _laid;
 
-    public Landscape(int columns, int rows, int seed)
-    {
-        (Columns, Rows, Seed) = (columns, rows, seed);
-        Ways = new Ways(columns, rows);
-        _grounds = [.. Enumerable.Range(0, WATER_FRAMES).Select(_ => new Canvas(columns * TILE, rows * TILE))];
-        _shade = new bool[columns * TILE * rows * TILE];
-        _feet = [.. Enumerable.Range(0, _shade.Length).Select(pixel => pixel / (columns * TILE))];
-    }
+    public int Columns => columns;
+    public int Rows => rows;
+    public int Seed => seed;
+    public Ways Ways { get; } = new(columns, rows);
 
-    public int Columns { get; }
-    public int Rows { get; }
-    public int Seed { get; }
-    public Ways Ways { get; }
+    /// <summary>Whether its frames of water differ.</summary>
+    public bool Flows { get; private set; }
+
+    /// <summary>Whether its frames of fire differ.</summary>
+    public bool Flickers => _things.Exists(placed => placed.Thing.Moves.Length > 0);
 
     /// <summary>Only the ways are wanted: grounds say how one walks on them, and don't paint.</summary>
     public bool IsOnlySurveyed { get; init; }
@@ -58,32 +59,42 @@ internal sealed class Landscape
     /// <summary>Covers a region with a ground.</summary>
     public Landscape Lay(Ground ground, Region where)
     {
-        var seed = Seed * 100 + ++_laid;
-        var inside = new Field(where, Width, Height, ground.Rough, seed);
+        var turn = Seed * 100 + ++_laid;
+        var inside = new Field(where, Width, Height, ground.Rough, turn) { Rise = RiseAt };
         if (!IsOnlySurveyed)
-            Paint(ground, inside, seed);
+            Paint(ground, inside, turn);
         ground.Settle(Ways, inside);
         return this;
     }
 
-    private void Paint(Ground ground, Field inside, int seed)
+    private int RiseAt(int x, int y) => (uint)x < (uint)Width && (uint)y < (uint)Height ? _rise[y * Width + x] : 0;
+
+    private void Paint(Ground ground, Field inside, int turn)
     {
+        Flows |= ground.Flows;
         if (ground.Flows)
             for (var frame = 0; frame < WATER_FRAMES; frame++)
-                ground.Paint(_grounds[frame], inside, frame, seed);
+                ground.Paint(_grounds[frame], inside, frame, turn);
         else
-        {
-            var before = _grounds[0].Copy();
-            ground.Paint(_grounds[0], inside, 0, seed);
-            if (ground.Dye is { } dye)
-                _grounds[0].Map((x, y, ink) => ink == before[x, y] && !inside.Has(x, y) ? ink : dye[ink]);
-            for (var frame = 1; frame < WATER_FRAMES; frame++)
-                _grounds[frame].Map((x, y, old) => _grounds[0][x, y] is var ink && ink != before[x, y] ? ink : old);
-        }
+            PaintStill(ground, inside, turn);
         for (var y = 0; y < Height; y++)
             for (var x = 0; x < Width; x++)
                 if (ground.FootOf(inside, x, y) is { } foot)
-                    _feet[y * Width + x] = foot;
+                    _rise[y * Width + x] = foot - y;
+        if (ground.WallTops(inside) is { } tops)
+            _wallTops.Add(tops);
+    }
+
+    private void PaintStill(Ground ground, Field inside, int turn)
+    {
+        Canvas first = _grounds[0], before = first.Copy();
+        ground.Paint(first, inside, 0, turn);
+        if (ground.Dye is { } dye)
+            first.Map((x, y, ink) => ink == before[x, y] && !inside.Has(x, y) ? ink : dye[ink]);
+        for (var y = 0; y < Height; y++)
+            for (var x = 0; x < Width; x++)
+                if (first[x, y] is var ink && ink != before[x, y])
+                    _grounds[1][x, y] = _grounds[2][x, y] = ink;
     }
 
     /// <summary>Puts a thing on the tile where the left end of its foot stands. Fractions move the picture, not the tiles it takes.</summary>
@@ -125,11 +136,23 @@ internal sealed class Landscape
     /// <summary>Things from stock in many places: "x,y x,y …". No two trees look the same.</summary>
     public Landscape Put(string name, string places, bool flip = false, int lift = 0)
     {
-        foreach (var place in places.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-        {
-            var (x, y) = Places.Parse(place);
+        foreach (var (x, y) in Places.All(places))
             Put(Stock.Find(name, (int)(x * 7 + y * 13)), x, y, flip, lift);
-        }
+        return this;
+    }
+
+    /// <summary>The same thing in many places: "x,y x,y …".</summary>
+    public Landscape Put(Thing thing, string places, bool flip = false, int lift = 0)
+    {
+        foreach (var (x, y) in Places.All(places))
+            Put(thing, x, y, flip, lift);
+        return this;
+    }
+
+    public Landscape Put(IArrangement things, string places)
+    {
+        foreach (var (x, y) in Places.All(places))
+            things.Arrange(this, x, y);
         return this;
     }
 
@@ -138,9 +161,8 @@ internal sealed class Landscape
     {
         var tiles = new HashSet<(int X, int Y)>();
         (int X, int Y)? last = null;
-        foreach (var corner in corners.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var (x, y) in Places.All(corners))
         {
-            var (x, y) = Places.Parse(corner);
             var at = ((int)x, (int)y);
             for (var step = last ?? at; ; step = (step.Item1 + Math.Sign(at.Item1 - step.Item1), step.Item2 + Math.Sign(at.Item2 - step.Item2)))
             {
@@ -165,7 +187,8 @@ internal sealed class Landscape
             for (var x = apart / 2; x < Columns; x += apart * 0.5)
             {
                 double atX = x + dice.Between(-0.35, 0.35) * apart, atY = y + dice.Between(-0.35, 0.35) * apart;
-                if (where.DepthAt((float)atX + 0.5f, (float)atY + 0.5f) < 0 || taken.Exists(other => Math.Abs(other.X - atX) < apart && Math.Abs(other.Y - atY) < apart * 0.75))
+                if (where.DepthAt((float)atX + 0.5f, (float)atY + 0.5f) < 0
+                    || taken.Exists(other => Math.Abs(other.X - atX) < apart && Math.Abs(other.Y - atY) < apart * 0.75))
                     continue;
                 taken.Add((atX, atY));
                 Put(Stock.Find(dice.Pick<string>(names), dice.Roll(0, 99)), atX, atY, dice.Chance(0.5));
@@ -178,13 +201,10 @@ internal sealed class Landscape
     {
         var below = _grounds[waterFrame].Copy();
         foreach (var flat in _things.Where(placed => placed.Thing.IsFlat))
-            below.Draw(fireFrame > 0 && flat.Thing.Moves.Length > 0 ? flat.Thing.Moves[fireFrame - 1] : flat.Thing.Picture, flat.X, flat.Y, flat.Flip);
-        Array.Clear(_shade);
-        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat))
-            CastShadow(placed);
-        below.Map((x, y, ink) => _shade[y * Width + x] ? Light.Shadow[ink] : ink);
-        if (Lamps is { } lamps)
-            below.Map((x, y, ink) => ink == NOTHING ? ink : lamps.At(x, y, _feet[y * Width + x])[ink]);
+            below.Draw(flat.Thing.Frame(fireFrame), flat.X, flat.Y, flat.Flip);
+        CastShadows(below);
+        if (Lamps != null)
+            LightTheGround(below, fireFrame);
 
         var above = new Canvas(Width, Height);
         foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat).OrderBy(placed => placed.Foot))
@@ -195,67 +215,66 @@ internal sealed class Landscape
         return Ink is { } wash ? (below.Map(wash), above.Map(wash)) : (below, above);
     }
 
-    /// <summary>What is lit in the evening, as a picture that lies over everything; none where there are no lamps.</summary>
-    public Canvas? EveningLights()
+    /// <summary>The whole map as one picture.</summary>
+    public Canvas Picture()
     {
-        (double Part, int Alpha)[] rings = [(0.24, 96), (0.5, 66), (0.78, 40), (1, 20)];
-        var lamps = _things.SelectMany(placed => placed.Thing.Lamps.Select(lamp => (X: placed.X + (placed.Flip ? placed.Thing.Picture.Width - 1 - lamp.X : lamp.X), Y: placed.Y + lamp.Y, lamp.Radius))).ToArray();
-        if (lamps.Length == 0)
-            return null;
-        var lights = new Canvas(Width, Height);
-        foreach (var (lampX, lampY, radius) in lamps)
-            for (var y = lampY - radius; y <= lampY + radius; y++)
-                for (var x = lampX - radius; x <= lampX + radius; x++)
-                {
-                    var away = Math.Sqrt((x - lampX) * (x - lampX) + (y - lampY) * (y - lampY)) / radius + ((x + y) & 1) * 0.04;
-                    if (away > 1)
-                        continue;
-                    var ring = Array.Find(rings, ring => away <= ring.Part);
-                    if (ring.Alpha > lights[x, y].Alpha)
-                        lights[x, y] = new Ink(Material.Gold, away < rings[0].Part ? 6 : away < rings[1].Part ? 5 : 4).WithAlpha(ring.Alpha);
-                }
-        return lights;
+        var (below, above) = Render();
+        return below.Draw(above, 0, 0);
     }
 
-    private void CastShadow(Placed placed)
+    /// <summary>What is lit in the evening, as a picture that lies over everything; none where there are no lamps.</summary>
+    public Canvas? EveningLights() => Evening.Lights(_things, Picture);
+
+    private void CastShadows(Canvas below)
     {
-        var picture = placed.Thing.Picture;
-        for (var y = 0; y < picture.Height; y++)
-            for (var x = 0; x < picture.Width; x++)
-            {
-                int atX = placed.X + x, atY = placed.Y + y;
-                if ((uint)atX < (uint)Width && (uint)atY < (uint)Height && picture[placed.Flip ? picture.Width - 1 - x : x, y] == Kit.Ink.Shadow)
-                    _shade[atY * Width + atX] = true;
-            }
+        var isShaded = new bool[Width * Height];
+        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat))
+            for (var y = 0; y < placed.Thing.Picture.Height; y++)
+                for (var x = 0; x < placed.Thing.Picture.Width; x++)
+                {
+                    int atX = placed.Across(x), atY = placed.Y + y;
+                    if (placed.Thing.Picture[x, y] != Kit.Ink.Shadow || !below.Holds(atX, atY) || isShaded[atY * Width + atX] || below[atX, atY] == NOTHING)
+                        continue;
+                    isShaded[atY * Width + atX] = true;
+                    below[atX, atY] = _wallTops.Count > 0 ? below[atX, atY].Step(-1) : Light.Shadow[below[atX, atY]];
+                }
     }
+
+    private void LightTheGround(Canvas below, int fireFrame)
+    {
+        var light = _light ??= new InkTable?[Width * Height];
+        below.Map((x, y, ink) => ink == NOTHING ? ink : (light[y * Width + x] ??= LightAt(x, y, y + RiseAt(x, y), SurfaceAt(x, y)))[ink]);
+        foreach (var flat in _things.Where(placed => placed.Thing is { IsFlat: true, Shines: true }))
+            below.Draw(flat.Thing.Frame(fireFrame), flat.X, flat.Y, flat.Flip);
+    }
+
+    private Surface SurfaceAt(int x, int y)
+    {
+        foreach (var isTop in _wallTops)
+            if (isTop(x, y))
+                return Surface.WallTop;
+        return RiseAt(x, y) > 0 ? Surface.Wall : Surface.Floor;
+    }
+
+    private InkTable LightAt(int x, int y, int foot, Surface surface) =>
+        _wallTops.Count > 0 || Lamps!.Gloom != null ? (_roomLight ??= new(Lamps!, _things)).At(x, y, foot, surface) : Lamps.At(x, y, foot);
 
     private void Stand(Placed placed, Canvas below, Canvas above, int fireFrame)
     {
-        var thing = placed.Thing;
-        var picture = fireFrame > 0 && thing.Moves.Length > 0 ? thing.Moves[fireFrame - 1] : thing.Picture;
+        var picture = placed.Thing.Frame(fireFrame);
         for (var y = 0; y < picture.Height; y++)
             for (var x = 0; x < picture.Width; x++)
             {
-                var ink = picture[placed.Flip ? picture.Width - 1 - x : x, y];
+                var ink = picture[x, y];
                 if (!ink.IsSolid)
                     continue;
-                int atX = placed.X + x, atY = placed.Y + y;
-                if (Lamps != null && !thing.Shines)
-                    ink = Lamps.At(atX, atY, placed.Foot)[ink];
-                if (HidesPeople(placed, atX, atY))
+                int atX = placed.Across(x), atY = placed.Y + y;
+                if (Lamps != null && !placed.Thing.Shines)
+                    ink = LightAt(atX, atY, placed.Foot, Surface.Thing)[ink];
+                if (placed.HidesPeopleAt(atX, atY))
                     above[atX, atY] = ink;
                 else
                     (below[atX, atY], above[atX, atY]) = (ink, Kit.Ink.None);
             }
-    }
-
-    /// <summary>Whatever rises above the tiles it stands on.</summary>
-    private static bool HidesPeople(Placed placed, int x, int y)
-    {
-        int column = (x >> 4) - placed.FirstColumn, row = (y >> 4) - placed.FootRow + placed.Thing.Plan.Length - 1;
-        var plan = placed.Thing.Plan;
-        if (row >= plan.Length - 1)
-            return row == plan.Length - 1 && column >= 0 && column < plan[row].Length && plan[row][placed.Flip ? plan[row].Length - 1 - column : column] == 'o';
-        return row < 0 || column < 0 || column >= plan[row].Length || plan[row][placed.Flip ? plan[row].Length - 1 - column : column] is '.' or 'o';
     }
 }

@@ -9,8 +9,13 @@ namespace Quillmere.Workshop.Maps;
 internal sealed class Lighting
 {
     /// <summary>Dry wood and paper turn golden where the sun falls on them.</summary>
-    private static readonly InkTable SUNLIT = new(ink => ink.Material is Material.Bone or Material.Earth && ink.Shade is > 2 and < 6 ? ink.Step(1) : ink);
+    private static readonly InkTable SUNLIT =
+        new(ink => ink.Material is Material.Bone or Material.Earth && ink.Shade is > 2 and < 6 ? ink.Step(1) : ink);
+
     private static readonly double[] RINGS = [17, 36, 66, 88, 128];
+
+    /// <summary>For built rooms: so dark it is, and their windows, hearths, torches and candles light them by themselves.</summary>
+    public Gloom? Gloom { get; init; }
 
     /// <summary>A flame on the floor, in tiles; 1 is a lantern in the hand.</summary>
     public (double X, double Y, double Strength)[] Flames { get; init; } = [];
@@ -54,13 +59,18 @@ internal sealed class Lighting
             if (up > 0 && Math.Abs(dx + up * 0.35) < 16 - up * 0.05 - grain)
                 return Light.Shaft[2];
         }
+        return GlowAt(x, foot, grain) ?? Light.Lantern[ring];
+    }
+
+    public InkTable? GlowAt(int x, int foot, int grain)
+    {
         foreach (var (glowX, glowY, radius, hue) in Glows)
         {
             double dx = x - Pixel(glowX), dy = (foot - Pixel(glowY)) * 1.4, near = Math.Sqrt(dx * dx + dy * dy) + grain * 2;
             if (near < radius)
                 return Light.Glow(hue)[near < radius * 0.6 ? 0 : 1];
         }
-        return Light.Lantern[ring];
+        return null;
     }
 
     private static double Pixel(double tile) => (tile + 0.5) * Landscape.TILE;

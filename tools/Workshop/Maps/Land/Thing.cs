@@ -6,12 +6,10 @@ namespace Quillmere.Workshop.Maps;
 /// Something that stands on the land, or lies on it. It brings along where one can't walk, and hides whoever stands
 /// behind it.
 /// </summary>
-internal sealed class Thing(Canvas picture)
+internal sealed record Thing(Canvas Picture)
 {
     /// <summary>So many pixels before a tile ends, the things on it end.</summary>
     private const int MARGIN = 3;
-
-    public Canvas Picture => picture;
 
     /// <summary>
     /// Tiles it takes up: the last row is where its foot stands. '#' is solid, '.' is left as it is, '=' is a
@@ -31,32 +29,48 @@ internal sealed class Thing(Canvas picture)
     /// <summary>Where it shines in the evening: lamps, windows with somebody behind them.</summary>
     public (int X, int Y, int Radius)[] Lamps { get; init; } = [];
 
+    /// <summary>How strongly it lights a room; 1 is a torch.</summary>
+    public double Flame { get; init; }
+
+    /// <summary>The patch of sun that it throws into a room by day, in pixels.</summary>
+    public (int Wide, int Long) Beam { get; init; }
+
     /// <summary>Always above people: the near rail of a bridge.</summary>
     public Canvas? Over { get; init; }
 
     /// <summary>Three more pictures of a fire, a wheel, a waterfall.</summary>
     public Canvas[] Moves { get; init; } = [];
 
+    public Canvas Frame(int fireFrame) => fireFrame > 0 && Moves.Length > 0 ? Moves[fireFrame - 1] : Picture;
+
     /// <summary>The same in other materials: "leaf>blood moss>rust".</summary>
     public Thing Dyed(string swaps)
     {
         var table = Palette.Swap(swaps);
-        return new(picture.Copy().Map(table)) { Plan = Plan, Foot = Foot, IsFlat = IsFlat, Shines = Shines, Lamps = Lamps, Over = Over?.Copy().Map(table), Moves = Array.ConvertAll(Moves, move => move.Copy().Map(table)) };
+        return this with
+        {
+            Picture = Picture.Copy().Map(table),
+            Over = Over?.Copy().Map(table),
+            Moves = Array.ConvertAll(Moves, move => move.Copy().Map(table)),
+        };
     }
 
     /// <summary>Stands in the middle of its tiles.</summary>
     public static Thing Standing(Canvas picture, int wide = 1, int deep = 1, bool shines = false)
     {
         var (middle, foot) = FootOf(picture);
-        return new(picture) { Plan = [.. Enumerable.Repeat(new string('#', wide), deep)], Foot = (middle - wide * 8, foot + MARGIN), Shines = shines };
+        return new(picture) { Plan = Solid(wide, deep), Foot = (middle - wide * 8, foot + MARGIN), Shines = shines };
     }
+
+    /// <summary>The plan of a block of tiles.</summary>
+    public static string[] Solid(int wide, int deep = 1) => [.. Enumerable.Repeat(new string('#', wide), deep)];
 
     /// <summary>A lamp on a post, lit by whoever is first to need it.</summary>
     public static Thing Lamp(Canvas picture, bool shines = false)
     {
         const int LIGHT = 44;
         var (middle, foot) = FootOf(picture);
-        return new(picture) { Plan = ["#"], Foot = (middle - 8, foot + MARGIN), Shines = shines, Lamps = [(middle, 6, LIGHT)] };
+        return new(picture) { Plan = ["#"], Foot = (middle - 8, foot + MARGIN), Shines = shines, Lamps = [(middle, 6, LIGHT)], Flame = shines ? 1 : 0 };
     }
 
     /// <summary>One walks through it, and is hidden by it: tall grass, a curtain.</summary>

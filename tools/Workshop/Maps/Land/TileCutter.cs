@@ -1,4 +1,3 @@
-using System.Text;
 using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Maps;
@@ -15,8 +14,9 @@ internal sealed class TileCutter(Landscape land)
     public (Canvas Sheet, MapTiles Tiles) Cut()
     {
         var still = land.Render();
-        (Canvas Below, Canvas Above)[] water = [.. Enumerable.Range(1, Landscape.WATER_FRAMES - 1).Select(frame => land.Render(waterFrame: frame))],
-            fire = [.. Enumerable.Range(1, Landscape.FIRE_FRAMES - 1).Select(frame => land.Render(fireFrame: frame))];
+        (Canvas Below, Canvas Above)[]
+            water = [.. Enumerable.Range(1, land.Flows ? Landscape.WATER_FRAMES - 1 : 0).Select(frame => land.Render(waterFrame: frame))],
+            fire = [.. Enumerable.Range(1, land.Flickers ? Landscape.FIRE_FRAMES - 1 : 0).Select(frame => land.Render(fireFrame: frame))];
         var tiles = new MapTiles
         {
             Layers =
@@ -50,20 +50,14 @@ internal sealed class TileCutter(Landscape land)
 
     private int Number(Canvas picture, int column, int row)
     {
-        var tile = picture.Cut(column * TILE, row * TILE, TILE, TILE);
-        var name = new StringBuilder(TILE * TILE);
-        var empty = true;
-        for (var y = 0; y < TILE; y++)
-            for (var x = 0; x < TILE; x++)
-            {
-                name.Append((char)tile[x, y].Value);
-                empty &= tile[x, y].IsNone;
-            }
-        if (empty)
+        Span<char> inks = stackalloc char[TILE * TILE];
+        for (var i = 0; i < inks.Length; i++)
+            inks[i] = (char)picture[column * TILE + i % TILE, row * TILE + i / TILE].Value;
+        if (!inks.ContainsAnyExcept('\0'))
             return MapTiles.NONE;
-        if (_numbers.TryGetValue(name.ToString(), out var number))
+        if (_numbers.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(inks, out var number))
             return number;
-        _tiles.Add(tile);
-        return _numbers[name.ToString()] = _tiles.Count - 1;
+        _tiles.Add(picture.Cut(column * TILE, row * TILE, TILE, TILE));
+        return _numbers[new(inks)] = _tiles.Count - 1;
     }
 }

@@ -72,6 +72,13 @@ internal sealed class Ways
 
     public void Open(int x, int y) => this[x, y] = Terrain.Plain;
 
+    /// <summary>A hand of water runs over it, unless it lies at an edge: that has to stay shut.</summary>
+    public void Wet(int x, int y)
+    {
+        if (Holds(x, y) && _ground[x, y] == Chipset.OPEN)
+            _terrain[x, y] = Terrain.Shallows;
+    }
+
     /// <summary>Nobody gets from this tile to its neighbour or back: a ledge, a railing.</summary>
     public void Close(int x, int y, Direction side)
     {

@@ -10,14 +10,14 @@ internal sealed class Props() : PropBox(PREFIX)
 {
     private const int HOURS = 9;
 
-    private static readonly Dictionary<string, Canvas> _quarry = Drawn.Pictures("quarry.txt");
+    private static readonly Dictionary<string, Canvas> _quarry = Drawn.Pictures("quarry.things.txt");
 
     /// <summary>The eight of House Hallow, small: items 19 to 26.</summary>
     private static readonly string[] PAINTINGS = ["gold5 water3 night1", "water5 bone6 water2", "night1 violet2 bone6", "gold6 gold4 blood2", "gold4 earth3 night1", "rust5 gold6 earth1", "leaf4 leather4 night1", "violet3 stone3 bone5"];
 
     protected override IEnumerable<(string Name, Func<Canvas> Draw)> Things =>
     [
-        ("chest", () => Low(Drawn.Pictures("underground.txt")["chest"])),
+        ("chest", () => Low(Drawn.Pictures("underground.things.txt")["chest"])),
         ("open chest", () => Low(OpenChest())),
         ("letter", () => Low(ItemSheet.Icon("postcard"), 4)),
         ("corner of a letter", () => Low(Stamp.Draw("a=bone6 b=bone4 r=blood4", "aaaaaaaa\nabaaraba\naabaabaa\n.aabbaaa\n...aaaaa"), 2)),

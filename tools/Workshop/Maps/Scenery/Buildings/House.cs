@@ -77,6 +77,10 @@ internal sealed class House
         _lowest = foot;
         if (door != null)
             _door = middle;
+        if (attic != null)
+            _lamps.Add((middle, _eaves - 9, WINDOW_LIGHT / 2));
+        if (window != null)
+            _lamps.Add((middle, foot - 24 + window.Height / 2, WINDOW_LIGHT));
         _wings.Add(body =>
         {
             Canvas wing = new(body.Width, body.Height), planes = new(body.Width, body.Height);

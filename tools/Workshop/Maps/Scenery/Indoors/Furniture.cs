@@ -1,6 +1,5 @@
 using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Kit;
-using Quillmere.Workshop.People;
 
 namespace Quillmere.Workshop.Maps;
 
@@ -14,27 +13,23 @@ internal static class Furniture
 
     public static readonly KeyValuePair<string, Func<int, Thing>>[] All =
     [
-        Stock.As("table", _ => Table(2)), Stock.As("laid table", _ => Table(2, "bread", "tea")), Stock.As("long table", _ => Table(3, "pie", "soup", "cheese")),
-        Stock.As("desk", _ => Table(2, "inkwell", "postcard")), Stock.As("small table", _ => Table(1, "tea")),
-        Stock.As("bookshelf", seed => Shelf(2, seed, Books)), Stock.As("larder", seed => Shelf(2, seed, Jars)), Stock.As("bread rack", seed => Shelf(2, seed, Loaves)), Stock.As("cloth shelf", seed => Shelf(2, seed, Cloth)),
-        Stock.As("wooden post", _ => Post()), Stock.As("window", _ => Window()), Stock.As("wall clock", _ => Hung("compass")), Stock.As("wall map", _ => Hung("map")), Stock.As("portrait", _ => Hung("portrait")),
-        Stock.As("postcards", _ => Hung("postcard", "photograph")), Stock.As("sorting table", _ => SortingTable()), Stock.As("pigeonholes", Pigeonholes), Stock.As("wardrobe", _ => Wardrobe()), Stock.As("drawers", _ => Drawers()),
-        Stock.As("rose bed", _ => Bed(Material.Rose)), Stock.As("blue bed", _ => Bed(Material.Water)), Stock.As("green bed", _ => Bed(Material.Leaf)), Stock.As("violet bed", _ => Bed(Material.Violet)),
-        Stock.As("taken bed", TakenBed), Stock.As("great alarm clock", _ => AlarmClock()),
-        Stock.As("parcel bin", _ => ParcelBin()), Stock.As("parcels", seed => Parcels(2, seed + 1)), Stock.As("heap of parcels", seed => Parcels(4, seed + 1)),
-        Stock.As("stove", _ => Stove()), Stock.As("oven", _ => Oven()), Stock.As("fireplace", _ => Fireplace()), Stock.As("cider press", _ => Press()), Stock.As("great barrel", _ => GreatBarrel()), Stock.As("woollen curtain", _ => Curtain()),
-        Stock.As("stairs down", _ => StairsDown()), Stock.As("stairs up", _ => StairsUp()), Stock.As("ladder up", _ => LadderUp()), Stock.As("library ladder", _ => LadderUp()),
+        Stock.As("wooden post", _ => Post()),
+        Stock.As("wall clock", _ => Hung("compass")),
+        Stock.As("wall map", _ => Hung("map")),
+        Stock.As("portrait", _ => Hung("portrait")),
+        Stock.As("postcards", _ => Hung("postcard", "photograph")),
+        Stock.As("sorting table", _ => new Table(3, "letters papers letters stamper letters").Alone()),
+        Stock.As("pigeonholes", Pigeonholes),
+        Stock.As("great alarm clock", _ => AlarmClock()),
+        Stock.As("parcel bin", _ => ParcelBin()),
+        Stock.As("parcels", seed => Parcels(2, seed + 1)),
+        Stock.As("heap of parcels", seed => Parcels(4, seed + 1)),
+        Stock.As("cider press", _ => Press()),
+        Stock.As("great barrel", _ => GreatBarrel()),
+        Stock.As("woollen curtain", _ => Curtain()),
+        Stock.As("ladder up", _ => LadderUp()),
+        Stock.As("library ladder", _ => LadderUp()),
     ];
-
-    public static Thing Table(int tiles, params string[] things)
-    {
-        const int ROOM = 8;
-        var board = Case(tiles * TILE, 12, 12, Material.Earth, legs: true);
-        var table = new Canvas(board.Width, board.Height - 12 + ROOM).Draw(board, 0, ROOM - 12);
-        for (var i = 0; i < things.Length; i++)
-            table.Draw(ItemSheet.Icon(things[i]), 2 + i * (tiles * TILE - 6) / things.Length, 1);
-        return Standing(table, tiles);
-    }
 
     /// <summary>A piece of a counter; pieces join.</summary>
     public static Func<Passable, Thing> Counter(Material wood = Material.Earth) => arms =>
@@ -58,54 +53,6 @@ internal static class Furniture
         }
         return new(counter) { Plan = ["#"], Foot = (0, TILE + 6) };
     };
-
-    private static Thing Shelf(int tiles, int seed, Action<Canvas, int, int, Dice> fill)
-    {
-        var shelf = Case(tiles * TILE, 3, 28, Material.Earth);
-        var dice = new Dice(seed * 3 + 1);
-        for (var board = 0; board < 3; board++)
-        {
-            var foot = shelf.Height - 22 + board * 8;
-            shelf.Rect(3, foot - 6, tiles * TILE - 6, 7, "earth1").Row(3, foot + 1, tiles * TILE - 6, "earth4");
-            fill(shelf, foot, tiles * TILE - 6, dice);
-        }
-        return Standing(shelf, tiles);
-    }
-
-    private static void Books(Canvas shelf, int foot, int right, Dice dice)
-    {
-        for (var x = 4; x < right; x += dice.Roll(2, 4))
-        {
-            var (high, cover) = (dice.Roll(4, 6), dice.Pick(Material.Blood, Material.Teal, Material.Gold, Material.Violet, Material.Bone, Material.Leaf, Material.Leather));
-            shelf.Column(x, foot - high + 1, high, new(cover, 4)).Column(x + 1, foot - high + 1, high, new(cover, 3));
-            shelf[x, foot - high / 2] = "gold5";
-        }
-    }
-
-    private static void Jars(Canvas shelf, int foot, int right, Dice dice)
-    {
-        for (var x = 4; x + 4 < right; x += 6)
-        {
-            var jam = dice.Pick(Material.Blood, Material.Gold, Material.Leaf, Material.Violet, Material.Rust);
-            shelf.Rect(x, foot - 4, 4, 5, new(jam, 3)).Column(x, foot - 4, 5, new(jam, 5)).Row(x, foot - 5, 4, "bone5");
-        }
-    }
-
-    private static void Loaves(Canvas shelf, int foot, int right, Dice dice)
-    {
-        for (var x = 4; x + 6 < right + 2; x += 7)
-            shelf.Draw(Stamp.Draw("a=gold5 b=gold4 c=earth3", dice.Chance(0.5) ? ".aab..\nabaabc\nbbbbcc" : ".aaa..\naabbb.\nbbbbcc"), x, foot - 2);
-    }
-
-    private static void Cloth(Canvas shelf, int foot, int right, Dice dice)
-    {
-        for (var x = 4; x + 5 < right + 2; x += 6)
-        {
-            var cloth = dice.Pick(Material.Blood, Material.Teal, Material.Gold, Material.Violet, Material.Rose, Material.Leaf, Material.Water);
-            shelf.Rect(x, foot - 4, 5, 5, new(cloth, 4)).Row(x, foot - 4, 5, new(cloth, 5)).Row(x, foot, 5, new(cloth, 2));
-            shelf[x + 2, foot - 2] = new(cloth, 2);
-        }
-    }
 
     /// <summary>A letter for everyone, except for Wednesday.</summary>
     private static Thing Pigeonholes(int seed)
@@ -132,62 +79,12 @@ internal static class Furniture
         return Thing.Standing(post.Outline().ShadeOval(12, 57, 8, 2));
     }
 
-    /// <summary>Four o'clock comes in here.</summary>
-    private static Thing Window()
-    {
-        var window = new Canvas(20, 20).Frame(0, 0, 20, 18, "earth1").Rect(1, 1, 18, 16, "earth4").Rect(3, 3, 14, 12, "sky5").Rect(3, 3, 14, 4, "sky6").Row(3, 14, 14, "leaf4").Row(3, 13, 14, "leaf5").Column(9, 3, 12, "earth4").Column(10, 3, 12, "earth2").Row(3, 8, 14, "earth4");
-        return Thing.Hanging(window.Rect(0, 17, 20, 2, "earth5").Row(0, 19, 20, "earth1"), 9);
-    }
-
     private static Thing Hung(params string[] things)
     {
         var wall = new Canvas(things.Length * 15, 15);
         for (var i = 0; i < things.Length; i++)
             wall.Draw(ItemSheet.Icon(things[i]), i * 15, 0);
         return Thing.Hanging(wall, 12);
-    }
-
-    /// <summary>Letters in heaps: near, far, and never mind.</summary>
-    private static Thing SortingTable()
-    {
-        var table = new Canvas(3 * TILE, 34).Draw(Case(3 * TILE, 14, 10, Material.Earth, legs: true), 0, -5);
-        for (var heap = 0; heap < 3; heap++)
-            for (var letter = 0; letter < 5; letter++)
-                table.Draw(Stamp.Draw("a=bone6 b=bone5 c=bone3 r=blood4", letter % 2 == 0 ? "aaaaar\naabaab\nbbbbbc" : "aaaaaa\nrbabaa\ncbbbbb"), 4 + heap * 14 + (int)(Noise.Hash(heap, letter, 4) * 5), 12 - letter * 2);
-        return Standing(table, 3);
-    }
-
-    private static Thing Wardrobe()
-    {
-        var wardrobe = Case(2 * TILE, 4, 34, Material.Leather);
-        int top = wardrobe.Height - 34;
-        foreach (var x in (ReadOnlySpan<int>)[4, 17])
-            wardrobe.Frame(x, top, 11, 28, "leather1").Frame(x + 2, top + 3, 7, 10, "leather2").Frame(x + 2, top + 15, 7, 10, "leather2");
-        (wardrobe[13, top + 14], wardrobe[18, top + 14]) = ("gold5", "gold5");
-        return Standing(wardrobe, 2);
-    }
-
-    private static Thing Drawers()
-    {
-        var drawers = Case(2 * TILE, 9, 17, Material.Leather);
-        for (var row = 0; row < 2; row++)
-            drawers.Frame(4, drawers.Height - 18 + row * 7, 24, 6, "leather1").Row(14, drawers.Height - 15 + row * 7, 4, "gold5");
-        return Standing(drawers.Draw(ItemSheet.Icon("inkwell"), 4, drawers.Height - 42).Draw(ItemSheet.Icon("quill"), 15, drawers.Height - 42), 2);
-    }
-
-    /// <summary>Pillow at the top; the blanket hangs over the sides.</summary>
-    private static Thing Bed(Material blanket)
-    {
-        var bed = new Canvas(2 * TILE, 3 * TILE);
-        bed.Rect(3, 4, 26, 40, "earth3").Rect(3, 4, 26, 6, "earth4").Row(3, 4, 26, "earth5").Rect(3, 39, 26, 5, "earth2");
-        bed.Rect(5, 9, 22, 30, "bone5").Rect(7, 10, 18, 8, "bone6").Row(7, 17, 18, "bone5").Row(8, 18, 16, "bone4");
-        bed.Rect(4, 20, 24, 20, new(blanket, 4)).Rect(4, 20, 24, 3, new(blanket, 5)).Row(4, 23, 24, new(blanket, 3)).Rect(24, 23, 4, 17, new(blanket, 3)).Row(4, 39, 24, new(blanket, 2));
-        for (var i = 0; i < 12; i++)
-        {
-            int x = 7 + i % 4 * 5, y = 26 + i / 4 * 5;
-            bed[x, y] = bed[x + 1, y + 1] = new(blanket, i % 2 == 0 ? 5 : 3);
-        }
-        return new(bed.Outline()) { Plan = ["##", "##"], Foot = (0, 47) };
     }
 
     /// <summary>Larger than those whom it should wake, with a pillow tied over its bells.</summary>
@@ -207,15 +104,6 @@ internal static class Furniture
         clock.Line(MIDDLE, 32, MIDDLE + 7, 36, "night1").Line(MIDDLE, 33, MIDDLE + 7, 37, "night1").Line(MIDDLE, 32, MIDDLE, 22, "night1").Line(MIDDLE, 32, MIDDLE - 8, 37, "blood4").Rect(MIDDLE - 1, 31, 3, 3, "gold4");
         clock.Area("4,9 14,3 34,2 44,8 43,15 30,17 12,17 5,15", "sky5").Area("6,9 14,5 32,4 40,8 30,11 12,11", "sky6").Line(8, 16, 6, 30, "bone5").Line(41, 15, 43, 30, "bone4");
         return new(clock.Outline().ShadeOval(28, 54, 20, 3)) { Plan = ["###"], Foot = (0, 58) };
-    }
-
-    /// <summary>Somebody is asleep in it.</summary>
-    private static Thing TakenBed(int seed)
-    {
-        Material[] blankets = [Material.Violet, Material.Blood, Material.Night, Material.Rose];
-        var bed = Bed(blankets[seed % 4]);
-        bed.Picture.Draw(Townsfolk.Asleep(seed % 4), 8, 5);
-        return bed;
     }
 
     /// <summary>Duvo's bed: a bin for parcels, with a curtain.</summary>
@@ -239,32 +127,6 @@ internal static class Furniture
             for (var x = row * 3; x + 15 < tiles * TILE - row * 3; x += dice.Roll(12, 15))
                 pile.Draw(ItemSheet.Icon($"parcel{dice.Roll(1, 6)}"), x, pile.Height - 14 - row * 8 + dice.Roll(0, 1));
         return Standing(pile.ShadeOval(tiles * 8 + 2, pile.Height - 2, tiles * 8 - 2, 2), tiles);
-    }
-
-    private static Thing Stove()
-    {
-        var stove = new Canvas(2 * TILE, 44).Rect(20, 0, 6, 18, "stone2").Column(20, 0, 18, "stone4").Column(25, 0, 18, "stone1").Draw(Case(2 * TILE, 6, 22, Material.Stone), 0, 44 - 31);
-        stove.Rect(8, 24, 14, 12, "stone1");
-        return Fire(stove.Outline().Draw(ItemSheet.Icon("soup"), 3, 5), 9, 25, 12, 10, 2);
-    }
-
-    /// <summary>Bricks round a mouth full of fire.</summary>
-    private static Thing Oven()
-    {
-        var oven = new Canvas(3 * TILE, 56);
-        Walls.Stones(Material.Rust, 5)(oven, 2, 14, 44, 40, 4);
-        oven.Rect(0, 11, 48, 5, "rust4").Row(0, 11, 48, "rust5").Row(0, 15, 48, "rust1").Rect(14, 0, 20, 12, "rust3").Column(14, 0, 12, "rust4").Column(33, 0, 12, "rust1");
-        oven.Oval(24, 38, 15, 14, "rust1").Rect(9, 38, 30, 10, "rust1").Oval(24, 38, 13, 12, "earth0").Rect(11, 38, 26, 9, "earth0").Rect(8, 47, 32, 3, "stone4").Row(8, 47, 32, "stone5").Row(8, 49, 32, "stone1");
-        return Fire(oven.Outline(), 14, 34, 20, 13, 3);
-    }
-
-    private static Thing Fireplace()
-    {
-        var hearth = new Canvas(3 * TILE, 50);
-        Walls.Stones()(hearth, 3, 10, 42, 38, 9);
-        hearth.Rect(0, 7, 48, 5, "earth3").Row(0, 7, 48, "earth5").Row(0, 11, 48, "earth1").Rect(12, 22, 24, 26, "stone0").Row(13, 21, 22, "stone1");
-        hearth.Draw(ItemSheet.Icon("compass"), 4, -6).Draw(ItemSheet.Icon("photograph"), 30, -6);
-        return Fire(hearth.Outline(), 15, 34, 18, 13, 3);
     }
 
     /// <summary>A screw, a beam, a tub: apples in, quarrels out.</summary>
@@ -309,24 +171,6 @@ internal static class Furniture
         return Thing.Hanging(curtain, 2);
     }
 
-    private static Thing StairsDown()
-    {
-        var stairs = new Canvas(2 * TILE, 2 * TILE).Rect(1, 1, 30, 30, "earth1").Rect(3, 3, 26, 26, "night0");
-        for (var step = 0; step < 5; step++)
-            stairs.Rect(3, 24 - step * 5, 26, 5, new(Material.Earth, 4 - step)).Row(3, 24 - step * 5, 26, new(Material.Earth, 5 - step)).Row(3, 28 - step * 5, 26, new(Material.Earth, Math.Max(0, 2 - step)));
-        return new(stairs) { Plan = ["__", "__"], Foot = (0, 2 * TILE), IsFlat = true };
-    }
-
-    /// <summary>Against the wall, into the storey above.</summary>
-    private static Thing StairsUp()
-    {
-        var stairs = new Canvas(2 * TILE, 3 * TILE);
-        for (var step = 0; step < 8; step++)
-            stairs.Rect(2, 42 - step * 6, 28, 6, new(Material.Earth, Math.Max(1, 4 - step / 3))).Row(2, 42 - step * 6, 28, new(Material.Earth, Math.Max(2, 6 - step / 2))).Row(2, 47 - step * 6, 28, "earth1");
-        stairs.Rect(0, 0, 3, 48, "earth4").Column(0, 0, 48, "earth5").Column(2, 0, 48, "earth1").Rect(29, 0, 3, 48, "earth3").Column(31, 0, 48, "earth1");
-        return new(stairs) { Plan = ["__"], Foot = (0, 3 * TILE), IsFlat = true };
-    }
-
     private static Thing LadderUp()
     {
         var ladder = new Canvas(TILE, 3 * TILE);
@@ -337,20 +181,6 @@ internal static class Furniture
             ladder.Rect(2, y, 2, 1, "earth4").Rect(12, y, 2, 1, "earth3");
         }
         return new(ladder.Outline()) { Plan = ["#"], Foot = (0, 3 * TILE) };
-    }
-
-    /// <summary>Flames that move, in a place of the picture.</summary>
-    internal static Thing Fire(Canvas picture, int left, int top, int wide, int high, int tiles)
-    {
-        var frames = Enumerable.Range(0, Landscape.FIRE_FRAMES).Select(frame => picture.Copy().Map((x, y, ink) =>
-        {
-            if (x < left || x >= left + wide || y < top || y >= top + high)
-                return ink;
-            double up = (top + high - y) / (double)high, across = Math.Abs(x + 0.5 - left - wide / 2.0) / (wide / 2.0);
-            var tongue = 1.05 - across * across * 0.7 - up + (Noise.At(x / 2.6, (y + frame * 3) / 4.0, 3 + frame) - 0.5) * 0.9;
-            return tongue switch { < 0.08 => ink, < 0.3 => "blood3", < 0.5 => "rust4", < 0.72 => "gold5", _ => "gold6" };
-        })).ToArray();
-        return new(frames[0]) { Plan = [new string('#', tiles)], Foot = ((picture.Width - tiles * TILE) / 2, picture.Height + 2), Moves = frames[1..], Shines = true };
     }
 
     private static Thing Standing(Canvas picture, int tiles) => new(picture) { Plan = [new string('#', tiles)], Foot = (0, picture.Height + 1) };

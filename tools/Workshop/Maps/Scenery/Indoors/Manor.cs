@@ -15,7 +15,7 @@ internal static class Manor
         Stock.As("dusk window", _ => DuskWindow()),
         Stock.As("large portrait", seed => Portrait(seed)),
         Stock.As("porthole", _ => Thing.Hanging(new Canvas(14, 14).Oval(7, 7, 7, 7, "gold3").Oval(6.6, 6.6, 6, 6, "gold5").Oval(7, 7, 4.6, 4.6, "night1").Oval(6, 6, 2, 2, "night3").Outline(), 12)),
-        Stock.As("lit lamp", _ => Thing.Lamp(Drawn.Pictures("yard.txt")["lamp post"].Copy().Map(Palette.Swap("sky>gold water>gold")), shines: true)),
+        Stock.As("lit lamp", _ => Thing.Lamp(Drawn.Pictures("yard.things.txt")["lamp post"].Copy().Map(Palette.Swap("sky>gold water>gold")), shines: true)),
     ];
 
     /// <summary>Laid for as many as there are places; the soup is a memory.</summary>
@@ -35,7 +35,7 @@ internal static class Manor
             foreach (var y in (ReadOnlySpan<int>)[13, 23])
                 table.Oval(x + 4, y + 2, 4, 2, "stone4").Oval(x + 4, y + 1.6, 3.4, 1.5, "bone6").Column(x + 10, y, 4, "stone5");
             if (x / TILE % 4 == 2)
-                table.Draw(Drawn.Pictures("manor.txt")["candelabra"].Cut(0, 0, 15, 12), x - 4, 8);
+                table.Draw(Drawn.Pictures("manor.things.txt")["candelabra"].Cut(0, 0, 15, 12), x - 4, 8);
             else if (x / TILE % 4 == 0)
                 table.Draw(Stamp.Draw("r=blood4 p=rose5 g=leaf3 k=stone3 a=stone5", ".r.p.\nrprgp\n.gkg.\n.aak.\n.kkk."), x + 2, 15);
         }

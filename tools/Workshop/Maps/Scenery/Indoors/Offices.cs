@@ -9,12 +9,10 @@ internal static class Offices
 
     public static readonly KeyValuePair<string, Func<int, Thing>>[] All =
     [
-        Stock.As("torch", _ => Torch()),
         Stock.As("ledger wall", seed => LedgerWall(3, seed)),
         Stock.As("banner", _ => Thing.Hanging(Castles.Banner(Material.Blood, "..ww..\n.wGGw.\nwGggGw\nwGggGw\n.wGGw.\n..ww.."), 10)),
         Stock.As("grille", _ => Grille()),
         Stock.As("low drain", _ => Thing.Hanging(Openings.Crawlway, 0)),
-        Stock.As("tall window", _ => TallWindow()),
         Stock.As("cell door", _ => CellDoor()),
         Stock.As("gold door", _ => Thing.Hanging(new Canvas(22, 32).Draw(Castles.Portal(22, 32, isOpen: false), 0, 0).Map((_, _, ink) => ink.Material == Material.Earth ? ink.As(Material.Gold) : ink).Outline(), 0)),
     ];
@@ -64,13 +62,6 @@ internal static class Offices
         return new(door) { Plan = ["#"], Foot = (0, HIGH + 2) };
     }
 
-    private static Thing Torch()
-    {
-        var torch = new Canvas(TILE, 26).Rect(7, 13, 3, 9, "earth3").Column(7, 13, 9, "earth5").Rect(5, 12, 7, 3, "stone3").Row(5, 12, 7, "stone5").Rect(6, 21, 5, 2, "stone2");
-        var frames = Furniture.Fire(torch.Outline(), 3, 1, 11, 12, 1);
-        return new(frames.Picture) { Plan = ["."], Foot = (0, 26 + 10), IsFlat = true, Moves = frames.Moves, Shines = true };
-    }
-
     /// <summary>What everyone owes, up to the roof.</summary>
     private static Thing LedgerWall(int tiles, int seed)
     {
@@ -99,15 +90,5 @@ internal static class Offices
         for (var x = 6; x < 24; x += 4)
             grille.Column(x, 4, 13, "gold4");
         return Thing.Hanging(grille.Row(4, 8, 20, "gold4").Row(4, 13, 20, "gold3").Rect(2, 21, 24, 3, "earth4").Row(2, 21, 24, "earth6").Row(2, 24, 24, "earth1").Outline(), 4);
-    }
-
-    private static Thing TallWindow()
-    {
-        var window = new Canvas(22, 34).Map((x, y, _) =>
-        {
-            double dx = (x + 0.5 - 11) / 11, dy = y < 11 ? (11 - y) / 11.0 : 0, r = Math.Sqrt(dx * dx + dy * dy);
-            return r > 1 ? Ink.None : r > 0.8 || Math.Abs(dx) > 0.8 || y > 31 ? dx < 0 ? "stone5" : "stone4" : r > 0.72 || Math.Abs(dx) > 0.72 || x is 10 or 11 || y % 9 == 0 ? "stone1" : x + y < 22 ? "gold6" : x + y < 34 ? "sky6" : "sky5";
-        });
-        return Thing.Hanging(window.Outline(), 10);
     }
 }

@@ -15,6 +15,7 @@ internal static class Greens
         Stock.As("golden grass", seed => Tall(seed).Dyed("leaf>gold moss>gold")),
         Stock.As("red bush", seed => Bush(seed + 1, Trees.Green).Dyed("leaf>blood-1 moss>rust-1")),
         Stock.As("red grass", seed => Tall(seed).Dyed("leaf>violet-1 moss>rust-1")),
+        Stock.As("snowy bush", seed => Trees.Snowed(Bush(seed + 1, Trees.Fresh))),
         Stock.As("tall grass", Tall),
         Stock.As("flower bed", seed => Bed(2, seed)),
         Stock.As("long flower bed", seed => Bed(3, seed)),

@@ -24,6 +24,7 @@ internal static class Trees
         Stock.As("linden", Linden),
         Stock.As("poplar", Poplar),
         Stock.As("pine", Pine),
+        Stock.As("snowy pine", seed => Snowed(Pine(seed))),
         Stock.As("red linden", seed => Linden(seed).Dyed(seed % 2 == 0 ? RED : RUSTY)),
         Stock.As("red tree", seed => Orchard(seed + 20, Green, null, 0).Dyed(seed % 2 == 0 ? RUSTY : RED)),
         Stock.As("golden tree", seed => Orchard(seed + 20, Amber, null, 0)),
@@ -61,6 +62,13 @@ internal static class Trees
         """);
 
     private static readonly Canvas _apple = Stamp.Draw("a=blood5 b=blood4 c=blood3 k=blood1", ".bb.\nbacb\nbbck\n.ck."), _pear = Stamp.Draw("a=gold6 b=gold5 c=gold4 k=gold2", ".b.\nbak\nbbc\n.ck");
+
+    /// <summary>Snow lies wherever the light would.</summary>
+    public static Thing Snowed(Thing plant) => plant with
+    {
+        Picture = plant.Picture.Copy().Map((_, _, ink) => !ink.IsSolid || ink.Material is not (Material.Leaf or Material.Moss) ? ink
+            : ink.Shade > 2 ? new(Material.Stone, ink.Shade + 2) : ink.As(Material.Teal)),
+    };
 
     private static Thing Orchard(int seed, Ink[] leaves, Canvas? fruit, int fruits)
     {

@@ -56,7 +56,7 @@ internal static class Harbour
     {
         const int DECK = 26;
         var boat = new Canvas(84, 66);
-        var beasts = Drawn.Pictures("beasts.txt");
+        var beasts = Drawn.Pictures("beasts.things.txt");
         var hull = stilts ? DECK : DECK + 12;
         if (stilts)
             foreach (var x in (ReadOnlySpan<int>)[18, 38, 58])
@@ -100,7 +100,7 @@ internal static class Harbour
         for (var x = MIDDLE - 16; x <= MIDDLE + 16; x += 4)
             tower.Column(x, 23, 7, "stone2");
         tower.Row(MIDDLE - 17, 23, 34, "stone4").Rect(MIDDLE - 9, 14, 18, 16, "sky4").Rect(MIDDLE - 9, 14, 4, 16, "sky6").Rect(MIDDLE - 4, 14, 3, 16, "sky5").Column(MIDDLE + 8, 14, 16, "sky2").Column(MIDDLE - 1, 14, 16, "stone2").Column(MIDDLE + 4, 14, 16, "stone2");
-        tower.Draw(Drawn.Pictures("beasts.txt")["hen"], MIDDLE - 6, 19).Area($"{MIDDLE},2! {MIDDLE + 13},14! {MIDDLE - 13},14!", "blood3").Area($"{MIDDLE},2! {MIDDLE - 2},14! {MIDDLE - 13},14!", "blood4").Rect(MIDDLE - 1, 0, 2, 3, "gold5");
+        tower.Draw(Drawn.Pictures("beasts.things.txt")["hen"], MIDDLE - 6, 19).Area($"{MIDDLE},2! {MIDDLE + 13},14! {MIDDLE - 13},14!", "blood3").Area($"{MIDDLE},2! {MIDDLE - 2},14! {MIDDLE - 13},14!", "blood4").Rect(MIDDLE - 1, 0, 2, 3, "gold5");
         return new(tower.Outline().ShadeWall(MIDDLE - 20, MIDDLE + 20, FOOT - 34, FOOT - 1, 20)) { Plan = ["###", "###"], Foot = (MIDDLE - 24, FOOT + 3) };
     }
 

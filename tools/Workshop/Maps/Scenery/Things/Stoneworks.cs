@@ -127,8 +127,7 @@ internal static class Stoneworks
             forge.Rect(x, EAVES - 1, 5, FOOT - EAVES, "earth3").Column(x, EAVES - 1, FOOT - EAVES, "earth5").Column(x + 4, EAVES - 1, FOOT - EAVES, "earth1");
         forge.Draw(Openings.Chimney, 40, 0);
         forge.Outline().ShadeWall(WIDE - 4, WIDE - 1, FOOT - 26, FOOT - 1, 14);
-        var burning = Furniture.Fire(forge, 36, 50, 18, 13, 5);
-        return new(burning.Picture) { Plan = ["#####", "#####"], Foot = (0, FOOT + 2), Moves = burning.Moves };
+        return Hearths.Burning(new(forge) { Plan = ["#####", "#####"], Foot = (0, FOOT + 2) }, 36, 50, 18, 13) with { Lamps = [(45, 57, 40)] };
     }
 
     /// <summary>Of a statue of the mayor. The rest is still to come: he has been posing since Tuesday.</summary>

@@ -66,7 +66,7 @@ internal static class Yard
             .hhh.
             """);
 
-    private static readonly Canvas _cabbage = Drawn.Pictures("yard.txt")["cabbage"];
+    private static readonly Canvas _cabbage = Drawn.Pictures("yard.things.txt")["cabbage"];
 
     /// <summary>A round stone ring, a little tiled roof, winch and bucket.</summary>
     private static Thing Well()
