@@ -28,7 +28,7 @@ internal class Arena(int id, string name, Func<Stage> scenery) : MapPage(id, 27,
 
     protected override bool HasWings => false;
 
-    protected override void Paint(Landscape land) => land.Show(scenery().Picture);
+    protected override void Paint(Landscape land) => land.Show(() => scenery().Picture);
 
     protected override void Open()
     {

@@ -49,8 +49,11 @@ internal sealed class Landscape(int columns, int rows, int seed)
     private int Height => Rows * TILE;
 
     /// <summary>A finished picture instead of any ground.</summary>
-    public Landscape Show(Canvas picture)
+    public Landscape Show(Func<Canvas> paint)
     {
+        if (IsOnlySurveyed)
+            return this;
+        var picture = paint();
         foreach (var ground in _grounds)
             ground.Draw(picture, 0, 0);
         return this;
