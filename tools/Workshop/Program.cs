@@ -57,6 +57,8 @@ if (args is ["creature", .. string[] parade])
     return Parade.Show(parade);
 if (args is ["stock", .. string[] wares])
     return ContactSheet.Show(wares);
+if (args is ["troop", .. string[] rehearsal])
+    return Rehearsal.Show(rehearsal);
 if (args is ["look", .. string[] view])
     return Magnifier.Look(view);
 

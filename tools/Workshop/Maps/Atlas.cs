@@ -61,7 +61,7 @@ internal static class Atlas
         new(247, "Hallow Cellars", Dungeon, 7, "House Hallow", 161, 340, 850),
         new(288, "The Fourth Letter", None, 14, "Inside A Letter", 160, 340, 850),
 
-        new(101, "Norwick Plains", World, 8, "The Sea Left", 155, 1240, 1162) { IsOutside = true, HasPolls = true },
+        new(101, "Norwick Plains", World, 8, "The Sea Left", 177, 1240, 1162) { IsOutside = true, HasPolls = true },
         new(102, "Cadmia Hollow", World, 8, "Paper Wings", 163, 1330, 1080) { IsOutside = true },
         new(103, "Dry Ship", World, 8, "Ship On Land", 164, 1400, 1190) { IsOutside = true },
         new(104, "Below Decks", Dungeon, 8, "Ship On Land", 164, 1410, 1200),

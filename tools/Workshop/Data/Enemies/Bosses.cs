@@ -56,12 +56,12 @@ internal static class Bosses
         Called(279, "Arm for Bards|詩人係の腕", 22, 6, 9),
         Called(280, "Arm for Archers|射手係の腕", 22, 6, 9),
         Called(281, "Arm for Mages|魔法係の腕", 22, 6, 9),
-        new(48, "Nash|ナッシュ", 23, 200, 2, Darting, Boss),
+        new(48, "Nash|ナッシュ", 23, 200, 2, Darting, Boss) { Picture = "Nash on the Pier" },
 
         // Snow before dark
         new(1002, "Return to Sender|差出人へ返送", 24, 9, 7, Steady, AIType.Random) { Can = [EnemyShadowStrike, EnemyAoeIce] },
         new(901, "Night Watchman|夜回り", 25, 42, 6, Slow, Boss) { Yawns = true, Flies = true },
-        new(188, "Nash|ナッシュ", 26, 60, 6, Quick, Boss),
+        new(188, "Nash|ナッシュ", 26, 60, 6, Quick, Boss) { Picture = "Nash Held Up" },
         Called(233, "Lifeline|命綱", 26, 14, 9),
         Called(234, "Siphon|吸い上げ", 26, 3, 12),
 

@@ -1,3 +1,4 @@
+using System.Drawing;
 using Quillmere.Workshop.Fighters;
 
 namespace Quillmere.Workshop.Data;
@@ -11,6 +12,9 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
     private const double ARMOR = 0.4;
 
     private const int BOSS_PURSE = 8, LOOSE_CHANGE = 3, COLUMNS = 20;
+
+    /// <summary>On the screen: words stay below the order of turns, and the bar above the party's gauges.</summary>
+    private const int HIGHEST_HEAD = 52, LOWEST_BAR = 174;
 
     public SkillIds[] Can { get; init; } = [];
 
@@ -68,7 +72,8 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
         (enemy.BasePower, enemy.BaseDefense, enemy.MaxHp, enemy.Experience) = enemy.StrengthAt(Level);
         if (!Called)
             FillPurse(enemy);
-        PlaceTexts(enemy);
+        BossPlaces.Place(enemy);
+        PlaceTexts(enemy, look.Body ?? new(0, 0, look.CellWidth, look.CellHeight));
         return enemy;
     }
 
@@ -80,17 +85,26 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
     }
 
     /// <summary>Everything is counted from the middle of the picture: words above it, blows on it, the bar below.</summary>
-    private static void PlaceTexts(EnemyInfo enemy)
+    private static void PlaceTexts(EnemyInfo enemy, Rectangle body)
     {
-        int top = -enemy.AnimationCellHeight / 2, bottom = enemy.AnimationCellHeight / 2;
+        body.Offset(-enemy.AnimationCellWidth / 2, -enemy.AnimationCellHeight / 2);
+        int top = body.Top, bottom = body.Bottom, middle = body.Left + body.Width / 2, barAt = bottom + 3;
+        if (enemy.FixedPositionY != 0)
+        {
+            int onScreen = enemy.FixedPositionY - enemy.AnimationCellHeight / 2;
+            (top, barAt) = (Math.Max(top, HIGHEST_HEAD - onScreen), Math.Min(barAt, LOWEST_BAR - onScreen));
+        }
+        enemy.SkillUseTextX = enemy.ScoutedTextX = enemy.AddStatusEffectTextX = enemy.RemoveStatusEffectTextX = enemy.DamageNumberX = middle;
+        enemy.HeadAnimationX = enemy.CenterAnimationX = enemy.FeetAnimationX = enemy.ChargeBarX = middle;
+        enemy.CenterAnimationY = enemy.TargetCursorY = body.Top + body.Height / 2;
         enemy.SkillUseTextAlignment = enemy.StatusEffectTextAlignment = enemy.DamageNumbersAlignment = TextAlignment.Center;
         enemy.SkillUseTextY = enemy.ScoutedTextY = top - 14;
         enemy.AddStatusEffectTextY = enemy.RemoveStatusEffectTextY = top - 4;
-        enemy.DamageNumberY = top / 2;
+        enemy.DamageNumberY = (top + enemy.CenterAnimationY) / 2;
         enemy.HeadAnimationY = top;
         enemy.FeetAnimationY = bottom;
-        enemy.ChargeBarY = bottom + 3;
-        enemy.TargetCursorX = enemy.AnimationCellWidth / 2;
+        enemy.ChargeBarY = barAt;
+        enemy.TargetCursorX = body.Right;
     }
 }
 

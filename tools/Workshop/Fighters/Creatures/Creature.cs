@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Numerics;
 using Quillmere.Workshop.Kit;
 
@@ -35,6 +36,12 @@ internal sealed record Creature(string Name, int Width, int Height, Func<Model, 
     /// <summary>Lends its face when a script changes this one: an arm that holds somebody, Maranda as the weather.</summary>
     public Creature? Changed { get; init; }
 
+    /// <summary>The drawing keeps its own room for the outline, so that a pixel of it is a pixel of the cell.</summary>
+    public bool IsLifeSize { get; init; }
+
+    /// <summary>What counts as itself, where the cell also holds air or tendrils: blows land and words appear here.</summary>
+    public Rectangle? Body { get; init; }
+
     public int CellWidth => (int)MathF.Ceiling(Width * Size);
     public int CellHeight => (int)MathF.Ceiling(Height * Size);
 
@@ -47,6 +54,8 @@ internal sealed record Creature(string Name, int Width, int Height, Func<Model, 
     public Canvas Picture(float zoom, int step, bool turned = false)
     {
         int wide = (int)MathF.Ceiling(CellWidth * zoom), high = (int)MathF.Ceiling(CellHeight * zoom);
+        if (IsLifeSize)
+            return Draw(new Model(wide, high, zoom, mirrored: turned), default, step).Finish();
         float scale = Tall > 0 ? (high - 2) / Tall : MathF.Min((wide - 2f) / Width, (high - 2f) / Height);
         var model = new Model(wide, high, scale, mirrored: Tall > 0 != turned, margin: 1);
         var picture = Draw(model, new((wide - 2) / 2 / scale, (high - 2) / scale), step).Finish();

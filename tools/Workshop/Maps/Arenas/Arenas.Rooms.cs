@@ -25,8 +25,8 @@ internal static partial class Arenas
         .Shelves(PANEL, 140, 4, 42, 90, 6, shelf => shelf.Books(Material.Blood, Material.Earth))
         .Shelves(PANEL, 250, 4, 42, 90, 6, shelf => shelf.Books(Material.Blood, Material.Earth))
         .Window(GILT, 196, 16, 40, 58, (x, y) => x + y < 40 ? "gold6" : x + y < 60 ? "gold5" : "leather5", 3).Pave(new(PARQUET, 60, 13) { Bond = -1, HasGrain = true, Rough = 0.3 })
-        .Carpet(CARPET, GILT, 170, 262).Put(Sets.Ledgers, "60,112 360,110 392,118", 12).Put(Sets.Coins, "130,112 300,114", 8).Put(Sets.Ledgers, "20,188 412,192", 13, 1.3f)
-        .Put(Sets.Candelabra, "166,108 268,108", 6);
+        .Carpet(CARPET, GILT, 170, 262).Put(Sets.Ledgers, "40,112 360,110 392,118", 12).Put(Sets.Coins, "130,112 300,114", 8).Put(Sets.Ledgers, "20,188 412,192", 13, 1.3f)
+        .Put(Sets.Candelabra, "166,108 268,108", 6).Desk(94, 150);
 
     private static Stage HouseHallow() => new Stage(20, 98) { Dusk = 1.1, Uneven = 0.2 }.Pool(216, 150, 220, 86, 3).Pool(216, 50, 190, 70, 2)
         .Wall(new(VIOLET_PAPER, 9, 98) { Other = VIOLET_STRIPE, Bond = 0, Seam = 0, Mixed = 0, Raised = 0, Rough = 0.2 }).Moulding(GILT, 4, 4)
@@ -45,7 +45,8 @@ internal static partial class Arenas
     private static Stage Restaurant() => new Stage(25, 98) { Dusk = 1.4, Uneven = 0.2 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 46, 220, 70, 2)
         .Wall(new(ROSE_PAPER, 12, 98) { Other = ROSE_STRIPE, Bond = 0, Seam = 0, Mixed = 0, Raised = 0, Rough = 0.2 }).Moulding(GILT, 2, 4)
         .Wall(new(PANEL, 30, 24) { Bond = 0 }, 72).Moulding(GILT, 70, 3)
-        .Window(PANEL, 60, 14, 70, 48, Harbour, 4).Window(PANEL, 302, 14, 70, 48, Harbour, 4).Curtains(VELVET, 60, 130, 6, 84).Curtains(VELVET, 302, 372, 6, 84).Portrait(GILT, 196, 18, 40, 36)
+        .Window(PANEL, 60, 14, 70, 48, Harbour, 4).Window(PANEL, 302, 14, 70, 48, Harbour, 4).Curtains(VELVET, 60, 130, 6, 84).Curtains(VELVET, 302, 372, 6, 84)
+        .Tureen(216, 46)
         .Pave(new(PARQUET, 70, 13) { Bond = -1, HasGrain = true, Rough = 0.3 }).Carpet(CARPET, GILT, 150, 282).Glow(86, 92, 50).Glow(346, 92, 50)
         .Put(Sets.Table, "86,116 346,116", 22).Put(Sets.Table, "18,190 414,194", 24, 1.2f).Put(Sets.Candelabra, "164,108 268,108", 6);
 
@@ -77,12 +78,12 @@ internal static partial class Arenas
         .Put(Sets.Ledgers, "28,112 400,112", 12).Put(Sets.Ledgers, "16,196 416,198", 13, 1.3f);
 
     /// <summary>One lit window in the rain.</summary>
-    private static Stage KitchenDoor() => new Stage(39, 96) { Dusk = 1.3 }.Pool(170, 120, 150, 60, 2.4).Pool(216, 150, 250, 84, 2.4)
-        .Sky(0, (0, "night2"), (20, "night1"), (60, "night0")).House(110, 128, 44, "night0 night1 stone1 stone2 bone3 bone4", SLATE, isLit: true, hasSnow: false)
-        .Grass("night0 night0 teal0 leaf1 leaf2 moss3", 0.7).Road("night0 night0 earth0 bone2 bone3 bone4", "night0 night0 teal0 leaf1 leaf2 moss3", 172, 214, 46)
-        .Glow(140, 106, 40, 0.4).Glow(206, 106, 40, 0.4).Puddle("night0 night1 night2 water2 night4 gold6", 280, 134, 40, 4)
-        .Puddle("night0 night1 night2 water2 night4 gold6", 96, 166, 50, 5).Put(Sets.Fence, "26,108 78,106 298,106 350,106 402,108", 0).Put(Sets.BareTree, "380,116", 12)
-        .Put(Sets.Reeds, "12,204 420,204", 0).Put(Sets.Letterbox, "272,112", 6).Rain(260);
+    private static Stage KitchenDoor() => new Stage(39, 96) { Dusk = 1.3 }.Pool(124, 120, 150, 60, 2.4).Pool(216, 150, 250, 84, 2.4)
+        .Sky(0, (0, "night2"), (20, "night1"), (60, "night0")).House(60, 128, 44, "night0 night1 stone1 stone2 bone3 bone4", SLATE, isLit: true, hasSnow: false)
+        .Grass("night0 night0 teal0 leaf1 leaf2 moss3", 0.7).Road("night0 night0 earth0 bone2 bone3 bone4", "night0 night0 teal0 leaf1 leaf2 moss3", 124, 130, 40)
+        .Glow(90, 106, 40, 0.4).Glow(156, 106, 40, 0.4).Puddle("night0 night1 night2 water2 night4 gold6", 280, 134, 40, 4)
+        .Puddle("night0 night1 night2 water2 night4 gold6", 60, 178, 50, 5).Put(Sets.Fence, "26,108 246,106 298,106 350,106 402,108", 0).Put(Sets.BareTree, "380,116", 12)
+        .Put(Sets.Reeds, "12,204 420,204", 0).Put(Sets.Letterbox, "212,112", 6).GardenGate(124, 158).Rain(260);
 
     private static readonly Tone CASTLE = "night0 stone1 stone2 bone3 bone4 bone5", MARBLE_DARK = "night0 night0 night1 violet1 violet1 violet2",
         MARBLE_LIGHT = "night0 violet0 violet1 violet2 violet3 rose4", VIOLET_SHELF = "night0 night0 violet0 violet1 violet2 violet3";

@@ -3,15 +3,45 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>All places where one fights.</summary>
 internal static partial class Arenas
 {
+    /// <summary>Along the gauges, for small things that are sent for while the large ones keep their places.</summary>
+    private const string FRONT_ROW = "enemy 4,10 enemy 5,10 enemy 6,10 enemy 7,10 enemy 8,10 enemy 9,10";
+
     public static readonly Arena[] ALL =
     [
-        new(150, "Meadow", Meadow), new(151, "Cellar", Cellar), new(152, "Mud", Mud), new(153, "Cave", Cave), new(154, "White terraces", WhiteTerraces),
-        new(155, "Road", () => Road(isWet: false)), new(356, "Road after the rain", () => Road(isWet: true)), new DogYard(),
-        new TillysRace(), new Reckoning(), new(159, "Red woods", RedWoods), new(160, "House Hallow", HouseHallow), new(161, "Pantry", Pantry), new(162, "Gully", Gully), new(163, "Thicket", Thicket),
-        new(164, "Ship's deck", ShipsDeck), new(165, "Restaurant", Restaurant), new(166, "Sorting Hall", SortingHall), new(167, "Snow", Snow),
-            new(168, "Snowy square", SnowySquare), new(169, "Churchyard", Churchyard), new(170, "Ice", Ice),
-        new(171, "Bare hills", BareHills), new(172, "Spa terraces", SpaTerraces), new(173, "Wax", Wax), new(174, "Cloud Store", CloudStore),
-            new(175, "Over the clouds", OverClouds), new(176, "Starway", Starway),
-        new(178, "Archive", Archive), new(179, "Kitchen door", KitchenDoor), new(180, "Lake floor", LakeFloor), new(181, "Blank paper", BlankPaper), new(182, "Pier", Pier),
+        new(150, "Meadow", Meadow),
+        new(151, "Cellar", Cellar),
+        new(152, "Mud", Mud),
+        new(153, "Cave", Cave),
+        new(154, "White terraces", WhiteTerraces),
+        new(155, "Road", () => Road(isWet: false)),
+        new(356, "Road after the rain", () => Road(isWet: true)),
+        new DogYard(),
+        new TillysRace(),
+        new Reckoning { Enemies = "enemy 4,8 enemy 6,8 enemy 8,9 enemy 5,10 enemy 7,10 enemy 9,10 enemy 7,5 enemy 9,3 enemy 7,3 boss 5,4" },
+        new(159, "Red woods", RedWoods),
+        new(160, "House Hallow", HouseHallow),
+        new(161, "Pantry", Pantry),
+        new(162, "Gully", Gully),
+        new(163, "Thicket", Thicket),
+        new(177, "Gold plain", GoldPlain),
+        new(164, "Ship's deck", ShipsDeck),
+        new(165, "Restaurant", Restaurant) { Enemies = $"{FRONT_ROW} enemylarge 5,7 enemylarge 8,8 boss 7,7" },
+        new(166, "Sorting Hall", SortingHall) { Enemies = "enemylarge 5,6 enemylarge 8,6 enemylarge 5,9 enemylarge 8,9 enemy 5,6 enemy 8,8 enemy 5,9 boss 7,7" },
+        new(182, "Pier", Pier),
+        new(167, "Snow", Snow),
+        new(168, "Snowy square", SnowySquare),
+        // Nash's lifeline hangs over Aldric, and its siphons are drawn to reach Mira and Duvo just here.
+        new(169, "Churchyard", Churchyard) { Heroes = "aldric 17,9 duvo 20,9 mira 20,6 corin 22,7" },
+        new(170, "Ice", Ice),
+        new(171, "Bare hills", BareHills),
+        new(172, "Spa terraces", SpaTerraces),
+        new(173, "Wax", Wax),
+        new(174, "Cloud Store", CloudStore),
+        new(175, "Over the clouds", OverClouds),
+        new(176, "Starway", Starway),
+        new(178, "Archive", Archive),
+        new(179, "Kitchen door", KitchenDoor),
+        new(180, "Lake floor", LakeFloor),
+        new(181, "Blank paper", BlankPaper) { Enemies = "enemy 4,9 enemy 6,9 enemy 9,9 enemy 4,6 enemy 9,6 enemy 4,3 boss 6,6" },
     ];
 }
