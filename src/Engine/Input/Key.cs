@@ -27,6 +27,8 @@ public static class Key
         [RightAlt] = "Right Alt", [LeftAlt] = "Left Alt",
     };
 
+    public static bool IsOnKeypad(int key) => key is >= Keypad0 and <= KeypadEquals;
+
     public static string NameOf(int key)
     {
         if (_names.TryGetValue(key, out string? name))

@@ -17,6 +17,9 @@ public sealed class CreditsPageManager : IDisposable
         _activeCreditsPage = new CreditsPage(page.Columns, fadeInDuration, page.OverallHeader, page.ShowAlphaLayer);
     }
 
+    /// <summary>A menu lies over the map, and the names would shine through it.</summary>
+    public void SetHidden(bool hidden) => _activeCreditsPage?.Visible = !hidden;
+
     public void FadeOutPage(float fadeOutDuration) => _activeCreditsPage?.FadeOut(fadeOutDuration);
 
     public void Update() => _activeCreditsPage?.Update();

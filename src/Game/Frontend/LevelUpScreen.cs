@@ -8,7 +8,9 @@ namespace Quillmere;
 public sealed class LevelUpScreen : GameScene
 {
     private const int Z = (int)ZLayer.Menus;
-    private const int PORTRAIT_Y = 63, PORTRAIT_FROM_RIGHT = 46;
+    private const int PORTRAIT_Y = 63, PORTRAIT_FROM_RIGHT = 58;
+    private const int COLUMNS_END = 250, SMALL_PORTRAIT_Y = 70;
+    private const float SMALL_PORTRAIT = 0.5f;
     private const int HEADER_Y = 29, POINTS_Y = 23, LEVEL_Y = 37, SKILLS_Y = 47, ROOM_FOR_SKILLS = 10;
     private const int FIRST_COLUMN_X = 83, COLUMN_WIDTH = 44, COLUMNS_Y = 101;
     private const int ALLOCATIONS_PER_POINT = 10;
@@ -158,13 +160,20 @@ public sealed class LevelUpScreen : GameScene
 
     private float Progress(float start, float duration) => Math.Clamp((_openingTime - start) / duration, 0, 1);
 
-    /// <summary>In the middle, until the numbers come there.</summary>
+    /// <summary>In the middle, until the numbers come there. Where the screen has no room beside them, it steps back as well.</summary>
     private void PlacePortrait()
     {
+        if (_currentSprite!.Cell is not { } portrait)
+            return;
         float aside = StatsProgress * StatsProgress * (3 - 2 * StatsProgress);
-        int middle = GameScreen.MiddleX + (int)((GameScreen.MaxScreenX - PORTRAIT_FROM_RIGHT - GameScreen.MiddleX) * aside);
-        float left = middle - (_currentSprite!.Cell?.Width ?? 0) / 2;
-        _currentSprite.Position = _currentSprite.Position with { X = left / SpriteUtility.PIXELS_PER_UNIT };
+        int edge = GameScreen.MaxScreenX;
+        var (x, y, scale) = edge - COLUMNS_END >= 2 * PORTRAIT_FROM_RIGHT
+            ? (edge - PORTRAIT_FROM_RIGHT, PORTRAIT_Y, 1)
+            : ((COLUMNS_END + edge) / 2, SMALL_PORTRAIT_Y, SMALL_PORTRAIT);
+        float size = float.Lerp(1, scale, aside);
+        _currentSprite.LocalScale = new Vector3(size, size, 1);
+        _currentSprite.Position = SpriteUtility.WorldPosition(
+            (int)(float.Lerp(GameScreen.MiddleX, x, aside) - portrait.Width * size / 2), (int)float.Lerp(PORTRAIT_Y, y, aside), portrait.Height * size);
     }
 
     private void UpdateInput(GameInput input)

@@ -162,6 +162,8 @@ public static class CustomSettings
         HasSelectedLanguage = config.HasSelectedLanguage;
         Language = config.HasSelectedLanguage ? config.Language : PlatformSettings.DefaultLanguage;
         DisplayButtons = config.DisplayButtons;
+        if (config.FullScreen)
+            Display.Window.Resize(Display.Window.Size, fullScreen: true);
         if (!PlatformSettings.OnlyAllowPredefinedGamepads)
             return;
         GamepadConfigurations.Clear();
@@ -195,6 +197,7 @@ public static class CustomSettings
         Language = Language,
         DisplayButtons = DisplayButtons,
         GamepadConfigurations = [.. GamepadConfigurations],
+        FullScreen = Display.Window.FullScreen && !PlatformSettings.IncludeLimitedVideoSettings,
     });
 
     internal static void StartOver()

@@ -27,6 +27,13 @@ public sealed class InputConfig
         (GameButton.DebugThrough, [GamepadButton.RightTrigger], ['t']),
     ];
 
+    // What menus listen to. Where two of them share a key, one may never be heard.
+    private static readonly GameButton[] HEARD_IN_MENUS =
+    [
+        GameButton.Action, GameButton.Cancel, GameButton.MoreInfo, GameButton.PageLeft, GameButton.PageRight,
+        GameButton.Up, GameButton.Down, GameButton.Left, GameButton.Right,
+    ];
+
     private readonly GameButtonMapping?[] _mappings = new GameButtonMapping?[Enum.GetValues<GameButton>().Length];
 
     /// <param name="saveToLoadFrom">What the player bound. None, or a build without such a choice: everything as it was made.</param>
@@ -63,6 +70,13 @@ public sealed class InputConfig
     /// <summary>The same for what is pushed on a pad.</summary>
     public void Rebind(GameButton gameButton, GamepadButton gamepadButton) => Rebind(gameButton, gamepadButton, static mapping => mapping.GamepadButtons);
 
+    /// <summary>After this, menus could no longer be confirmed or left, or only with the keypad, which not every keyboard has.</summary>
+    public bool WouldLockOut(GameButton gameButton, int keyCode) =>
+        WouldLockOut(gameButton, keyCode, static mapping => mapping.KeyboardKeyCodes, static key => key != 0 && !Key.IsOnKeypad(key));
+
+    public bool WouldLockOut(GameButton gameButton, GamepadButton gamepadButton) =>
+        WouldLockOut(gameButton, gamepadButton, static mapping => mapping.GamepadButtons, static button => button != GamepadButton.None);
+
     public SavedInputMapping[] Save()
     {
         List<SavedInputMapping> saved = [];
@@ -95,6 +109,18 @@ public sealed class InputConfig
         }
         own.Clear();
         own.Add(input);
+    }
+
+    private bool WouldLockOut<T>(GameButton gameButton, T input, Func<GameButtonMapping, List<T>> listOf, Func<T, bool> isThere) where T : struct
+    {
+        var trial = new InputConfig(new SavedInputConfig { InputMappings = Save() });
+        trial.Rebind(gameButton, input, listOf);
+        return IsLost(GameButton.Action) || IsLost(GameButton.Cancel);
+
+        bool IsLost(GameButton button) => IsHeard(this, button) && !IsHeard(trial, button);
+
+        bool IsHeard(InputConfig config, GameButton button) => listOf(config.MappingOf(button)).Exists(own =>
+            isThere(own) && !Array.Exists(HEARD_IN_MENUS, other => other != button && listOf(config.MappingOf(other)).Contains(own)));
     }
 
     private void SetAll((GameButton Button, GamepadButton[] Pad, int[] Keys)[] bindings)

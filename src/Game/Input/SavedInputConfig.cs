@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Quillmere;
 
 /// <summary>
@@ -32,6 +34,9 @@ public sealed class SavedInputConfig
     public Language Language;
     public GamepadLayoutType DisplayButtons;
     public GamepadConfiguration[] GamepadConfigurations = [];
+
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+    public bool FullScreen;
 }
 
 /// <summary>What the player bound to one logical button.</summary>

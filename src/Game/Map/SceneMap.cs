@@ -99,6 +99,7 @@ public sealed partial class SceneMap : GameScene
     public override void Pause()
     {
         base.Pause();
+        _gameMap.Credits.SetHidden(true);
         GameManager.Find()?.StreamingPollManager?.Visible = false;
         _screen.HideNonWeatherParticleEffects();
         // It rains on while a battle fades in.
@@ -110,6 +111,7 @@ public sealed partial class SceneMap : GameScene
     public override void Resume()
     {
         base.Resume();
+        _gameMap.Credits.SetHidden(false);
         GameManager.Find()?.StreamingPollManager?.Visible = true;
         _screen.ResumeWeather();
         _screen.ShowNonWeatherParticleEffects();

@@ -25,6 +25,7 @@ public static class FontCanvasFactory
         if (!_freeFonts.TryPop(out var label))
             label = new Label("Text");
         label.SetParent(parent ?? Canvas, keepWorldPlacement: false);
+        label.LocalScale = Vector3.One;
         label.Active = true;
         _fontsInUse[label] = fontType;
         SetFontSettings(label, GameFont.FontsOf(CustomSettings.Language)[fontType]);

@@ -111,14 +111,16 @@ public static class Localization
     private static string? Find(string text, Language language) =>
         _translations.TryGetValue(text, out string[]? texts) && (int)language < texts.Length ? texts[(int)language] : null;
 
-    private static bool TryFill(ref string format, Language language, string[] parameters)
+    private static bool TryFill(ref string format, Language language, string?[] parameters)
     {
         object[] shown = new object[parameters.Length];
         for (int i = 0; i < parameters.Length; i++)
         {
-            if (TextIsNotLocalizable(parameters[i]))
-                shown[i] = parameters[i];
-            else if (Find(parameters[i], language) is { } translation)
+            if (parameters[i] is not { } parameter)
+                return false;
+            if (TextIsNotLocalizable(parameter))
+                shown[i] = parameter;
+            else if (Find(parameter, language) is { } translation)
                 shown[i] = translation;
             else
                 return false;

@@ -20,10 +20,11 @@ public sealed class LocalizationTests
     [InlineData("3と狼", Language.Japanese, "Fight {0} with {1}", "Wolf", "3")]
     [InlineData("Fight {0} with {1}", Language.English, "Fight {0} with {1}", "Bear", "3")]
     [InlineData("Fight {0} with {1}", Language.English, "Fight {0} with {1}", "3")]
-    public void Texts_are_found_by_their_source(string shown, Language language, string source, params string[] parameters)
+    [InlineData("Fight {0} with {1}", Language.English, "Fight {0} with {1}", null, "3")]
+    public void Texts_are_found_by_their_source(string shown, Language language, string source, params string?[] parameters)
     {
         using var game = GameRun.FromStart((TABLE + ".tsv", CASES));
-        Assert.Equal(shown, Localization.Localize(source, false, language, parameters));
+        Assert.Equal(shown, Localization.Localize(source, false, language, parameters!));
     }
 
     [Fact]

@@ -25,6 +25,16 @@ public sealed class ListTests
     }
 
     [Fact]
+    public void New_options_are_shown_from_their_top()
+    {
+        OptionListWindow<int> list = null!;
+        using var game = ControlScreen.Open(() => list = Numbers(10, rowsInSight: 4));
+        list.SetSelectedIndex(9);
+        list.SetOptions(Enumerable.Range(0, 3).Select(static number => new UsableOption<int>(number, text: $"{number}")), startingIndex: 2);
+        Assert.Equal(["0", "1", "2"], game.Frames().Texts);
+    }
+
+    [Fact]
     public void Rows_glide_to_their_new_places_while_the_cursor_waits()
     {
         OptionListWindow<int> list = null!;

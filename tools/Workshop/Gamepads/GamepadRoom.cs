@@ -38,6 +38,7 @@ public static class GamepadRoom
 
     public static void Fill(AssetFolder assets)
     {
+        PadPictures.Fill(assets);
         foreach (var family in FAMILIES)
         {
             string name = $"Default {family.Name} Gamepad Config";

@@ -58,7 +58,8 @@ internal static class CraftingPieces
         assets.Picture("Menus/CraftingMenuSubmatsLineDoubleMat", Branch(3, 12).Enlarged(2));
         assets.Picture("Menus/CraftingMenu_EnchantLink", Stamp.Draw(Metal.KEY, ".kkk.\nkGggk\nkgkdk\nkgkdk\nkGggk\nkgkdk\nkgkdk\nkGgdk\n.kkk."));
         assets.Picture("Menus/Crafting_CategoryBorder", Slot(22, 22, "gold3", "gold1").Enlarged(2));
-        assets.Picture("Menus/Crafting_CategorySelectedBorder", Slot(22, 22, "gold5", "gold2").Enlarged(2));
+        // It lies over its icon.
+        assets.Picture("Menus/Crafting_CategorySelectedBorder", Slot(22, 22, "gold5", "gold2").Map(2, 2, 18, 18, (_, _, _) => default).Enlarged(2));
         assets.Picture("Menus/UpgradeArrow", Stamp.Draw("k=night0 a=leaf6 b=leaf5 c=leaf4", "...kk...\nkkkkak..\nkaaabbk.\nkbbbbbck\nkbccccck\nkkkkcck.\n...kck..\n...kk..."));
         assets.Picture("Menus/QuestIcons", Quests());
     }

@@ -30,5 +30,15 @@ public static class TitleRoom
                 assets.Write("Icon.png", Png.Encode(GameIcon.Paint(sky.Map((_, _, ink) => ink).Draw(mere, 0, 0))));
             assets.Picture($"Title/{hour.Name} - Quillmere", new Canvas(320, 120).Draw(NameLettering.Build().Map(hour.Lettering), 98 - MARGIN, 40));
         }
+        // It points at the chosen word: at night the colours alone would not tell.
+        assets.Picture("Title/Feather", Stamp.Draw("k=night0 w=bone6 b=bone5 s=rose5 r=rose4 g=gold5 i=gold3", """
+            .kkkkkkk..............
+            kwwwwwwwkkkk..........
+            .kwwbwwbwwwwkkk.......
+            ..kbbbbbbbbbbwwkkkkk..
+            .kssrssrssrbbbbgggggkk
+            ..krssrssrsskkkkiiikk.
+            ...kkkkkkkkk....kkk...
+            """));
     }
 }

@@ -8,7 +8,7 @@ public sealed class GameSprite
 {
     public const int CHARSET_CELL_WIDTH = 24, CHARSET_CELL_HEIGHT = 32;
 
-    private const int CELLS_IN_A_FIGURE = 3, FIGURES_IN_A_ROW = 4, FACINGS = 4;
+    private const int CELLS_IN_A_FIGURE = 3, FIGURES_IN_A_ROW = 4, FACINGS = 4, SHEET_HEIGHT = 256;
     private const int FOOT_OF_FIGURE = 16, FOOT_OF_TILE = 8;
     private const float GLOW = 0.3f;
 
@@ -130,7 +130,9 @@ public sealed class GameSprite
         else if (_character.TileId > 0 && _chipsetName.Length > 0)
         {
             _offsetY = FOOT_OF_TILE;
-            _sprite.Cell = SpriteCells.Get("ChipSet", _chipsetName, ResourceUtility.Tile(_character.TileId));
+            // Tiles are counted from the top of their sheet.
+            var tile = ResourceUtility.Tile(_character.TileId);
+            _sprite.Cell = SpriteCells.Get("ChipSet/ChipSetTileSprites", _chipsetName, tile with { Y = SHEET_HEIGHT - tile.Y - tile.Height });
         }
         else
             _sprite.Cell = null;

@@ -1,3 +1,5 @@
+using static Quillmere.PlayerAnimationEvents;
+
 namespace Quillmere;
 
 /// <summary>
@@ -16,23 +18,25 @@ internal static class PlayerClips
     // The figure stands in the middle of its cell, a little above the lower edge.
     private static readonly Vector2 FOOT = new(12f / CELL, 8f / CELL);
 
+    private static readonly (int, Action)[] BLOWS = [(18, PlayMiningSoundEffect), (36, PlayMiningSoundEffect), (40, GatheringAnimationPayload)];
+
     private static readonly Movement[] MOVEMENTS =
     [
         // The view catches up with a dive in half a second.
-        new(PlayerAnimation.JumpIntoWater, [new(INTO_WATER, 0, 1, 4), new(INTO_WATER, 1, 3, 13, Tiles: 2), new(INTO_WATER, 4, 4, 15)], (17, Sound("water_dive", 80))),
-        new(PlayerAnimation.ExitWater, [new(OUT_OF_WATER, 0, 2, 6), new(OUT_OF_WATER, 2, 2, 8, Tiles: 1), new(OUT_OF_WATER, 4, 2, 8)], (0, Sound("water_exit", 80))),
-        new(PlayerAnimation.Mine, [new(MINING, 0, 9, 54)], (18, Sound("Mining", 100)), (36, Sound("Mining", 100)), (40, Harvest)) { Afloat = false },
-        new(PlayerAnimation.Mine, [new(MINING_AFLOAT, 0, 9, 54)], (18, Sound("Mining", 100)), (36, Sound("Mining", 100)), (40, Harvest)) { Afloat = true },
-        new(PlayerAnimation.WaterMine, [new(MINING, 0, 9, 54)], (18, Sound("Mining", 100)), (36, Sound("Mining", 100)), (40, Harvest)) { Afloat = false },
-        new(PlayerAnimation.WaterMine, [new(MINING_AFLOAT, 0, 9, 54)], (18, Sound("Mining", 100)), (36, Sound("Mining", 100)), (40, Harvest)) { Afloat = true },
-        new(PlayerAnimation.Harvest, [new(PICKING, 0, 8, 48)], (14, Sound("Harvesting", 100)), (36, Harvest)) { Afloat = false },
-        new(PlayerAnimation.Harvest, [new(PICKING_AFLOAT, 0, 8, 48)], (14, Sound("Harvesting", 100)), (36, Harvest)) { Afloat = true },
-        new(PlayerAnimation.Dive, [new(TREASURE, 0, 12, 96)], (16, Sound("water_dive", 80)), (38, HideNode), (56, Sound("water_exit", 80)), (72, Harvest)) { Afloat = true },
+        new(PlayerAnimation.JumpIntoWater, [new(INTO_WATER, 0, 1, 4), new(INTO_WATER, 1, 3, 13, Tiles: 2), new(INTO_WATER, 4, 4, 15)], (17, PlayWaterEnterSoundEffect), (30, PlayWaterSplashSoundEffect)),
+        new(PlayerAnimation.ExitWater, [new(OUT_OF_WATER, 0, 2, 6), new(OUT_OF_WATER, 2, 2, 8, Tiles: 1), new(OUT_OF_WATER, 4, 2, 8)], (0, PlayWaterExitSoundEffect)),
+        new(PlayerAnimation.Mine, [new(MINING, 0, 9, 54)], BLOWS) { Afloat = false },
+        new(PlayerAnimation.Mine, [new(MINING_AFLOAT, 0, 9, 54)], BLOWS) { Afloat = true },
+        new(PlayerAnimation.WaterMine, [new(MINING, 0, 9, 54)], BLOWS) { Afloat = false },
+        new(PlayerAnimation.WaterMine, [new(MINING_AFLOAT, 0, 9, 54)], BLOWS) { Afloat = true },
+        new(PlayerAnimation.Harvest, [new(PICKING, 0, 8, 48)], (14, PlayHarvestingSoundEffect), (36, GatheringAnimationPayload)) { Afloat = false },
+        new(PlayerAnimation.Harvest, [new(PICKING_AFLOAT, 0, 8, 48)], (14, PlayHarvestingSoundEffect), (36, GatheringAnimationPayload)) { Afloat = true },
+        new(PlayerAnimation.Dive, [new(TREASURE, 0, 12, 96)], (16, PlayWaterEnterSoundEffect), (38, HideFishyGatheringNode), (56, PlayWaterItemSoundEffect), (72, GatheringAnimationPayload)) { Afloat = true },
         // From the shore she leaps in first, and climbs out again.
         new(PlayerAnimation.Dive,
             [new(INTO_WATER, 0, 1, 4), new(INTO_WATER, 1, 3, 12, Tiles: 1), new(INTO_WATER, 4, 3, 12), new(TREASURE, 4, 7, 52), new(OUT_OF_WATER, 0, 2, 6, Back: true), new(OUT_OF_WATER, 2, 2, 8, Tiles: 1, Back: true), new(OUT_OF_WATER, 4, 2, 6, Back: true)],
-            (16, Sound("water_dive", 80)), (38, HideNode), (50, Sound("water_exit", 80)), (66, Harvest), (80, Sound("water_exit", 60))) { Afloat = false },
-        new(PlayerAnimation.FlyingTakeOff, [new(TAKE_OFF, 0, 10, 60)], (0, Sound("Holy3", 100)), (50, Sound("Wind2", 80, 130))),
+            (16, PlayWaterEnterSoundEffect), (38, HideFishyGatheringNode), (50, PlayWaterItemSoundEffect), (66, GatheringAnimationPayload), (80, PlayWaterExitSoundEffect)) { Afloat = false },
+        new(PlayerAnimation.FlyingTakeOff, [new(TAKE_OFF, 0, 10, 60)], (0, PlayFlyingTransformSoundEffect), (50, PlayFlyingTransformFinishedSoundEffect)),
         new(PlayerAnimation.FlyingLanding, [new(LANDING, 0, 10, 40)]),
     ];
 
@@ -44,16 +48,6 @@ internal static class PlayerClips
                 clips.Add(new Clip($"{movement.Name} {way}", Frames(movement, way),
                     animator => animator.GetBool(movement.Name) && animator.GetInt(nameof(Direction)) == (int)way && movement.Suits(MainData.GamePlayer)));
         return [.. clips];
-    }
-
-    private static Action Sound(string name, int volume, int tempo = 100) => () => AudioInterface.PlaySound(name, volume, tempo);
-
-    private static void HideNode() => GameMap.Instance!.HideFishyGatheringNode();
-
-    private static void Harvest()
-    {
-        GameMap.Instance!.FinishPickingGatheringNode();
-        AudioInterface.PlaySound("item1", 80);
     }
 
     // A frame for each update, so that whoever leaps moves smoothly.
@@ -76,7 +70,7 @@ internal static class PlayerClips
                 });
             place += going;
         }
-        frames.Add(frames[^1] with { Offset = place, Then = static () => MainData.GamePlayer.EndAnimation() });
+        frames.Add(frames[^1] with { Offset = place, Then = EndAnimation });
         return [.. frames];
     }
 

@@ -59,9 +59,11 @@ public sealed class CraftingUpgradePreviewWindow : Composite
     public void SetItem(EquippableItem? currentItem, EquippableItem? upgradeItem)
     {
         ShowNames(currentItem, upgradeItem);
-        for (int i = 0; i < DESCRIPTION_LINES; i++)
-            _itemDescriptionLines[i].SetText(currentItem?.CraftingMenuDescriptionLines.ElementAtOrDefault(i));
         bool isPotion = currentItem?.ItemType == ItemType.Medicine;
+        // Gear has its numbers in the place of the last line.
+        int lines = isPotion ? DESCRIPTION_LINES : DESCRIPTION_LINES - 1;
+        for (int i = 0; i < DESCRIPTION_LINES; i++)
+            _itemDescriptionLines[i].SetText(i < lines ? currentItem?.CraftingMenuDescriptionLines.ElementAtOrDefault(i) : "");
         _potionsQuantityHeld.SetLabel(isPotion ? "Held:" : "");
         _potionsQuantityHeld.SetValue(isPotion ? Write(MainData.PlayerData.TotalOfItem(currentItem!.Id)) : "");
         ShowStats(currentItem, upgradeItem);

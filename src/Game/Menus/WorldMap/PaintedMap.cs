@@ -8,7 +8,7 @@ internal sealed class PaintedMap
 
     private readonly Node _node;
     private readonly Sprite _picture;
-    private readonly List<(Sprite Sprite, int X, int Y)> _marks = [];
+    private readonly List<MapObject> _marks = [];
     private readonly float _width, _height;
 
     // Where its lower left corner is, in virtual pixels.
@@ -24,7 +24,8 @@ internal sealed class PaintedMap
     internal float Zoom { get; private set; }
 
     /// <param name="x">In the picture's own pixels, from its upper left corner.</param>
-    internal void AddMark(Texture? texture, int x, int y) => _marks.Add((new Sprite("Mark", _node, texture?.Whole) { Order = Z + 5 }, x, y));
+    internal void AddMark(Texture? texture, int x, int y) =>
+        _marks.Add(new MapObject(new Sprite("Mark", _node, texture?.Whole) { Order = Z + 5 }, x, y, (int)_height, texture?.Width ?? 0, texture?.Height ?? 0));
 
     /// <param name="zoom">What was seen before was as large.</param>
     internal void Show(float zoom)
@@ -59,11 +60,7 @@ internal sealed class PaintedMap
             Math.Min(GameScreen.MinScreenX, Math.Max(GameScreen.MaxScreenX - Zoom * _width, corner.X)),
             Math.Max(GameScreen.Height, Math.Min(Zoom * _height, corner.Y)));
         _node.LocalPosition = SpriteUtility.WorldPosition(_corner.X, _corner.Y);
-        foreach (var (mark, x, y) in _marks)
-        {
-            // Its lower left corner marks the place.
-            int width = (int)(mark.Cell?.Width ?? 0), halfHeight = (int)(mark.Cell?.Height ?? 0) / 2;
-            mark.LocalPosition = new Vector3(x - halfHeight + width, _height - y - halfHeight, 0) * (Zoom / SpriteUtility.PIXELS_PER_UNIT);
-        }
+        foreach (var mark in _marks)
+            mark.Reposition(Zoom);
     }
 }

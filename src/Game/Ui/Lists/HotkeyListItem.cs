@@ -50,6 +50,8 @@ public sealed class HotkeyListItem : Composite, IListItemDisplay
         }
     }
 
+    private static InputManager Input => GameInput.Instance.InputManager;
+
     public void SetColor(Color color)
     {
         _commandText.SetColor(color);
@@ -110,7 +112,10 @@ public sealed class HotkeyListItem : Composite, IListItemDisplay
         var keys = GameInput.Instance.GetAllKeysDown();
         if (keys.Count == 0)
             return false;
-        GameInput.Instance.InputManager.SetGameButtonMapping(_gameButton, keyCode: keys[0]);
+        if (Input.GetInputConfig().WouldLockOut(_gameButton, keys[0]))
+            SoundEffects.PlayBuzzer();
+        else
+            Input.SetGameButtonMapping(_gameButton, keyCode: keys[0]);
         return true;
     }
 
@@ -122,7 +127,10 @@ public sealed class HotkeyListItem : Composite, IListItemDisplay
         var pressed = held.Find(button => !_heldBefore.Contains(button));
         if (pressed == GamepadButton.None)
             return false;
-        GameInput.Instance.InputManager.SetGameButtonMapping(_gameButton, gamepadButton: pressed);
+        if (Input.GetInputConfig().WouldLockOut(_gameButton, pressed))
+            SoundEffects.PlayBuzzer();
+        else
+            Input.SetGameButtonMapping(_gameButton, gamepadButton: pressed);
         return true;
     }
 }

@@ -20,7 +20,7 @@ public abstract class ListWindow(int columns, int x, int y, int width, int heigh
     public int Index { get; private set; }
 
     /// <summary>The first entry that can be seen.</summary>
-    public int FirstIndexShown { get; private set; }
+    public int FirstIndexShown { get; protected set; }
 
     public int Columns { get; } = columns;
 

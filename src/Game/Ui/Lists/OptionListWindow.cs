@@ -51,6 +51,7 @@ public class OptionListWindow<T> : ListWindow
     public void SetOptions(IEnumerable<UsableOption<T>> options, int startingIndex = 0)
     {
         _options = [.. options];
+        FirstIndexShown = 0;
         Rebuild(startingIndex);
         if (_options.Count > 0 && _options[Index].Unselectable)
             SelectNextUsableOption(1);

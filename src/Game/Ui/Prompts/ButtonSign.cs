@@ -44,6 +44,7 @@ internal readonly record struct ButtonSign(string Picture, string Name = "")
     // Shorter or clearer than the first letters of their names.
     private static readonly Dictionary<int, string> KEY_NAMES = new()
     {
+        [Key.Space] = "Space", [Key.LeftShift] = "Shift", [Key.RightShift] = "Shift",
         [Key.Escape] = "Esc", [Key.CapsLock] = "Caps", [Key.LeftControl] = "Ctrl", [Key.RightControl] = "Ctrl",
         [Key.KeypadPeriod] = ".", [Key.KeypadDivide] = "/", [Key.KeypadMultiply] = "*",
         [Key.KeypadMinus] = "-", [Key.KeypadPlus] = "+", [Key.KeypadEquals] = "=",
@@ -55,7 +56,11 @@ internal readonly record struct ButtonSign(string Picture, string Name = "")
         var mapping = GameInput.Instance.GetGameButtonMapping(button);
         if (mapping == null)
             return OfKey(Key.Space);
-        return layout == GamepadLayoutType.Keyboard ? OfKey(mapping.KeyboardKeyCodes.FirstOrDefault()) : OnPad(mapping.GamepadButtons.FirstOrDefault(), layout);
+        if (layout != GamepadLayoutType.Keyboard)
+            return OnPad(mapping.GamepadButtons.FirstOrDefault(), layout);
+        // Not every keyboard has a keypad.
+        var keys = mapping.KeyboardKeyCodes;
+        return OfKey(keys.FirstOrDefault(static key => !Key.IsOnKeypad(key), keys.FirstOrDefault()));
     }
 
     private static ButtonSign OnPad(GamepadButton button, GamepadLayoutType layout)
@@ -70,7 +75,9 @@ internal readonly record struct ButtonSign(string Picture, string Name = "")
     }
 
     private static ButtonSign OfKey(int key) =>
-        KEY_PICTURES.TryGetValue(key, out string? picture) ? new("KeyboardIcon_" + picture) : new("KeyboardIcon_Blank", NameOf(key));
+        KEY_PICTURES.TryGetValue(key, out string? picture)
+            ? new("KeyboardIcon_" + picture, KEY_NAMES.GetValueOrDefault(key, ""))
+            : new("KeyboardIcon_Blank", NameOf(key));
 
     private static string NameOf(int key)
     {

@@ -51,7 +51,7 @@ public sealed class ButtonTooltip : Composite
         Refresh();
 
         TextBlock KeyName(GameFontType font) =>
-            new(width => IconX + (ICON_WIDTH - width + 1) / 2, y, z + 1, "", font: font, noTextShadow: true, doNotLocalize: true);
+            new(width => IconX + (IconWidth - width + 1) / 2, y, z + 1, "", font: font, noTextShadow: true, doNotLocalize: true);
     }
 
     public GameButton Button { get; private set; }
@@ -93,7 +93,10 @@ public sealed class ButtonTooltip : Composite
         }
     }
 
-    private int IconX => _rightAligned ? _x - _label.TextWidth - ICON_WIDTH - ICON_PADDING : _x;
+    // A wide key grows away from the label.
+    private int IconX => (_rightAligned ? _x - _label.TextWidth - ICON_PADDING : _x + ICON_WIDTH) - IconWidth;
+
+    private int IconWidth => Math.Max((int)(_buttonIcon.Cell?.Width ?? 0), ICON_WIDTH);
 
     public static void RefreshAllTooltips()
     {

@@ -14,6 +14,7 @@ public sealed class TextTab : Composite
     private readonly int _expandedWidth;
     private readonly int _highlightTabIconWidth;
     private bool _highlighted;
+    private bool _isExpanded, _isCollapsed;
     private int _x;
 
     /// <param name="iconRect">The piece of the icon's texture to show, counted from its lower left corner. All of it when left out.</param>
@@ -59,18 +60,29 @@ public sealed class TextTab : Composite
         }
     }
 
+    public override bool Visible
+    {
+        set
+        {
+            base.Visible = value;
+            if (!value)
+                return;
+            ShowHighlight();
+            ShowFrames();
+        }
+    }
+
     /// <summary>Shows the name, in a highlighted frame.</summary>
     public void Expand(int newX)
     {
         _x = newX;
         Width = _expandedWidth;
-        _normalFrame.Visible = _collapsedFrame.Visible = false;
-        _highlightFrame.Visible = true;
+        (_isExpanded, _isCollapsed) = (true, false);
+        ShowFrames();
         _highlightFrame.MoveTo(newX);
         MoveTo(_icon, newX + ICON_MARGIN);
         MoveTo(_highlightIcon, newX + _expandedWidth / 2 - _highlightTabIconWidth);
         MoveTo(_highlightBackground, newX);
-        _text.Visible = true;
         // The place hangs on the text.
         _text.Y = _text.Y;
     }
@@ -79,16 +91,23 @@ public sealed class TextTab : Composite
     public void Collapse(int newX)
     {
         Width = COLLAPSED_WIDTH;
-        _normalFrame.Visible = _highlightFrame.Visible = false;
-        _collapsedFrame.Visible = true;
+        (_isExpanded, _isCollapsed) = (false, true);
+        ShowFrames();
         _collapsedFrame.MoveTo(newX);
         MoveTo(_icon, newX + ICON_MARGIN);
-        _text.Visible = false;
     }
 
     private static void MoveTo(Sprite? sprite, int x)
     {
         sprite?.Position = sprite.Position with { X = x / SpriteUtility.PIXELS_PER_UNIT };
+    }
+
+    private void ShowFrames()
+    {
+        _normalFrame.Visible = !_isExpanded && !_isCollapsed;
+        _highlightFrame.Visible = _isExpanded || (_highlighted && !_isCollapsed);
+        _collapsedFrame.Visible = _isCollapsed;
+        _text.Visible = !_isCollapsed;
     }
 
     private void ShowHighlight()

@@ -16,7 +16,7 @@ public sealed class SettingsMenuTests : IDisposable
         (3, GameButton.Left, static () => CustomSettings.MusicVolume, 99, true),
         (3, GameButton.Right, static () => CustomSettings.AmbientVolume, 76, true),
         (3, GameButton.Left, static () => CustomSettings.SoundEffectsVolume, 99, true),
-        (4, GameButton.Action, static () => Display.Window.FullScreen, true, false),
+        (4, GameButton.Action, static () => Display.Window.FullScreen, true, true),
         (4, GameButton.Right, static () => CustomSettings.ForcedAspectRatio, AspectRatio.Ratio4x3, true),
         (4, GameButton.Action, static () => CustomSettings.DisableWeather, true, true),
         (4, GameButton.Action, static () => CustomSettings.DisablePixelPerfect, true, true),
@@ -64,6 +64,19 @@ public sealed class SettingsMenuTests : IDisposable
         Assert.Equal(['K'], GameInput.Instance.GetGameButtonMapping(GameButton.Map)!.KeyboardKeyCodes.Select(static key => (char)key));
         _game.Press(GameButton.PageLeft).Choose("Restore Default Controls").Choose("Yes");
         Assert.DoesNotContain((int)'K', GameInput.Instance.GetGameButtonMapping(GameButton.Map)!.KeyboardKeyCodes);
+    }
+
+    [Theory]
+    [InlineData(GameButton.Menu, 'x', false)] // would hand Escape to Page Left
+    [InlineData(GameButton.Cancel, Key.Keypad0, false)]
+    [InlineData(GameButton.Crawl, Key.Escape, true)] // Cancel gets Shift
+    [InlineData(GameButton.Map, Key.Return, true)] // Action keeps the space bar
+    public void No_key_is_bound_that_would_lock_the_player_out(GameButton button, int key, bool isBound)
+    {
+        Open();
+        _game.Press(GameButton.Right, GameButton.Right, GameButton.Down).Choose(button.GetDescription()).Seconds(0.3).Type(key).Seconds(1);
+        Assert.Equal(isBound, GameInput.Instance.GetGameButtonMapping(button)!.KeyboardKeyCodes[0] == key);
+        Assert.Equal(isBound, _game.Sounds[^1] != SoundEffects.BUZZER_SFX);
     }
 
     [Fact]

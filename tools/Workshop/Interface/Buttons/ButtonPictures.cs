@@ -82,8 +82,8 @@ internal static class ButtonPictures
         yield return ("KeyboardIcon_Blank", Caps.Key());
         yield return ("KeyboardIcon_Alt", Caps.Key().With(Signs.Word("Alt"), 0, -1));
         yield return ("KeyboardIcon_Enter", Caps.Key().With(Signs.Enter, 0, -1));
-        yield return ("KeyboardIcon_Shift", Caps.Key().With(Signs.Shift, 0, -1));
-        yield return ("KeyboardIcon_Spacebar", Caps.Key().With(Signs.Space));
+        yield return ("KeyboardIcon_Shift", Caps.WideKey());
+        yield return ("KeyboardIcon_Spacebar", Caps.WideKey());
         foreach (string way in _ways)
             yield return ($"KeyboardIcon_{way}Arrow", Caps.Key().With(Signs.Turned(Signs.Up, way), 0, -1));
     }

@@ -80,6 +80,10 @@ internal static class Caps
         .kkkkkkkkkkkkkk.
         """);
 
+    /// <summary>A little wider, and flat up to its edges, for the game to write a long name on.</summary>
+    public static Canvas WideKey() => new Canvas(WIDTH + 1, HEIGHT).Draw(Key(), 1, 0).Draw(Key().Cut(0, 0, WIDTH / 2, HEIGHT), 0, 0)
+        .Rect(1, 2, WIDTH - 1, 7, "stone2");
+
     public static Canvas Cross() => Body(Material.Stone, 2, """
         ...kkkkk...
         ...kaaak...

@@ -27,8 +27,7 @@ internal static class Signs
         Square = Sign("#####\n#...#\n#...#\n#...#\n#####"), Triangle = Sign("..#..\n..#..\n.#.#.\n.#.#.\n#####"),
         Lines = Sign("#####\n.....\n#####\n.....\n#####"), Panes = Sign("###..\n#.#..\n#####\n..#.#\n..###"),
         Play = Sign("#..\n##.\n###\n##.\n#.."), Bar = Sign("#####\n#...#\n#####"),
-        Up = Sign("...#...\n..###..\n.#####.\n#######"), Enter = Sign("......#\n..#...#\n.##...#\n#######\n.##....\n..#...."),
-        Space = Sign("#.......#\n#.......#\n#########"), Shift = Sign("...#...\n..###..\n.#####.\n#######\n..###..\n..###..");
+        Up = Sign("...#...\n..###..\n.#####.\n#######"), Enter = Sign("......#\n..#...#\n.##...#\n#######\n.##....\n..#....");
 
     private static readonly Dictionary<char, Canvas> _wide = Read(WIDE), _narrow = Read(NARROW);
 

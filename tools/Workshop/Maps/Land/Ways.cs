@@ -46,7 +46,7 @@ internal sealed class Ways
     /// <summary>The chipset that every map may lie on, whatever its number.</summary>
     public static Chipset Table(int id, string name)
     {
-        var table = new Chipset { Id = id, Name = name };
+        var table = new Chipset { Id = id, Name = name, TextureName = Finds.LooseTiles.SHEET };
         table.Init();
         for (var sides = 0; sides <= SIDES; sides++)
         {
