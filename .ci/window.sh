@@ -13,10 +13,13 @@ install_screen() {
     command -v import >/dev/null && command -v compare >/dev/null || missing+=(imagemagick)
     ldconfig -p | grep -q 'libGL\.so\.1' && compgen -G '/usr/lib/*/dri/*_dri.so' >/dev/null || missing+=(libgl1 libgl1-mesa-dri)
     find /usr/share/fonts \( -iname '*cjk*' -o -iname 'ipa*' \) 2>/dev/null | grep -q . || missing+=(fonts-ipafont-gothic)
-    [ ${#missing[@]} -gt 0 ] || return 0
+    [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}"
+}
+
+install_packages() {
     export DEBIAN_FRONTEND=noninteractive
     for _ in 1 2 3; do
-        apt-get update -qq && apt-get install -y -qq --no-install-recommends "${missing[@]}" && return
+        apt-get update -qq && apt-get install -y -qq --no-install-recommends "$@" && return
         sleep 5
     done >/dev/null
     return 1
@@ -38,6 +41,19 @@ start_game() {
     # Nobody listens here, and a missing sound card is no news.
     SDL_AUDIO_DRIVER=dummy dotnet "$game" --data "$saves" >"$pictures/output.txt" 2>&1 &
     game_pid=$!
+}
+
+# build_set NAME PROPERTY: another set of switches, in a folder of its own, so that the usual build stays as it is.
+build_set() {
+    dotnet build -c Release src/Desktop -p:"$2"=true -p:PublishReadyToRun=false --artifacts-path "out/sets/$1/work" -o "out/sets/$1/game" -v quiet
+}
+
+# start_set NAME MAP: that build, with a new game on that map.
+start_set() {
+    local game=out/sets/$1/game/Quillmere.dll
+    echo '{"Data":[{"SkipTitleScreen":true,"StartMapId":'"$2"',"StartMapTileX":14,"StartMapTileY":12,"PlayerPresetsId":4}]}' \
+        >"out/sets/$1/game/assets/Data/gameConfiguration.json"
+    open_screen && start_game && within 60 find_window
 }
 
 open_window() {

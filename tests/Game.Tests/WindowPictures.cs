@@ -31,6 +31,13 @@ public sealed class WindowPictures
         game.Press(GameButton.Action).Seconds(1).Screenshot("ma");
     }
 
+    [Fact]
+    public void Where_streamers_and_testers_begin()
+    {
+        using var game = Town.Enter(map: 15);
+        game.Screenshot("orchards");
+    }
+
     /// <summary>Leaves the save, too, that the real program then goes on with.</summary>
     [Fact]
     public void From_a_save_to_the_next_one()

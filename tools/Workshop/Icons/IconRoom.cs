@@ -11,5 +11,6 @@ public static class IconRoom
         assets.Picture("Icons/bufficons", StatusIcons.Draw());
         SkillSheet.Fill(assets);
         MenuIcons.Fill(assets);
+        PollSigns.Fill(assets);
     }
 }

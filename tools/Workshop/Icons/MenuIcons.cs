@@ -19,8 +19,7 @@ internal static class MenuIcons
         ("Battle Window Icon - Corin", "lute3"), ("Battle Window Icon - Mira", "umbrella1"),
         ("Coins", "treasure"),
         ("Twitch/TavernIcon", "tea"), ("Twitch/Poll_HealingPotion", "heal1"), ("Twitch/Poll_AetherPotion", "ultimate"),
-        ("Twitch/Poll_RevivePotion", "great-revive"), ("Twitch/Poll_ChargeAether", "enchanting"), ("Twitch/Poll_DrainAether", "bottle-post"),
-        ("Twitch/Poll_HealInjuries", "blanket"), ("Twitch/Poll_Injury", "hand-bell"), ("Twitch/Poll_SpawnEnemy", "parcel1"), ("Twitch/Poll_SpawnMiniboss", "parcel4"),
+        ("Twitch/Poll_RevivePotion", "great-revive"),
     ];
 
     /// <summary>How an enemy thinks.</summary>

@@ -1,0 +1,108 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Quillmere.Benchmarks;
+
+/// <summary>A real map with an open poll, at the pace of a real game, while its chat is silent and while it floods.</summary>
+internal static class LoudChat
+{
+    private const int ORCHARDS = 15, VOTES_A_SECOND = 1000, ROUNDS = 4, FRAMES = 60;
+    private const double MOST_FOR_VOTES = 2, MOST_SHARE_FOR_SILENCE = 0.01;
+
+    private static volatile bool _flooding;
+
+    /// <returns>True when it keeps its promises.</returns>
+    internal static bool Run()
+    {
+        string folder = Directory.CreateTempSubdirectory("quillmere-benchmark-").FullName;
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        try
+        {
+            var manager = Start(folder, ((IPEndPoint)server.LocalEndpoint).Port);
+            using var chat = server.AcceptSocket();
+            while (manager.StreamingPollManager!.ActivePolls.Count == 0)
+                Host.Frame(1 / 60.0);
+            return Compare(chat, manager.StreamingPollManager.ActivePolls[0]);
+        }
+        finally
+        {
+            World.Quit();
+            Startup.StartOver();
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static GameManager Start(string folder, int port)
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "Data"));
+        File.WriteAllText(Path.Combine(folder, "Data", "gameConfiguration.json"), Json.Write(new GameConfigurationContainer
+        {
+            Data = [new GameConfiguration { SkipTitleScreen = true, StartMapId = ORCHARDS, StartMapTileX = 14, StartMapTileY = 12 }],
+        }));
+        Startup.StartOver();
+        PlatformSettings.AddStreaming(static _ => null);
+        (PlatformSettings.ChatServer, PlatformSettings.ChatPort) = ("127.0.0.1", port);
+        Files.PersistentFolder = folder;
+        Display.Window = new MemoryWindow();
+        Startup.SetStage(Path.Combine(AppContext.BaseDirectory, "assets"), folder);
+        Host.Frame(1 / 60.0);
+        var manager = GameManager.Find()!;
+        manager.TwitchChannel = "duvo";
+        manager.ActivateTwitchMode();
+        return manager;
+    }
+
+    private static bool Compare(Socket chat, StreamingPoll poll)
+    {
+        // Turn by turn, and of each the quickest turn: a busy machine only ever adds to the time.
+        double silent = double.MaxValue, loud = double.MaxValue, share = double.MaxValue;
+        for (int round = 0; round < ROUNDS; round++)
+        {
+            _flooding = true;
+            var viewers = Task.Run(() => Flood(chat, round));
+            loud = Math.Min(loud, MedianFrame());
+            _flooding = false;
+            viewers.Wait();
+            silent = Math.Min(silent, MedianFrame());
+            share = Math.Min(share, ShareOfACoreWhileWaiting());
+        }
+        bool kept = poll.Votes.Count >= 0.9 * ROUNDS * VOTES_A_SECOND && loud <= MOST_FOR_VOTES * silent && share <= MOST_SHARE_FOR_SILENCE;
+        Console.WriteLine($"""
+            A poll in the orchards{(kept ? ":" : ":  TOO MUCH")}
+              a silent chat takes {share:0.0 %} of a core, at most {MOST_SHARE_FOR_SILENCE:0 %}; the map's update takes {silent:0.000} ms
+              with {VOTES_A_SECOND} votes a second ({poll.Votes.Count} counted) {loud:0.000} ms, {loud / silent:0.00} times as long, at most {MOST_FOR_VOTES}
+            """);
+        return kept;
+    }
+
+    private static void Flood(Socket chat, int round)
+    {
+        var watch = Stopwatch.StartNew();
+        for (int sent = 0; _flooding; Thread.Sleep(1))
+            for (; sent < watch.Elapsed.TotalSeconds * VOTES_A_SECOND; sent++)
+                chat.Send(Encoding.UTF8.GetBytes($":viewer{round}_{sent}!v@chat PRIVMSG #duvo :#{"AB"[sent % 2]}\r\n"));
+    }
+
+    private static double MedianFrame()
+    {
+        double[] times = new double[FRAMES];
+        for (int i = 0; i < FRAMES; i++)
+        {
+            Thread.Sleep((int)Math.Ceiling(Measure.FRAME));
+            long start = Stopwatch.GetTimestamp();
+            Host.Frame(1 / 60.0);
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        return times.Order().ElementAt(FRAMES / 2);
+    }
+
+    private static double ShareOfACoreWhileWaiting()
+    {
+        var (before, time) = (Environment.CpuUsage.TotalTime, TimeSpan.FromSeconds(0.5));
+        Thread.Sleep(time);
+        return (Environment.CpuUsage.TotalTime - before) / time;
+    }
+}
