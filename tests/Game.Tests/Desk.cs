@@ -29,7 +29,11 @@ internal static class Desk
     /// <summary>Runs frames until another thread has made it so.</summary>
     internal static GameRun Eventually(this GameRun game, Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
-        WaitFor(() => game.Frames() != null && condition(), what);
+        WaitFor(() =>
+        {
+            game.Frames();
+            return condition();
+        }, what);
         return game;
     }
 

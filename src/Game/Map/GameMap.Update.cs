@@ -110,7 +110,7 @@ public sealed partial class GameMap
     // The order matters: a page that has just become autorun starts in this update.
     private void UpdatePlay()
     {
-        _polls?.Update();
+        Polls?.Update();
         _timer.Update();
         ForEachEvent(static ev => ev.CheckEventTriggers());
         bool wasRunning = Interpreter.IsRunning;

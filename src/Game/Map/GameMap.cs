@@ -18,7 +18,6 @@ public sealed partial class GameMap
     private readonly GameScreen _screen;
     private readonly TutorialManager _tutorialManager = new();
     private readonly GameTimer _timer = new();
-    private readonly StreamingPollManager? _polls = GameManager.Find()?.StreamingPollManager;
     private readonly SideBars _sideBars;
     private GatheringNodeManager _gatheringNodes;
     private KeyDisplay? _keyDisplay;
@@ -76,6 +75,9 @@ public sealed partial class GameMap
 
     /// <summary>Runs the scripts that hold the player: one at a time.</summary>
     public GameInterpreter Interpreter { get; }
+
+    /// <summary>None in a build without streaming.</summary>
+    public StreamingPollManager? Polls { get; } = GameManager.Find()?.StreamingPollManager;
 
     /// <summary>What scripts show over the map.</summary>
     public CreditsPageManager Credits { get; } = new();
@@ -182,7 +184,7 @@ public sealed partial class GameMap
         int previousMapId = _previousMapId;
         MapId = _previousMapId = newMap.Id;
         Map = newMap;
-        _polls?.ActivatePolling();
+        Polls?.ActivatePolling();
         Events = [];
         BorderColor = BORDER_COLOR;
         ForgetWhoWasWaiting();

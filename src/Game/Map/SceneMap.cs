@@ -76,6 +76,7 @@ public sealed partial class SceneMap : GameScene
             return;
         }
         UpdateAutosave();
+        _gameMap.Polls?.Visible = !_chatWindow!.Visible;
         UpdateGamePause();
         if (_everythingPausedForChat)
         {
@@ -100,7 +101,7 @@ public sealed partial class SceneMap : GameScene
     {
         base.Pause();
         _gameMap.Credits.SetHidden(true);
-        GameManager.Find()?.StreamingPollManager?.Visible = false;
+        _gameMap.Polls?.Visible = false;
         _screen.HideNonWeatherParticleEffects();
         // It rains on while a battle fades in.
         if (!_dontPauseWeather)
@@ -112,7 +113,6 @@ public sealed partial class SceneMap : GameScene
     {
         base.Resume();
         _gameMap.Credits.SetHidden(false);
-        GameManager.Find()?.StreamingPollManager?.Visible = true;
         _screen.ResumeWeather();
         _screen.ShowNonWeatherParticleEffects();
         if (_eraseScreenAfterBattle)

@@ -29,7 +29,8 @@ public sealed class BugReportHandler : ModalForm
         // Below the fields, so that what it asks for can still be typed.
         ErrorModal = new Panel(Form, new Rect(0, HEIGHT - 1, WIDTH, MESSAGE_HEIGHT)) { Active = false };
         ErrorModalText = new Caption(ErrorModal, new Rect(MARGIN, 5, INNER_WIDTH - BUTTON_WIDTH - 4, MESSAGE_HEIGHT - 10), "");
-        _ = new Button(ErrorModal, new Rect(LAST_BUTTON_X, MESSAGE_HEIGHT - MARGIN - ROW, BUTTON_WIDTH, ROW), Localization.Localize(FormText.Close), CloseModal);
+        var corner = new Rect(LAST_BUTTON_X, MESSAGE_HEIGHT - MARGIN - ROW, BUTTON_WIDTH, ROW);
+        _ = new Button(ErrorModal, corner, Localization.Localize(FormText.Close), CloseModal);
     }
 
     private TextInput TitleTextbox { get; }

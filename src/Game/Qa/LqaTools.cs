@@ -9,10 +9,6 @@ public sealed class LqaTools : ModalForm
     private const int COLUMN = 92, GAP = 4, STEP = ROW + GAP, TOP = 22, CHOICES_TOP = TOP + 2 * STEP + 6;
     private const int WIDTH = 2 * MARGIN + 3 * COLUMN + 2 * GAP, LAST_COLUMN = WIDTH - MARGIN - COLUMN;
 
-    private readonly Toggle _invulnerableCheckbox;
-    private readonly Choice _questDropdown;
-    private readonly TextInput _teleportMapId, _teleportMapX, _teleportMapY;
-
     internal LqaTools() : base(NAME, FormText.ToolsHeading, WIDTH, CHOICES_TOP + 4 * STEP + GAP)
     {
         (string Text, Action Cheat)[] gifts =
@@ -22,20 +18,30 @@ public sealed class LqaTools : ModalForm
         ];
         foreach (var (i, gift) in gifts.Index())
             AddButton(MARGIN + i % 3 * (COLUMN + GAP), TOP + i / 3 * STEP, COLUMN, gift.Text, gift.Cheat);
-        _invulnerableCheckbox = new Toggle(ModalContent, new Rect(LAST_COLUMN, TOP + STEP, COLUMN, ROW), Localization.Localize(FormText.Invulnerable))
+        InvulnerableCheckbox = new Toggle(ModalContent, new Rect(LAST_COLUMN, TOP + STEP, COLUMN, ROW), Localization.Localize(FormText.Invulnerable))
         {
             IsOn = PlayerSettings.InvulnerabilityEnabled,
         };
 
-        _questDropdown = AddChoice(0, Cheats.OpenQuests, FormText.AdvanceQuest, name => ChangeQuests(() => Cheats.ApplyQuestAdvancement(name)));
+        QuestDropdown = AddChoice(0, Cheats.OpenQuests, FormText.AdvanceQuest, name => ChangeQuests(() => Cheats.ApplyQuestAdvancement(name)));
         AddChoice(1, ["Duvo", "Aldric", "Corin", "Mira"], FormText.ChooseSpecClass, Cheats.TriggerSpecClass);
         AddChoice(2, [.. Enum.GetValues<Achievements>().Select(static one => one.ToString("D"))], FormText.UnlockAchievement, Cheats.UnlockAchievement);
 
-        _teleportMapId = AddNumber(MARGIN, 22, Localization.Localize(FormText.TeleportMap));
-        _teleportMapX = AddNumber(MARGIN + 76, 10, "X");
-        _teleportMapY = AddNumber(MARGIN + 138, 10, "Y");
+        TeleportMapId = AddNumber(MARGIN, 22, Localization.Localize(FormText.TeleportMap));
+        TeleportMapX = AddNumber(MARGIN + 76, 10, "X");
+        TeleportMapY = AddNumber(MARGIN + 138, 10, "Y");
         AddButton(LAST_COLUMN, CHOICES_TOP + 3 * STEP, COLUMN, FormText.Teleport, Teleport);
     }
+
+    private Toggle InvulnerableCheckbox { get; }
+
+    private Choice QuestDropdown { get; }
+
+    private TextInput TeleportMapId { get; }
+
+    private TextInput TeleportMapX { get; }
+
+    private TextInput TeleportMapY { get; }
 
     public static void ShowModal()
     {
@@ -46,30 +52,30 @@ public sealed class LqaTools : ModalForm
 
     public override void CloseModal()
     {
-        PlayerSettings.InvulnerabilityEnabled = _invulnerableCheckbox.IsOn;
+        PlayerSettings.InvulnerabilityEnabled = InvulnerableCheckbox.IsOn;
         base.CloseModal();
         PlayerSettings.ShowingLqaTools = false;
     }
 
     protected override void Step(Keyboard keyboard)
     {
-        PlayerSettings.InvulnerabilityEnabled = _invulnerableCheckbox.IsOn;
+        PlayerSettings.InvulnerabilityEnabled = InvulnerableCheckbox.IsOn;
         // All its text inputs are those of the teleport.
         if (Form.Focused is not TextInput edited)
             return;
         if (keyboard.WentDown(Key.Tab))
-            Form.Focused = edited == _teleportMapId ? _teleportMapX : _teleportMapY;
+            Form.Focused = edited == TeleportMapId ? TeleportMapX : TeleportMapY;
         else if (keyboard.WentDown(Key.Return) || keyboard.WentDown(Key.KeypadEnter))
             Teleport();
     }
 
-    private void Teleport() => Cheats.Teleport(_teleportMapId.Text, _teleportMapX.Text, _teleportMapY.Text);
+    private void Teleport() => Cheats.Teleport(TeleportMapId.Text, TeleportMapX.Text, TeleportMapY.Text);
 
     // The list goes by the names of parts, which change with this.
     private void ChangeQuests(Action change)
     {
         change();
-        _questDropdown.Options = Cheats.OpenQuests;
+        QuestDropdown.Options = Cheats.OpenQuests;
     }
 
     private Choice AddChoice(int row, string[] options, string buttonText, Action<string> cheat)

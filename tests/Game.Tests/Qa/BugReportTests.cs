@@ -84,7 +84,8 @@ public sealed class BugReportTests : IDisposable
         _game.Speak(language).Type(F5).Write("  ").Click(submit);
         Assert.Contains(Localization.Localize(FormText.NothingEntered), _game.Texts);
         _game.Click(Localization.Localize(FormText.BugTitle), right: 40).Write("The bridge").Type(Key.Tab);
-        _game.Write("I walked over the bridge by the post house, and half way across it was no longer there.\n橋がなくなりました。").ScreenshotBothShapes("bug-report");
+        _game.Write("I walked over the bridge by the post house, and half way across it was no longer there.\n橋がなくなりました。");
+        _game.ScreenshotBothShapes("bug-report");
 
         _game.Click(submit).Eventually(() => _game.Texts.Any(static text => text.Contains("500"))).ScreenshotBothShapes("bug-report-failed");
         Assert.Equal(4, Gathered.Length);

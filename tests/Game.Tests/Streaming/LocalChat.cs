@@ -41,7 +41,8 @@ internal sealed class LocalChat : IDisposable
     /// <returns>None once the game has hung up.</returns>
     internal string? Hear() => _reader.ReadLine();
 
-    internal void Say(params IEnumerable<string> lines) => _client!.GetStream().Write(Encoding.UTF8.GetBytes(string.Concat(lines.Select(static line => line + "\r\n"))));
+    internal void Say(params IEnumerable<string> lines) =>
+        _client!.GetStream().Write(Encoding.UTF8.GetBytes(string.Concat(lines.Select(static line => line + "\r\n"))));
 
     /// <summary>Says it, and waits until the game has read it.</summary>
     internal void SayAndWait(params IEnumerable<string> lines)

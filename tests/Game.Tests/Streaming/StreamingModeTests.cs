@@ -39,13 +39,17 @@ public sealed class StreamingModeTests : IDisposable
         _game.Press(Cancel, Cancel).UntilScene<PartyMenu>().Press(Cancel).UntilText("#A");
         Assert.Contains("30", _game.Texts);
         _chat.SayAndWait(Message("ma", "#B"), Message("oswin", "#A"), Message("pell", "#B please"));
-        var poll = (BinarySelectionPoll)_game.Seconds(1.5).ScreenshotBothShapes("poll").Manager.StreamingPollManager!.ActivePolls.Single();
+        _game.Seconds(1.5).ScreenshotBothShapes("poll");
+        var poll = (BinarySelectionPoll)Polls.ActivePolls.Single();
         Assert.Equal((1, 2), (poll.OptionAVotes, poll.OptionBVotes));
 
         int seconds = poll.SecondsRemaining;
         Assert.DoesNotContain("#A", _game.OpenMenu().Seconds(3).Texts);
         _game.Press(Cancel).UntilText("#A");
         Assert.InRange(poll.SecondsRemaining, seconds - 1, seconds);
+
+        Assert.DoesNotContain("#A", _game.Run("ShowText \"Mind the geese.\"").UntilText("Mind the geese.").Texts);
+        _game.Press(GameButton.Action).UntilText("#A");
 
         PlayerSettings.Reset(preselectEpilogue: false, dontStopAudio: false);
         Assert.Empty(Polls.ActivePolls);

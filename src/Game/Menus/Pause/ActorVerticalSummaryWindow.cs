@@ -23,8 +23,9 @@ public sealed class ActorVerticalSummaryWindow : Composite
                 icon: StatusEffectIconFactory.CreateIconSprite(modifier.IconRect), iconScale: 0.5f));
         UpdateValues();
 
-        DoubleStatRow<GameActor, int> Row(int rowY, string label, Func<GameActor, int> value, Func<GameActor, int> most) => Own(
-            new DoubleStatRow<GameActor, int>(x + 8, rowY, label, value, most, LABEL_WIDTH, 0, HorizontalAlignment.Right, HorizontalAlignment.Left, zOffset: zOffset));
+        DoubleStatRow<GameActor, int> Row(int rowY, string label, Func<GameActor, int> value, Func<GameActor, int> most) =>
+            Own(new DoubleStatRow<GameActor, int>(
+                x + 8, rowY, label, value, most, LABEL_WIDTH, 0, HorizontalAlignment.Right, HorizontalAlignment.Left, zOffset: zOffset));
     }
 
     /// <summary>HP and MP. All else stays as it was when the column was made.</summary>

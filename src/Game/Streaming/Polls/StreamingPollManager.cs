@@ -26,15 +26,19 @@ public sealed class StreamingPollManager(IStreamingService streamingService)
 
     public IReadOnlyList<StreamingPoll> ActivePolls => _activePolls;
 
-    /// <summary>Polls make room for a menu or a battle.</summary>
+    /// <summary>Polls make room for a message, a menu or a battle.</summary>
     public bool Visible
     {
+        get;
         set
         {
+            if (field == value)
+                return;
+            field = value;
             foreach (var poll in _activePolls.Concat(_inactivePolls))
                 poll.Visible = value;
         }
-    }
+    } = true;
 
     /// <summary>Called again on every map, and does nothing while polls go on.</summary>
     public void ActivatePolling()
@@ -70,6 +74,7 @@ public sealed class StreamingPollManager(IStreamingService streamingService)
         };
         if (poll == null)
             return;
+        poll.Visible = Visible;
         _activePolls.Add(poll);
         streamingService.RegisterCommands(poll.Commands);
     }
