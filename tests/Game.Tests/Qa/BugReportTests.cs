@@ -96,6 +96,18 @@ public sealed class BugReportTests : IDisposable
     }
 
     [Fact]
+    public void Who_submits_before_the_picture_is_written_waits_and_loses_nothing()
+    {
+        using var disk = new ManualResetEventSlim();
+        IOWrapper.Init(new SlowDisk(disk));
+        _game.Type(F5).Type(Key.Tab).Write("Quick!").Click("Submit");
+        Assert.Contains(FormText.StillGathering, _game.Texts);
+        disk.Set();
+        _game.Eventually(() => _game.Texts.Contains("Done!"));
+        Assert.Equal("Screenshot.png", _board.Requests.Last().Fields["name"]);
+    }
+
+    [Fact]
     public void A_failed_frame_opens_the_form_even_where_no_folder_can_be_made()
     {
         File.WriteAllText(Reports, "in the way");
@@ -106,5 +118,14 @@ public sealed class BugReportTests : IDisposable
         _game.Click("Submit").Click("Cancel");
         Assert.False(PlayerSettings.ShowingBugReport);
         Assert.Empty(_board.Requests);
+    }
+
+    private sealed class SlowDisk(ManualResetEventSlim ready) : IOHandler
+    {
+        public override void WriteImage(string path, byte[] contents)
+        {
+            ready.Wait(TimeSpan.FromSeconds(20));
+            base.WriteImage(path, contents);
+        }
     }
 }

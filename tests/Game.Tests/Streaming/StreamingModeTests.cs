@@ -49,7 +49,7 @@ public sealed class StreamingModeTests : IDisposable
         Assert.InRange(poll.SecondsRemaining, seconds - 1, seconds);
 
         Assert.DoesNotContain("#A", _game.Run("ShowText \"Mind the geese.\"").UntilText("Mind the geese.").Texts);
-        _game.Press(GameButton.Action).UntilText("#A");
+        _game.Seconds(1).Press(GameButton.Action).UntilText("#A");
 
         PlayerSettings.Reset(preselectEpilogue: false, dontStopAudio: false);
         Assert.Empty(Polls.ActivePolls);
