@@ -1,3 +1,4 @@
+using Quillmere.Workshop.Fighters;
 using Quillmere.Workshop.Kit;
 using Face = Quillmere.Workshop.Maps.Face;
 
@@ -17,14 +18,18 @@ public static class FaceRoom
     /// <summary>Four people a sheet, a row for each.</summary>
     private static readonly (string Name, Func<Mood, Canvas>[] People)[] _places =
     [
-        ("Ambren", [VillagerFaces.MaTully, VillagerFaces.Nash, VillagerFaces.Sella, VillagerFaces.Wenzel]),
+        ("Ambren", [VillagerFaces.MaTully, mood => BossFaces.Nash(mood, 0), VillagerFaces.Sella, VillagerFaces.Wenzel]),
         ("Orchards", [VillagerFaces.GranPell, VillagerFaces.OldQuince, VillagerFaces.Buttons, VillagerFaces.Bess]),
         ("Springs", [VillagerFaces.Hobb, VillagerFaces.Jory, VillagerFaces.CurtainThief, VillagerFaces.Mayor]),
         ("Quarry", [VillagerFaces.Dorrick, VillagerFaces.Nib, VillagerFaces.Wick, VillagerFaces.Oswin]),
         ("Castle", [CastleFaces.Arger, CastleFaces.Tilly, CastleFaces.Dot, CastleFaces.Gisla]),
         ("Forest", [ForestFaces.LadyHallow, ForestFaces.Crisp, ForestFaces.Ziam, ForestFaces.Brenna]),
         ("Norwick", [NorwickFaces.Tova, NorwickFaces.Brand, NorwickFaces.Anselm, NorwickFaces.Gull]),
-        ("Pelluna", [PellunaFaces.Octavia, PellunaFaces.Whip, PellunaFaces.Aunt, PellunaFaces.Postmistress]),
+        ("Pelluna", [BossFaces.Octavia, Troll(Wardrobe.Troll, Wardrobe.Pink), PellunaFaces.Aunt, PellunaFaces.Postmistress]),
+        ("Brigade", [Troll(Brigade.Slate, Wardrobe.Red), Troll(Brigade.Lichen, Wardrobe.Gold), Troll(Brigade.Clay, Wardrobe.Blue, true), BossFaces.Cook]),
+        ("Last Round", [mood => BossFaces.Nash(mood, 1), mood => BossFaces.Nash(mood, 2), mood => BossFaces.Nash(mood, 4), BossFaces.Baramon]),
+        ("Far Roads", [BossFaces.Watchman, BossFaces.Inspector, BossFaces.Maranda, BossFaces.Oriel]),
+        ("Helpers", [BossFaces.Husband, BossFaces.Bomber]),
     ];
 
     public static void Fill(AssetFolder assets)
@@ -37,8 +42,14 @@ public static class FaceRoom
         }
         HeroPictures.Fill(assets);
         foreach (var (name, people) in _places)
-            assets.Picture($"FaceSet/{name}", Canvas.Sheet(COLUMNS, [.. people.SelectMany(person => Mood.All[..COLUMNS].Select(person))]));
+        {
+            var rows = Canvas.Sheet(COLUMNS, [.. people.SelectMany(person => Mood.All[..COLUMNS].Select(person))]);
+            // The game counts rows from the bottom, so a sheet is always full size.
+            assets.Picture($"FaceSet/{name}", new Canvas(rows.Width, rows.Width).Draw(rows, 0, 0));
+        }
     }
+
+    private static Func<Mood, Canvas> Troll(Tone hide, Tone kerchief, bool wearsPot = false) => mood => BossFaces.Troll(mood, hide, kerchief, wearsPot);
 
     /// <summary>Rows of the pause menu are narrower than a face.</summary>
     private static Canvas InParty(Canvas face) => face.Cut(5, 0, 36, Portrait.SIZE);

@@ -8,37 +8,6 @@ internal static class PellunaFaces
     private static readonly Tone _white = "stone1 stone3 stone4 stone5 stone6 stone6", _linen = "bone1 bone3 bone4 bone5 bone6 bone6", _dark = "night0 night0 night1 night2 night3 night4",
         _gold = "gold1 gold2 gold3 gold4 gold5 gold6", _brownEyes = "earth0 earth0 earth1 earth3 bone5 bone6", _greenEyes = "leather0 leaf1 leaf2 leaf4 bone6 bone6", _goldEyes = "night0 gold1 gold3 gold5 bone6 bone6";
 
-    /// <summary>Sorts everything, with one arm for each calling.</summary>
-    public static Canvas Octavia(Mood mood)
-    {
-        Tone skin = "rose0 rose1 rose2 rose3 rose4 rose5";
-        return Portrait.New()
-            .Part(skin, "2,48! -2,38 3,32 8,36 7,42 12,48!", "arm1", 0.9f).Part(skin, "38,48! 42,41 47,33 51,38 49,48!", "arm2", 0.9f, -0.2f)
-            .Part(skin, "6,20 8,6 20,-3 33,-2 43,8 44,22 40,34 33,41 16,42 9,34", "head", 1, 0.05f, bands: Form.Skin)
-            .Part(skin, "10,22 10,28 13,34 18,38 24,38.6 30,36 34,30 34,22 26,18 16,18", "face", 0.5f, 0.2f, Edge.None, 0, Form.Skin)
-            .Features(skin, _goldEyes, "rose0 rose0 rose1 rose1 rose1 rose2", mood, 1, 0.6f)
-            .Detail("g=gold5 G=gold3", ".ggggg....gggggg.\ng.....gggg......G\ng.....G..g......G\ng.....G..g......G\ng.....G..g......G\n.GGGGG....GGGGGG.", 11, 21, "face")
-            .Detail("s=rose5", "s.s\n.s.", 36, 14, "head").Detail("s=rose5", ".s.\ns.s", 30, 4, "head").Detail("s=rose5", "ss", 14, 8, "head")
-            .Part("water0 water1 water2 water3 water4 water5", "8,11 14,2 26,-3 37,1 41,8 28,5 16,7", "cap", 0.8f, casts: 2).Part(_gold, "7,12 15,7 28,4.6 42,9 41,12 28,8 16,10", "band", 0.7f, bands: Form.Metal).Detail("w=bone6 r=blood3", "www\nwrw\nwww", 20, 0)
-            .Part(_linen, "12,48! 15,43 24,45 33,42 37,48!", "collar", 0.8f).Part(_linen, "-1,34! 8,30! 9,36! 1,40!", "letter", 0.4f).Stroke(_linen, 1, "0,35 5,36 8,31")
-            .Finish();
-    }
-
-    /// <summary>One of four trolls. His job title is a verb.</summary>
-    public static Canvas Whip(Mood mood)
-    {
-        Tone skin = "moss0 moss1 moss2 moss3 moss4 moss5";
-        return Portrait.New()
-            .Part(skin, "33,20 42,14 47,17 45,25 37,28", "ear", 0.8f, -0.1f, bands: Form.Skin)
-            .Part(skin, "12,34 35,31 39,46 9,46", "neck", 1, -0.35f, bands: Form.Skin)
-            .Part(_linen, "-1,48! 2,41 12,39 24,45 36,38.6 45,41 49,48!", "jacket", folds: "11,41 13,48 2.4 -2; 38,41 36,48 2.4 -2").Detail("g=gold4", "g...g\n\n\ng...g", 20, 43, "jacket")
-            .Part(skin, "7,17 5.6,26 7,34 12,40 19,43 26,42.6 33,39 37,31 37,20 33,10 22,7 12,10", "face", 0.9f, 0.1f, bands: Form.Skin)
-            .Features(skin, _goldEyes, "moss0 moss0 moss1 moss1 moss2 moss3", mood, 1, 1.2f, heavyBrows: true)
-            .Detail("w=bone6 v=bone5", "w...w\nv...v", 17, 35, "face").Detail("s=moss2", "s.\n.s", 30, 31, "face").Detail("w=bone6", ".ww\nwww", 11, 27, "face")
-            .Part(_linen, "8,13 10,9 22,7 34,9 37,14 22,10.6", "band", 0.7f, casts: 2).Part(_linen, "7,9 4,1 11,-4 18,-6 27,-7 36,-3 41,3 36,9 22,6", "hat", 1, folds: "14,-4 15,8 2 -2; 22,-6 22,7 2 -2; 30,-5 29,8 2 -2")
-            .Finish();
-    }
-
     /// <summary>The Ririmisu aunt. Nobody has ever told her that it was good.</summary>
     public static Canvas Aunt(Mood mood)
     {

@@ -32,23 +32,6 @@ internal static class VillagerFaces
             .Finish();
     }
 
-    /// <summary>The kindest postman in the land, and the most tired one.</summary>
-    public static Canvas Nash(Mood mood)
-    {
-        Tone hair = "earth0 earth0 earth1 bone1 bone2 bone3", scarf = "water0 water0 water1 water2 water3 water4";
-        return Portrait.New()
-            .Part(hair, "10,14 18,4 29,3 37,9 39,20 37,30 30,34 14,28", "back", 1, -0.2f, bands: Form.Hair)
-            .Part(Skins.Fair, "18,32 30,30 32,44 17,44", "neck", 1, -0.35f, bands: Form.Skin)
-            .Part(_grey, "0,48! 3,42 13,37.6 20,43 30,42 35,37 44,41 49,48!", "coat", lift: -0.1f, folds: "12,39 15,48 2.4 -2; 38,39 36,48 2.4 -2")
-            .Part(scarf, "14,40 20,39 26,41.6 32,37.6 35,40 33,44.6 26,47 18,46", "scarf", 0.9f, folds: "15,43 24,45 33,41 1.6 -1.6")
-            .Part(_grey, "8,40! 14,37! 19,48! 12,48!", "collar1", 0.7f, 0.1f).Part(_grey, "34,36.6! 40,39.4! 37,48! 30,48!", "collar2", 0.7f)
-            .Part(Skins.Fair, Heads.LEAN, "face", 0.8f, 0.1f, bands: Form.Skin)
-            .Features(Skins.Fair, _greyEyes, hair, mood.Eyes == "open" ? mood with { Eyes = "low" } : mood)
-            .Detail("s=leather4", "s.s.s.s.s\n.s.s.s.s.\n..s.s.s.s", 15, 35, "face")
-            .Locks(hair, "33,8 39,16 34.4,27 3.6; 28,5 12,1 9.6,18 4; 29,5 17,6 17,15 4; 28,5 25,8 25,14.6 3.4; 30,5 36,8 33.6,19 4.2")
-            .Finish();
-    }
-
     /// <summary>A grey coat, a hood, and hair of a red that one has seen before.</summary>
     public static Canvas Sella(Mood mood)
     {

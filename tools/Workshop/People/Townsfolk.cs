@@ -15,7 +15,7 @@ internal static class Townsfolk
         [
             // Ma Tully, Nash, Sella, Wenzel
             new() { Wears = [Legs(), (Clothes.Dress, "blood", "gold"), (Bodies.Arms, "blood"), (Clothes.Apron, "bone+1"), _head, (Hair.Bun, "bone-1"), (Hats.Pencils, "blood", "gold")] },
-            new() { Eye = "stone", Wears = [Legs("night"), (Gear.Coat, "stone-1", "stone"), (Bodies.Arms, "stone-1"), (Gear.Scarf, "water-1"), _head, (Hair.Short, "earth-1"), (Gear.Bag, "leather", "gold")] },
+            Opponents.Nash("earth-1"),
             new() { Eye = "leaf", Wears = [Legs("night"), (Gear.Coat, "stone-1", "stone"), (Bodies.Arms, "stone-1"), _head, (Hats.Hood, "stone-1", "rust")] },
             new() { Short = 2, Eye = "water", Wears = [Legs("earth"), (Clothes.Waistcoat, "moss", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Sage, "stone"), (Hats.Eyeglass, "gold")] },
             // Bess, Greta, the baker, the baker's boy
@@ -74,8 +74,8 @@ internal static class Townsfolk
         ("Castle",
         [
             // Arger, Tilly Hare, Dot, Gisla who keeps the keys
-            new() { Wears = [Legs("night", "night-1"), (Gear.Coat, "blood-1", "gold"), (Bodies.Arms, "blood-1"), (Gear.Scarf, "bone+1"), _head, (Hair.Moustache, "night"), (Hair.SoftCap, "night", "gold")] },
-            new() { Eye = "leaf", Wears = [Legs("water-1"), (Clothes.Tunic, "water", "gold"), (Bodies.Arms, "water"), (Gear.Scarf, "rust+1"), _head, (Hair.Tail, "rust", "water"), (Hats.HareEars, "bone+1", "rose+1"), (Gear.Bag, "leather", "rust")] },
+            new() { Wears = [Legs("night", "night-1"), (Gear.Coat, "blood-1", "gold"), (Bodies.Arms, "blood-1"), (Gear.Scarf, "bone+1"), _head, (Hair.Moustache, "night-1"), (Hats.Eyeglass, "gold"), (Hair.SoftCap, "night-3", "gold+1")] },
+            new() { Eye = "leaf", Wears = [Legs("water-1"), (Clothes.Tunic, "water", "gold"), (Bodies.Arms, "water"), (Gear.Scarf, "rust+1"), _head, (Hair.Tail, "leather", "water"), (Hats.HareEars, "bone+1", "rose+1"), (Gear.Bag, "leather", "rust")] },
             new() { Short = 1, Skin = "skin-2", Wears = [Legs("earth"), (Clothes.Dress, "moss", "bone"), (Bodies.Arms, "moss"), _head, (Hair.Bun, "earth-1"), (Hats.Eyeglass, "gold")] },
             new() { Skin = "skin-1", Eye = "water", Wears = [Legs("night"), (Clothes.Dress, "stone-1", "gold"), (Bodies.Arms, "stone-1"), (Gear.Scarf, "violet"), _head, (Hair.Bun, "stone"), (Hats.Pencils, "gold", "gold")] },
             // a pike, a blade, a debtor, an actress who plays the evening
@@ -89,7 +89,7 @@ internal static class Townsfolk
             // Lady Hallow, Crisp, Ziam, Brenna
             new() { Skin = "bone+1", Eye = "blood", Wears = [Legs("violet"), (Clothes.Dress, "violet-1", "blood"), (Bodies.Arms, "violet-1"), (Gear.Scarf, "blood"), _head, (Hair.Bun, "stone+1")] },
             new() { Skin = "bone+1", Eye = "blood", Wears = [Legs("night-1", "night-1"), (Gear.Coat, "night-1", "bone+1"), (Bodies.Arms, "night-1"), _head, (Hair.Short, "night-1")] },
-            new() { Skin = "bone+1", Eye = "leaf", Wears = [Legs("night"), (Gear.Coat, "teal-1", "moss"), (Bodies.Arms, "teal-1"), _head, (Hair.Mop, "moss"), (Hats.Eyeglass, "gold"), (Hats.Beard, "moss")] },
+            new() { Skin = "bone+1", Eye = "leaf", Wears = [Legs("night"), (Gear.Coat, "teal-1", "moss"), (Bodies.Arms, "teal-1"), _head, (Hats.Curls, "moss", "moss"), (Hats.Eyeglass, "gold"), (Hats.Beard, "moss")] },
             new() { Skin = "skin-1", Eye = "leaf", Wears = [Legs("earth"), (Clothes.Tunic, "bone-1", "earth"), (Bodies.Arms, "skin-1"), (Clothes.Apron, "earth-1"), _head, (Hair.Tail, "rust", "blood"), (Hair.Kerchief, "blood", "rust")] },
             // a footman with a parasol, Lord Hallow, two cousins
             new() { Skin = "bone+1", Eye = "blood", Wears = [Legs("bone", "night"), (Gear.Coat, "blood-1", "gold"), (Bodies.Arms, "blood-1"), _head, (Hair.Short, "stone+1"), (Hats.Parasol, "violet", "bone+1")] },
@@ -113,12 +113,12 @@ internal static class Townsfolk
         ("Pelluna",
         [
             // Octavia, Whip, the aunt, the postmistress
-            new() { Skin = "rose", Eye = "gold", Wears = [(Bodies.Legs, "rose", "rose-1"), (Clothes.Dress, "rose", "bone"), (Bodies.Arms, "rose"), _head, (Hair.SoftCap, "water", "rose"), (Hats.Eyeglass, "gold")] },
-            new() { Skin = "moss", Eye = "gold", Wears = [Legs("stone"), (Clothes.Tunic, "bone+1", "gold"), (Bodies.Arms, "bone+1"), (Clothes.Apron, "bone+1"), (Hats.Ears, "moss"), _head, (Hats.ChefsHat, "bone+1")] },
-            new() { Short = 1, Skin = "rust", Eye = "gold", Wears = [Legs("leaf"), (Clothes.Dress, "leaf", "bone"), (Bodies.Arms, "leaf"), (Clothes.Apron, "bone+1"), _head, (Hair.Bun, "violet"), (Hats.Horns, "bone+1")] },
+            Opponents.Octavia,
+            Opponents.Troll("moss-2", (Hats.ChefsHat, "bone+1")),
+            new() { Skin = "rust-2", Eye = "gold+2", Wears = [Legs("leaf"), (Clothes.Dress, "leaf", "bone"), (Bodies.Arms, "leaf"), (Clothes.Apron, "bone+1"), _head, (Hair.Bun, "violet"), (Hats.Horns, "bone+1")] },
             new() { Skin = "skin-2", Wears = [Legs("water-1"), (Gear.Coat, "water-1", "gold"), (Bodies.Arms, "water-1"), _head, (Hair.Long, "night"), (Hair.SoftCap, "water-1", "night")] },
             // a cook of the family, the waiter, two guests who came for lunch
-            new() { Skin = "rust", Eye = "gold", Wears = [Legs("stone"), (Clothes.Tunic, "bone+1", "blood"), (Bodies.Arms, "bone+1"), _head, (Hats.Horns, "bone+1"), (Hats.ChefsHat, "bone+1")] },
+            Opponents.Cook("blood", (Hats.TopHat, "bone+2", "bone")),
             new() { Wears = [Legs("night-1"), (Gear.Coat, "night-1", "bone+1"), (Bodies.Arms, "night-1"), (Gear.Scarf, "bone+1"), _head, (Hair.Short, "night-1"), (Hair.Moustache, "night-1")] },
             new() { Wears = [Legs("earth"), (Gear.Coat, "violet", "gold"), (Bodies.Arms, "violet"), _head, (Hats.TopHat, "night-1", "violet"), (Hats.LongBeard, "stone+1")] },
             new() { Skin = "skin-1", Wears = [Legs("earth"), (Clothes.Waistcoat, "teal", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Mop, "bone"), (Hats.LongBeard, "bone")] },

@@ -60,7 +60,7 @@ internal static class Baramon
         .Curl(White, "2,-3 2; 6,-8 1.6; 11,-9 .9").Curl(White, $"4,-2 2; 12,-4 1.6; 18,{-2 + s.Lag} .9").Curl(White, $"4,0 2; 13,1 1.6; 19,{4 + s.Lag} .9")
         .Curl(White, $"3,3 2; 10,5 1.5; 14,{9 + s.Lag} .9").Puffs(White, "2,0 4.6", 0.1f);
 
-    private static void Envelope(Sketch s, int hurt)
+    public static void Envelope(Sketch s, int hurt)
     {
         int tear = 6 + hurt * 3 + s.Step;
         if (hurt == 3)

@@ -7,22 +7,24 @@ namespace Quillmere.Workshop.Fighters;
 /// <summary>She has waited a century for stars, and built somebody to wait with.</summary>
 internal static class Observatory
 {
+    public static readonly Tone Hair = "gold1 gold3 gold4 gold5 gold6 bone6";
+
     /// <summary>She sits in the moon and dangles her feet, wrapped in the night that she will not give back.</summary>
     public static void Oriel(Sketch s)
     {
         int b = s.Of(0, -1, -2, -1), w = s.Sway;
         s.At(0, b).Part(Soot, $"-4,-72 -16,-62 -26,-40 {-31 + w},-10! -22,-16 {-16 + w},-3! -9,-14 {-1 + w},-6! 4,-40", "-12,-56 -17,-10 2.4 -2.4", 0.2f)
             .Strew("w=bone6 g=gold4", s.Step % 2 == 0 ? ".g./gwg/.g." : ".../.w./...", "-25,-22 -8,-18").Strew("w=sky6", "w", "-18,-14 -27,-15 -14,-22 -22,-30 -4,-14")
-            .Part("gold1 gold3 gold4 gold5 gold6 bone6", "-16,-82! -28,-68 -29,-46 -16,-29 6,-26 22,-34 30,-48! 18,-40 2,-38 -13,-45 -20,-62", lift: 0.05f)
+            .Part("night2 night4 stone5 sky6 bone6 bone6", "-16,-82! -28,-68 -29,-46 -16,-29 6,-26 22,-34 30,-48! 18,-40 2,-38 -13,-45 -20,-62", lift: 0.05f)
             .Marks(".--./-..+/.++.", "-25,-54 -15,-38 0,-33")
             .Limb(Linen, $"14,-38 2.2; {17 + w * 2},-24 1.7", -0.1f).Shoe(Violet, 17 + w * 2, -20, 25, 0.8f).Limb(Linen, $"9,-36 2.3; {9 - w * 2},-22 1.8").Shoe(Violet, 9 - w * 2, -18, 25, 0.8f)
             .Part(Black, "-6,-68 5,-68 6,-54 16,-48 19,-35! 11,-33 4,-32! -8,-40 -8,-54", "0,-50 10,-44 12,-34 1.6 -1.8", 0.15f)
             .Seam(Gold, 4, "-8,-54 6,-54; 4,-34 11,-35 19,-37").Strew("w=gold6", "w", "-3,-46 5,-42 13,-44")
             .Then(9, -58, -32).Metal(Gold, "-8,-1.6! 4,-2! 4,-3! 14,-3! 14,-4! 22,-4! 22,4! 14,4! 14,3! 4,3! 4,2! -8,1.6!").Ball(Glass, 22, 0, 1.6f, 3.6f, 0.3f)
             .At(0, b).Limb(Black, "-4,-64 3; -3,-55 3; 6,-56 3.2", 0.25f).Fist(Skins.Fair, 10, -57, 0, 0.85f);
-        s.At(1, -76 + b).Locks(Orange, $"-5,-4 -14,4 {-12 + w},20 4.4; 6,-4 11,3 9,12 2.6", Edge.Hard).Skin(Skins.Fair, YOUNG)
-            .Face(Skins.Fair, "rust2", "violet3", ".KKKK...KK/.wwwI...wI/.wwII...II/..ss....s./.g......../.....mm.../.....mm...", y: -2)
-            .Locks(Orange, "0,-8 -7,-6 -6,7 2.8; -1,-8 6,-8 8,-3 2.2").Locks(White, "1,-8 -2,-6 -3,-1 1.4")
+        s.At(1, -76 + b).Locks(Hair, $"-5,-4 -14,4 {-12 + w},20 4.4; 6,-4 11,3 9,12 2.6", Edge.Hard).Skin(Skins.Fair, YOUNG)
+            .Face(Skins.Fair, "gold3", "violet3", ".KKKK...KK/.wwwI...wI/.wwII...II/..ss....s./.g......../.....mm.../.....mm...", y: -2)
+            .Locks(Hair, "0,-8 -7,-6 -6,7 2.8; -1,-8 6,-8 8,-3 2.2").Locks(White, "1,-8 -2,-6 -3,-1 1.4")
             .Part(Black, $"-9,-9 -7,-19 -12,-27 {-20 + w},-28! -9,-32 1,-23 8,-9", "-8,-19 2,-20 1.4 -1.4", 0.1f).Seam(Gold, 4, "-9,-12 7,-12")
             .Part(Black, "-20,-3! -10,-10 4,-11 19,-9! 8,-6 -6,-5", lift: 0.2f, casts: 2)
             .Thread(Gold, 3, $"{-20 + w},-28 {-21 + w},-22").Rows("g=gold5 w=bone6", "..g../ggwgg/.ggg./.g.g.", -23 + w, -22);

@@ -1,6 +1,7 @@
 using Quillmere.Workshop.Kit;
 using static Quillmere.Workshop.Fighters.Wardrobe;
 using static Quillmere.Workshop.Kit.Shape;
+using Face = Quillmere.Workshop.Maps.Face;
 
 namespace Quillmere.Workshop.Fighters;
 
@@ -28,17 +29,24 @@ internal static class Octavia
             .Marks(".++./++++/.++.", "-26,-84 -16,-94 -28,-72 -14,-80").Marks("++/++", "-20,-76 -8,-88 -22,-92 -31,-78")
             .Part(Navy, "-17,-40! 4,-36 24,-41! 22,-31 4,-26 -15,-30", lift: 0.1f).Part(Linen, "-6,-38! 7,-34! 0,-27!").Part(Linen, "20,-39! 8,-34! 16,-28!")
             .Part(Octopus, "-20,-54 -12,-66 4,-68 22,-68 29,-56 24,-42 6,-35 -12,-40", lift: 0.15f, casts: 2);
-        Eye(s.At(-2, -57 + b), 8);
-        Eye(s.At(21, -58 + b), 6.4f);
+        Eye(s.At(-2, -57 + b), 8, w);
+        Eye(s.At(21, -58 + b), 6.4f, w);
         s.At(0, b).Thread(Gold, 4, "6,-55 10,-57 14,-55; -10,-53 -17,-42 -14,-33").Limb(Octopus, "11,-46 3.6; 15,-43 3.2", 0.25f).Ball(Wine, 16, -43, 1.8f, 2.2f)
             .Then(2, -98, 20).Part(Blue, "-12,0! -14,-8 0,-12 14,-9 12,0!", casts: 2).Part(Gold, "-12,1! -12,-2.4! 12,-2.4! 12,1!").Part(Black, "0,1! 13,0! 20,4! 8,4")
             .Rows("w=bone6 r=blood3", "wwww/wrrw/wwww", 0, -8);
     }
 
-    private static void Eye(Sketch s, float r) => s
-        .Ball(Gold, 0, 0, r + 1, r + 1).Ball("rose0 gold4 gold5 gold6 bone6 bone6", 0, 0, r - 0.6f, r - 0.6f, 0.2f)
-        .Limb(Soot, $"{-r * 0.3f + s.Sway},1.4 1.5; {r * 0.45f + s.Sway},1.4 1.5")
-        .Part(Octopus, $"{-r + 0.6f},-1! {-r * 0.6f},{-r * 0.8f} {r * 0.6f},{-r * 0.8f} {r - 0.6f},-1!", lift: -0.1f);
+    /// <summary>An eye behind its glass. The pupil is a bar, and the lid does the talking.</summary>
+    public static void Eye(Sketch s, float r, int glance, Face mood = Face.Calm)
+    {
+        float lid = mood switch { Face.Glad => r * 0.75f, Face.Cross => 1.4f, _ => -1 }, rim = r - 0.6f;
+        s.Ball(Gold, 0, 0, r + 1, r + 1).Ball("rose0 gold4 gold5 gold6 bone6 bone6", 0, 0, rim, rim, 0.2f)
+            .Limb(Soot, $"{-r * 0.35f + glance},1.4 1.5; {r * 0.35f + glance},1.4 1.5");
+        if (mood == Face.Glad)
+            s.Ball(Octopus, 0, 0, rim, rim).Seam(Soot, 0, $"{-lid},2 0,-2 {lid},2");
+        else if (mood != Face.Surprised)
+            s.Part(Octopus, $"{-rim},{lid}! {-r * 0.6f},{-r * 0.8f} {r * 0.6f},{-r * 0.8f} {rim},{lid}!", lift: -0.1f);
+    }
 
     private static Pose Caught(HeroPoses poses, Sketch s) => poses.Hurt with
     {

@@ -65,11 +65,25 @@ internal static class Cast
 
     public static readonly Figure
         Tova = new("Norwick", 0, "Norwick", 0), Brand = new("Norwick", 1, "Norwick", 1), Anselm = new("Norwick", 2, "Norwick", 2), Gull = new("Norwick", 3, "Norwick", 3),
-        Bomber = new("Norwick", 4), Pirate = new("Norwick", 5), OtherPirate = new("Norwick", 6), CabinBoy = new("Norwick", 7);
+        Bomber = new("Norwick", 4, "Helpers", 1), Pirate = new("Norwick", 5), OtherPirate = new("Norwick", 6), CabinBoy = new("Norwick", 7);
 
     public static readonly Figure
         Octavia = new("Pelluna", 0, "Pelluna", 0), Whip = new("Pelluna", 1, "Pelluna", 1), Aunt = new("Pelluna", 2, "Pelluna", 2), Postmistress = new("Pelluna", 3, "Pelluna", 3),
-        Cook = new("Pelluna", 4), Waiter = new("Pelluna", 5), Guest = new("Pelluna", 6), OtherGuest = new("Pelluna", 7);
+        Cook = new("Pelluna", 4, "Brigade", 3), Waiter = new("Pelluna", 5), Guest = new("Pelluna", 6), OtherGuest = new("Pelluna", 7);
+
+    /// <summary>The rest of the brigade, and the cook's brothers and sisters.</summary>
+    public static readonly Figure
+        Cleave = new("Brigade", 0, "Brigade", 0), Skewer = new("Brigade", 1, "Brigade", 1), Bash = new("Brigade", 2, "Brigade", 2),
+        Miri = new("Brigade", 4, "Brigade", 3), Misu = new("Brigade", 5, "Brigade", 3),
+        Sumi = new("Brigade", 6, "Brigade", 3), Rimi = new("Brigade", 7, "Brigade", 3);
+
+    /// <summary>Nash on the pier, in the churchyard, and when his bag is empty.</summary>
+    public static readonly Figure
+        NashGreying = new("Far Roads", 0, "Last Round", 0), NashGrey = new("Far Roads", 1, "Last Round", 1), NashOld = new("Far Roads", 2, "Last Round", 2);
+
+    public static readonly Figure
+        Watchman = new("Far Roads", 4, "Far Roads", 0), Inspector = new("Far Roads", 5, "Far Roads", 1), Maranda = new("Far Roads", 6, "Far Roads", 2),
+        Oriel = new("Far Roads", 7, "Far Roads", 3), Husband = new("Brigade", 3, "Helpers", 0), Baramon = new("Far Roads", 3, "Last Round", 3);
 
     public static readonly Figure
         Hen = new("Animals", 0), Goose = new("Animals", 1), Cat = new("Animals", 2), Duck = new("Animals", 3), Butterfly = new("Animals", 4), Moth = new("Animals", 5), Bat = new("Animals", 6),

@@ -10,6 +10,7 @@ internal abstract partial class Play
 
     protected void Ma(string english, string japanese, Face face = Face.Calm) => Speak(Cast.MaTully, english, japanese, face);
     protected void Nash(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Nash, english, japanese, face);
+    protected void GreyingNash(string english, string japanese, Face face = Face.Calm) => Speak(Cast.NashGreying, english, japanese, face);
     protected void Sella(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Sella, english, japanese, face);
     protected void Wenzel(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Wenzel, english, japanese, face);
     protected void Bess(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Bess, english, japanese, face);

@@ -54,23 +54,23 @@ internal sealed partial class Pelluna
     /// <summary>He asks her to stop. He has never asked her for anything.</summary>
     private void ThePier()
     {
-        var nash = Person(Cast.Nash, 41, 22, Right).IsNotSeen().On(EventLayer.BelowCharacters).When(FIFTH_LETTER_READ, () =>
+        var nash = Person(Cast.NashGreying, 41, 22, Right).IsNotSeen().On(EventLayer.BelowCharacters).When(FIFTH_LETTER_READ, () =>
         {
             FadeMusic(1.5);
             Wait(1);
-            Nash("You can see the island from here.\nI never liked to look.", "ここから、あの島が見える。\n……見ないようにしてきた。");
+            GreyingNash("You can see the island from here.\nI never liked to look.", "ここから、あの島が見える。\n……見ないようにしてきた。");
             Duvo("You've gone grey.", "髪、白くなったね。", Sad);
-            Nash("Only at the sides. It's nine o'clock.\nOne does, towards nine.", "横だけだ。もう九時だからな。\n九時ともなれば、人はそうなる。");
+            GreyingNash("Only at the sides. It's nine o'clock.\nOne does, towards nine.", "横だけだ。もう九時だからな。\n九時ともなれば、人はそうなる。");
             Wait(0.8);
-            Nash("Stop here, Duvo. Five letters. That's a good round.\nNobody could say it wasn't.", "ここで終わりにしないか。五通だ。立派な配達だ。\n誰も文句は言わん。");
+            GreyingNash("Stop here, Duvo. Five letters. That's a good round.\nNobody could say it wasn't.", "ここで終わりにしないか。五通だ。立派な配達だ。\n誰も文句は言わん。");
             Ask(Cast.Duvo, "There are three left.", "あと三通あるよ。",
-                ("\"I know whose the last one is.\"", "「最後の一通が誰のか、知ってる」", () => Nash("Then you know why.", "なら、わけもわかるだろう。")),
-                ("\"They have addresses.\"", "「宛名があるもの」", () => Nash("Yes. You said that once. On a shore.", "ああ。岸辺でも、そう言ったな。")));
+                ("\"I know whose the last one is.\"", "「最後の一通が誰のか、知ってる」", () => GreyingNash("Then you know why.", "なら、わけもわかるだろう。")),
+                ("\"They have addresses.\"", "「宛名があるもの」", () => GreyingNash("Yes. You said that once. On a shore.", "ああ。岸辺でも、そう言ったな。")));
             Music("Carrier Against Carrier");
-            Nash("I taught you to fall. I'm sorry.\nUp you come.", "転び方を教えたのは、私だ。\nすまない。……構えなさい。");
+            GreyingNash("I taught you to fall. I'm sorry.\nUp you come.", "転び方を教えたのは、私だ。\nすまない。……構えなさい。");
             BossFight(NASH, "Carrier Against Carrier", fallsAsleep: false);
             Wait(0.8);
-            Nash("You're still on your feet. …I hoped you would be.\nI hoped you wouldn't.", "まだ立っているな。……そうだといいと思った。\nそうでなければ、とも。");
+            GreyingNash("You're still on your feet. …I hoped you would be.\nI hoped you wouldn't.", "まだ立っているな。……そうだといいと思った。\nそうでなければ、とも。");
             Text("He puts his loaf down on a bollard, very gently,\nand walks along the lamps, out of each and into the next.", "係船柱に、そっとパンを置く。ランプからランプへ、\n光を出ては、また入って、歩いていく。");
             Give(BREAD);
             Aldric("He did not want to win.", "勝ちたくは、なかったようです。", Sad);
@@ -79,7 +79,7 @@ internal sealed partial class Pelluna
             QuestDone(8, 3);
             OpenChapter(6);
             Music("Pelluna Lights", 1500);
-        }).Looks(Cast.Nash, Right).On(EventLayer.SameAsCharacters).When(NASH_ASKED).IsNotSeen().On(EventLayer.BelowCharacters);
+        }).Looks(Cast.NashGreying, Right).On(EventLayer.SameAsCharacters).When(NASH_ASKED).IsNotSeen().On(EventLayer.BelowCharacters);
         _ = nash;
     }
 }
