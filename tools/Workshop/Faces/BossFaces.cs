@@ -56,7 +56,8 @@ internal static class BossFaces
     /// <summary>The fight's own head, turned round, with lids that say what she thinks of your address.</summary>
     public static Canvas Octavia(Mood mood)
     {
-        var s = New().Part(Octopus, "10,24 11,8 22,-2 38,-2 48,8 48,22 40,34 22,34", round: 1).Marks(".++./++++/.++.", "36,6 41,15 29,9").Marks("++", "42,9 35,14")
+        var s = New().Part(Octopus, "10,24 11,8 22,-2 38,-2 48,8 48,22 40,34 22,34", round: 1).Marks(".++./++++/.++.", "36,6 41,15 29,9")
+            .Marks("++", "42,9 35,14")
             .Curl(Octopus, "36,48 5; 44,42 3.4; 45,34 2; 41,33 1", 0, Pink, -1)
             .Part(Navy, "6,39! 38,38! 37,48! 8,48!").Part(Linen, "10,41! 19,43! 12,48!").Part(Linen, "30,41! 20,43! 27,48!")
             .Part(Octopus, "2,25 7,17 22,16 36,18 41,28 35,39 20,43 7,39", lift: 0.15f, casts: 2);

@@ -5,8 +5,10 @@ namespace Quillmere.Workshop.Faces;
 /// <summary>House Hallow, who wished never to see tomorrow, and the smith above their wood.</summary>
 internal static class ForestFaces
 {
-    private static readonly Tone _white = "stone1 stone3 stone4 stone5 stone6 stone6", _linen = "bone1 bone3 bone4 bone5 bone6 bone6", _dark = "night0 night0 night1 night2 night3 night4",
-        _gold = "gold1 gold2 gold3 gold4 gold5 gold6", _redEyes = "night0 blood1 blood3 blood4 bone6 bone6", _greenEyes = "leather0 leaf1 leaf2 leaf4 bone6 bone6", _velvet = "violet0 violet0 violet1 violet2 violet3 violet4",
+    private static readonly Tone _white = "stone1 stone3 stone4 stone5 stone6 stone6", _linen = "bone1 bone3 bone4 bone5 bone6 bone6",
+        _dark = "night0 night0 night1 night2 night3 night4",
+        _gold = "gold1 gold2 gold3 gold4 gold5 gold6", _redEyes = "night0 blood1 blood3 blood4 bone6 bone6",
+        _greenEyes = "leather0 leaf1 leaf2 leaf4 bone6 bone6", _velvet = "violet0 violet0 violet1 violet2 violet3 violet4",
         _pale = "violet2 violet4 bone4 bone5 bone6 bone6";
 
     /// <summary>Dressed for a dinner a hundred years ago. It will surely begin soon.</summary>
@@ -14,15 +16,18 @@ internal static class ForestFaces
     {
         Tone hair = "stone1 stone3 stone4 stone5 stone6 bone6";
         return Portrait.New()
-            .Part(hair, "9,16 10,3 18,-4 30,-4 38,3 40,16 37,28 28,33 13,29", "back", 1, -0.1f, bands: Form.Hair, folds: "12,8 24,-2 36,6 2 -2; 10,14 24,4 39,14 2 -2")
+            .Part(hair, "9,16 10,3 18,-4 30,-4 38,3 40,16 37,28 28,33 13,29", "back", 1, -0.1f, bands: Form.Hair,
+                folds: "12,8 24,-2 36,6 2 -2; 10,14 24,4 39,14 2 -2")
             .Part(_pale, "20,32 28,31 30,45 18,45", "neck", 1, -0.3f, bands: Form.Skin)
             .Part(_velvet, "0,48! 4,43 12,41 24,47 36,41 44,43 48,48!", "gown", folds: "10,43 12,48 2 -2; 38,43 36,48 2 -2")
-            .Part("blood0 blood1 blood2 blood3 blood4 blood5", "8,48! 9,33 15,37 20,44 16,48!", "collar1", 0.6f).Part("blood0 blood1 blood2 blood3 blood4 blood5", "40,48! 41,31 34,36 29,44 33,48!", "collar2", 0.6f)
+            .Part("blood0 blood1 blood2 blood3 blood4 blood5", "8,48! 9,33 15,37 20,44 16,48!", "collar1", 0.6f)
+            .Part("blood0 blood1 blood2 blood3 blood4 blood5", "40,48! 41,31 34,36 29,44 33,48!", "collar2", 0.6f)
             .Part(_pale, Heads.YOUNG, "face", 0.8f, 0.14f, bands: Form.Skin)
             .Features(_pale, _redEyes, hair, mood)
             .Detail("r=blood3", "r", 14, 28, "face").Detail("w=bone6", "w..w", 18, 35, "face")
             .Locks(hair, "32,9 39,15 35,27 3.2; 28,6 11,4 10,17 3.8; 29,6 18,7 17,13 3.2; 30,6 37,7 33.4,18 3.6")
-            .Part(_gold, "14,6 18,0 22,4 25,-3 28,4 32,0 35,7 25,5", "tiara", 0.7f, casts: 1, bands: Form.Metal).Ball("blood1 blood2 blood3 blood4 blood5 blood6", 25, 3, 1.8f, 1.8f).Ball(_gold, 24, 44, 2.6f, 2.6f, bands: Form.Metal)
+            .Part(_gold, "14,6 18,0 22,4 25,-3 28,4 32,0 35,7 25,5", "tiara", 0.7f, casts: 1, bands: Form.Metal)
+            .Ball("blood1 blood2 blood3 blood4 blood5 blood6", 25, 3, 1.8f, 1.8f).Ball(_gold, 24, 44, 2.6f, 2.6f, bands: Form.Metal)
             .Finish();
     }
 
@@ -54,7 +59,8 @@ internal static class ForestFaces
             .Detail("g=gold5 G=gold3 l=moss6", ".ggggg....gggggg.\ng.....gggg......G\ng.l...G..g.l....G\ng.....G..g......G\n.GGGGG....GGGGGG.", 11, 21, "face")
             .Part(hair, "16,36! 20,38 25,37.6 27,35! 24,42 21,48! 18,42", "goatee", 0.8f, bands: Form.Hair)
             .Locks(hair, "34,12 46,14 43,24 3.4; 33,16 45,26 39,34 3.4; 11,14 1,16 5,25 3; 28,7 12,3 9,17 4; 29,7 20,3 18,12 3.4; 31,7 40,6 34,19 3.8")
-            .Part("blood1 blood2 blood3 blood4 blood5 blood6", "35,40! 35,35! 40,35! 40,40! 43,47! 32,47!", "flask", 0.8f).Part(_linen, "35,35! 35,33! 40,33! 40,35!", "cork", 0.6f)
+            .Part("blood1 blood2 blood3 blood4 blood5 blood6", "35,40! 35,35! 40,35! 40,40! 43,47! 32,47!", "flask", 0.8f)
+            .Part(_linen, "35,35! 35,33! 40,33! 40,35!", "cork", 0.6f)
             .Finish();
     }
 
@@ -63,15 +69,19 @@ internal static class ForestFaces
     {
         Tone hair = "rust0 blood1 rust2 rust3 rust4 rust5", leather = "earth0 earth1 leather1 leather2 leather3 leather4";
         return Portrait.New()
-            .Part(Skins.Tanned, "-2,48! 0,42 12,38 24,40 37,37 47,41 50,48!", "shoulders", 0.9f, bands: Form.Skin).Part(Skins.Tanned, "14,32 34,30 36,41 25,43 13,41", "neck", 1, -0.35f, bands: Form.Skin)
-            .Part(leather, "10,48! 12,43 17,42 31,41 36,42 38,48!", "apron", 0.6f).Part(leather, "12,44! 12,38! 16,38! 17,44!", "strap1", 0.6f).Part(leather, "32,43! 33,37! 37,37! 37,43!", "strap2", 0.6f)
+            .Part(Skins.Tanned, "-2,48! 0,42 12,38 24,40 37,37 47,41 50,48!", "shoulders", 0.9f, bands: Form.Skin)
+            .Part(Skins.Tanned, "14,32 34,30 36,41 25,43 13,41", "neck", 1, -0.35f, bands: Form.Skin)
+            .Part(leather, "10,48! 12,43 17,42 31,41 36,42 38,48!", "apron", 0.6f).Part(leather, "12,44! 12,38! 16,38! 17,44!", "strap1", 0.6f)
+            .Part(leather, "32,43! 33,37! 37,37! 37,43!", "strap2", 0.6f)
             .Part(hair, "7,17 13,7 30,5 39,12 41,24 38,32 12,32", "back", 1, -0.15f, bands: Form.Hair)
             .Part(Skins.Tanned, Heads.SQUARE, "face", 0.8f, 0.12f, bands: Form.Skin)
             .Features(Skins.Tanned, _greenEyes, hair, mood, 0, 0.6f, heavyBrows: true)
             .Detail("s=stone2", "s.s\n.ss", 27, 30, "face").Detail("s=stone2", "ss", 12, 31, "face").Detail("s=leather3", ".s\ns.\n.s", 31, 23, "face")
             .Locks(hair, "34,11 41,18 36,28 3.6; 27,8 9,6 8,19 4; 28,8 17,8 15,15 3.4; 31,8 38,9 34,20 3.8")
-            .Part(hair, "37,26 43,28 44,36 42,44 38,46 38,38 35,31", "plait", 1, folds: "36,30 43,31 1.4 -2; 38,35 44,36 1.4 -2; 38,40 43,41 1.4 -2", bands: Form.Hair)
-            .Part("blood0 blood1 blood2 blood3 blood4 blood5", "7,14 12,7 24,4.6 34,7 40,13 34,12 23,10 12,12.6", "kerchief", 0.8f, casts: 2, folds: "12,10 24,7 36,10 1.6 -1.6")
+            .Part(hair, "37,26 43,28 44,36 42,44 38,46 38,38 35,31", "plait", 1, folds: "36,30 43,31 1.4 -2; 38,35 44,36 1.4 -2; 38,40 43,41 1.4 -2",
+                bands: Form.Hair)
+            .Part("blood0 blood1 blood2 blood3 blood4 blood5", "7,14 12,7 24,4.6 34,7 40,13 34,12 23,10 12,12.6", "kerchief", 0.8f, casts: 2,
+                folds: "12,10 24,7 36,10 1.6 -1.6")
             .Finish();
     }
 }

@@ -18,6 +18,7 @@ internal static class Heads
 internal static class Skins
 {
     public static readonly Tone Fair = "leather1 leather3 leather4 leather5 leather6 skin6", Rosy = "rust1 rose3 leather4 skin5 leather6 skin6",
-        Tanned = "skin1 skin2 leather3 leather4 leather5 leather6", Brown = "skin0 skin1 skin2 skin3 skin4 skin5", Dark = "earth0 skin1 earth1 skin2 skin3 skin4",
+        Tanned = "skin1 skin2 leather3 leather4 leather5 leather6", Brown = "skin0 skin1 skin2 skin3 skin4 skin5",
+        Dark = "earth0 skin1 earth1 skin2 skin3 skin4",
         Ash = "bone0 bone2 bone3 bone4 bone5 bone6";
 }

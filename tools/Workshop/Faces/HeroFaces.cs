@@ -30,7 +30,8 @@ internal static class HeroFaces
     /// <summary>Square, with the moustache that four Rowans have worn at the gate.</summary>
     public static Model Aldric(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
-        Tone hair = "earth0 earth0 earth1 earth2 earth3 earth4", steel = "stone0 stone1 stone2 stone3 stone5 stone6", red = "rust0 rust1 blood2 rust2 rust3 rust4";
+        Tone hair = "earth0 earth0 earth1 earth2 earth3 earth4", steel = "stone0 stone1 stone2 stone3 stone5 stone6",
+            red = "rust0 rust1 blood2 rust2 rust3 rust4";
         dress ??= bust => bust
             .Part(red, "8,48! 10,41 17,39.4 24,43 32,38.4 40,41 42,48!", "scarf", 0.9f, folds: "14,41 22,46 26,48 2.2 -2; 36,40 30,44 26,47 2.2 -2")
             .Part(steel, "-1,48! 0,42 6,38.6 11,41 13,48!", "plate1", 1, bands: Form.Metal)
@@ -47,18 +48,22 @@ internal static class HeroFaces
     /// <summary>Her weather face: a hat against every forecast, and ink on her cheek.</summary>
     public static Model Mira(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
-        Tone hair = "night1 night2 night3 night4 night5 night6", hat = "night0 violet1 violet1 violet2 violet3 violet4", robe = "violet0 violet1 violet2 violet3 violet4 violet5";
+        Tone hair = "night1 night2 night3 night4 night5 night6", hat = "night0 violet1 violet1 violet2 violet3 violet4",
+            robe = "violet0 violet1 violet2 violet3 violet4 violet5";
         dress ??= bust => bust
             .Part(robe, "5,48! 8,42.6 16,40 23,43.6 31,39.6 40,42 43,48!", "robe", folds: "15,40 19,45 22,48 2.4 -2; 33,40 28,44 26,48 2.4 -2")
             .Part(_gold, "21,44 23.4,42 26,44 23.4,47.6", "clasp", 1);
         return dress(on
             .Part(hair, "9,14 20,8 34,10 40,22 41,36 38,46 28,40 10,42 7,34 8,22", "back", 1, -0.25f, bands: Form.Hair)
             .Part(Skins.Fair, "19,32 28,30 30,44 17,44", "neck", 1, -0.35f, bands: Form.Skin))
-            .Part(Skins.Fair, "11.4,16 10.8,22 11.4,28 14,33 18,36.8 21,38 24.6,36.8 30.4,32.6 33,26 33.4,19 32,10 22,8 14,11", "face", 0.8f, 0.12f, bands: Form.Skin)
+            .Part(Skins.Fair, "11.4,16 10.8,22 11.4,28 14,33 18,36.8 21,38 24.6,36.8 30.4,32.6 33,26 33.4,19 32,10 22,8 14,11", "face", 0.8f, 0.12f,
+                bands: Form.Skin)
             .Features(Skins.Fair, "night0 violet1 violet3 violet4 bone6 bone6", hair, mood, 1)
             .Detail("a=night2 b=night3", "ab\n.a", 29, 31, "face")
-            .Locks(hair, "33,13 39,26 34,43 4.6; 13,12 6,24 10.6,38 3; 24,11 12,12 12.6,21 3.8; 25,11 18,14 18.6,20.6 3.8; 27,11 25,15 25,20.4 3.6; 29,11 34,15 32,25 4")
-            .Part(hat, "8,13 12,5 17,-2 22,-12 30,-18 38,-19! 34,-14 32,-9 34,-2 36,5 38,13", "hat", 0.9f, folds: "16,4 24,3 34,6 2.6 -2.4; 21,-8 27,-8 33,-4 2 -2")
+            .Locks(hair,
+                "33,13 39,26 34,43 4.6; 13,12 6,24 10.6,38 3; 24,11 12,12 12.6,21 3.8; 25,11 18,14 18.6,20.6 3.8; 27,11 25,15 25,20.4 3.6; 29,11 34,15 32,25 4")
+            .Part(hat, "8,13 12,5 17,-2 22,-12 30,-18 38,-19! 34,-14 32,-9 34,-2 36,5 38,13", "hat", 0.9f,
+                folds: "16,4 24,3 34,6 2.6 -2.4; 21,-8 27,-8 33,-4 2 -2")
             .Part(_gold, "8,10! 22,6.4 38,9! 39,13! 22,10 8,14!", "band", 0.5f, edge: Edge.Soft, casts: 0)
             .Part(hat, "0,17 6,12.4 16,10 27,9.8 38,12 47,18! 38,16 28,14 17,14 7,16.4", "brim", 0.9f, 0.12f, casts: 3);
     }
@@ -66,7 +71,8 @@ internal static class HeroFaces
     /// <summary>Evening dress, worn thin, at four in the afternoon.</summary>
     public static Model Corin(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
-        Tone hair = "gold1 gold2 gold3 gold4 gold5 gold6", coat = "teal0 teal0 teal1 teal2 teal3 teal4", lapel = "teal0 teal1 teal2 teal3 teal4 teal5", plume = "rust0 rust1 rust2 rust3 rust4 rust5";
+        Tone hair = "gold1 gold2 gold3 gold4 gold5 gold6", coat = "teal0 teal0 teal1 teal2 teal3 teal4", lapel = "teal0 teal1 teal2 teal3 teal4 teal5",
+            plume = "rust0 rust1 rust2 rust3 rust4 rust5";
         dress ??= bust => bust
             .Part(_shirt, "13,48! 15,40 20,42.6 27,42.6 33,39 36,48!", "shirt", lift: 0.2f)
             .Part(coat, "2,48! 5,42.6 15,38.6 18,42 16.6,48!", "coat1", folds: "12,40 13,48 2 -1.6")

@@ -31,7 +31,9 @@ internal static class HeroPictures
     private static Canvas Framed(Canvas hero, Material sky, Material land)
     {
         const int WIDE = 68, HIGH = 122;
-        var picture = new Canvas(WIDE, HIGH).Map((x, y, _) => (y + (int)(Noise.At(x / 9.0, y / 3.0, 3) * 7)) switch { < 34 => new Ink(sky, 2), < 58 => new(sky, 3), < 80 => new(sky, 4), _ => new(sky, 5) });
+        var picture = new Canvas(WIDE, HIGH)
+            .Map((x, y, _) => (y + (int)(Noise.At(x / 9.0, y / 3.0, 3) * 7)) switch { < 34 => new Ink(sky, 2), < 58 => new(sky, 3), < 80 => new(sky, 4),
+                _ => new(sky, 5) });
         picture.Oval(50, 74, 12, 12, "gold6");
         foreach (var (shade, high, wide, seed) in ((int, int, double, int)[])[(3, 78, 17, 1), (2, 90, 12, 5), (1, 104, 9, 9)])
             for (int x = 0; x < WIDE; x++)
@@ -40,14 +42,17 @@ internal static class HeroPictures
                 picture.Column(x, top, HIGH - top, new(land, shade))[x, top] = new(land, shade + 1);
             }
         picture.Draw(hero, 10 - FullFigures.LEFT, 3);
-        return picture.Frame(0, 0, WIDE, HIGH, "gold5").Column(WIDE - 1, 0, HIGH, "gold2").Row(0, HIGH - 1, WIDE, "gold2").Frame(1, 1, WIDE - 2, HIGH - 2, "gold4").Frame(2, 2, WIDE - 4, HIGH - 4, "night0");
+        return picture.Frame(0, 0, WIDE, HIGH, "gold5").Column(WIDE - 1, 0, HIGH, "gold2").Row(0, HIGH - 1, WIDE, "gold2")
+            .Frame(1, 1, WIDE - 2, HIGH - 2, "gold4").Frame(2, 2, WIDE - 4, HIGH - 4, "night0");
     }
 
     /// <summary>Nobody falls for good. They were only very tired.</summary>
     private static Canvas InBed(Canvas hero, Material wool)
     {
         const int WIDE = 78, HIGH = 105, LEFT = 16, HEM = 66;
-        var pillow = new Figure(WIDE, HIGH).Add(new Form { Tone = "night1 night3 night4 bone5 bone6 bone6", Round = 0.6f, Outline = Shape.Curve("3,40 6,26 20,22 40,21 60,22 73,27 76,44 74,62 60,66 18,66 5,61") }
+        var pillow = new Figure(WIDE, HIGH)
+            .Add(new Form { Tone = "night1 night3 night4 bone5 bone6 bone6", Round = 0.6f,
+                Outline = Shape.Curve("3,40 6,26 20,22 40,21 60,22 73,27 76,44 74,62 60,66 18,66 5,61") }
             .Fold(Shape.Line("10,30 16,38 18,46"), 3, -2).Fold(Shape.Line("70,32 62,40 60,50"), 3, -2)).Finish();
         var bed = new Canvas(WIDE, HIGH).Draw(pillow, 0, 0).Draw(hero, LEFT - FullFigures.LEFT, 8);
         for (int x = 0; x < WIDE; x++)
@@ -57,7 +62,8 @@ internal static class HeroPictures
             {
                 var (column, row) = (x / 13, (y - top - 9) / 13);
                 bed[x, y] = y - top < 8 ? new(Material.Bone, y == top ? 6 : y - top > 6 ? 3 : 5)
-                    : x % 13 == 0 || (y - top - 9) % 13 == 0 ? new(wool, 1) : new(wool, ((column + row) % 2 == 0 ? 3 : 2) + (x % 13 == 1 || (y - top - 9) % 13 == 1 ? 1 : 0));
+                    : x % 13 == 0 || (y - top - 9) % 13 == 0 ? new(wool, 1)
+                        : new(wool, ((column + row) % 2 == 0 ? 3 : 2) + (x % 13 == 1 || (y - top - 9) % 13 == 1 ? 1 : 0));
             }
             bed[x, top - 1] = "night1";
         }
@@ -69,8 +75,10 @@ internal static class HeroPictures
         const int WIDE = 230, HIGH = 62, BASELINE = 44;
         var words = new QuillPen(3.2, 34, 0.5).Write("Good night", 1.5, BASELINE, "night5");
         var text = new Canvas(WIDE, HIGH).Draw(words, 4, 0);
-        var headline = Relief.Cast(text, (_, y) => new(Material.Night, y < BASELINE - 12 ? 6 : 5), (_, _) => "bone6", (_, _) => "night3").Outline("night0", corners: true);
-        var moon = new Canvas(30, 30).Oval(14, 14, 13, 13, "gold5").Oval(13.4, 13.4, 12, 12, "gold6").Map((x, y, ink) => Math.Pow(x - 19.5, 2) + Math.Pow(y - 10.5, 2) < 118 ? Ink.None : ink).Outline("night0");
+        var headline = Relief.Cast(text, (_, y) => new(Material.Night, y < BASELINE - 12 ? 6 : 5), (_, _) => "bone6", (_, _) => "night3")
+            .Outline("night0", corners: true);
+        var moon = new Canvas(30, 30).Oval(14, 14, 13, 13, "gold5").Oval(13.4, 13.4, 12, 12, "gold6")
+            .Map((x, y, ink) => Math.Pow(x - 19.5, 2) + Math.Pow(y - 10.5, 2) < 118 ? Ink.None : ink).Outline("night0");
         return headline.Draw(moon, words.Width + 14, 6);
     }
 }

@@ -35,7 +35,8 @@ internal static class Portrait
     public static Model Mouth(this Model face, Tone skin, Mood mood, float down = 0, string within = "face")
     {
         bool beard = within != "face";
-        var key = new Dictionary<char, (Tone, int)> { ['m'] = (_lips, beard ? 0 : 1), ['r'] = (_lips, 2), ['R'] = (_lips, 3), ['T'] = (_lips, 5), ['l'] = (skin, 2) };
+        var key = new Dictionary<char,
+            (Tone, int)> { ['m'] = (_lips, beard ? 0 : 1), ['r'] = (_lips, 2), ['R'] = (_lips, 3), ['T'] = (_lips, 5), ['l'] = (skin, 2) };
         return face.Detail(key, _features[$"mouth {mood.Mouth}"].Near, 16, (mood.Mouth is "sad" ? 31 : 32) + down, within);
     }
 

@@ -5,10 +5,13 @@ namespace Quillmere.Workshop.Faces;
 /// <summary>The people of the first hours. Each is a head, a few locks, clothes, and the one thing one remembers.</summary>
 internal static class VillagerFaces
 {
-    private static readonly Tone _grey = "stone0 stone1 stone2 stone3 stone4 stone5", _white = "stone1 stone3 stone4 stone5 stone6 stone6", _linen = "bone1 bone3 bone4 bone5 bone6 bone6",
+    private static readonly Tone _grey = "stone0 stone1 stone2 stone3 stone4 stone5", _white = "stone1 stone3 stone4 stone5 stone6 stone6",
+        _linen = "bone1 bone3 bone4 bone5 bone6 bone6",
         _brown = "earth0 earth1 earth2 earth3 earth4 earth5", _dark = "night0 night0 night1 night2 night3 night4", _red = "rust0 rust1 rust2 rust3 rust4 rust5",
-        _blue = "water0 water1 water2 water3 water4 water5", _gold = "gold1 gold2 gold3 gold4 gold5 gold6", _leather = "leather0 leather1 leather2 leather3 leather4 leather5",
-        _brownEyes = "earth0 earth0 earth1 earth3 bone5 bone6", _greyEyes = "night0 stone1 stone2 stone3 bone6 bone6", _greenEyes = "leather0 leaf1 leaf2 leaf4 bone6 bone6", _blueEyes = "night0 water1 water2 water4 bone6 bone6";
+        _blue = "water0 water1 water2 water3 water4 water5", _gold = "gold1 gold2 gold3 gold4 gold5 gold6",
+        _leather = "leather0 leather1 leather2 leather3 leather4 leather5",
+        _brownEyes = "earth0 earth0 earth1 earth3 bone5 bone6", _greyEyes = "night0 stone1 stone2 stone3 bone6 bone6",
+        _greenEyes = "leather0 leaf1 leaf2 leaf4 bone6 bone6", _blueEyes = "night0 water1 water2 water4 bone6 bone6";
 
     // Ambren
 
@@ -17,12 +20,14 @@ internal static class VillagerFaces
     {
         Tone hair = "earth0 bone1 earth2 bone2 bone3 bone4";
         return Portrait.New()
-            .Stroke("rose1 rose2 rose3 rose4 rose5 rose6", 4, "31,1 36,9").Stroke(_gold, 5, "37,-1 38,9").Stroke("leaf1 leaf2 leaf3 leaf4 leaf5 leaf6", 4, "43,1 39,9")
+            .Stroke("rose1 rose2 rose3 rose4 rose5 rose6", 4, "31,1 36,9").Stroke(_gold, 5, "37,-1 38,9")
+            .Stroke("leaf1 leaf2 leaf3 leaf4 leaf5 leaf6", 4, "43,1 39,9")
             .Stroke(_blue, 4, "47,6 39,10").Stroke(_red, 4, "47,13 38,11")
             .Ball(hair, 37, 11, 6, 5.6f)
             .Part(hair, "9,16 15,8 28,6 37,11 40,21 38,30 30,35 13,30", "back", 1, -0.2f, bands: Form.Hair)
             .Part(Skins.Rosy, "15,33 32,31 36,44 12,44", "neck", 1, -0.35f, bands: Form.Skin)
-            .Part("blood0 blood1 blood2 rust2 rust3 rust4", "0,48! 3,42 12,38.6 20,43 30,42.6 36,38 44,41 49,48!", "blouse", folds: "10,40 13,48 2.4 -2; 40,40 38,48 2.4 -2")
+            .Part("blood0 blood1 blood2 rust2 rust3 rust4", "0,48! 3,42 12,38.6 20,43 30,42.6 36,38 44,41 49,48!", "blouse",
+                folds: "10,40 13,48 2.4 -2; 40,40 38,48 2.4 -2")
             .Part(_linen, "11,48! 13,42.6 20,44.6 30,44 36,41.6 39,48!", "apron", 0.6f, 0.1f)
             .Detail("r=blood3 R=blood2 w=bone6 b=water3 B=water2", "wrRw.wbw\nwRRw.wBw", 16, 46, "apron")
             .Part(Skins.Rosy, Heads.ROUND, "face", 0.8f, 0.12f, bands: Form.Skin)
@@ -57,7 +62,8 @@ internal static class VillagerFaces
             .Part(Skins.Rosy, "19,35 28,33 30,46 18,46", "neck", 1, -0.35f, bands: Form.Skin)
             .Part("moss0 moss1 moss2 moss3 moss4 moss5", "5,48! 9,44 17,41.6 24,46 31,41 40,44 43,48!", "waistcoat", folds: "24,46 24,48 1.6 -2")
             .Part(_gold, "22,44 25,44 26,47 24,49 21,47", "key", 1)
-            .Part(Skins.Rosy, "11.4,15 10.8,23 11.6,29 14,35 18,39 21.4,40 25,39 30,34.6 33,28 33.8,20 31.6,11 22,7 14,10", "face", 0.9f, 0.12f, bands: Form.Skin)
+            .Part(Skins.Rosy, "11.4,15 10.8,23 11.6,29 14,35 18,39 21.4,40 25,39 30,34.6 33,28 33.8,20 31.6,11 22,7 14,10", "face", 0.9f, 0.12f,
+                bands: Form.Skin)
             .Features(Skins.Rosy, _blueEyes, _white, mood, 1, heavyBrows: true)
             .Detail("s=leather4", "ssss.sss\n........\n.sss.sss", 14, 13, "face")
             .Locks(_white, "34,18 42,15 45,24 4; 35,22 44,23 42,33 4; 11,19 5,18 4,27 3; 18,33.6 12,33 10,39 2.2; 18.6,33.6 25,33 28,38.6 2.4", Edge.Hard)
@@ -89,11 +95,13 @@ internal static class VillagerFaces
         Tone straw = "gold1 gold2 earth3 gold4 gold5 gold6", leaf = "leaf0 leaf1 leaf2 leaf3 moss4 moss5";
         return Portrait.New()
             .Part(Skins.Rosy, "14,34 34,32 37,46 12,46", "neck", 1, -0.35f, bands: Form.Skin)
-            .Part("moss0 moss1 moss2 moss3 moss4 moss5", "-1,48! 3,42 13,39 24,44 36,38.6 45,42 50,48!", "shirt", folds: "12,41 15,48 2.4 -2; 38,41 36,48 2.4 -2")
+            .Part("moss0 moss1 moss2 moss3 moss4 moss5", "-1,48! 3,42 13,39 24,44 36,38.6 45,42 50,48!", "shirt",
+                folds: "12,41 15,48 2.4 -2; 38,41 36,48 2.4 -2")
             .Part(Skins.Rosy, Heads.ROUND, "face", 0.9f, 0.1f, bands: Form.Skin)
             .Features(Skins.Rosy, _brownEyes, _white, mood, 0, 1, heavyBrows: true)
             .Detail("r=rose4", "rr\nrr", 11, 28, "face").Detail("r=rose4", "rrr\n.rr", 29, 28, "face").Detail("r=rose4 h=rose5", "h.\nhr\nrr", 17, 27, "face")
-            .Part(_white, "9.6,29! 12,32 16,33.4 22,33.6 28,32 33.4,26! 36,27 35,35 30,41.6 22,44.6 14,42 10.4,36", "beard", 0.8f, bands: Form.Hair, folds: "14,35 16,42 1.6 -1.4; 21,36 22,44 1.6 -1.4; 28,34 27,42 1.6 -1.4")
+            .Part(_white, "9.6,29! 12,32 16,33.4 22,33.6 28,32 33.4,26! 36,27 35,35 30,41.6 22,44.6 14,42 10.4,36", "beard", 0.8f, bands: Form.Hair,
+                folds: "14,35 16,42 1.6 -1.4; 21,36 22,44 1.6 -1.4; 28,34 27,42 1.6 -1.4")
             .Mouth(Skins.Rosy, mood, 2, "beard")
             .Part(straw, "12,13 14,4 21,0 30,0 36,5 37,13", "hat", 0.9f, bands: Form.Hair)
             .Part(_red, "11,10! 24,7.6 37.4,9.6! 38,13! 24,11 11,13.6!", "band", 0.5f, edge: Edge.Soft, casts: 0)
@@ -105,7 +113,8 @@ internal static class VillagerFaces
     /// <summary>A dog the size of a cart. Woof.</summary>
     public static Canvas Buttons(Mood mood)
     {
-        Tone fur = "leather0 leather1 leather2 leather3 leather4 leather5", light = "bone1 bone3 bone4 bone5 bone6 bone6", nose = "night0 night0 night1 night2 night4 night5";
+        Tone fur = "leather0 leather1 leather2 leather3 leather4 leather5", light = "bone1 bone3 bone4 bone5 bone6 bone6",
+            nose = "night0 night0 night1 night2 night4 night5";
         var dog = Portrait.New()
             .Part(fur, "8,48! 8,38 18,32 36,30 46,38 48,48!", "chest", folds: "20,40 22,48 2 -2; 36,38 36,48 2 -2")
             .Part(_red, "12,40 24,43 40,38 41,42 26,47 13,44", "collar").Part(_gold, "22,43 26,43 27,47 24,49 21,47", "tag", 1)
@@ -123,7 +132,8 @@ internal static class VillagerFaces
         const string EYES = "K=night0 k=bone6 w=bone6 B=leather0";
         dog.Detail(EYES, near, 27, 18).Detail(EYES, far, 13, 17);
         if (mood.Mouth is "laugh" or "oh")
-            dog.Part("blood0 blood1 blood2 blood3 rose4 rose5", mood.Mouth == "laugh" ? "9,35! 20,33! 19,40 16,46 11,46 9,40" : "10,35! 17,34! 16,39 12,39", "tongue", 1);
+            dog.Part("blood0 blood1 blood2 blood3 rose4 rose5", mood.Mouth == "laugh" ? "9,35! 20,33! 19,40 16,46 11,46 9,40" : "10,35! 17,34! 16,39 12,39",
+                "tongue", 1);
         dog.Stroke("leather0", 0, mood.Mouth == "firm" ? "8,29 8,33 5,36" : "8,29 8,34 14,36 21,33").Stroke("leather0", 0, "8,34 4,33");
         return dog
             .Part("earth0 leather0 leather1 leather2 leather3 leather4", "33,6 41,5 48,12 48,25 43,31 38,24 35,14", "ear", 0.9f, bands: Form.Hair)
@@ -140,7 +150,8 @@ internal static class VillagerFaces
             face.Ball(hair, x, y, 6.4f, 6);
         return face
             .Part(Skins.Brown, "18,32 30,30 32,44 17,44", "neck", 1, -0.35f, bands: Form.Skin)
-            .Part("night0 night0 night1 night2 night3 night4", "1,48! 4,42 13,39 24,46 34,38.6 43,41 48,48!", "shawl", folds: "12,41 17,48 2.4 -2; 36,41 32,48 2.4 -2")
+            .Part("night0 night0 night1 night2 night3 night4", "1,48! 4,42 13,39 24,46 34,38.6 43,41 48,48!", "shawl",
+                folds: "12,41 17,48 2.4 -2; 36,41 32,48 2.4 -2")
             .Detail("g=gold5", "g..\n...\n..g", 8, 43, "shawl").Detail("g=gold5", "..g\n...\ng..", 37, 43, "shawl")
             .Part(Skins.Brown, Heads.YOUNG, "face", 0.8f, 0.12f, bands: Form.Skin)
             .Features(Skins.Brown, _brownEyes, hair, mood)
@@ -158,7 +169,8 @@ internal static class VillagerFaces
     {
         Tone towel = "sky1 sky3 sky4 sky5 sky6 bone6";
         return Portrait.New()
-            .Part(Skins.Brown, "0,48! 4,42.6 14,39.4 24,41 35,38.6 44,42 48,48!", "shoulders", 0.9f, bands: Form.Skin).Part(Skins.Brown, "15,33 32,31 34,40 25,43 15,40", "neck", 1, -0.35f, bands: Form.Skin)
+            .Part(Skins.Brown, "0,48! 4,42.6 14,39.4 24,41 35,38.6 44,42 48,48!", "shoulders", 0.9f, bands: Form.Skin)
+            .Part(Skins.Brown, "15,33 32,31 34,40 25,43 15,40", "neck", 1, -0.35f, bands: Form.Skin)
             .Part(_linen, "28,48! 32,40 40,39 48,44 49,48!", "cloth", folds: "36,41 38,48 1.8 -1.8")
             .Part(Skins.Brown, Heads.ROUND, "face", 0.8f, 0.12f, bands: Form.Skin)
             .Features(Skins.Brown, _brownEyes, _dark, mood, 0, 1, heavyBrows: true)
@@ -181,8 +193,10 @@ internal static class VillagerFaces
             .Detail("s=leather2", "s.s\n.s.", 12, 28, "face").Detail("s=leather2", "s.s\n.s.", 27, 28, "face")
             .Locks(hair, "33,12 40,20 36,29 3.6; 27,9 9,3 8,20 4; 29,9 14,8 14.4,19 3.6; 30,9 25,12 23,18.6 3.4; 29,9 37,8 34,22 4")
             .Part(_leather, "8,13 20,11 37,12 38,15.6 20,14.6 8,16.6", "strap", 0.5f)
-            .Part(_gold, "9.6,13.6 11,10 16,9 19,12 18,16 14,18 10.4,17", "rim1", 1, bands: Form.Metal).Ball("water0 water2 water3 water4 water5 water6", 14.2f, 13.4f, 2.8f, 2.8f, bands: Form.Metal)
-            .Part(_gold, "22,13 24,9 30,8.6 33,12 32,16 27,18 23,16.6", "rim2", 1, bands: Form.Metal).Ball("water0 water2 water3 water4 water5 water6", 27.4f, 13.2f, 3.2f, 3, bands: Form.Metal)
+            .Part(_gold, "9.6,13.6 11,10 16,9 19,12 18,16 14,18 10.4,17", "rim1", 1, bands: Form.Metal)
+            .Ball("water0 water2 water3 water4 water5 water6", 14.2f, 13.4f, 2.8f, 2.8f, bands: Form.Metal)
+            .Part(_gold, "22,13 24,9 30,8.6 33,12 32,16 27,18 23,16.6", "rim2", 1, bands: Form.Metal)
+            .Ball("water0 water2 water3 water4 water5 water6", 27.4f, 13.2f, 3.2f, 3, bands: Form.Metal)
             .Finish();
     }
 
@@ -200,7 +214,8 @@ internal static class VillagerFaces
             .Part(curtain, "7,26! 8,10 18,1 31,0 41,9 42,28! 37.6,16 30,8 19,8 12,14", "rim", 0.9f, 0.1f, casts: 2)
             .Part(curtain, "6,48! 9,41 19,40 25,44 32,39 42,41 45,48!", "clasped", 0.8f, folds: "19,42 22,48 2 -2; 32,41 29,48 2 -2");
         const string FLOWER = "f=bone6 g=gold5 l=leaf4", BLOOM = ".f.l\nfgfl\n.f..";
-        foreach (var (x, y, part) in new[] { (7, 32, "cape"), (41, 30, "cape"), (12, 44, "clasped"), (35, 43, "clasped"), (23, 2, "rim"), (37, 11, "rim"), (9, 11, "rim") })
+        foreach (var (x, y, part) in new[] { (7, 32, "cape"), (41, 30, "cape"), (12, 44, "clasped"), (35, 43, "clasped"), (23, 2, "rim"), (37, 11, "rim"),
+            (9, 11, "rim") })
             face.Detail(FLOWER, BLOOM, x, y, part);
         return face.Ball(_gold, 25, 43, 2.4f, 2.4f, bands: Form.Metal).Finish();
     }
@@ -213,11 +228,13 @@ internal static class VillagerFaces
             .Part(hair, "7,24 9,14 18,8 34,8 41,16 41,28 34,33 13,31", "back", 1, -0.2f, bands: Form.Hair)
             .Part(Skins.Fair, "17,33 31,31 33,46 16,46", "neck", 1, -0.35f, bands: Form.Skin)
             .Part("blood0 blood0 blood1 blood2 blood3 blood4", "-1,48! 3,42 14,39 24,45 34,38.6 44,42 49,48!", "robe", folds: "12,42 14,48 2.4 -2")
-            .Part(_linen, "10,41 18,39.6 24,45 32,39 38,40.6 35,46 25,49 14,47", "ermine", 0.9f).Detail("k=night0", "k...k....k\n..........\n..k....k..", 16, 44, "ermine")
+            .Part(_linen, "10,41 18,39.6 24,45 32,39 38,40.6 35,46 25,49 14,47", "ermine", 0.9f)
+            .Detail("k=night0", "k...k....k\n..........\n..k....k..", 16, 44, "ermine")
             .Part(Skins.Fair, Heads.ROUND, "face", 0.8f, 0.1f, bands: Form.Skin)
             .Features(Skins.Fair, "rust1 blood2 earth2 earth3 bone6 bone6", hair, mood.Eyes == "open" ? mood with { Eyes = "low" } : mood)
             .Detail("v=rose3", "vvv", 13, 27, "face").Detail("v=rose3", ".vvvv\n..vv", 23, 27, "face")
-            .Locks(hair, "35,14 46,12 46,20 3.4; 35,18 45,24 42,31 3.6; 12,16 3,13 4,22 3; 12,20 4,24 7,31 3; 31,9 36,2 42,3 3; 24,8 22,1 14,1 3; 28,9 30,1 27,-2 2.6")
+            .Locks(hair,
+                "35,14 46,12 46,20 3.4; 35,18 45,24 42,31 3.6; 12,16 3,13 4,22 3; 12,20 4,24 7,31 3; 31,9 36,2 42,3 3; 24,8 22,1 14,1 3; 28,9 30,1 27,-2 2.6")
             .Finish();
     }
 
@@ -229,11 +246,13 @@ internal static class VillagerFaces
         Tone beard = "earth0 leather0 leather1 leather2 leather3 leather4", steel = "stone0 stone1 stone2 stone3 stone5 stone6";
         return Portrait.New()
             .Part(Skins.Tanned, "14,33 33,31 36,46 12,46", "neck", 1, -0.35f, bands: Form.Skin)
-            .Part("earth0 earth1 earth2 earth3 earth4 earth5", "0,48! 4,42 13,39 24,44 35,38.6 44,42 49,48!", "smock", folds: "12,41 14,48 2.4 -2; 38,41 36,48 2.4 -2")
+            .Part("earth0 earth1 earth2 earth3 earth4 earth5", "0,48! 4,42 13,39 24,44 35,38.6 44,42 49,48!", "smock",
+                folds: "12,41 14,48 2.4 -2; 38,41 36,48 2.4 -2")
             .Part(Skins.Tanned, Heads.SQUARE, "face", 0.8f, 0.1f, bands: Form.Skin)
             .Features(Skins.Tanned, _brownEyes, beard, mood, 0, 0, heavyBrows: true)
             .Detail("d=bone4", "d..d\n.d..", 26, 29, "face")
-            .Part(beard, "10,26! 12.4,31 16,32 20,31 25,32 30,29 33.4,21! 36,24 35,34 30,41 22,45 14,42 10.6,36", "beard", 0.8f, bands: Form.Hair, folds: "14,34 16,42 1.6 -1.4; 21,36 22,44 1.6 -1.4; 28,33 27,42 1.6 -1.4")
+            .Part(beard, "10,26! 12.4,31 16,32 20,31 25,32 30,29 33.4,21! 36,24 35,34 30,41 22,45 14,42 10.6,36", "beard", 0.8f, bands: Form.Hair,
+                folds: "14,34 16,42 1.6 -1.4; 21,36 22,44 1.6 -1.4; 28,33 27,42 1.6 -1.4")
             .Mouth(Skins.Tanned, mood, 1, "beard")
             .Part(_linen, "20,-2! 25,-2! 25,7! 20,7!", "candle", 0.9f).Stroke("night0", 0, "22.5,-1 22.5,-3")
             .Part(steel, "8,16! 9,9 16,3.4 29,3 36,8 38,16! 24,13", "helmet", 1, bands: Form.Metal)
@@ -269,11 +288,13 @@ internal static class VillagerFaces
         return Portrait.New()
             .Part(hair, "9,15 18,5 29,4 37,10 39,20 36,30 28,33 13,28", "back", 1, -0.2f, bands: Form.Hair)
             .Part(Skins.Fair, "19,32 28,31 30,45 18,45", "neck", 1, -0.35f, bands: Form.Skin)
-            .Part(_linen, "5,48! 8,43 16,40.6 24,45 31,40 40,43 43,48!", "shirt").Part(_leather, "12,48! 14,42! 18,42! 20,48!", "brace1", 0.7f).Part(_leather, "29,48! 31,41! 35,41.6! 36,48!", "brace2", 0.7f)
+            .Part(_linen, "5,48! 8,43 16,40.6 24,45 31,40 40,43 43,48!", "shirt").Part(_leather, "12,48! 14,42! 18,42! 20,48!", "brace1", 0.7f)
+            .Part(_leather, "29,48! 31,41! 35,41.6! 36,48!", "brace2", 0.7f)
             .Part(Skins.Fair, Heads.YOUNG, "face", 0.8f, 0.12f, bands: Form.Skin)
             .Features(Skins.Fair, _blueEyes, hair, mood with { Brow = mood.Brow == "calm" ? "sad" : mood.Brow })
             .Detail("r=rose5", "rrr\n.rr", 11, 28, "face").Detail("r=rose5", "rrrr\n.rr.", 26, 28, "face")
-            .Locks(hair, "33,9 40,17 35,27 3.6; 27,6 7,2 7,18 4; 28,6 13,8 16,18 3.8; 29,6 24,10 24,17 3.6; 29,6 38,5 33.6,20 4.2; 25,6 20,-1 13,1 2.8; 29,5 33,-1 39,2 2.6")
+            .Locks(hair, "33,9 40,17 35,27 3.6; 27,6 7,2 7,18 4; 28,6 13,8 16,18 3.8; 29,6 24,10 24,17 3.6; 29,6 38,5 33.6,20 4.2; 25,6 20,-1 13,1 2.8; "
+                + "29,5 33,-1 39,2 2.6")
             .Part(_linen, "33,20 38,10 45,3! 44,12 38,20 34,23", "quill", 0.7f, folds: "34,21 39,12 44,5 1 -1.2")
             .Finish();
     }
@@ -283,7 +304,8 @@ internal static class VillagerFaces
     {
         Tone hat = "teal0 teal1 teal2 teal3 teal4 teal5", hair = "stone0 stone1 bone2 bone3 bone4 bone5";
         return Portrait.New()
-            .Part(_leather, "30,48! 30,24 36,20 47,22 49,48!", "pack", 0.8f, folds: "40,22 40,48 1.6 -1.6").Part(_red, "32,16 40,13 48,16 48,22 33,22", "roll", 1)
+            .Part(_leather, "30,48! 30,24 36,20 47,22 49,48!", "pack", 0.8f, folds: "40,22 40,48 1.6 -1.6")
+            .Part(_red, "32,16 40,13 48,16 48,22 33,22", "roll", 1)
             .Part(Skins.Tanned, "17,33 30,31 32,45 16,45", "neck", 1, -0.35f, bands: Form.Skin)
             .Part("gold0 gold1 gold2 gold3 gold4 gold5", "2,48! 5,42.6 14,39.6 24,45 32,39.6 38,42 40,48!", "coat", folds: "13,42 16,48 2.4 -2")
             .Part(Skins.Tanned, Heads.LONG, "face", 0.8f, 0.1f, bands: Form.Skin)

@@ -51,12 +51,14 @@ internal static class Animals
 
     /// <summary>Hen, goose, cat, duck, two butterflies, a bat, and Buttons.</summary>
     public static Canvas Sheet() => PeopleRoom.Sheet(
-        Walking(_drawn["hen"]), Walking(_goose), Walking(_drawn["cat"].Flipped()), Walking(_drawn["duck"]), Flying(_drawn["butterfly"]), Flying(_drawn["blue butterfly"]), Flying(_drawn["bat"]), Walking(_buttons));
+        Walking(_drawn["hen"]), Walking(_goose), Walking(_drawn["cat"].Flipped()), Walking(_drawn["duck"]), Flying(_drawn["butterfly"]),
+        Flying(_drawn["blue butterfly"]), Flying(_drawn["bat"]), Walking(_buttons));
 
     private static Canvas Walking(Canvas animal) => Block(animal, step => step == 1 ? 0 : 1, (_, x) => x);
 
     /// <summary>Wings beat by getting narrower.</summary>
-    private static Canvas Flying(Canvas animal) => Block(animal, step => 9 + step % 2, (step, x) => step == 1 ? (x - animal.Width / 2) * 2 + animal.Width / 2 : x);
+    private static Canvas Flying(Canvas animal) =>
+        Block(animal, step => 9 + step % 2, (step, x) => step == 1 ? (x - animal.Width / 2) * 2 + animal.Width / 2 : x);
 
     private static Canvas Block(Canvas animal, Func<int, int> rise, Func<int, int, int> column)
     {

@@ -169,7 +169,8 @@ internal static class Dives
     /// <summary>Swimming, as on the walking sheets.</summary>
     public static Canvas Swimmer(Facing facing, int step = 1) => _swimming.Cut(step * Person.WIDTH, (int)facing * Person.HEIGHT, Person.WIDTH, Person.HEIGHT);
 
-    private static Canvas Up(Facing facing) => new MovingFigure(Heroes.Duvo).Add(_splashes[3], 11, WATER - 3).Add(Swimmer(facing), MovingFigure.LEFT, MovingFigure.TOP).Picture;
+    private static Canvas Up(Facing facing) => new MovingFigure(Heroes.Duvo).Add(_splashes[3], 11, WATER - 3)
+        .Add(Swimmer(facing), MovingFigure.LEFT, MovingFigure.TOP).Picture;
 
     /// <summary>All that is left to be seen of her.</summary>
     private static Canvas Feet(MovingFigure duvo, string cloak, int x, int y, int toX, int toY) =>

@@ -12,7 +12,8 @@ internal static class DuvoSheets
     private static readonly Person _festive = new()
     {
         Eye = "leaf",
-        Wears = [(Bodies.Legs, "bone", "leather"), (Clothes.Dress, "leaf+1", "gold"), (Bodies.Arms, "bone+1"), (Bodies.Head, "skin"), (Hair.Tail, "rust", "gold")],
+        Wears = [(Bodies.Legs, "bone", "leather"), (Clothes.Dress, "leaf+1", "gold"), (Bodies.Arms, "bone+1"), (Bodies.Head, "skin"),
+            (Hair.Tail, "rust", "gold")],
     };
 
     public static void Fill(AssetFolder assets)
@@ -20,7 +21,8 @@ internal static class DuvoSheets
         var (duvo, blinking, running) = (Heroes.Duvo, Heroes.Duvo with { EyesShut = true }, Running(Heroes.Duvo));
         assets.Picture("CharSet/Duvo", PeopleRoom.Sheet(duvo.Block(), blinking.Block(), running.Block(), null, null, null, Crawling(duvo)));
         assets.Picture("CharSet/Duvo2", PeopleRoom.Sheet(Swimming(duvo), Swimming(blinking), null, null, Bird()));
-        assets.Picture("CharSet/Duvo2-light", PeopleRoom.Sheet(null, null, null, null, Bird().Map((_, _, ink) => ink.IsNone || ink.Shade < 5 ? Ink.None : ink.WithAlpha(140))));
+        assets.Picture("CharSet/Duvo2-light",
+            PeopleRoom.Sheet(null, null, null, null, Bird().Map((_, _, ink) => ink.IsNone || ink.Shade < 5 ? Ink.None : ink.WithAlpha(140))));
         assets.Picture("CharSet/Duvo3", PeopleRoom.Sheet((running with { EyesShut = true }).Block()));
         assets.Picture("CharSet/Duvo3-light", PeopleRoom.Sheet());
         assets.Picture("CharSet/DuvoWading", PeopleRoom.Sheet(
@@ -28,22 +30,27 @@ internal static class DuvoSheets
 
         Canvas?[] folding = [Paper(duvo.Block(), 0), Paper(duvo.Block(), 1), Paper(duvo.Block(), 2), Bird()];
         assets.Picture("CharSet/DuvoTransform", PeopleRoom.Sheet(folding));
-        assets.Picture("CharSet/DuvoTransform-light", PeopleRoom.Sheet([.. folding.Select(block => block?.Map((_, _, ink) => ink.Shade > 4 && !ink.IsNone ? ink.WithAlpha(170) : Ink.None))]));
+        assets.Picture("CharSet/DuvoTransform-light",
+            PeopleRoom.Sheet([.. folding.Select(block => block?.Map((_, _, ink) => ink.Shade > 4 && !ink.IsNone ? ink.WithAlpha(170) : Ink.None))]));
 
         var sleepy = _festive with { EyesShut = true };
-        assets.Picture("CharSet/Epilogue_Duvo", PeopleRoom.Sheet(_festive.Block(), sleepy.Block(), null, null, Swimming(_festive), Swimming(sleepy), Crawling(_festive)));
+        assets.Picture("CharSet/Epilogue_Duvo",
+            PeopleRoom.Sheet(_festive.Block(), sleepy.Block(), null, null, Swimming(_festive), Swimming(sleepy), Crawling(_festive)));
         assets.Picture("CharSet/Epilogue_Duvo2", PeopleRoom.Sheet(Running(_festive).Block(), Running(sleepy).Block()));
-        assets.Picture("CharSet/Epilogue_2", PeopleRoom.Sheet(null, null, MiraAtDinner.Block(), AldricAtDinner.Block(), null, null, null, CorinAtDinner.Block()));
+        assets.Picture("CharSet/Epilogue_2",
+            PeopleRoom.Sheet(null, null, MiraAtDinner.Block(), AldricAtDinner.Block(), null, null, null, CorinAtDinner.Block()));
     }
 
     private static Person AldricAtDinner => new()
     {
-        Wears = [(Bodies.Legs, "night", "leather-1"), (Clothes.Waistcoat, "blood", "bone"), (Bodies.Arms, "bone+1"), (Bodies.Head, "skin"), (Hair.Short, "earth-1"), (Hair.Moustache, "earth-1")],
+        Wears = [(Bodies.Legs, "night", "leather-1"), (Clothes.Waistcoat, "blood", "bone"), (Bodies.Arms, "bone+1"), (Bodies.Head, "skin"),
+            (Hair.Short, "earth-1"), (Hair.Moustache, "earth-1")],
     };
 
     private static Person MiraAtDinner => new()
     {
-        Eye = "violet", Wears = [(Bodies.Legs, "violet-1", "blood-1"), (Clothes.Dress, "violet+1", "gold"), (Bodies.Arms, "violet+1"), (Bodies.Head, "skin"), (Hair.Bun, "night+1")],
+        Eye = "violet", Wears = [(Bodies.Legs, "violet-1", "blood-1"), (Clothes.Dress, "violet+1", "gold"), (Bodies.Arms, "violet+1"), (Bodies.Head, "skin"),
+            (Hair.Bun, "night+1")],
     };
 
     private static Person CorinAtDinner => Heroes.Corin.Without(Hats.Feather).With((Hats.TopHat, "night-1", "rust"));
@@ -64,8 +71,10 @@ internal static class DuvoSheets
         // foam is white, blood is not
         int light = water == Material.Blood ? 3 : 6;
         sunk.Row(left + 3, line - 1, 2, new(water, light - 1)).Row(left + length - 5, line - 1, 2, new(water, light - 1));
-        sunk.Row(left + 1, line, 4, new(water, light)).Row(left + length - 5, line, 4, new(water, light - 1)).Row(left + 5, line, length - 10, new(water, light - 3));
-        return sunk.Row(left + 3, line + 1, 5, new(water, light)).Row(left + length - 7, line + 1, 4, new(water, light - 1)).Row(left + 8, line + 1, length - 15, new(water, light - 2));
+        sunk.Row(left + 1, line, 4, new(water, light)).Row(left + length - 5, line, 4, new(water, light - 1))
+            .Row(left + 5, line, length - 10, new(water, light - 3));
+        return sunk.Row(left + 3, line + 1, 5, new(water, light)).Row(left + length - 7, line + 1, 4, new(water, light - 1))
+            .Row(left + 8, line + 1, length - 15, new(water, light - 2));
     }
 
     /// <summary>On hands and knees, for everything that lies under something.</summary>
@@ -144,7 +153,8 @@ internal static class DuvoSheets
         bird.Area($"12,13! 1,{tip}! 3,{tip + 4}! 12,20!", "bone6").Area($"12,13! 23,{tip}! 21,{tip + 4}! 12,20!", "bone5");
         Stripes(bird, 1, tip, 3, tip + 4);
         Stripes(bird, 22, tip, 20, tip + 4);
-        bird.Area(away ? "12,8! 15,20! 12,25! 9,20!" : "12,25! 15,15! 12,9! 9,15!", "bone6").Area(away ? "12,8! 15,20! 12,25!" : "12,25! 15,15! 12,9!", "bone4");
+        bird.Area(away ? "12,8! 15,20! 12,25! 9,20!" : "12,25! 15,15! 12,9! 9,15!", "bone6")
+            .Area(away ? "12,8! 15,20! 12,25!" : "12,25! 15,15! 12,9!", "bone4");
         if (!away)
             bird[10, 19] = bird[13, 19] = "night1";
         return bird.Outline();

@@ -8,7 +8,8 @@ internal static class Heroes
         Eye = "leaf",
         Wears =
         [
-            (Clothes.Bow, "earth+1"), (Bodies.Legs, "earth", "leather"), (Clothes.Tunic, "leather", "gold"), (Bodies.Arms, "leather"), (Clothes.Cloak, "leaf", "gold"),
+            (Clothes.Bow, "earth+1"), (Bodies.Legs, "earth", "leather"), (Clothes.Tunic, "leather", "gold"), (Bodies.Arms, "leather"),
+            (Clothes.Cloak, "leaf", "gold"),
             (Bodies.Head, "skin"), (Clothes.Quiver, "earth", "blood"), (Clothes.BowOver, "earth", "bone"), (Hair.Tail, "rust", "leaf"),
         ],
     };
@@ -38,7 +39,8 @@ internal static class Heroes
         Eye = "water",
         Wears =
         [
-            (Bodies.Legs, "night-1", "leather-1"), (Gear.Coat, "teal-1", "bone+1"), (Bodies.Arms, "teal-1"), (Bodies.Head, "skin"), (Hair.Tail, "gold", "teal"), (Hats.Feather, "rust"),
+            (Bodies.Legs, "night-1", "leather-1"), (Gear.Coat, "teal-1", "bone+1"), (Bodies.Arms, "teal-1"), (Bodies.Head, "skin"),
+            (Hair.Tail, "gold", "teal"), (Hats.Feather, "rust"),
         ],
     };
 }

@@ -46,7 +46,8 @@ internal sealed class MovingFigure(Person person)
     public MovingFigure Arm(int x, int y, int toX, int toY, bool far = false)
     {
         var (sleeve, level) = (Dyed(Bodies.Arms).First, Math.Abs(toX - x) > Math.Abs(toY - y));
-        Picture.Line(x + (level ? 0 : 1), y + (level ? 1 : 0), toX + (level ? 0 : 1), toY + (level ? 1 : 0), sleeve[2]).Line(x, y, toX, toY, sleeve[far ? 2 : 3]);
+        Picture.Line(x + (level ? 0 : 1), y + (level ? 1 : 0), toX + (level ? 0 : 1), toY + (level ? 1 : 0), sleeve[2])
+            .Line(x, y, toX, toY, sleeve[far ? 2 : 3]);
         Picture.Rect(toX, toY, 2, 2, person.Skin[far ? 4 : 5])[toX + 1, toY + 1] = person.Skin[4];
         return this;
     }
@@ -56,7 +57,8 @@ internal sealed class MovingFigure(Person person)
     {
         var (legs, level, dim) = (Dyed(Bodies.Legs), Math.Abs(toX - x) > Math.Abs(toY - y), far ? 1 : 0);
         for (int side = 2; side >= 0; side--)
-            Picture.Line(x + (level ? 0 : side), y + (level ? side : 0), toX + (level ? 0 : side), toY + (level ? side : 0), legs.First[side == 2 ? 2 : 3 - dim]);
+            Picture.Line(x + (level ? 0 : side), y + (level ? side : 0), toX + (level ? 0 : side), toY + (level ? side : 0),
+                legs.First[side == 2 ? 2 : 3 - dim]);
         int bootX = toX - (level && toX > x ? 2 : 0), bootY = toY - (!level && toY > y ? 2 : 0);
         Picture.Rect(bootX, bootY, 3, 3, legs.Second[2 - dim]).Row(bootX, bootY, 2, legs.Second[3 - dim]).Column(bootX + 2, bootY + 1, 2, legs.Second[1]);
         return this;
@@ -68,7 +70,8 @@ internal sealed class MovingFigure(Person person)
     public MovingFigure Cloak(string outline)
     {
         var cloth = Dyed(Clothes.Cloak).First;
-        new Form { Tone = "leaf0", Outline = Shape.Curve(outline) }.Rasterise(point => point, 1, (x, y, level) => Picture[x, y] = cloth[level switch { 1 => 2, < 4 => 3, _ => 4 }]);
+        new Form { Tone = "leaf0", Outline = Shape.Curve(outline) }
+            .Rasterise(point => point, 1, (x, y, level) => Picture[x, y] = cloth[level switch { 1 => 2, < 4 => 3, _ => 4 }]);
         return this;
     }
 

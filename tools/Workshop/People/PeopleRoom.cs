@@ -20,7 +20,8 @@ public static class PeopleRoom
             assets.Picture($"CharSet/{sheet}", Sheet([.. people.Select(person => person.Block())]));
         assets.Picture("CharSet/Writers", Sheet([.. Townsfolk.Writers.Select(writer => writer.Block().Map(Washes.INK))]));
         for (int sheet = 0; sheet < PASSERS_BY; sheet++)
-            assets.Picture($"CharSet/Villagers{sheet + 1}", Sheet([.. Enumerable.Range(sheet * PEOPLE, PEOPLE).Select(number => Townsfolk.PasserBy(number).Block())]));
+            assets.Picture($"CharSet/Villagers{sheet + 1}",
+                Sheet([.. Enumerable.Range(sheet * PEOPLE, PEOPLE).Select(number => Townsfolk.PasserBy(number).Block())]));
     }
 
     /// <summary>The sheet is always full size; places without anybody stay empty.</summary>

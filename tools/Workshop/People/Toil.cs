@@ -16,9 +16,11 @@ internal static class Toil
 
     // Seen from behind and from the front, the pickaxe stays in the middle.
     private static readonly Blow
-        _raised = new(24, 15, 0), _overhead = new(24, 11, -15, 0, -1), _ahead = new(31, 20, 35, 0, 1), _down = new(24, 33, 180, 0, 2), _half = new(25, 31, 110, 0, 1);
+        _raised = new(24, 15, 0), _overhead = new(24, 11, -15, 0, -1), _ahead = new(31, 20, 35, 0, 1), _down = new(24, 33, 180, 0, 2),
+        _half = new(25, 31, 110, 0, 1);
 
-    private static readonly Canvas[] _sparks = [.. new[] { "..6...6\n6..5.5.\n.5.6.5.\n..565..\n6.5.5.6", "6.....6\n...5...\n.6...6.\n.......\n5.....5" }.Select(rows => Stamp.Draw("6=gold6 5=gold4", rows))];
+    private static readonly Canvas[] _sparks = [.. new[] { "..6...6\n6..5.5.\n.5.6.5.\n..565..\n6.5.5.6", "6.....6\n...5...\n.6...6.\n.......\n5.....5" }
+        .Select(rows => Stamp.Draw("6=gold6 5=gold4", rows))];
 
     private static readonly Canvas _herb = Stamp.Draw("a=leaf4 b=leaf3 c=moss5 r=rose5 e=earth3", """
         ..r.r..
@@ -32,13 +34,15 @@ internal static class Toil
         """);
 
     public static Canvas[] Mining(Facing facing) =>
-        [.. Blows(facing).Select((blow, turn) => Sparks(Swing(facing, blow, afloat: false), blow, turn, "gold")), new MovingFigure(Heroes.Duvo).Body(facing).Head(facing).Outline().Picture];
+        [.. Blows(facing).Select((blow, turn) => Sparks(Swing(facing, blow, afloat: false), blow, turn, "gold")), new MovingFigure(Heroes.Duvo).Body(facing)
+            .Head(facing).Outline().Picture];
 
     public static Canvas[] MiningAfloat(Facing facing)
     {
         return
         [
-            .. Blows(facing).Select((blow, turn) => Sparks(DuvoSheets.Sink(Swing(facing, blow, afloat: true), SWIMMING, MovingFigure.WATER, 8, turn, Material.Sky),
+            .. Blows(facing).Select((blow, turn) =>
+                Sparks(DuvoSheets.Sink(Swing(facing, blow, afloat: true), SWIMMING, MovingFigure.WATER, 8, turn, Material.Sky),
                 blow with { Y = Math.Min(blow.Y + SWIMMING, MovingFigure.WATER - 3) }, turn, "sky")),
             Swimming(facing),
         ];
@@ -60,7 +64,8 @@ internal static class Toil
         bool behind = facing == Facing.Up || blow.Y < 25;
         if (behind)
             Grip();
-        duvo.Body(facing, blow.Lean, Math.Max(0, blow.Bend), without: afloat ? DuvoSheets.OnHerBack : [Clothes.Bow, Clothes.BowOver]).Head(facing, blow.Lean, blow.Bend + blow.Bend / 2);
+        duvo.Body(facing, blow.Lean, Math.Max(0, blow.Bend), without: afloat ? DuvoSheets.OnHerBack : [Clothes.Bow, Clothes.BowOver])
+            .Head(facing, blow.Lean, blow.Bend + blow.Bend / 2);
         if (!behind)
             Grip();
         return duvo.Outline().Picture;
@@ -80,12 +85,16 @@ internal static class Toil
         if (turn is not (3 or 4 or 6 or 7))
             return picture;
         var hit = new Bone(new(blow.X, blow.Y), turn is 3 or 6 ? blow.Turn : 0).Place(0, turn is 3 or 6 ? -9 : 0);
-        return picture.Draw(_sparks[turn % 3].Copy().Map((_, _, ink) => ink.IsNone ? ink : dye[ink.Shade]), (int)hit.X - 3, Math.Min((int)hit.Y - 4, dye.Material == Material.Sky ? MovingFigure.WATER - 4 : MovingFigure.SIZE - 5));
+        return picture.Draw(_sparks[turn % 3].Copy()
+            .Map((_, _, ink) => ink.IsNone ? ink : dye[ink.Shade]), (int)hit.X - 3,
+            Math.Min((int)hit.Y - 4, dye.Material == Material.Sky ? MovingFigure.WATER - 4 : MovingFigure.SIZE - 5));
     }
 
     public static Canvas[] Picking(Facing facing) => Pick(facing, afloat: false);
 
-    public static Canvas[] PickingAfloat(Facing facing) => [.. Pick(facing, afloat: true)[..^1].Select((picture, turn) => DuvoSheets.Sink(picture, SWIMMING, MovingFigure.WATER, 8, turn, Material.Sky)), Swimming(facing)];
+    public static Canvas[] PickingAfloat(Facing facing) =>
+        [.. Pick(facing, afloat: true)[..^1].Select((picture, turn) => DuvoSheets.Sink(picture, SWIMMING, MovingFigure.WATER, 8, turn, Material.Sky)),
+        Swimming(facing)];
 
     /// <summary>Down on a knee, a tug, another, and up with it.</summary>
     private static Canvas[] Pick(Facing facing, bool afloat)

@@ -13,6 +13,6 @@ internal sealed class Chapter5() : Chapter(5, quest: 8)
         guide.Visit(TABLE_OF_SIX).Ask("Waiter").Visit(KITCHENS).Ask("We do verbs.");
         guide.Visit(TABLE_OF_SIX).Ask("Aunt").IsOn(LETTER_5);
         guide.Ask("Wet.").Ask("Brave.").Ask("Hot.").Ask("Lonely.").Ask("Soup cold.").IsOn(TABLE_OF_SIX);
-        guide.Visit(PELLUNA).Ask("Nash").Hears("He did not want to win.");
+        guide.Visit(PELLUNA).Ask("NashGreying").Hears("He did not want to win.");
     }
 }

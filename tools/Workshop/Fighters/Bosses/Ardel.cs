@@ -54,7 +54,8 @@ internal static class Ardel
         var skin = swollen < 3 ? Skins.Rosy : Pink;
         s.Limb(Linen, $"4,{hem - 2} 2; 4,{feet - 3} 1.6").Shoe(Soot, 4, feet, kick, 0.7f).Limb(Linen, $"-4,{hem - 2} 2; -4,{feet - 3} 1.6")
             .Shoe(Soot, -4, feet, swollen > 1 ? 60 - kick : 0, 0.7f)
-            .Part(Wine, $"{-half * 0.6f},{neck} {half * 0.6f},{neck} {half},{middle} {half * 0.8f},{hem - 2} 0,{hem + 1} {-half * 0.8f},{hem - 2} {-half},{middle}",
+            .Part(Wine,
+                $"{-half * 0.6f},{neck} {half * 0.6f},{neck} {half},{middle} {half * 0.8f},{hem - 2} 0,{hem + 1} {-half * 0.8f},{hem - 2} {-half},{middle}",
                 lift: 0.12f, round: 1)
             .Part(swollen == 0 ? Gold : Linen, $"3,{neck + 2}! {5 + swollen * 2},{middle} 3,{hem}! {2 - swollen * 1.6f},{middle}", round: 0.6f)
             .Seam(Gold, 2, $"-3,{middle - 5} 11,{middle - 5}; -3,{middle} 12,{middle}; -3,{middle + 5} 11,{middle + 5}")
@@ -79,11 +80,13 @@ internal static class Ardel
         for (int fold = 0; fold < FOLDS; fold++)
         {
             int low = fold % 2 * 4 - 2, high = -low;
-            s.At(fold * 0.5f, -fold * 6 + (fold > 2 ? b : 0)).Flat(Linen, $"{low - 8},1! {high - 8},-6! {high + 7},-6! {low + 7},1!", fold % 2 == 0 ? -0.35f : 0.4f)
+            s.At(fold * 0.5f, -fold * 6 + (fold > 2 ? b : 0))
+                .Flat(Linen, $"{low - 8},1! {high - 8},-6! {high + 7},-6! {low + 7},1!", fold % 2 == 0 ? -0.35f : 0.4f)
                 .Seam(fold == 1 ? Red : Black, 3, "-5,-2.6 0,-2.6; 2,-2.6 4,-2.6");
         }
         s.At(3, -46 + b).Limb(Black, $"6,12 1.2; 12,17 1.2; {14 + s.Sway},10 1").Locks(White, $"{13 + s.Sway},13 15,4 {16 + s.Sway},-4 2.6", Edge.Hard)
-            .Flat(Linen, "-8,-9! 8,-9! 8,9! -8,9!", 0.3f).Face(Linen, "night1", "night0", "ggggg.gggg/gKKKgggKKg/g.wKg.gwKg/ggggg.gggg/........../...KKKK...", -3, -2)
+            .Flat(Linen, "-8,-9! 8,-9! 8,9! -8,9!", 0.3f)
+            .Face(Linen, "night1", "night0", "ggggg.gggg/gKKKgggKKg/g.wKg.gwKg/ggggg.gggg/........../...KKKK...", -3, -2)
             .Limb(Linen, "-8,-10 2.8; 8,-10 2.8").Part(Green, "-9,-7! 8,-7! 14,-2! 2,-4 -9,-5!", round: 0.4f)
             .Part(Black, "-4,7! 1,9! 6,7! 6,13! 1,11! -4,13!").Limb(Black, "-7,12 1.3; -13,18 1.3; -7,23 1.1");
     }

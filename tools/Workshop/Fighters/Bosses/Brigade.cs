@@ -27,7 +27,8 @@ internal static class Brigade
     {
         int b = s.Breath;
         Body(s, Lichen, 12, 10, -60, Gold);
-        s.At(22, -38 + b, 4 + s.Sway * 2).Limb(Steel, "0,30 1; 0,-44 1; 0,-52 .4", 0.3f).Ball(Red, 0, -40, 3.8f, 3.4f).Part(Copper, "-4,-35! 4,-36! 4,-29! -4,-28!")
+        s.At(22, -38 + b, 4 + s.Sway * 2).Limb(Steel, "0,30 1; 0,-44 1; 0,-52 .4", 0.3f).Ball(Red, 0, -40, 3.8f, 3.4f)
+            .Part(Copper, "-4,-35! 4,-36! 4,-29! -4,-28!")
             .Ball(Green, 0, -25, 4.4f, 2.4f).Ball(Linen, 0, -19, 3.6f, 3.2f);
         s.At(0, b).Limb(Linen, "-7,-53 5; -8,-44 4.4").Limb(Lichen, "-7,-39 3.6; 6,-35 3.4; 18,-38 3.2").Fist(Lichen, 21, -38, 0, 1.3f);
         Head(s.At(4, -62 + b), Lichen).Part(Linen, "-7,-8! -9,-22 -11,-28 -2,-31 7,-29 6,-21 7,-9!", "-4,-29 -3,-9 1.2 -1.4; 2,-29 2,-9 1.2 -1.4");
@@ -38,7 +39,8 @@ internal static class Brigade
     {
         int b = s.Breath;
         Body(s, Clay, 18, 22, -42, Blue);
-        Head(s.At(6, -42 + b), Clay).Curl(Iron, "-10,-13 1; -15,-13 1; -11,-9 1").Metal(Copper, "-12,-6! -10,-8! -10,-19! 9,-19! 9,-8! 12,-6!", "2,-16 5,-13 2 -1.6");
+        Head(s.At(6, -42 + b), Clay).Curl(Iron, "-10,-13 1; -15,-13 1; -11,-9 1")
+            .Metal(Copper, "-12,-6! -10,-8! -10,-19! 9,-19! 9,-8! 12,-6!", "2,-16 5,-13 2 -1.6");
         s.At(-2, -17 + b, 78 - s.Of(0, 6, 14, 2)).Limb(Wood, "0,8 1.8; 0,-20 1.8").Metal(Iron, "-11,-18! -11,-31! 10,-31! 10,-18!", round: 0.6f)
             .Marks("+-/--", "-8,-28 -8,-23 -3,-28 -3,-23 2,-28 2,-23 7,-28 7,-23");
         s.At(0, b).Limb(Linen, "-14,-35 7; -19,-28 6").Limb(Clay, "-19,-23 5.4; -7,-17 4.6").Fist(Clay, -2, -17, 0, 1.6f);
@@ -51,7 +53,8 @@ internal static class Brigade
         Body(s, Troll, 16, 16, -48, Pink);
         Head(s.At(5, -50 + b), Troll).Rows("w=bone6", ".ww/www", 10, -2).Part(Linen, "-8,-8! -8,-13! 8,-13! 8,-9!")
             .Puffs(Linen, "-8,-16 5; -1,-19 5.6; 7,-17 5", 0.15f);
-        s.At(0, b).Puffs(White, $"11,-26 4; {17 + x},-29 4.6; 23,-26 4", 0.35f).Metal(Copper, "4,-26! 30,-26! 27,-17 17,-13 7,-17", round: 1).Fist(Troll, 25, -15, 0, 1.3f)
+        s.At(0, b).Puffs(White, $"11,-26 4; {17 + x},-29 4.6; 23,-26 4", 0.35f).Metal(Copper, "4,-26! 30,-26! 27,-17 17,-13 7,-17", round: 1)
+            .Fist(Troll, 25, -15, 0, 1.3f)
             .Limb(Linen, "-12,-41 6; -15,-34 5.4").Limb(Troll, $"-14,-29 4.6; {-1 + x},{-32 + y} 4")
             .Then(3 + x, -33 + y, -68).Thread(Steel, 5, "0,3 -4,11 0,16 4,11 0,3; 0,3 0,16").Fist(Troll, 0, 0, 0, 1.4f)
             .At(0, 0).Strew("w=bone6", "ww/ww", s.Of("27,-36", "29,-40 9,-36", "31,-37", "24,-34"));
@@ -67,7 +70,8 @@ internal static class Brigade
             .Part(Linen, $"{-shoulders},{neck + 7} -6,{neck - 3} 8,{neck - 1} {shoulders - 2},{neck + 8} {belly + 1},{waist + 4} {belly - 3},-15 "
                 + $"{-belly + 2},-15 {-belly},{waist + 2}", round: 1)
             .Strew("g=gold3", "gg/gg", $"3,{neck + 18} 10,{neck + 18} 3,{neck + 23} 11,{neck + 23}")
-            .Part(White, $"{-belly + 6},{waist + 6}! 4,{waist + 8} {belly},{waist + 6}! {belly - 2},-9! 4,-8 {-belly + 7},-9!", "0,-20 -1,-8 1.6 -1.6; 8,-20 9,-8 1.6 -1.6")
+            .Part(White, $"{-belly + 6},{waist + 6}! 4,{waist + 8} {belly},{waist + 6}! {belly - 2},-9! 4,-8 {-belly + 7},-9!",
+                "0,-20 -1,-8 1.6 -1.6; 8,-20 9,-8 1.6 -1.6")
             .Rows("r=rust3", "rr./.rr/..r", 3, -16).Part(kerchief, $"-5,{neck + 4} 13,{neck + 6} 9,{neck + 14} 5,{neck + 19}! 0,{neck + 12}");
     }
 

@@ -28,7 +28,8 @@ internal static class Hallows
             .Then(-11, -1, lid).Metal(Steel, "0,0! 2,-8 11,-13 20,-8 22,0!", round: 1).Ball(Gold, 11, -14.6f, 2, 2);
         s.At(7, -90 + b).Hair(Black, "-8,-4 -7,-11 0,-13.6 7,-11 4,0 -3,6 -7,3")
             .Skin(Pale, "-6,-9 0,-11 7,-9 8,-3 8,3 6.4,9 3.6,12 -1,9 -5,3")
-            .Face(Pale, "night1", "blood3", "bbb......b/..bbb...b./........../.KKKK...KK/.wwII...wI/..ss....../.s......../.s......../..s......./...KKKKK../...w...w..")
+            .Face(Pale, "night1", "blood3",
+                "bbb......b/..bbb...b./........../.KKKK...KK/.wwII...wI/..ss....../.s......../.s......../..s......./...KKKKK../...w...w..")
             .Skin(Pale, "4,-3! 11,3! 5,4!").Locks(Pale, "-4,2 -8,-1 -11,-6 2.2", Edge.Hard)
             .Hair(Black, "-7,-3! -8,-9 -2,-13.6 6,-12 8.4,-8! 5,-9 3,-6! 0,-9 -4,-7", "-6,-9 0,-12 6,-11 1 -1");
     }
@@ -59,12 +60,15 @@ internal static class Hallows
         s.Limb(Teal, "-4,-61 4.6; -22,-59 3.6; -38,-62 4", 0.15f).Fist(Pale, -44, -62)
             .Thread(Linen, 3, $"-46,-59 {-48 + w},-53").Rows("w=bone6 k=blood2", ".ww./wkkw/wwww/wkkw/wwww", -50 + w, -53);
         s.At(37, -77 + b, w * 6).Fist(Pale, -3, 9, -40, 1.1f)
-            .Hair(Glass, "-2.6,-18! 2.6,-18! 2.6,-10 9,-4 9,4 0,9 -9,4 -9,-4 -2.6,-10").Glow("blood1 blood2 blood3 blood4 blood5 blood6", $"-8,{-2 + w}! 8,{-2 - w}! 7,4 0,7.6 -7,4")
+            .Hair(Glass, "-2.6,-18! 2.6,-18! 2.6,-10 9,-4 9,4 0,9 -9,4 -9,-4 -2.6,-10")
+            .Glow("blood1 blood2 blood3 blood4 blood5 blood6", $"-8,{-2 + w}! 8,{-2 - w}! 7,4 0,7.6 -7,4")
             .Limb(Glass, "-3,-18 1.2; 3,-18 1.2", 0.3f).Rows("w=bone6", ".w/w./w.", -6, -6)
             .Strew("r=blood4 w=blood6", ".r./rwr/.r.", s.Of("-1,-23 2,-8", "1,-25 -1,-13", "-2,-28 0,-21", "2,-30 -1,-24"));
         s.At(11, -70 + b).Puffs(Moss, "-10,3 5; -12,-4 5; 10,-5 4; 11,2 3.4", -0.2f).Puffs(Moss, "-8,-10 5; -1,-12 5; 6,-10 4.6; -7,-2 5").Skin(Pale, LEAN)
-            .Face(Pale, "moss1", "leaf2", "bbb......bb/.ggggg.gggg/.gKKKgggKKg/.gwwIg.gwIg/.ggggg.gggg/.........../......ss.../..m......../...mwmmwm../....mmmm...")
-            .Locks(Moss, $"3,8 4,13 {9 + w},17 2.6", Edge.Hard).Puffs(Moss, "-6,-6 3.4; -7,0 2.6", 0.1f).Puffs(Moss, "-1,-9 3.4", 0.2f).Puffs(Moss, "5,-9 3", 0.1f);
+            .Face(Pale, "moss1", "leaf2",
+                "bbb......bb/.ggggg.gggg/.gKKKgggKKg/.gwwIg.gwIg/.ggggg.gggg/.........../......ss.../..m......../...mwmmwm../....mmmm...")
+            .Locks(Moss, $"3,8 4,13 {9 + w},17 2.6", Edge.Hard).Puffs(Moss, "-6,-6 3.4; -7,0 2.6", 0.1f).Puffs(Moss, "-1,-9 3.4", 0.2f)
+            .Puffs(Moss, "5,-9 3", 0.1f);
     }
 
     private static void Wing(Sketch s, string outline, string ribs, float lift) => s.Part(Wine, outline, lift: lift - 0.1f, round: 0.6f).Seam(Black, 1, ribs);

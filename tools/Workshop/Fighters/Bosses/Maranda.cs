@@ -13,7 +13,8 @@ internal static class Maranda
     public static void Herself(Sketch s)
     {
         int b = s.Breath, w = s.Sway;
-        s.Limb(Wood, "22,0 1.3; 22,-62 1.5").Ball(Gold, 22, -68, 7.4f, 7.4f).Ball(Linen, 22, -68, 5.2f, 5.2f, 0.4f).Seam(Red, 2, $"22,-68 {25 + s.Step % 2},-71")
+        s.Limb(Wood, "22,0 1.3; 22,-62 1.5").Ball(Gold, 22, -68, 7.4f, 7.4f).Ball(Linen, 22, -68, 5.2f, 5.2f, 0.4f)
+            .Seam(Red, 2, $"22,-68 {25 + s.Step % 2},-71")
             .Rows("k=stone2", "k...k", 19, -66).Shoe(Boots, 5, 0, 0, 0.9f)
             .Part(Sky, $"-8,-52 8,-52 11,-30 {16 + s.Lag},-5! 0,-2 {-21 + s.Lag},-5! -12,-30",
                 "-11,-36 0,-34 10,-36 1.2 -1.4; -14,-26 0,-23 12,-26 1.2 -1.4; -17,-16 0,-13 14,-16 1.2 -1.4; 4,-48 6,-3 1.2 -1.6", -0.1f)
@@ -38,7 +39,8 @@ internal static class Maranda
             s.Ball(_storm, (ring % 2 * 2 - 1) * w * 2 + 4 - ring, -2 - ring * 6, 4 + ring * 3.6f, 3.6f + ring * 0.4f, -0.1f);
         s.At(s.Step < 2 ? 36 : -36, -38, s.Step % 2 * 10).Glow(_bolt, "-2,0! 5,0! 1,11! 6,11! -4,34! -1,17! -6,17!");
         s.At(0, b).Puffs(_storm, "24,-58 10; 35,-52 8; 38,-42 6", -0.25f).Puffs(_storm, "-14,-42 13; 10,-42 14; 0,-52 18", -0.15f)
-            .Puffs(_storm, "-22,-58 11; -34,-52 9; -38,-42 6.4", 0.05f).Locks(_storm, "-41,-39 -44,-34 -42,-29 2; -37,-38 -37,-32 -35,-28 2; 40,-39 43,-34 41,-30 2")
+            .Puffs(_storm, "-22,-58 11; -34,-52 9; -38,-42 6.4", 0.05f)
+            .Locks(_storm, "-41,-39 -44,-34 -42,-29 2; -37,-38 -37,-32 -35,-28 2; 40,-39 43,-34 41,-30 2")
             .Part(Gold, $"-14,-52 2,-48 18,-53 17,-45 2,-40 -12,-43 -24,{-36 + w} -33,{-26 - w}! -33,{-35 - w}! -24,{-43 + w}", "-12,-48 2,-44 17,-49 1.2 -1.4")
             .Puffs(White, "-20,-70 7; -14,-79 8; 18,-77 7; 22,-68 5", -0.25f).Puffs(White, "-4,-82 8; 8,-82 7.4", 0)
             .Part(_storm, "-12,-72 2,-77 17,-72 18,-60 12,-50 3,-47 -8,-53", lift: 0.15f, round: 0.7f)
@@ -58,14 +60,17 @@ internal static class Maranda
 
     /// <summary>The one that she fears has two lids.</summary>
     public static void Winter(Sketch s) => Jar(s, Blue, Steel, inside => inside.Patch(Snow, "-9,5! -3,3 4,5 9,4! 6,8 -7,8")
-        .Rows("w=bone6", "...w.../.w.w.w./..www../www.www/..www../.w.w.w./...w...", -3, -6 + s.Lag).Strew("w=sky6", "w", $"-7,{s.Step * 2 - 5} 6,{(s.Step + 2) % 4 * 2 - 5}"));
+        .Rows("w=bone6", "...w.../.w.w.w./..www../www.www/..www../.w.w.w./...w...", -3, -6 + s.Lag)
+        .Strew("w=sky6", "w", $"-7,{s.Step * 2 - 5} 6,{(s.Step + 2) % 4 * 2 - 5}"));
 
     private static void Jar(Sketch s, Tone air, Tone lid, Action<Sketch> weather)
     {
         int rattle = s.Step % 2;
-        s.At(0, -9).Flat(Glass, "-7,-12! 7,-12! 7,-10 11,-7 11,8 8,11 -8,11 -11,8 -11,-7 -7,-10", 0.3f).Patch(air, "-6,-9 6,-9 9.6,-6 9.6,7 7,9.4 -7,9.4 -9.6,7 -9.6,-6", -0.3f);
+        s.At(0, -9).Flat(Glass, "-7,-12! 7,-12! 7,-10 11,-7 11,8 8,11 -8,11 -11,8 -11,-7 -7,-10", 0.3f)
+            .Patch(air, "-6,-9 6,-9 9.6,-6 9.6,7 7,9.4 -7,9.4 -9.6,7 -9.6,-6", -0.3f);
         weather(s);
-        s.At(0, -9).Rows("w=sky6", ".w/w./w./w./../w.", -9, -7).Then(0, -13 - rattle, s.Sway * 5).Part(lid, "-8,1! -8,-2.6! 8,-2.6! 8,1!", lift: 0.2f, round: 0.6f)
+        s.At(0, -9).Rows("w=sky6", ".w/w./w./w./../w.", -9, -7).Then(0, -13 - rattle, s.Sway * 5)
+            .Part(lid, "-8,1! -8,-2.6! 8,-2.6! 8,1!", lift: 0.2f, round: 0.6f)
             .At(0, -9).Thread(Linen, 3, "7,-11 12,-8").Rows("w=bone6 k=night2", "www/wkw/www/wkw/www", 11, -8);
     }
 }

@@ -17,7 +17,8 @@ internal static class Ririmisu
     public static void Riri(Sketch s)
     {
         Cook(s, 6, -33, Red, PROUD).Part(Linen, "-5,-8! -6,-20 -8,-25 0,-27 8,-25 6,-19 6,-8!", "-2,-25 -2,-9 1 -1.2; 3,-25 3,-9 1 -1.2");
-        s.At(0, s.Breath).Limb(Steel, "4,-17 .9; 14,-32 .9", 0.3f).Metal(Steel, "11,-35! 21,-35! 19,-30 13,-30").Thread(Linen, 4, $"16,-37 {15 + s.Sway},-41 17,-45");
+        s.At(0, s.Breath).Limb(Steel, "4,-17 .9; 14,-32 .9", 0.3f).Metal(Steel, "11,-35! 21,-35! 19,-30 13,-30")
+            .Thread(Linen, 4, $"16,-37 {15 + s.Sway},-41 17,-45");
         Arm(s, -33, 6, -21);
     }
 
@@ -25,7 +26,8 @@ internal static class Ririmisu
     public static void Miri(Sketch s)
     {
         Cook(s, 7, -27, Gold, WILD).Part(Linen, "-7,-7! -12,-11 -6,-16 5,-16 9,-12 7,-8!", "-2,-15 -2,-8 1 -1.2");
-        s.At(14, -22 + s.Breath, 12).Hair(Wood, "-4,12! -2.4,2 -4,-7 -2,-10! 2,-10! 4,-7 2.4,2 4,12!").Ball(Wood, 0, -13, 4, 3.4f).Fist(Imp, s.Sway * 2, -16, 0, 0.8f)
+        s.At(14, -22 + s.Breath, 12).Hair(Wood, "-4,12! -2.4,2 -4,-7 -2,-10! 2,-10! 4,-7 2.4,2 4,12!").Ball(Wood, 0, -13, 4, 3.4f)
+            .Fist(Imp, s.Sway * 2, -16, 0, 0.8f)
             .Strew("k=night1", "k", s.Of("0,14 2,18", "-1,16 1,20", "1,15 -2,19", "2,14 0,17"));
         Arm(s, -27, 11, -19);
     }
@@ -34,7 +36,8 @@ internal static class Ririmisu
     public static void Misu(Sketch s)
     {
         int w = s.Sway * 2;
-        Cook(s, 6, -29, Teal, WILD).Locks(Soot, $"-3,-8 -6,-14 -3,-19 2.6; 1,-8 0,-15 {4 + s.Sway},-21 2.8; 4,-8 6,-12 8,-15 2").Part(Linen, "-8,-5! -7,-9! 8,-9! 8,-6!");
+        Cook(s, 6, -29, Teal, WILD).Locks(Soot, $"-3,-8 -6,-14 -3,-19 2.6; 1,-8 0,-15 {4 + s.Sway},-21 2.8; 4,-8 6,-12 8,-15 2")
+            .Part(Linen, "-8,-5! -7,-9! 8,-9! 8,-6!");
         s.At(15, -21 + s.Breath).Glow(Fire, $"-6,0 -6,-8 {-4 + w},-14! -1,-9 {2 - w},-21! 4,-10 {6 + w / 2},-13! 6,0").Limb(Wood, "-12,3 1.1; -6,1 1.1")
             .Metal(Iron, "-7,-1! 7,-1! 5,3! -5,3!");
         Arm(s, -29, 4, -18);
@@ -69,7 +72,8 @@ internal static class Ririmisu
             .Part(Green, "-10,-34 10,-34 17,-18 19,-3! 0,-1 -19,-3! -17,-18", "-9,-24 -12,-3 2 -2.4; -2,-22 -3,-2 2 -2")
             .Part(Linen, "1,-30! 12,-30! 17,-8 9,-5 0,-7", "8,-24 9,-6 1.4 -1.4").Rows("r=blood3", "r.r/rrr/.r.", 5, -14)
             .At(0, b).Part(Green, "-11,-42 0,-47 11,-42 13,-32 0,-27 -11,-31", lift: 0.1f)
-            .Metal(White, "6,-37! 26,-37! 24,-29 19,-26! 13,-26! 8,-29").Seam(Blue, 3, "7,-34 25,-34").Metal(White, "7,-38! 11,-42 21,-42 25,-38!").Ball(Gold, 16, -44, 1.8f, 1.8f)
+            .Metal(White, "6,-37! 26,-37! 24,-29 19,-26! 13,-26! 8,-29").Seam(Blue, 3, "7,-34 25,-34").Metal(White, "7,-38! 11,-42 21,-42 25,-38!")
+            .Ball(Gold, 16, -44, 1.8f, 1.8f)
             .Locks(Snow, "24,-36 24,-30 24,-22 1.6; 21,-28 21,-25 21,-21 1.2", Edge.Hard)
             .Limb(Green, "-8,-41 4.6; -9,-35 4").Limb(Imp, "-8,-31 3; 4,-30 2.6").Fist(Imp, 7, -31);
         s.At(2, -54 + b).Locks(Linen, "5,-8 11,-12 10,-20 2.4", Edge.Hard).Puffs(Violet, "-7,1 5.4; -6,-6 6; 3,-7 6; -3,-14 4.6", 0.2f)
@@ -82,7 +86,8 @@ internal static class Ririmisu
     {
         int w = s.Of(3, 0, -3, 0);
         s.Limb(Imp, $"1,-4 1; {2 + w},0 1; {4 + w},0 1").Limb(Imp, $"-2,-4 1; {-3 - w},0 1; {-1 - w},0 1")
-            .At(0, -3 - s.Step % 2).Part(Linen, "-9,-4 -6,-11 -2,-14 -3,-17! 0,-15.6 3,-17! 2,-14 7,-10 9,-4 5,0 -5,0", "-1,-14 -5,-9 1 -1.4; 1,-14 3,-10 1 -1.2", 0.2f, 1)
+            .At(0, -3 - s.Step % 2).Part(Linen, "-9,-4 -6,-11 -2,-14 -3,-17! 0,-15.6 3,-17! 2,-14 7,-10 9,-4 5,0 -5,0",
+                "-1,-14 -5,-9 1 -1.4; 1,-14 3,-10 1 -1.2", 0.2f, 1)
             .Face(Linen, "night0", "night0", ".K...K./.K...K./r..m..r/...m...", 0, -8).Rows("t=water5", "t/t", -9 - s.Lag, -14 + s.Lag);
     }
 
@@ -90,7 +95,8 @@ internal static class Ririmisu
     private static Sketch Cook(Sketch s, int half, int neck, Tone kerchief, string face)
     {
         Tail(s.At(-half + 4, 0));
-        s.At(0, 0).Limb(Grey, "2,-15 3.2; 6,-9 2.4; 4,-4 1.6", -0.2f).Shoe(Soot, 4, -1, 0, 0.7f).Limb(Grey, "-3,-15 3.4; -2,-8 2.4; -5,-3 1.6").Shoe(Soot, -5, 1, 0, 0.7f);
+        s.At(0, 0).Limb(Grey, "2,-15 3.2; 6,-9 2.4; 4,-4 1.6", -0.2f).Shoe(Soot, 4, -1, 0, 0.7f).Limb(Grey, "-3,-15 3.4; -2,-8 2.4; -5,-3 1.6")
+            .Shoe(Soot, -5, 1, 0, 0.7f);
         return s.At(0, s.Breath).Part(Linen, $"-5,{neck} 5,{neck} {half},-19 {half + 1},-11! {-half - 1},-11! {-half},-19", "1,-18 1,-11 1 -1", 0.1f)
             .Strew("k=night1", "k..k", $"1,{neck + 7} 1,{neck + 10}").Part(kerchief, $"{-half},-16! {half + 1},-16! {half + 1},-13! {-half},-13!", lift: 0.2f)
             .Part(kerchief, $"-5,{neck - 1} 6,{neck - 1} 3,{neck + 6}! -3,{neck + 3}", lift: 0.2f)

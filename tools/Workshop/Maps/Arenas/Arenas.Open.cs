@@ -10,8 +10,10 @@ internal static partial class Arenas
         BARK = "night0 violet0 earth1 earth2 earth3 rust4", EARTH = "night0 earth1 bone2 earth2 earth3 earth4", DRY = "earth0 bone1 bone2 bone3 bone4 bone5",
         CHALK = "stone1 bone2 bone3 bone4 bone5 bone6",
         RED_LEAVES = "night0 blood0 blood1 blood2 rust3 rust4", DEEP_RED = "night0 night0 violet0 blood0 blood1 rust2",
-        DARK_BARK = "night0 night0 violet0 violet1 earth2 rust3", WOOD = "earth0 earth1 earth2 bone3 earth4 earth5", SAIL = "violet1 violet2 rose3 leather4 bone5 bone6",
-        SNOW = "night1 night3 night4 night5 sky6 bone6", PLASTER = "night1 stone1 stone2 bone3 bone4 bone5", TIMBER = "night0 earth0 earth1 earth2 earth3 earth4",
+        DARK_BARK = "night0 night0 violet0 violet1 earth2 rust3", WOOD = "earth0 earth1 earth2 bone3 earth4 earth5",
+        SAIL = "violet1 violet2 rose3 leather4 bone5 bone6",
+        SNOW = "night1 night3 night4 night5 sky6 bone6", PLASTER = "night1 stone1 stone2 bone3 bone4 bone5",
+        TIMBER = "night0 earth0 earth1 earth2 earth3 earth4",
         SLATE = "night0 night1 stone1 stone2 stone3 stone4", MARBLE = "violet1 violet3 rose4 leather5 bone5 bone6",
         CLIFF = "night0 violet1 stone2 bone3 bone4 bone5", CLIFF_FLOOR = "night0 stone1 bone2 bone3 bone4 bone5", POOL = "teal1 teal2 teal3 teal4 teal5 bone6";
 
@@ -24,7 +26,8 @@ internal static partial class Arenas
         var stage = Afternoon(5).Pool(205, 140, 250, 84, 2.8).Firs("teal3", 60, 94, 14, 26).Grass(GRASS).Road(EARTH, GRASS);
         var behind = stage.Picture.Copy();
         return stage.Trunks(BARK, "118 96 3 2; 268 95 3.2 -2; 300 97 4 1; 88 99 5 3; 340 100 5.5 -3; 44 102 7 2; 388 104 8 -2; 6 106 9 3; 426 108 8 -1")
-            .Bushes(LEAVES).Crowns(DARK_LEAVES, "268 22 40 22 9; 126 20 36 20 9").Crowns(LEAVES, "380 26 78 32 12; 40 26 72 34 12").Backlight(behind, "gold5", "gold4", "moss4")
+            .Bushes(LEAVES).Crowns(DARK_LEAVES, "268 22 40 22 9; 126 20 36 20 9").Crowns(LEAVES, "380 26 78 32 12; 40 26 72 34 12")
+            .Backlight(behind, "gold5", "gold4", "moss4")
             .Flowers("rose5", "262,118 224,182").Flowers("water5", "120,116 352,166").Put(Sets.Signpost, "216,106", 4).Put(Sets.Toadstool, "74,178 414,178", 4)
                 .Put(Sets.Toadstool, "81,182 421,183", 3, 0.7f)
             .Put(Sets.Reeds, "12,200 420,202", 0).Put(Sets.Rock, "46,120", 10);
@@ -35,10 +38,12 @@ internal static partial class Arenas
         new Stage(seed) { HasTreeShadows = true }.LowSun(sunX, 74, AFTERNOON).Ridge("sky5", 88, 30, 5, 1).Ridge("teal4", 92, 22, 7, 2, "teal5");
 
     /// <summary>The mere that was: cracked to the horizon.</summary>
-    private static Stage Mud() => new Stage(12, 84) { Dusk = 1.6 }.Pool(200, 150, 260, 90, 2.2).LowSun(260, 66, "bone6 gold6 gold6 gold5 gold5 leather5 bone6 bone6 sky5", 1.3)
+    private static Stage Mud() => new Stage(12, 84) { Dusk = 1.6 }.Pool(200, 150, 260, 90, 2.2)
+        .LowSun(260, 66, "bone6 gold6 gold6 gold5 gold5 leather5 bone6 bone6 sky5", 1.3)
         .Ridge("bone5", 82, 9, 4, 1).Ridge("leather4", 86, 8, 9, 2, "leather5")
         .Pave(new(DRY, 46, 40) { Loose = 0.95, Seam = 2.4, Mixed = 0.7, Raised = 0.5 }).Puddle("teal0 teal1 teal3 sky4 sky5 sky6", 330, 116, 46, 6)
-        .Put(Sets.Wreck, "92,112", 40).Put(Sets.Reeds, "282,112 300,114 372,118 392,116", 0).Put(Sets.Reeds, "8,150 28,204 416,190", 0, 1.6f).Put(Sets.Rock, "216,104", 9, 0.6f).Pebbles(DRY, 60);
+        .Put(Sets.Wreck, "92,112", 40).Put(Sets.Reeds, "282,112 300,114 372,118 392,116", 0).Put(Sets.Reeds, "8,150 28,204 416,190", 0, 1.6f)
+        .Put(Sets.Rock, "216,104", 9, 0.6f).Pebbles(DRY, 60);
 
     private static Stage WhiteTerraces()
     {
@@ -46,7 +51,8 @@ internal static partial class Arenas
         var blocks = new Paving(CHALK, 30, 13) { Mixed = 0.9 };
         foreach (var (left, top) in new[] { (300, 4), (216, 26), (128, 48), (40, 72) })
             stage.Face(blocks, left, top);
-        return stage.Seam(250, 40).Pave(new(CHALK, 64, 50) { Loose = 0.5, Seam = 1, Mixed = 0.5, Raised = 0.2 }).Put(Sets.Crane, "92,98", 14).Put(Sets.Block, "346,112 30,124", 16)
+        return stage.Seam(250, 40).Pave(new(CHALK, 64, 50) { Loose = 0.5, Seam = 1, Mixed = 0.5, Raised = 0.2 }).Put(Sets.Crane, "92,98", 14)
+            .Put(Sets.Block, "346,112 30,124", 16)
             .Put(Sets.Block, "376,120", 16).Pebbles(CHALK, 70).Put(Sets.Lantern, "318,116", 6);
     }
 
@@ -54,37 +60,48 @@ internal static partial class Arenas
     {
         var stage = isWet ? new Stage(15) { HasTreeShadows = false, Dusk = 1.2 }.LowSun(250, 76, "gold6 bone6 sky6 sky5 water5 stone4 stone3 night3 stone2")
             .Ridge("water4", 88, 30, 5, 1).Ridge("teal3", 92, 22, 7, 2, "teal4") : Afternoon(15, 250);
-        stage.Pool(220, 140, 260, 84, 2.6).Firs(isWet ? "teal2" : "teal3", 18, 94, 8, 18).Grass(GRASS, 0.7).Road(isWet ? "night0 earth0 earth1 earth2 bone3 earth4" : EARTH, GRASS, 250, 190, 58);
+        stage.Pool(220, 140, 260, 84, 2.6).Firs(isWet ? "teal2" : "teal3", 18, 94, 8, 18).Grass(GRASS, 0.7)
+            .Road(isWet ? "night0 earth0 earth1 earth2 bone3 earth4" : EARTH, GRASS, 250, 190, 58);
         if (isWet)
             stage.Puddle("night1 night2 water3 water4 sky5 sky6", 196, 150, 34, 5).Puddle("night1 night2 water3 water4 sky5 sky6", 236, 112, 20, 3)
                 .Puddle("night1 night2 water3 water4 sky5 sky6", 178, 186, 44, 6);
-        return stage.Bushes(LEAVES, 0.42, 250, 4).Put(Sets.Fence, "20,112 72,110 124,108 332,108 384,110 436,112", 0).Put(Sets.Milestone, "300,114", 7).Put(Sets.Rock, "86,122", 10, 0.8f)
+        return stage.Bushes(LEAVES, 0.42, 250, 4).Put(Sets.Fence, "20,112 72,110 124,108 332,108 384,110 436,112", 0).Put(Sets.Milestone, "300,114", 7)
+            .Put(Sets.Rock, "86,122", 10, 0.8f)
             .Flowers("gold5", "60,128 360,130 396,170").Flowers("rose5", "110,170 320,186").Put(Sets.Reeds, "10,204 424,200", 0);
     }
 
-    internal static Stage DogYard() => Afternoon(16, 100).Pool(220, 150, 260, 84, 2.8).Firs("teal3", 30, 94, 8, 20).Grass(GRASS).Road(EARTH, GRASS, 210, 214, 130)
+    internal static Stage DogYard() => Afternoon(16, 100).Pool(220, 150, 260, 84, 2.8).Firs("teal3", 30, 94, 8, 20).Grass(GRASS)
+        .Road(EARTH, GRASS, 210, 214, 130)
         .Trunks(BARK, "24 104 5 3; 404 104 5 -3").Crowns(LEAVES, "26 40 50 30 11; 406 38 50 32 11").Apples("26,40 406,38")
-        .Put(Sets.Fence, "76,104 128,104 312,104 364,104", 0).Put(Sets.Kennel, "214,106", 30).Put(Sets.Letterbox, "268,112", 6).Put(Sets.Bone, "150,128 120,172 290,182", 5)
+        .Put(Sets.Fence, "76,104 128,104 312,104 364,104", 0).Put(Sets.Kennel, "214,106", 30).Put(Sets.Letterbox, "268,112", 6)
+        .Put(Sets.Bone, "150,128 120,172 290,182", 5)
         .Put(Sets.Barrel, "56,116", 9).Put(Sets.Reeds, "8,206 424,206", 0);
 
     /// <summary>So thick that it is always dusk.</summary>
     private static Stage RedWoods()
     {
-        var stage = new Stage(19) { HasTreeShadows = true }.Pool(210, 140, 250, 84, 2.8).LowSun(228, 70, "gold6 gold5 rust5 rust4 blood4 rose3 blood3 violet2 night1", 0.8)
+        var stage = new Stage(19) { HasTreeShadows = true }.Pool(210, 140, 250, 84, 2.8)
+            .LowSun(228, 70, "gold6 gold5 rust5 rust4 blood4 rose3 blood3 violet2 night1", 0.8)
             .Firs("rose3", 60, 92, 14, 28).Firs("violet2", 60, 93, 18, 34).Firs("night1", 50, 94, 22, 40)
-            .Grass("night0 blood0 blood1 rust1 blood2 rust3", 0.7).Road("night0 earth0 earth0 earth1 earth2 rust3", "night0 blood0 blood1 rust1 blood2 rust3", 226, 212);
+            .Grass("night0 blood0 blood1 rust1 blood2 rust3", 0.7)
+            .Road("night0 earth0 earth0 earth1 earth2 rust3", "night0 blood0 blood1 rust1 blood2 rust3", 226, 212);
         var behind = stage.Picture.Copy();
-        return stage.Trunks(DARK_BARK, "150 96 3 -2; 300 96 3.4 2; 116 98 5 2; 330 99 5 -2; 70 102 8 3; 372 103 8 -3; 20 106 10 2; 418 107 9 -2").Bushes(RED_LEAVES, 0.34, 226)
-            .Crowns(DEEP_RED, "150 18 44 22 9; 304 20 40 20 9").Crowns(RED_LEAVES, "46 28 80 34 12; 388 28 78 34 12").Backlight(behind, "gold5", "rust5", "rose3")
-            .Put(Sets.Toadstool, "66,182 398,176", 4).Put(Sets.Rock, "40,126", 10, 0.9f).Put(Sets.Lantern, "268,112", 6).Fireflies("120,84 192,120 330,96 376,132", "gold6");
+        return stage.Trunks(DARK_BARK, "150 96 3 -2; 300 96 3.4 2; 116 98 5 2; 330 99 5 -2; 70 102 8 3; 372 103 8 -3; 20 106 10 2; 418 107 9 -2")
+            .Bushes(RED_LEAVES, 0.34, 226)
+            .Crowns(DEEP_RED, "150 18 44 22 9; 304 20 40 20 9").Crowns(RED_LEAVES, "46 28 80 34 12; 388 28 78 34 12")
+            .Backlight(behind, "gold5", "rust5", "rose3")
+            .Put(Sets.Toadstool, "66,182 398,176", 4).Put(Sets.Rock, "40,126", 10, 0.9f).Put(Sets.Lantern, "268,112", 6)
+            .Fireflies("120,84 192,120 330,96 376,132", "gold6");
     }
 
     private static Stage Gully()
     {
         var stage = new Stage(22) { Dusk = 1.4 }.Pool(216, 150, 250, 90, 2.5).LowSun(214, 78, "bone6 gold6 gold5 leather5 rose5 bone6 sky6 sky5 sky4", 1.2)
             .Ridge("violet4", 90, 44, 6, 1).Ridge("night3", 94, 30, 9, 2, "violet4");
-        return stage.Cliff(CLIFF, 0, 150, 1).Cliff(CLIFF, 284, WIDE, -1).RopeBridge(150, 284, 66).Pave(new(CLIFF_FLOOR, 80, 60) { Loose = 1, Seam = 0.8, Mixed = 0.7, Raised = 0.4 }).Tufts(GRASS, 0.42)
-            .Put(Sets.Rock, "44,122 372,112", 11).Put(Sets.Feather, "120,140 330,176 190,186", 0).Put(Sets.Reeds, "10,200 420,198", 0).Put(Sets.Signpost, "318,112", 4);
+        return stage.Cliff(CLIFF, 0, 150, 1).Cliff(CLIFF, 284, WIDE, -1).RopeBridge(150, 284, 66)
+            .Pave(new(CLIFF_FLOOR, 80, 60) { Loose = 1, Seam = 0.8, Mixed = 0.7, Raised = 0.4 }).Tufts(GRASS, 0.42)
+            .Put(Sets.Rock, "44,122 372,112", 11).Put(Sets.Feather, "120,140 330,176 190,186", 0).Put(Sets.Reeds, "10,200 420,198", 0)
+            .Put(Sets.Signpost, "318,112", 4);
     }
 
     private static Stage Thicket()
@@ -92,7 +109,8 @@ internal static partial class Arenas
         var stage = new Stage(23) { Dusk = 0.8 }.Pool(214, 146, 240, 88, 3).LowSun(190, 80, "gold5 rust5 rose4 rose3 violet3 violet2 violet1 night1 night0")
             .Firs("violet2", 50, 94, 20, 40, 0.34).Grass("night0 teal0 leaf1 leaf2 moss2 moss3", 0.9);
         var behind = stage.Picture.Copy();
-        return stage.Trunks(BARK, "96 98 4 8; 318 98 4 -8; 52 102 6 -8; 366 103 7 8").Bushes(DARK_LEAVES, 0.2, 206, 9).Crowns(DARK_LEAVES, "110 14 70 26 11; 320 14 70 26 11")
+        return stage.Trunks(BARK, "96 98 4 8; 318 98 4 -8; 52 102 6 -8; 366 103 7 8").Bushes(DARK_LEAVES, 0.2, 206, 9)
+            .Crowns(DARK_LEAVES, "110 14 70 26 11; 320 14 70 26 11")
             .Crowns(LEAVES, "20 50 44 44 12; 412 50 44 44 12").Backlight(behind, "rust4", "rose3", "violet3")
             .Put(Sets.Lily, "70,126 352,122", 10, 1.2f).Put(Sets.Lily, "24,186 404,190", 10, 1.6f).Put(Sets.Reeds, "100,110 300,110 330,114", 0, 1.2f)
                 .Fireflies("150,70 208,96 262,82 120,132 310,138 230,176 60,90 390,96");
@@ -108,56 +126,75 @@ internal static partial class Arenas
 
     /// <summary>Ready to sail, in a meadow.</summary>
     private static Stage ShipsDeck() => new Stage(24, 100) { Dusk = 1.4 }.Pool(216, 150, 240, 86, 2.4)
-        .LowSun(330, 84, "gold6 gold5 rust5 rust4 rose4 violet4 violet3 night3 night2", 1.1).Stars(60, 60).Ridge("night2", 92, 12, 5, 1).Ridge("leaf1", 98, 10, 8, 2, "moss2")
-        .Pave(new(WOOD, 13, 150) { Bond = 0.37, HasGrain = true, Rough = 0.3 }).Moulding(WOOD, 78, 4).Balusters(WOOD, 82, 18, 16).Moulding(WOOD, 98, 5).Mast(WOOD, SAIL, 132, 104)
+        .LowSun(330, 84, "gold6 gold5 rust5 rust4 rose4 violet4 violet3 night3 night2", 1.1).Stars(60, 60).Ridge("night2", 92, 12, 5, 1)
+        .Ridge("leaf1", 98, 10, 8, 2, "moss2")
+        .Pave(new(WOOD, 13, 150) { Bond = 0.37, HasGrain = true, Rough = 0.3 }).Moulding(WOOD, 78, 4).Balusters(WOOD, 82, 18, 16).Moulding(WOOD, 98, 5)
+        .Mast(WOOD, SAIL, 132, 104)
         .Mast(WOOD, SAIL, 312, 104)
-        .Put(Sets.Barrel, "40,118 58,122 390,120", 9).Put(Sets.Parcel, "366,114", 12).Put(Sets.Rope, "84,126 404,184", 10).Put(Sets.Barrel, "18,190", 9, 1.2f).Put(Sets.Lantern, "222,112", 6);
+        .Put(Sets.Barrel, "40,118 58,122 390,120", 9).Put(Sets.Parcel, "366,114", 12).Put(Sets.Rope, "84,126 404,184", 10).Put(Sets.Barrel, "18,190", 9, 1.2f)
+        .Put(Sets.Lantern, "222,112", 6);
 
-    private static Stage Snow() => new Stage(27) { Dusk = 1.6 }.Pool(220, 150, 250, 86, 2.6).Sky(90, (0, "violet4"), (10, "night4"), (26, "night3"), (48, "night2"), (72, "night1"))
+    private static Stage Snow() => new Stage(27) { Dusk = 1.6 }.Pool(220, 150, 250, 86, 2.6)
+        .Sky(90, (0, "violet4"), (10, "night4"), (26, "night3"), (48, "night2"), (72, "night1"))
         .Peaks("night3", "sky6", 92, 66).Ridge("water5", 96, 12, 6, 3).Firs("night1", 26, 98, 12, 28).Drifts(SNOW)
-        .Put(Sets.SnowyFir, "36,118 402,116 76,106 366,106", 14).Put(Sets.Cairn, "272,108", 9).Put(Sets.Rock, "124,112", 10, 0.7f).Put(Sets.SnowyFir, "8,196 428,200", 16, 1.4f).Footprints(230);
+        .Put(Sets.SnowyFir, "36,118 402,116 76,106 366,106", 14).Put(Sets.Cairn, "272,108", 9).Put(Sets.Rock, "124,112", 10, 0.7f)
+        .Put(Sets.SnowyFir, "8,196 428,200", 16, 1.4f).Footprints(230);
 
-    private static Stage SnowySquare() => new Stage(28, 98) { Dusk = 1.6 }.Pool(216, 150, 240, 86, 2.6).Sky(70, (0, "violet3"), (12, "night3"), (30, "night2"), (60, "night1"))
+    private static Stage SnowySquare() => new Stage(28, 98) { Dusk = 1.6 }.Pool(216, 150, 240, 86, 2.6)
+        .Sky(70, (0, "violet3"), (12, "night3"), (30, "night2"), (60, "night1"))
         .Peaks("night2", "water5", 94, 84)
-        .House(6, 92, 40, PLASTER, SLATE, isLit: false, hasSnow: true).House(104, 76, 34, TIMBER, SLATE, false, true).House(252, 80, 36, PLASTER, SLATE, false, true)
+        .House(6, 92, 40, PLASTER, SLATE, isLit: false, hasSnow: true).House(104, 76, 34, TIMBER, SLATE, false, true)
+        .House(252, 80, 36, PLASTER, SLATE, false, true)
         .House(338, 92, 42, TIMBER, SLATE, false, true)
-        .Drifts(SNOW).Garland(0, 430, 34).Put(Sets.LampPost, "96,112 338,112", 5).Put(Sets.SnowyFir, "214,110", 14, 1.2f).Put(Sets.Barrel, "30,116", 9).Footprints(190);
+        .Drifts(SNOW).Garland(0, 430, 34).Put(Sets.LampPost, "96,112 338,112", 5).Put(Sets.SnowyFir, "214,110", 14, 1.2f).Put(Sets.Barrel, "30,116", 9)
+        .Footprints(190);
 
-    private static Stage Churchyard() => new Stage(29, 94) { Dusk = 1.4 }.Pool(216, 150, 230, 84, 2.7).Sky(90, (0, "violet3"), (10, "night3"), (24, "night2"), (50, "night1"))
+    private static Stage Churchyard() => new Stage(29, 94) { Dusk = 1.4 }.Pool(216, 150, 230, 84, 2.7)
+        .Sky(90, (0, "violet3"), (10, "night3"), (24, "night2"), (50, "night1"))
         .Peaks("night2", "water4", 92, 70).House(170, 78, 46, PLASTER, SLATE, isLit: true, hasSnow: true).Ridge("water4", 98, 6, 6, 5).Drifts(SNOW)
-        .Put(Sets.Gravestone, "34,110 66,110 98,110 130,110 290,110 322,110 354,110 386,110", 6, 0.8f).Put(Sets.Gravestone, "18,126 56,126 94,126 330,126 370,126 410,126", 7)
+        .Put(Sets.Gravestone, "34,110 66,110 98,110 130,110 290,110 322,110 354,110 386,110", 6, 0.8f)
+        .Put(Sets.Gravestone, "18,126 56,126 94,126 330,126 370,126 410,126", 7)
         .Put(Sets.BareTree, "400,118", 12).Put(Sets.BareTree, "20,116", 12, mirrored: true).Put(Sets.Gravestone, "14,194 416,196", 8, 1.3f).Glow(262, 108, 40)
         .Put(Sets.Lantern, "262,112", 6);
 
     /// <summary>Thunder, and no rain.</summary>
-    private static Stage BareHills() => new Stage(31) { Dusk = 1 }.Pool(216, 144, 250, 84, 2.9).LowSun(120, 86, "gold5 gold4 moss5 stone4 stone3 night3 stone2 night2 stone1", 0.9)
+    private static Stage BareHills() => new Stage(31) { Dusk = 1 }.Pool(216, 144, 250, 84, 2.9)
+        .LowSun(120, 86, "gold5 gold4 moss5 stone4 stone3 night3 stone2 night2 stone1", 0.9)
         .Ridge("stone2", 92, 40, 4, 1, "stone3").Ridge("leaf1", 96, 24, 5, 2, "moss2").Lightning("320,0")
-        .Grass("night0 leaf1 moss1 moss2 bone3 moss4", 0.5).Put(Sets.StandingStone, "60,114 96,110 346,112 388,118", 9).Put(Sets.Rock, "140,116 290,112", 10, 0.8f)
+        .Grass("night0 leaf1 moss1 moss2 bone3 moss4", 0.5).Put(Sets.StandingStone, "60,114 96,110 346,112 388,118", 9)
+        .Put(Sets.Rock, "140,116 290,112", 10, 0.8f)
         .Put(Sets.Rock, "20,194 410,196", 11, 1.3f).Put(Sets.Reeds, "330,118 76,122", 0, 0.8f).Pebbles(ROCK, 50);
 
     private static Stage SpaTerraces() => new Stage(32, 96) { Dusk = 1.6, Uneven = 0.8 }.Pool(216, 150, 250, 90, 2.2)
-        .LowSun(216, 70, "bone6 gold6 gold5 leather5 rose5 rose5 violet5 violet4 night4", 1.3).Ridge("violet4", 90, 36, 5, 1).Ridge("teal4", 96, 18, 7, 2, "teal5")
+        .LowSun(216, 70, "bone6 gold6 gold5 leather5 rose5 rose5 violet5 violet4 night4", 1.3).Ridge("violet4", 90, 36, 5, 1)
+        .Ridge("teal4", 96, 18, 7, 2, "teal5")
         .Pave(new(MARBLE, 40, 40) { Bond = 0, Seam = 1, Mixed = 0.7, Rough = 0.5 }).Puddle(POOL, 96, 108, 74, 8).Puddle(POOL, 336, 108, 74, 8)
         .Put(Sets.Pillar, "26,116 162,106 270,106 406,116", 9).Put(Sets.Deckchair, "372,128 62,128", 10).Put(Sets.Lily, "16,196 418,198", 10, 1.2f)
         .Steam("70,96 120,92 320,94 370,90");
 
     /// <summary>Over the clouds, on one that holds.</summary>
-    private static Stage OverClouds() => new Stage(35, 100) { Dusk = 1.4 }.Pool(216, 150, 250, 86, 2.2).LowSun(300, 60, "bone6 gold6 gold6 bone6 sky6 sky6 sky5 water5 water4", 1.3)
+    private static Stage OverClouds() => new Stage(35, 100) { Dusk = 1.4 }.Pool(216, 150, 250, 86, 2.2)
+        .LowSun(300, 60, "bone6 gold6 gold6 bone6 sky6 sky6 sky5 water5 water4", 1.3)
         .Billows(96, 14, "sky5 sky6 sky6 bone6").Billows(106, 18, "water5 sky5 sky6 bone6 bone6")
-        .Grass("teal0 leaf1 moss2 moss3 moss4 moss5", 0.7).Billows(106, 15, "water5 sky6 sky6 bone6 bone6").Put(Sets.Islet, "90,60 352,40", 0).Put(Sets.PostPillar, "226,122", 7)
+        .Grass("teal0 leaf1 moss2 moss3 moss4 moss5", 0.7).Billows(106, 15, "water5 sky6 sky6 bone6 bone6").Put(Sets.Islet, "90,60 352,40", 0)
+        .Put(Sets.PostPillar, "226,122", 7)
         .Flowers("bone6", "120,140 330,150 250,180").Billows(252, 34, "water4 sky5 sky6 bone6");
 
     /// <summary>A road of glass over the dark.</summary>
-    private static Stage Starway() => new Stage(36, 96) { Dusk = 0.9 }.Pool(216, 146, 210, 80, 2.7).Sky(240, (0, "violet2"), (8, "violet1"), (26, "night1"), (60, "night0"))
+    private static Stage Starway() => new Stage(36, 96) { Dusk = 0.9 }.Pool(216, 146, 210, 80, 2.7)
+        .Sky(240, (0, "violet2"), (8, "violet1"), (26, "night1"), (60, "night0"))
         .Ridge("night0", 98, 14, 6, 2, "violet2")
         .Pave(new("night0 night1 violet1 violet2 violet3 rose4", 54, 44) { Loose = 0.35, Seam = 1.2, Mixed = 1.1, Raised = 1, Rough = 0.4 },
             (x, y) => Math.Abs(x - 216) < 120 + (y - 96) * 0.9 + Noise.At(y * 0.2, 1) * 8)
-            .Stars(130, 256).Put(Sets.Crystal, "88,116 350,118 56,146", 9).Put(Sets.StandingStone, "120,106 316,106", 9).Fireflies("60,60 150,40 300,56 380,30", "bone6");
+            .Stars(130, 256).Put(Sets.Crystal, "88,116 350,118 56,146", 9).Put(Sets.StandingStone, "120,106 316,106", 9)
+            .Fireflies("60,60 150,40 300,56 380,30", "bone6");
 
     /// <summary>The mere, without its water. There are words in the mud.</summary>
-    private static Stage LakeFloor() => new Stage(40, 90) { Dusk = 1.2 }.Pool(216, 146, 250, 88, 2.6).Sky(160, (0, "night3"), (10, "night2"), (34, "night1"), (70, "night0"))
+    private static Stage LakeFloor() => new Stage(40, 90) { Dusk = 1.2 }.Pool(216, 146, 250, 88, 2.6)
+        .Sky(160, (0, "night3"), (10, "night2"), (34, "night1"), (70, "night0"))
         .Moon(330, 34).Ridge("night1", 92, 12, 5, 1, "night2")
-        .Pave(new("night0 night1 night2 bone2 bone3 bone4", 50, 42) { Loose = 0.95, Seam = 2, Mixed = 0.8, Raised = 0.5 }).Script("night1", "60,130 300,122 240,168 90,176")
+        .Pave(new("night0 night1 night2 bone2 bone3 bone4", 50, 42) { Loose = 0.95, Seam = 2, Mixed = 0.8, Raised = 0.5 })
+        .Script("night1", "60,130 300,122 240,168 90,176")
         .Put(Sets.Wreck, "344,114", 40, mirrored: true).Put(Sets.Reeds, "30,116 54,118", 0).Put(Sets.Rock, "120,108", 10, 0.8f)
         .Puddle("night0 night0 night1 night2 night4 bone6", 150, 118, 40, 4);
 
@@ -177,8 +214,11 @@ internal static partial class Arenas
     }).Script("bone4", "50,40 190,30 330,44");
 
     /// <summary>The end of the town that has just invented the lamp.</summary>
-    private static Stage Pier() => new Stage(42, 88) { Dusk = 1 }.Pool(216, 140, 180, 84, 3).Sky(110, (0, "violet3"), (8, "violet2"), (24, "night2"), (50, "night1")).TownLights(88)
+    private static Stage Pier() => new Stage(42, 88) { Dusk = 1 }.Pool(216, 140, 180, 84, 3)
+        .Sky(110, (0, "violet3"), (8, "violet2"), (24, "night2"), (50, "night1")).TownLights(88)
         .Water("night0 night1 water1 water2 water4 gold5", 88, 256)
-        .Pave(new(WOOD, 170, 11) { Bond = 0.43, HasGrain = true, Rough = 0.3 }, (x, y) => Math.Abs(x - 216) < 104 + (y - 88) * 0.95).Put(Sets.Rope, "150,110", 10)
-        .Glow(112, 104, 60).Glow(322, 104, 60).Put(Sets.LampPost, "112,106 322,106", 5).Put(Sets.Barrel, "286,108", 9).Put(Sets.LampPost, "44,178 390,178", 6, 1.3f);
+        .Pave(new(WOOD, 170, 11) { Bond = 0.43, HasGrain = true, Rough = 0.3 }, (x, y) => Math.Abs(x - 216) < 104 + (y - 88) * 0.95)
+        .Put(Sets.Rope, "150,110", 10)
+        .Glow(112, 104, 60).Glow(322, 104, 60).Put(Sets.LampPost, "112,106 322,106", 5).Put(Sets.Barrel, "286,108", 9)
+        .Put(Sets.LampPost, "44,178 390,178", 6, 1.3f);
 }

@@ -7,7 +7,8 @@ internal static partial class Arenas
 {
     private static readonly Tone
         PANEL = "night0 earth0 earth1 earth2 leather3 leather4", PARQUET = "night0 earth0 earth1 earth2 earth3 leather4",
-        CARPET = "night0 blood0 blood1 blood1 blood1 blood2", VELVET = "night0 blood0 blood1 blood2 blood3 rose4", GILT = "night0 earth1 earth3 gold3 gold4 gold6",
+        CARPET = "night0 blood0 blood1 blood1 blood1 blood2", VELVET = "night0 blood0 blood1 blood2 blood3 rose4",
+        GILT = "night0 earth1 earth3 gold3 gold4 gold6",
         VIOLET_PAPER = "night0 violet0 violet1 violet2 violet3 rose4", VIOLET_STRIPE = "night0 violet0 night1 violet1 violet2 violet3",
         ROSE_PAPER = "violet0 rose1 rose2 rose3 rose4 rose5", ROSE_STRIPE = "violet0 rose1 blood1 rose2 rose3 rose4";
 
@@ -19,13 +20,16 @@ internal static partial class Arenas
         .Pave(new(CASTLE, 24, 24) { Loose = 0.7, Seam = 1, Mixed = 0.9 }).Put(Sets.Block, "300,110 336,104", 15).Put(Sets.Barrel, "18,114 236,108", 9)
         .Put(Sets.Notice, "82,112", 10).Put(Sets.Block, "412,196", 16);
 
-    internal static Stage CountingHouse() => new Stage(18, 98) { Dusk = 1.3, Uneven = 0.8 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 46, 150, 70, 2.2).Wall(new(PANEL, 40, 60) { Bond = 0 })
+    internal static Stage CountingHouse() => new Stage(18, 98) { Dusk = 1.3, Uneven = 0.8 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 46, 150, 70, 2.2)
+        .Wall(new(PANEL, 40, 60) { Bond = 0 })
         .Shelves(PANEL, 8, 4, 118, 90, 6, shelf => shelf.Books(Material.Blood, Material.Leather, Material.Earth))
         .Shelves(PANEL, 306, 4, 118, 90, 6, shelf => shelf.Books(Material.Blood, Material.Leather, Material.Moss))
         .Shelves(PANEL, 140, 4, 42, 90, 6, shelf => shelf.Books(Material.Blood, Material.Earth))
         .Shelves(PANEL, 250, 4, 42, 90, 6, shelf => shelf.Books(Material.Blood, Material.Earth))
-        .Window(GILT, 196, 16, 40, 58, (x, y) => x + y < 40 ? "gold6" : x + y < 60 ? "gold5" : "leather5", 3).Pave(new(PARQUET, 60, 13) { Bond = -1, HasGrain = true, Rough = 0.3 })
-        .Carpet(CARPET, GILT, 170, 262).Put(Sets.Ledgers, "40,112 360,110 392,118", 12).Put(Sets.Coins, "130,112 300,114", 8).Put(Sets.Ledgers, "20,188 412,192", 13, 1.3f)
+        .Window(GILT, 196, 16, 40, 58, (x, y) => x + y < 40 ? "gold6" : x + y < 60 ? "gold5" : "leather5", 3)
+        .Pave(new(PARQUET, 60, 13) { Bond = -1, HasGrain = true, Rough = 0.3 })
+        .Carpet(CARPET, GILT, 170, 262).Put(Sets.Ledgers, "40,112 360,110 392,118", 12).Put(Sets.Coins, "130,112 300,114", 8)
+        .Put(Sets.Ledgers, "20,188 412,192", 13, 1.3f)
         .Put(Sets.Candelabra, "166,108 268,108", 6).Desk(94, 150);
 
     private static Stage HouseHallow() => new Stage(20, 98) { Dusk = 1.1, Uneven = 0.2 }.Pool(216, 150, 220, 86, 3).Pool(216, 50, 190, 70, 2)
@@ -34,12 +38,15 @@ internal static partial class Arenas
         .Window(PANEL, 126, 12, 34, 50, RedDusk).Window(PANEL, 272, 12, 34, 50, RedDusk).Curtains(VELVET, 126, 160, 4, 88).Curtains(VELVET, 272, 306, 4, 88)
         .Portrait(GILT, 198, 16, 38, 46).Portrait(GILT, 40, 18, 30, 38).Portrait(GILT, 366, 18, 30, 38)
         .Pave(new(MARBLE_DARK, 32, 32) { Other = MARBLE_LIGHT, Bond = 0, Seam = 0.6, Mixed = 0.5, Raised = 0.5, Rough = 0.5 })
-        .Glow(86, 62, 40, 1).Glow(346, 62, 40, 1).Put(Sets.Candelabra, "86,112 346,112", 7, 1.3f).Put(Sets.Coffin, "24,112 410,112", 11).Put(Sets.Candelabra, "18,200 416,202", 8, 1.6f);
+        .Glow(86, 62, 40, 1).Glow(346, 62, 40, 1).Put(Sets.Candelabra, "86,112 346,112", 7, 1.3f).Put(Sets.Coffin, "24,112 410,112", 11)
+        .Put(Sets.Candelabra, "18,200 416,202", 8, 1.6f);
 
-    private static Stage Pantry() => new Stage(21, 100) { Dusk = 0.9 }.Pool(216, 150, 210, 86, 3).Pool(216, 60, 150, 70, 2).Wall(new(MASONRY, 24, 12) { Mixed = 1.3 }).Moulding(SHELF, 6, 7)
+    private static Stage Pantry() => new Stage(21, 100) { Dusk = 0.9 }.Pool(216, 150, 210, 86, 3).Pool(216, 60, 150, 70, 2)
+        .Wall(new(MASONRY, 24, 12) { Mixed = 1.3 }).Moulding(SHELF, 6, 7)
         .Shelves(SHELF, 16, 22, 130, 72, 4, shelf => shelf.Jar(9, Remedy)).Shelves(SHELF, 286, 22, 130, 72, 4, shelf => shelf.Jar(9, Remedy))
         .Pave(new(CAVE_FLOOR, 40, 36) { Loose = 0.3, Seam = 1.3, Mixed = 1 })
-        .Put(Sets.Herbs, "170,13 196,13 236,13 262,13", 0).Put(Sets.Coffin, "160,112 272,112", 11).Glow(Material.Moss, 216, 100, 70).Put(Sets.Still, "216,112", 16)
+        .Put(Sets.Herbs, "170,13 196,13 236,13 262,13", 0).Put(Sets.Coffin, "160,112 272,112", 11).Glow(Material.Moss, 216, 100, 70)
+        .Put(Sets.Still, "216,112", 16)
         .Put(Sets.Barrel, "34,124 396,126", 9).Put(Sets.BigJar, "16,196 408,196", 10);
 
     private static Stage Restaurant() => new Stage(25, 98) { Dusk = 1.4, Uneven = 0.2 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 46, 220, 70, 2)
@@ -51,12 +58,15 @@ internal static partial class Arenas
         .Put(Sets.Table, "86,116 346,116", 22).Put(Sets.Table, "18,190 414,194", 24, 1.2f).Put(Sets.Candelabra, "164,108 268,108", 6);
 
     /// <summary>High tide, in a post office.</summary>
-    private static Stage SortingHall() => new Stage(26, 96) { Dusk = 1 }.Pool(216, 150, 230, 86, 3).Pool(216, 40, 200, 80, 2).Wall(new(PANEL, 40, 60) { Bond = 0 })
+    private static Stage SortingHall() => new Stage(26, 96) { Dusk = 1 }.Pool(216, 150, 230, 86, 3).Pool(216, 40, 200, 80, 2)
+        .Wall(new(PANEL, 40, 60) { Bond = 0 })
         .Shelves(PANEL, 24, 6, 120, 84, 7, shelf => shelf.Pigeonhole(10)).Shelves(PANEL, 156, 6, 120, 84, 7, shelf => shelf.Pigeonhole(10))
         .Shelves(PANEL, 288, 6, 120, 84, 7, shelf => shelf.Pigeonhole(10))
         .Water("night0 water0 teal1 teal2 teal3 sky5", 94, 256)
-        .Pave(new(CAVE_FLOOR, 40, 40) { Bond = 0.5, Seam = 1, Mixed = 0.9 }, (x, y) => Noise.Rough(x * 0.02, y * 0.05, 6) * 1.4 - Math.Abs(x - 216) / 400.0 > 0.36)
-        .Put(Sets.Pillar, "14,112 150,104 282,104 418,112", 9).Put(Sets.Parcel, "96,116 340,118", 12).Put(Sets.Letters, "60,140 250,126 380,150 130,184 300,186", 0);
+        .Pave(new(CAVE_FLOOR, 40, 40) { Bond = 0.5, Seam = 1, Mixed = 0.9 },
+            (x, y) => Noise.Rough(x * 0.02, y * 0.05, 6) * 1.4 - Math.Abs(x - 216) / 400.0 > 0.36)
+        .Put(Sets.Pillar, "14,112 150,104 282,104 418,112", 9).Put(Sets.Parcel, "96,116 340,118", 12)
+        .Put(Sets.Letters, "60,140 250,126 380,150 130,184 300,186", 0);
 
     private static Stage CloudStore() => new Stage(34, 96) { Dusk = 1 }.Pool(216, 150, 230, 86, 2.9).Pool(216, 40, 200, 80, 2)
         .Wall(new("night0 night1 violet1 violet2 violet3 violet4", 40, 60) { Bond = 0 })
@@ -67,33 +77,41 @@ internal static partial class Arenas
         .Fireflies("120,104 320,106 220,102", "sky6");
 
     /// <summary>Shelves like streets, and the street is wet.</summary>
-    private static Stage Archive() => new Stage(38, 96) { Dusk = 1.6 }.Pool(216, 150, 230, 86, 2.9).Pool(216, 50, 120, 80, 2.4).Wall(new(PANEL, 40, 60) { Bond = 0 })
+    private static Stage Archive() => new Stage(38, 96) { Dusk = 1.6 }.Pool(216, 150, 230, 86, 2.9).Pool(216, 50, 120, 80, 2.4)
+        .Wall(new(PANEL, 40, 60) { Bond = 0 })
         .Shelves(PANEL, 4, 2, 84, 92, 5, shelf => shelf.Books(Material.Teal, Material.Leather, Material.Earth, Material.Water))
         .Shelves(PANEL, 98, 14, 70, 80, 5, shelf => shelf.Books(Material.Teal, Material.Leather, Material.Water))
         .Shelves(PANEL, 178, 26, 76, 68, 5, shelf => shelf.Books(Material.Teal, Material.Earth))
         .Shelves(PANEL, 264, 14, 70, 80, 5, shelf => shelf.Books(Material.Teal, Material.Leather, Material.Water))
         .Shelves(PANEL, 344, 2, 84, 92, 5, shelf => shelf.Books(Material.Teal, Material.Leather, Material.Earth, Material.Water))
-        .Pave(new("night0 water0 teal0 teal1 bone3 bone4", 60, 14) { Bond = -1, HasGrain = true, Rough = 0.3 }).Puddle("night0 water0 teal1 teal2 teal4 gold6", 120, 120, 60, 6)
+        .Pave(new("night0 water0 teal0 teal1 bone3 bone4", 60, 14) { Bond = -1, HasGrain = true, Rough = 0.3 })
+        .Puddle("night0 water0 teal1 teal2 teal4 gold6", 120, 120, 60, 6)
         .Puddle("night0 water0 teal1 teal2 teal4 gold6", 310, 176, 70, 8).Glow(93, 96, 44).Glow(339, 96, 44).Put(Sets.LampPost, "93,110 339,110", 5)
         .Put(Sets.Ledgers, "28,112 400,112", 12).Put(Sets.Ledgers, "16,196 416,198", 13, 1.3f);
 
     /// <summary>One lit window in the rain.</summary>
     private static Stage KitchenDoor() => new Stage(39, 96) { Dusk = 1.3 }.Pool(124, 120, 150, 60, 2.4).Pool(216, 150, 250, 84, 2.4)
         .Sky(0, (0, "night2"), (20, "night1"), (60, "night0")).House(60, 128, 44, "night0 night1 stone1 stone2 bone3 bone4", SLATE, isLit: true, hasSnow: false)
-        .Grass("night0 night0 teal0 leaf1 leaf2 moss3", 0.7).Road("night0 night0 earth0 bone2 bone3 bone4", "night0 night0 teal0 leaf1 leaf2 moss3", 124, 130, 40)
+        .Grass("night0 night0 teal0 leaf1 leaf2 moss3", 0.7)
+        .Road("night0 night0 earth0 bone2 bone3 bone4", "night0 night0 teal0 leaf1 leaf2 moss3", 124, 130, 40)
         .Glow(90, 106, 40, 0.4).Glow(156, 106, 40, 0.4).Puddle("night0 night1 night2 water2 night4 gold6", 280, 134, 40, 4)
-        .Puddle("night0 night1 night2 water2 night4 gold6", 60, 178, 50, 5).Put(Sets.Fence, "26,108 246,106 298,106 350,106 402,108", 0).Put(Sets.BareTree, "380,116", 12)
+        .Puddle("night0 night1 night2 water2 night4 gold6", 60, 178, 50, 5).Put(Sets.Fence, "26,108 246,106 298,106 350,106 402,108", 0)
+        .Put(Sets.BareTree, "380,116", 12)
         .Put(Sets.Reeds, "12,204 420,204", 0).Put(Sets.Letterbox, "212,112", 6).GardenGate(124, 158).Rain(260);
 
     private static readonly Tone CASTLE = "night0 stone1 stone2 bone3 bone4 bone5", MARBLE_DARK = "night0 night0 night1 violet1 violet1 violet2",
         MARBLE_LIGHT = "night0 violet0 violet1 violet2 violet3 rose4", VIOLET_SHELF = "night0 night0 violet0 violet1 violet2 violet3";
 
-    private static Ink RedDusk(int x, int y) => (y + Noise.At(x * 0.1, y * 0.5) * 10) switch { > 48 => "night0", > 40 => "rust4", > 30 => "blood3", > 18 => "blood2", _ => "violet1" };
+    private static Ink RedDusk(int x, int y) =>
+        (y + Noise.At(x * 0.1, y * 0.5) * 10) switch { > 48 => "night0", > 40 => "rust4", > 30 => "blood3", > 18 => "blood2", _ => "violet1" };
 
     private static Ink Harbour(int x, int y) => y > 32 ? (x * 7 + y * 13) % 23 == 0 ? "gold5" : "water1"
-        : y > 22 + (x * 5 % 17 > 8 ? 3 : 0) ? x * 11 % 7 == 0 && y % 3 == 0 ? "gold6" : "night0" : (x * 31 + y * 57) % 97 == 0 ? "bone6" : y > 12 ? "violet2" : "night1";
+        : y > 22 + (x * 5 % 17 > 8 ? 3 : 0) ? x * 11 % 7 == 0 && y % 3 == 0 ? "gold6" : "night0" : (x * 31 + y * 57) % 97 == 0 ? "bone6" : y > 12 ? "violet2"
+            : "night1";
 
-    private static Ink[] Remedy(Shelf shelf) => shelf.Dice.Pick<Material>(Material.Moss, Material.Blood, Material.Gold, Material.Violet, Material.Teal) is var hue ? [new(Material.Water, shelf.Light), new(hue, shelf.Light + 1), new(hue, shelf.Light + 3)]
+    private static Ink[] Remedy(Shelf shelf) =>
+        shelf.Dice.Pick<Material>(Material.Moss, Material.Blood, Material.Gold, Material.Violet, Material.Teal) is var hue
+        ? [new(Material.Water, shelf.Light), new(hue, shelf.Light + 1), new(hue, shelf.Light + 3)]
         : [];
 
     private static Ink[] Weather(Shelf shelf) => shelf.Dice.Roll(0, 4) switch

@@ -31,7 +31,8 @@ internal static class BossSets
         s.At(0, 0).Flat(Soot, "-17,-27! 17,-27! 17,-3! -17,-3!", -0.3f);
         for (int slat = -17; slat < 17; slat += 6)
             s.Flat(Green, $"{slat},-2! {slat},-27! {slat + 5},-27! {slat + 5},-2!", -0.2f);
-        s.Limb(Green, "-16,-7 1.6; 16,-23 1.6").Limb(Green, "-17,-6 1.8; 17,-6 1.8").Limb(Green, "-17,-26 2; 17,-26 2", 0.1f).Rows("g=gold5 k=night0", "ggggggg/gkkkkkg/ggggggg", -4, -19);
+        s.Limb(Green, "-16,-7 1.6; 16,-23 1.6").Limb(Green, "-17,-6 1.8; 17,-6 1.8").Limb(Green, "-17,-26 2; 17,-26 2", 0.1f)
+            .Rows("g=gold5 k=night0", "ggggggg/gkkkkkg/ggggggg", -4, -19);
         foreach (int side in new[] { -1, 1 })
             s.At(side * 22, 0).Part(Grey, "-5,1! -5,-33! 5,-33! 5,1!", "-5,-11 5,-11 1 -1; -5,-22 5,-22 1 -1", round: 0.5f).Ball(Grey, 0, -37, 4.4f, 4.4f);
         foreach (var (left, top) in new[] { (-52, 2), (-37, 3), (-58, 7), (-44, -3), (-43, 8), (36, 4) })
@@ -53,5 +54,6 @@ internal static class BossSets
         .Limb(Iron, "0,-22 1; 0,-32 1").Ball(Fire, 0, -33, 2.6f, 3).Part(Wine, "-11,-3 -9,-12 -3,-24! 3,-24! 9,-12 11,-3 0,1")
         .Patch(Linen, "-9,-11! -6,-17! 6,-17! 9,-11! 0,-10", -0.3f));
 
-    private static Stage Sketched(this Stage stage, int x, int y, Action<Sketch> draw) => stage.Put(model => draw(new Sketch(model, new(x, y), 0).At(0, 0)), "0,0", 0);
+    private static Stage Sketched(this Stage stage, int x, int y, Action<Sketch> draw) =>
+        stage.Put(model => draw(new Sketch(model, new(x, y), 0).At(0, 0)), "0,0", 0);
 }

@@ -41,7 +41,8 @@ internal sealed record Paving(Tone Tone, double Wide, double High)
             for (var j = row - 1; j <= row + 1; j++)
                 for (var i = column - 1; i <= column + 1; i++)
                 {
-                    double dx = x / Wide - i - 0.5 - (Noise.Hash(i, j, seed) - 0.5) * Loose - (j & 1) * Bond + Bond / 2, dy = y / High - j - 0.5 - (Noise.Hash(i, j, seed + 1) - 0.5) * Loose;
+                    double dx = x / Wide - i - 0.5 - (Noise.Hash(i, j, seed) - 0.5) * Loose - (j & 1) * Bond + Bond / 2,
+                    dy = y / High - j - 0.5 - (Noise.Hash(i, j, seed + 1) - 0.5) * Loose;
                     var away = Math.Sqrt(dx * dx + dy * dy);
                     if (away < nearest)
                         (second, nearest, left, up, piece) = (nearest, away, dx, dy, (i, j));
@@ -63,9 +64,11 @@ internal sealed record Paving(Tone Tone, double Wide, double High)
         light += (Noise.Hash(piece.Column, piece.Row, seed + 2) - 0.5) * Mixed;
         light += (Noise.At(x * 0.13, y * 0.2, seed + 5) + Noise.At(x * 0.31, y * 0.45, seed + 6) - 1) * Rough;
         if (HasGrain)
-            light += Wide > High ? (Noise.At(x * 0.05, y * 0.9 / High * 6, seed + piece.Row) - 0.5) * 1.6 : (Noise.At(x * 0.9 / Wide * 6, y * 0.05, seed + piece.Column) - 0.5) * 1.6;
+            light += Wide > High ? (Noise.At(x * 0.05, y * 0.9 / High * 6, seed + piece.Row) - 0.5) * 1.6
+                : (Noise.At(x * 0.9 / Wide * 6, y * 0.05, seed + piece.Column) - 0.5) * 1.6;
         // One or two pixels of each edge catch the light or lose it.
-        double fromLeft = (left + 0.5) * Wide * size, fromTop = (up + 0.5) * High * size, fromRight = (0.5 - left) * Wide * size, fromBottom = (0.5 - up) * High * size;
+        double fromLeft = (left + 0.5) * Wide * size, fromTop = (up + 0.5) * High * size, fromRight = (0.5 - left) * Wide * size,
+        fromBottom = (0.5 - up) * High * size;
         if (Loose > 0)
             light -= (left * 0.9 + up * 1.2) * Raised * 1.6;
         else if (Math.Min(fromLeft, fromTop) < Seam / 2 + 1.2)

@@ -9,7 +9,8 @@ internal sealed partial class Stage
     private (double X, double Y)? _sun;
 
     /// <summary>Level bands of colour, torn into strokes.</summary>
-    public Stage Sky(int stars = 0, params (int Height, Ink Ink)[] bands) => Paint((picture, _) => picture.Draw(Title.Sky.Paint(WIDTH, HEIGHT, Floor, bands, stars), 0, 0));
+    public Stage Sky(int stars = 0, params (int Height, Ink Ink)[] bands) =>
+        Paint((picture, _) => picture.Draw(Title.Sky.Paint(WIDTH, HEIGHT, Floor, bands, stars), 0, 0));
 
     /// <summary>Rings of colour round a low sun.</summary>
     /// <param name="inks">From the sun outwards.</param>
@@ -96,7 +97,8 @@ internal sealed partial class Stage
     {
         for (var y = top; y < Floor + 4; y++)
             for (var x = left + (int)(Noise.At(y * 0.2, left) * 5); x < WIDTH; x++)
-                Picture[x, y] = y < top + 3 ? blocks.Tone[5] : x < left + 7 && y % 13 < 12 ? blocks.Tone[4] : blocks.At(x - left, y - top, 3.2 - (y - top) * 0.02, 1, Seed + left);
+                Picture[x, y] = y < top + 3 ? blocks.Tone[5] : x < left + 7 && y % 13 < 12 ? blocks.Tone[4]
+                    : blocks.At(x - left, y - top, 3.2 - (y - top) * 0.02, 1, Seed + left);
         return this;
     }
 

@@ -76,7 +76,8 @@ internal sealed partial class Stage
             for (var x = 0; x < WIDTH; x++)
             {
                 var (floorX, floorY) = FromAbove(x, y);
-                double Height(double dx, double dy) => Noise.At((floorX + dx) * 0.011, (floorY + dy) * 0.022, Seed + 5) + Noise.At((floorX + dx) * 0.04, (floorY + dy) * 0.07, Seed + 6) * 0.2;
+                double Height(double dx, double dy) =>
+                    Noise.At((floorX + dx) * 0.011, (floorY + dy) * 0.022, Seed + 5) + Noise.At((floorX + dx) * 0.04, (floorY + dy) * 0.07, Seed + 6) * 0.2;
                 Picture[x, y] = tone[Math.Clamp((int)(LightAt(x, y) + (Height(0, 0) - Height(6, 9)) * high * 5), 1, Tone.STEPS - 1)];
             }
         return this;

@@ -14,7 +14,8 @@ internal sealed partial class Stage
             for (var i = 0; i < wide; i++)
                 Picture[x + i, y] = i is 0 or 1 || i >= wide - 2 ? walls[1] : bricks.At(i, y, i > wide * 0.7 ? 2 : 2.7, 1, Seed + x);
         var chimney = x + wide * 3 / 4;
-        Picture.Rect(chimney, eaves - rise - 4, 10, rise, walls[2]).Column(chimney, eaves - rise - 4, rise, walls[4]).Column(chimney + 9, eaves - rise - 4, rise, walls[1])
+        Picture.Rect(chimney, eaves - rise - 4, 10, rise, walls[2]).Column(chimney, eaves - rise - 4, rise, walls[4])
+            .Column(chimney + 9, eaves - rise - 4, rise, walls[1])
             .Rect(chimney - 1, eaves - rise - 6, 12, 3, hasSnow ? "sky6" : walls[4]);
         for (var row = 0; row < rise; row++)
         {
@@ -33,7 +34,8 @@ internal sealed partial class Stage
             .Column(door + 10, foot - 22, 22, "earth0").Rect(door + 11, foot - 12, 2, 2, "gold4");
         foreach (var pane in new[] { x + wide / 5 - 6, x + wide * 4 / 5 - 7 })
         {
-            Picture.Rect(pane - 2, foot - 24, 17, 16, walls[0]).Rect(pane, foot - 22, 13, 12, isLit ? "gold5" : "night1").Rect(pane, foot - 22, 13, 4, isLit ? "gold6" : "night2")
+            Picture.Rect(pane - 2, foot - 24, 17, 16, walls[0]).Rect(pane, foot - 22, 13, 12, isLit ? "gold5" : "night1")
+                .Rect(pane, foot - 22, 13, 4, isLit ? "gold6" : "night2")
                 .Column(pane + 6, foot - 22, 12, "earth0").Row(pane, foot - 17, 13, "earth0").Row(pane - 3, foot - 8, 19, hasSnow ? "sky6" : walls[4]);
             if (isLit)
                 Glow(pane + 6, foot + 8, 26, 0.4);
@@ -49,7 +51,8 @@ internal sealed partial class Stage
             var sag = y + (int)(14 * (1 - Math.Pow((x - from) % 108 / 54.0 - 1, 2)));
             Picture[x, sag] = "night0";
             if ((x - from) % 27 == 13)
-                Picture.Column(x, sag, 3, "night0").Rect(x - 3, sag + 3, 7, 8, "night0").Rect(x - 2, sag + 4, 5, 6, "rust2").Column(x - 1, sag + 4, 6, "rust4").Row(x - 1, sag + 11, 3, "night0");
+                Picture.Column(x, sag, 3, "night0").Rect(x - 3, sag + 3, 7, 8, "night0").Rect(x - 2, sag + 4, 5, 6, "rust2").Column(x - 1, sag + 4, 6, "rust4")
+                    .Row(x - 1, sag + 11, 3, "night0");
         }
         return this;
     }
@@ -93,12 +96,15 @@ internal sealed partial class Stage
         for (var row = 0; row < high; row++)
             for (var i = 0; i < wide; i++)
             {
-                double u = (i - wide / 2.0 + 0.5) / wide, v = (row + 0.5) / high, face = u * u / 0.022 + (v - 0.44) * (v - 0.44) / 0.042, hair = u * u / 0.04 + (v - 0.38) * (v - 0.38) / 0.062;
+                double u = (i - wide / 2.0 + 0.5) / wide, v = (row + 0.5) / high, face = u * u / 0.022 + (v - 0.44) * (v - 0.44) / 0.042,
+                hair = u * u / 0.04 + (v - 0.38) * (v - 0.38) / 0.062;
                 Ink ink = face < 1 && v > 0.3 ? u < 0.02 ? "bone6" : "bone5" : hair < 1 && v < 0.62 ? u < -0.04 ? "night2" : "night1"
-                    : v > 0.66 + Math.Abs(u) * 0.5 ? Math.Abs(u) < 0.09 - (v - 0.66) * 0.2 ? "bone6" : u < -0.1 ? "blood2" : "night0" : v < 0.5 && u < 0 ? "earth2" : "earth1";
+                    : v > 0.66 + Math.Abs(u) * 0.5 ? Math.Abs(u) < 0.09 - (v - 0.66) * 0.2 ? "bone6" : u < -0.1 ? "blood2" : "night0" : v < 0.5 && u < 0
+                        ? "earth2" : "earth1";
                 Picture[x + i, y + row] = ink;
             }
-        (Picture[middle - 3, y + high * 43 / 100], Picture[middle + 2, y + high * 43 / 100], Picture[middle, y + high * 57 / 100]) = ("blood3", "blood3", "rose3");
+        (Picture[middle - 3, y + high * 43 / 100], Picture[middle + 2, y + high * 43 / 100], Picture[middle, y + high * 57 / 100]) = ("blood3", "blood3",
+            "rose3");
         return this;
     }
 

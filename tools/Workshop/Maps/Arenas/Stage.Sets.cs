@@ -36,7 +36,8 @@ internal sealed partial class Stage
     public Stage Glow(double x, double y, double r, double flat = 0.6) => Tinge(x, y, r, flat, Light.Lantern[0], Light.Lantern[1], Light.Lantern[2]);
 
     /// <summary>Crystals, mushrooms and spells colour what lies in the dark near them.</summary>
-    public Stage Glow(Material hue, double x, double y, double r, double flat = 0.6) => Tinge(x, y, r, flat, new InkTable(ink => new(hue, ink.Shade + 1)), new InkTable(ink => new(hue, ink.Shade)));
+    public Stage Glow(Material hue, double x, double y, double r, double flat = 0.6) =>
+        Tinge(x, y, r, flat, new InkTable(ink => new(hue, ink.Shade + 1)), new InkTable(ink => new(hue, ink.Shade)));
 
     private Stage Tinge(double x, double y, double r, double flat, params InkTable[] rings)
     {

@@ -54,12 +54,14 @@ internal sealed partial class Stage
                 Picture[x + i, y + j] = view(i, j);
         for (var bar = 1; bar < panes; bar++)
             Picture.Column(x + bar * wide / panes, y, high, frame[1]);
-        Picture.Row(x, y + high * 2 / 5, wide, frame[1]).Row(x - 5, y + high + 3, wide + 10, frame[4]).Row(x - 5, y + high + 4, wide + 10, frame[2]).Row(x - 4, y + high + 5, wide + 8, frame[0]);
+        Picture.Row(x, y + high * 2 / 5, wide, frame[1]).Row(x - 5, y + high + 3, wide + 10, frame[4]).Row(x - 5, y + high + 4, wide + 10, frame[2])
+            .Row(x - 4, y + high + 5, wide + 8, frame[0]);
         return this;
     }
 
     /// <summary>A curtain on each side, tied back.</summary>
-    public Stage Curtains(Tone cloth, int left, int right, int y, int high) => Curtain(cloth, left - 16, y, 20, high, 40).Curtain(cloth, right - 4, y, 20, high, -40);
+    public Stage Curtains(Tone cloth, int left, int right, int y, int high) => Curtain(cloth, left - 16, y, 20, high, 40)
+        .Curtain(cloth, right - 4, y, 20, high, -40);
 
     /// <summary>Cloth in folds, from a rail down.</summary>
     /// <param name="drawn">How far it leans to one side at its foot.</param>
@@ -103,7 +105,8 @@ internal readonly record struct Shelf(Canvas Picture, Dice Dice, int X, int Foot
     /// <summary>A pigeonhole with letters in it, or an empty one, dusted daily.</summary>
     public int Pigeonhole(int wide)
     {
-        Picture.Column(X + wide - 1, Foot - High - 1, High + 1, new Ink(Material.Leather, Light)).Column(X + wide - 2, Foot - High - 1, High + 1, new Ink(Material.Leather, Math.Max(0, Light - 1)));
+        Picture.Column(X + wide - 1, Foot - High - 1, High + 1, new Ink(Material.Leather, Light))
+            .Column(X + wide - 2, Foot - High - 1, High + 1, new Ink(Material.Leather, Math.Max(0, Light - 1)));
         if (Room < wide || Dice.Chance(0.2))
             return wide;
         var letters = Dice.Roll(2, High - 3);
@@ -121,8 +124,10 @@ internal readonly record struct Shelf(Canvas Picture, Dice Dice, int X, int Foot
             return Room;
         var high = Math.Min(High - 2, wide + 3);
         var inks = inside(this);
-        Picture.Rect(X, Foot - high + 2, wide, high - 2, inks[0]).Rect(X + 1, Foot - high + 1, wide - 2, 1, inks[0]).Rect(X + 1, Foot - high / 2, wide - 2, high / 2 - 1, inks[1])
-            .Rect(X + 1, Foot - high - 1, wide - 2, 2, new Ink(Material.Leather, Light + 1)).Row(X + 1, Foot - high - 1, wide - 2, new Ink(Material.Leather, Light + 2))
+        Picture.Rect(X, Foot - high + 2, wide, high - 2, inks[0]).Rect(X + 1, Foot - high + 1, wide - 2, 1, inks[0])
+            .Rect(X + 1, Foot - high / 2, wide - 2, high / 2 - 1, inks[1])
+            .Rect(X + 1, Foot - high - 1, wide - 2, 2, new Ink(Material.Leather, Light + 1))
+            .Row(X + 1, Foot - high - 1, wide - 2, new Ink(Material.Leather, Light + 2))
                 .Column(X + 1, Foot - high + 3, high - 6, inks[2]);
         for (var i = 0; i < wide / 3; i++)
             Picture[X + Dice.Roll(2, wide - 2), Foot - Dice.Roll(2, high - 3)] = inks[2];

@@ -22,7 +22,8 @@ internal sealed partial class Stage
 
     public Stage Moon(int x, int y)
     {
-        Picture.Oval(x, y, 17, 17, Picture[x, y].Step(1)).Oval(x, y, 13, 13, "bone5").Oval(x - 1, y - 1, 11.5, 11.5, "bone6").Oval(x + 4, y - 3, 2.6, 2, "bone5")
+        Picture.Oval(x, y, 17, 17, Picture[x, y].Step(1)).Oval(x, y, 13, 13, "bone5").Oval(x - 1, y - 1, 11.5, 11.5, "bone6")
+            .Oval(x + 4, y - 3, 2.6, 2, "bone5")
             .Oval(x - 4, y + 3, 3.2, 2.4, "bone5").Oval(x + 2, y + 6, 1.6, 1.2, "bone5");
         return this;
     }
@@ -128,7 +129,8 @@ internal sealed partial class Stage
             for (var i = -wide / 2; i < wide / 2; i++)
             {
                 var fold = Math.Sin(i * 0.42 + Math.Sin(y * 0.05) * 1.3) + Math.Sin(i * 0.17 + x) * 0.7;
-                Picture[x + i + (int)(Math.Sin(y * 0.04 + x) * 4), y] = Math.Abs(i) > wide / 2 - 2 ? "blood1" : fold > 1.2 ? "gold5" : fold > 0.5 ? "rust4" : fold > -0.4 ? "blood3" : "blood2";
+                Picture[x + i + (int)(Math.Sin(y * 0.04 + x) * 4), y] = Math.Abs(i) > wide / 2 - 2 ? "blood1" : fold > 1.2 ? "gold5" : fold > 0.5 ? "rust4"
+                    : fold > -0.4 ? "blood3" : "blood2";
             }
         return this;
     }

@@ -36,7 +36,8 @@ internal static class Cast
         Corin = new("Heroes", 3, "Corin") { IsHero = true };
 
     public static readonly Figure
-        MaTully = new("Ambren", 0, "Ambren", 0), Nash = new("Ambren", 1, "Ambren", 1), Sella = new("Ambren", 2, "Ambren", 2), Wenzel = new("Ambren", 3, "Ambren", 3),
+        MaTully = new("Ambren", 0, "Ambren", 0), Nash = new("Ambren", 1, "Ambren", 1), Sella = new("Ambren", 2, "Ambren", 2),
+        Wenzel = new("Ambren", 3, "Ambren", 3),
         Bess = new("Ambren", 4, "Orchards", 3), Greta = new("Ambren", 5), Baker = new("Ambren", 6), BakersBoy = new("Ambren", 7);
 
     public static readonly Figure
@@ -44,7 +45,8 @@ internal static class Cast
         PellsGirl = new("Orchards", 4), QuincesBoy = new("Orchards", 5), CiderMaker = new("Orchards", 6), Oswin = new("Orchards", 7, "Quarry", 3);
 
     public static readonly Figure
-        Hobb = new("Springs", 0, "Springs", 0), Jory = new("Springs", 1, "Springs", 1), Thief = new("Springs", 2, "Springs", 2), OtherThief = new("Springs", 3, "Springs", 2),
+        Hobb = new("Springs", 0, "Springs", 0), Jory = new("Springs", 1, "Springs", 1), Thief = new("Springs", 2, "Springs", 2),
+        OtherThief = new("Springs", 3, "Springs", 2),
         Mayor = new("Springs", 4, "Springs", 3);
 
     public static readonly Figure
@@ -56,19 +58,23 @@ internal static class Cast
     public static readonly Figure[] Guests = [.. Enumerable.Range(4, 4).Select(number => new Figure("Sleepless", number))];
 
     public static readonly Figure
-        Arger = new("Castle", 0, "Castle", 0), Tilly = new("Castle", 1, "Castle", 1), Dot = new("Castle", 2, "Castle", 2), Gisla = new("Castle", 3, "Castle", 3),
+        Arger = new("Castle", 0, "Castle", 0), Tilly = new("Castle", 1, "Castle", 1), Dot = new("Castle", 2, "Castle", 2),
+        Gisla = new("Castle", 3, "Castle", 3),
         Pike = new("Castle", 4), Blade = new("Castle", 5), Debtor = new("Castle", 6), Actress = new("Castle", 7);
 
     public static readonly Figure
-        LadyHallow = new("Forest", 0, "Forest", 0), Crisp = new("Forest", 1, "Forest", 1), Ziam = new("Forest", 2, "Forest", 2), Brenna = new("Forest", 3, "Forest", 3),
+        LadyHallow = new("Forest", 0, "Forest", 0), Crisp = new("Forest", 1, "Forest", 1), Ziam = new("Forest", 2, "Forest", 2),
+        Brenna = new("Forest", 3, "Forest", 3),
         Footman = new("Forest", 4), LordHallow = new("Forest", 5), Cousin = new("Forest", 6), OtherCousin = new("Forest", 7);
 
     public static readonly Figure
-        Tova = new("Norwick", 0, "Norwick", 0), Brand = new("Norwick", 1, "Norwick", 1), Anselm = new("Norwick", 2, "Norwick", 2), Gull = new("Norwick", 3, "Norwick", 3),
+        Tova = new("Norwick", 0, "Norwick", 0), Brand = new("Norwick", 1, "Norwick", 1), Anselm = new("Norwick", 2, "Norwick", 2),
+        Gull = new("Norwick", 3, "Norwick", 3),
         Bomber = new("Norwick", 4, "Helpers", 1), Pirate = new("Norwick", 5), OtherPirate = new("Norwick", 6), CabinBoy = new("Norwick", 7);
 
     public static readonly Figure
-        Octavia = new("Pelluna", 0, "Pelluna", 0), Whip = new("Pelluna", 1, "Pelluna", 1), Aunt = new("Pelluna", 2, "Pelluna", 2), Postmistress = new("Pelluna", 3, "Pelluna", 3),
+        Octavia = new("Pelluna", 0, "Pelluna", 0), Whip = new("Pelluna", 1, "Pelluna", 1), Aunt = new("Pelluna", 2, "Pelluna", 2),
+        Postmistress = new("Pelluna", 3, "Pelluna", 3),
         Cook = new("Pelluna", 4, "Brigade", 3), Waiter = new("Pelluna", 5), Guest = new("Pelluna", 6), OtherGuest = new("Pelluna", 7);
 
     /// <summary>The rest of the brigade, and the cook's brothers and sisters.</summary>
@@ -86,7 +92,8 @@ internal static class Cast
         Oriel = new("Far Roads", 7, "Far Roads", 3), Husband = new("Brigade", 3, "Helpers", 0), Baramon = new("Far Roads", 3, "Last Round", 3);
 
     public static readonly Figure
-        Hen = new("Animals", 0), Goose = new("Animals", 1), Cat = new("Animals", 2), Duck = new("Animals", 3), Butterfly = new("Animals", 4), Moth = new("Animals", 5), Bat = new("Animals", 6),
+        Hen = new("Animals", 0), Goose = new("Animals", 1), Cat = new("Animals", 2), Duck = new("Animals", 3), Butterfly = new("Animals", 4),
+        Moth = new("Animals", 5), Bat = new("Animals", 6),
         Buttons = new("Animals", 7, "Orchards", 2);
 
     /// <summary>As scripts call them, and with them the tests: "Nash", "MaTully".</summary>

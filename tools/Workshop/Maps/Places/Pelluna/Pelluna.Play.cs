@@ -254,8 +254,8 @@ internal sealed partial class TableOfSix
             Aunt("\"The best evening of my life.\" He came alone, you know.\nWe gave him the table by the window.", "「人生で最高の夜」ですって。……あの方、\nおひとりでね。窓際の席にお通ししたのよ。", Glad);
             Text("It was worth the wait.", "「待ったかいがあった」");
         });
-        foreach (var (x, y) in new[] { (11, 9), (15, 9), (10, 10), (16, 10), (14, 9) })
-            Person(Cast.Cook, x, y, Down).IsNotSeen().On(EventLayer.BelowCharacters).When(BRIGADE_SLEEPS, () => Text("(He is holding a ladle with both hands.)", "（おたまを、両手で握りしめている）")).Looks(Cast.Cook, Down).On(EventLayer.SameAsCharacters);
+        foreach (var (cook, x, y) in new[] { (Cast.Cook, 11, 9), (Cast.Miri, 15, 9), (Cast.Misu, 10, 10), (Cast.Sumi, 16, 10), (Cast.Rimi, 14, 9) })
+            Person(cook, x, y, Down).IsNotSeen().On(EventLayer.BelowCharacters).When(BRIGADE_SLEEPS, () => Text("(He is holding a ladle with both hands.)", "（おたまを、両手で握りしめている）")).Looks(Cast.Cook, Down).On(EventLayer.SameAsCharacters);
     }
 
     private void ReadIt()
@@ -288,8 +288,9 @@ internal sealed partial class Kitchens
             Set(BRIGADE_SLEEPS);
             Text("They sleep in the order of service. In the dining room,\nsomebody rings a very small bell.", "コースの順に眠っている。食堂で、\nとても小さなベルが鳴った。");
         }).When(BRIGADE_SLEEPS, () => Whip("Zzz… soft peaks… zzz…", "ぐう……ツノが立つまで……ぐう……")).When(FIFTH_LETTER_READ, FiveDishes);
-        foreach (var (x, y, verb, japanese) in new[] { (6, 12, "cleave", "切"), (20, 12, "skewer", "刺"), (6, 16, "bash", "叩") })
-            Person(Cast.Whip, x, y, Down, () => Text($"(He cooks with one verb. It's \"{verb}\".)", $"（この人の動詞は、ひとつ。「{japanese}」だ）")).When(BRIGADE_SLEEPS, () => Text("Zzz…", "ぐう……"));
+        foreach (var (troll, x, y, verb, japanese) in
+            new[] { (Cast.Cleave, 6, 12, "cleave", "切"), (Cast.Skewer, 20, 12, "skewer", "刺"), (Cast.Bash, 6, 16, "bash", "叩") })
+            Person(troll, x, y, Down, () => Text($"(He cooks with one verb. It's \"{verb}\".)", $"（この人の動詞は、ひとつ。「{japanese}」だ）")).When(BRIGADE_SLEEPS, () => Text("Zzz…", "ぐう……"));
         TheDishes();
         Sign(4, 6, "An oven. It has been hot for a hundred years.\nIt would like to talk about something else.", "百年熱いかまど。\nそろそろ、別の話がしたいらしい。");
         Sign(14, 6, "Salt. More salt. \"Aunt's salt. Hands off.\"", "塩。もっと塩。「おばの塩。触るな」");
