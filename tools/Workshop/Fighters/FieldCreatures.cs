@@ -15,6 +15,13 @@ public static class FieldCreatures
         ["Ledge Lizard", "Pounce Spider", "Kobold Digger", "Kobold Nurse", "Deep Sleepwalker", "Green Slime", "Wyvern", "Floating Potion"],
         ["Vampire Spider", "Silver Serpent", "Staring Eye", "Candle Wisp", "Footman", "Bailiff's Pike", "Bailiff's Blade", "Fragile"],
         ["Curtain Thief", "Curtain Chief", "Tilly Hare", "Arger", "Head Clerk", "Crisp", "Ziam", "IOU"],
+        ["Gully Hawk", "Old Gully Hawk", "Bear Cub", "Its Mother", "Gully Phantom", "Cold Hen", "Sick Hen", "Cross Hen"],
+        ["Niro Skunk", "Spitting Lily", "Plains Wolf", "Cadmia Wasp", "Ink Eel", "Harbour Witchlight", "Basilisk", "Old Grumble"],
+        ["Ostrey Ghost", "Ostrey Choir", "Unkept Promise", "Blue Slime", "Return to Sender", "Rolling Badger", "Acid Llama", "Crying Heron"],
+        ["Mountain Goat", "Old Hedge Boar", "Sun Sprite", "Water Sprite", "Earth Sprite", "Tired Spirit", "Fire Sprite", "Flame Lizard"],
+        ["Wax Goblin", "Red Slime", "Kobold on Holiday", "Candle End", "Red Bear", "Green Bear", "Pale Bear", "Patchwork Bear"],
+        ["Crystal Crab", "Banshee", "Stack Alligator", "Paper Warthog", "Loose Horror", "Great Reed Newt", "Great Mud Crab", "Drowned Word"],
+        ["Swallowed Word", "Word Let Out", "Lost Property", "Lost Potion", "Lost Shield", "Lost Sword", "Lost Staff", "Buttons"],
     ];
 
     /// <summary>Which sheet, and which figure on it.</summary>

@@ -82,6 +82,22 @@ public sealed class Figure(int width, int height)
         return this;
     }
 
+    /// <summary>What a group shows inside an outline takes another tone; its light stays.</summary>
+    public Figure Mark(Tone tone, Vector2[] outline, string group)
+    {
+        var placed = Array.ConvertAll(outline, Placed);
+        var cuts = new List<float>();
+        for (int y = 0; y < height; y++)
+        {
+            Shape.Cut(placed, y + 0.5f, cuts);
+            for (int i = 0; i + 1 < cuts.Count; i += 2)
+                for (int x = (int)MathF.Round(cuts[i]); x + 0.5f < cuts[i + 1]; x++)
+                    if (Owner(x, y) > 0 && _parts[Owner(x, y)].Group == group)
+                        _tones[y * width + x] = tone;
+        }
+        return this;
+    }
+
     /// <summary>Pixels written as text, with their upper left corner at a place. A character without a tone leaves what is there.</summary>
     public Figure Stamp(string rows, IReadOnlyDictionary<char, (Tone Tone, int Level)> key, Vector2 at, string? within = null, bool outlined = true, Edge edge = Edge.None, string group = "")
     {

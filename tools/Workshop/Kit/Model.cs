@@ -19,6 +19,14 @@ public sealed class Model(int width, int height, float zoom = 1, bool mirrored =
     /// <summary>Too small for anything that is drawn as rows.</summary>
     public bool IsSmall => zoom < 0.8f;
 
+    public float Zoom => zoom;
+
+    /// <summary>What parts are hung on at the moment.</summary>
+    public Bone Bone => _bone;
+
+    /// <summary>Eyes are drawn shut.</summary>
+    public bool Sleeps { get; init; }
+
     public Canvas Finish() => _figure.Finish();
 
     /// <summary>Where the parts that follow are hung, and how far they are turned, in degrees.</summary>
@@ -112,6 +120,13 @@ public sealed class Model(int width, int height, float zoom = 1, bool mirrored =
     public Model Texture(string rows, string group, string places)
     {
         _figure.Texture(rows, group, [.. places.Split(' ').Select(Point)]);
+        return this;
+    }
+
+    /// <summary>Gives a patch of a group another tone and keeps its light: a belly, a stripe, a stain.</summary>
+    public Model Mark(Tone tone, Vector2[] outline, string group)
+    {
+        _figure.Mark(tone, _bone.Place(outline), group);
         return this;
     }
 

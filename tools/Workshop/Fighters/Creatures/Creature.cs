@@ -51,13 +51,13 @@ internal sealed record Creature(string Name, int Width, int Height, Func<Model, 
 
     /// <param name="zoom">1 is the size in a fight.</param>
     /// <param name="turned">It looks to the left.</param>
-    public Canvas Picture(float zoom, int step, bool turned = false)
+    public Canvas Picture(float zoom, int step, bool turned = false, bool asleep = false)
     {
         int wide = (int)MathF.Ceiling(CellWidth * zoom), high = (int)MathF.Ceiling(CellHeight * zoom);
         if (IsLifeSize)
             return Draw(new Model(wide, high, zoom, mirrored: turned), default, step).Finish();
         float scale = Tall > 0 ? (high - 2) / Tall : MathF.Min((wide - 2f) / Width, (high - 2f) / Height);
-        var model = new Model(wide, high, scale, mirrored: Tall > 0 != turned, margin: 1);
+        var model = new Model(wide, high, scale, mirrored: Tall > 0 != turned, margin: 1) { Sleeps = asleep };
         var picture = Draw(model, new((wide - 2) / 2 / scale, (high - 2) / scale), step).Finish();
         return Dye == null ? picture : picture.Map(Palette.Swap(Dye));
     }

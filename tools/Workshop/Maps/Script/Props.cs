@@ -58,9 +58,9 @@ internal sealed class Props() : PropBox(PREFIX)
     /// <summary>Buttons, the size of a cart. Awake he has been in the ink; asleep he lies on his back.</summary>
     private static Canvas Dog(bool asleep)
     {
-        const int WIDTH = 56, HEIGHT = 48, PAWS = 5;
+        const int HEIGHT = 48, PAWS = 5;
         if (asleep)
-            return new Creature("Buttons", WIDTH, HEIGHT, (dog, step) => Post.Buttons(dog.At(WIDTH - 2, HEIGHT - 2, 180), step)).Picture(1, 0, turned: true);
+            return Menagerie.Of("Buttons").Picture(1, 0, turned: true);
         return Menagerie.Of("Buttons").Picture(1, 0)
             .Map((_, y, ink) => y >= HEIGHT - PAWS && ink is { IsNone: false, Material: Material.Bone } ? ink.As(Material.Night).Step(-2) : ink);
     }
