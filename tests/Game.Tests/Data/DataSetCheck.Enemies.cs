@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Quillmere.Tests;
 
 internal sealed partial class DataSetCheck
@@ -15,6 +17,7 @@ internal sealed partial class DataSetCheck
     {
         foreach (int id in _knownEnemies.Where(id => Database.Enemies.Find(id) == null))
             _problems.Add($"Enemy {id} has no record");
+        using var faces = SKBitmap.Decode(Resources.Texture("Sprites/Icons/Turn Icons")!.ToPng());
         foreach (var enemy in Database.Enemies)
         {
             string what = $"Enemy {enemy.Id} {enemy.Name}";
@@ -28,10 +31,20 @@ internal sealed partial class DataSetCheck
                 Demand(loot is { DropRate: > 0 and <= 100, MinAmount: > 0 } && loot.MinAmount <= loot.MaxAmount, $"{what} never leaves item {loot.ItemId}");
             }
             Demand(enemy is { MaxHp: > 0, BasePower: > 0, Level: > 0, AnimationCellWidth: > 0, AnimationCellHeight: > 0 } && enemy.GoldMin <= enemy.GoldMax, $"{what} is unfinished");
-            Demand(Database.Enemies.First(other => other.AnimationTextureName == enemy.AnimationTextureName) is var first && (first.AnimationCellWidth, first.AnimationCellHeight) == (enemy.AnimationCellWidth, enemy.AnimationCellHeight),
-                $"{what} cuts its picture in another way than those who share it");
+            CheckLooks(what, enemy, faces);
             Demand(enemy is { ScalingGoalHitsToKillEnemy: > 0, ScalingGoalHitsToKillPlayer: > 0, ScalingGoalPlayerAttackDamage: > 0 }, $"{what} has no goals to grow by");
         }
+    }
+
+    private void CheckLooks(string what, EnemyInfo enemy, SKBitmap faces)
+    {
+        // A card without a face has two colours.
+        const int ICON = 18, BARE_CARD = 2;
+        var sheet = Resources.Texture("Sprites/Battle/" + enemy.AnimationTextureName);
+        Demand(sheet?.Width == enemy.AnimationCellWidth * enemy.AnimationNumberOfCells && sheet.Height == enemy.AnimationCellHeight,
+            $"{what} has no sheet with cells of {enemy.AnimationCellWidth} x {enemy.AnimationCellHeight}");
+        var face = Enumerable.Range(0, ICON * ICON).Select(i => faces.GetPixel(enemy.TurnIconColumn * ICON + i % ICON, enemy.TurnIconRow * ICON + i / ICON));
+        Demand(face.Distinct().Count() > BARE_CARD, $"{what} has no face in the order of turns");
     }
 
     private void CheckTroops()

@@ -16,11 +16,7 @@ internal static class CreatureSheets
         var drawn = new HashSet<string>();
         foreach (var (name, cell, secondCell) in Bestiary.Pictures)
         {
-            if (Menagerie.Find(name) is not { } creature)
-            {
-                Console.Error.WriteLine($"Not drawn: {name}");
-                continue;
-            }
+            var creature = Menagerie.Of(name);
             if (drawn.Add(name))
                 assets.Picture($"Battle/{name}", creature.Strip());
             Place(creature.Icon(), cell);
@@ -38,7 +34,12 @@ internal static class CreatureSheets
         }
     }
 
-    public static Canvas Card(Canvas face) => Card("night1", "night2", face);
+    /// <summary>Who is the colour of night would get lost on it.</summary>
+    public static Canvas Card(Canvas face)
+    {
+        int dusky = Enumerable.Range(0, ICON * ICON).Count(i => face[i % ICON, i / ICON] is { IsNone: false, Material: Material.Night or Material.Violet });
+        return dusky > ICON * ICON * 2 / 5 ? Card("teal3", "teal2", face) : Card("night1", "night2", face);
+    }
 
     private static Canvas Card(Ink above, Ink below, Canvas face) =>
         new Canvas(ICON, ICON).Fill(above).Rect(0, ICON * 2 / 3, ICON, ICON / 3, below).Draw(face, 0, 0);

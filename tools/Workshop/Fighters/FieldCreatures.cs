@@ -9,6 +9,10 @@ public static class FieldCreatures
 {
     private const string SHEET = "Creatures ";
 
+    /// <summary>Small fry stays smaller than whoever carries the post.</summary>
+    private const float LARGEST = 0.55f;
+
+    /// <summary>Maps know a figure by its place here: newcomers go to the end.</summary>
     private static readonly string[][] _sheets =
     [
         ["Paper Moth", "Ink Mouse", "Tipsy Wasp", "Mud Crab", "Reed Newt", "Hedge Boar", "Button Magpie", "Cross Goose"],
@@ -22,6 +26,7 @@ public static class FieldCreatures
         ["Wax Goblin", "Red Slime", "Kobold on Holiday", "Candle End", "Red Bear", "Green Bear", "Pale Bear", "Patchwork Bear"],
         ["Crystal Crab", "Banshee", "Stack Alligator", "Paper Warthog", "Loose Horror", "Great Reed Newt", "Great Mud Crab", "Drowned Word"],
         ["Swallowed Word", "Word Let Out", "Lost Property", "Lost Potion", "Lost Shield", "Lost Sword", "Lost Staff", "Buttons"],
+        ["First Shout", "Wax Wurm", "The File", "The Stamp", "The Seal", "Loudest Silence"],
     ];
 
     /// <summary>Which sheet, and which figure on it.</summary>
@@ -33,8 +38,6 @@ public static class FieldCreatures
         throw new KeyNotFoundException($"No \"{name}\" roams the maps.");
     }
 
-    public static bool Knows(string name) => Array.Exists(_sheets, sheet => sheet.Contains(name));
-
     internal static void Fill(AssetFolder assets)
     {
         for (var sheet = 0; sheet < _sheets.Length; sheet++)
@@ -44,7 +47,7 @@ public static class FieldCreatures
     internal static Canvas Block(string name)
     {
         var creature = Menagerie.Of(name);
-        var zoom = MathF.Min(MathF.Min(Person.WIDTH / (float)creature.CellWidth, (Person.HEIGHT - 2f) / creature.CellHeight), creature.Tall > 0 ? 0.62f : 0.78f);
+        var zoom = MathF.Min(MathF.Min(Person.WIDTH / (float)creature.CellWidth, (Person.HEIGHT - 2f) / creature.CellHeight), LARGEST);
         var block = new Canvas(Person.STEPS * Person.WIDTH, 4 * Person.HEIGHT);
         foreach (var facing in Enum.GetValues<Facing>())
             for (var step = 0; step < Person.STEPS; step++)

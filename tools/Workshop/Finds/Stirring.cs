@@ -44,7 +44,7 @@ internal static class Stirring
 
     public static void Fill(AssetFolder assets)
     {
-        var (guest, grumble) = (FieldCreatures.Block("Uninvited Guest"), FieldCreatures.Block("Its Mother"));
+        var (guest, grumble) = (FieldCreatures.Block("Uninvited Guest"), FieldCreatures.Block("Old Grumble"));
         assets.Picture("CharSet/Misc1", PeopleRoom.Sheet(States(_doorway, _doorway, _doorway, _doorway), null, null, null, null, null, null, guest));
         // a pillar of the post, awake: only what is different from the sleeping one
         assets.Picture("CharSet/Shrine Stuff", PeopleRoom.Sheet(States(_pillar, _pillar, _pillar, _pillar), null, null, null, null, null, null, grumble));

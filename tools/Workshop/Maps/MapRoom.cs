@@ -63,7 +63,7 @@ public static class MapRoom
         assets.Write(new MapSettingsContainer { Data = [.. PAGES.Select(page => page.Settings())] });
 
         proof.Read();
-        foreach (var missing in proof.Missing.Concat(Cast.NotDrawn))
+        foreach (var missing in proof.Missing)
             Console.WriteLine("Still to come: " + missing);
         if (proof.Faults.Count > 0)
             throw new InvalidDataException("The maps have faults:\n" + string.Join('\n', proof.Faults));

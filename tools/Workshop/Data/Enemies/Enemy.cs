@@ -41,7 +41,7 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
     public EnemyInfo ToRecord(Phrasebook book, int place)
     {
         string name = book.Text(Name);
-        var look = Menagerie.Find(Picture ?? name) ?? Menagerie.Nobody;
+        var look = Menagerie.Of(Picture ?? name);
         var enemy = new EnemyInfo
         {
             Id = Id,

@@ -6,6 +6,6 @@ internal static class Beasts
     public static readonly Creature[] All =
     [
         .. Meadow.All, .. Shore.All, .. Underground.All, .. RedWood.All, .. Plains.All, .. Gully.All, .. Hens.All, .. Ghosts.All,
-        .. Hills.All, .. Sprites.All, .. Archive.All, .. Dragons.All, .. Unsaid.All, .. Post.All, .. Henchmen.All,
+        .. Hills.All, .. Sprites.All, .. Archive.All, .. Dragons.All, .. Horrors.All, .. Post.All, .. Henchmen.All,
     ];
 }

@@ -15,7 +15,7 @@ internal static class Dragons
         new("The Stamp", 106, 104, Stamp) { Face = (85, 32, 38), Shadow = 0.85f, Beat = 180 },
         new("The Seal", 106, 104, Seal) { Face = (85, 32, 38), Shadow = 0.85f, Beat = 200 },
         new("Wax Wurm", 106, 108, WaxWurm) { Face = (76, 33, 48), Beat = 260 },
-        new("Basilisk", 106, 92, Basilisk) { Face = (80, 27, 40), Shadow = 0.95f, Beat = 280 },
+        new("Basilisk", 106, 92, (basilisk, step) => Napkin(Basilisk(basilisk, step))) { Face = (80, 27, 40), Shadow = 0.95f, Beat = 280 },
     ];
 
     /// <summary>She takes a mailbag for an egg, and will not be told otherwise.</summary>
@@ -137,12 +137,12 @@ internal static class Dragons
 
     /// <summary>Keeps the last sealing wax warm, and burns at both ends.</summary>
     private static Model WaxWurm(Model wurm, int step) => wurm
-        .Part(Red, "2,101 14,94 50,92 88,94 104,101 86,108 22,108", "pool", 0.5f)
+        .Part(Orange, "2,101 14,94 50,92 88,94 104,101 86,108 22,108", "pool", 0.5f)
         .Tube(Paper, $"18,99 6; 10,86 5; {11 + Sway(step)},74 4", "tail", -0.05f)
         .Mark(Red, "2,68 20,68 18,79 13,77 10,84 5,78", "tail")
         .Fire(Flame, "7,66 11,61 15,66 11,71", $"11,65 14,59 {10 + Sway(step) * 3},53 3.4")
         .Turn(56, 100, Sway(step) * 1.5f)
-        .Fan(Red, "44,78 30,60 34,38 54,24", "30,86 15,64 18,32 44,8", 8, 4.6f, -0.1f, 0.2f)
+        .Fan(Purple, "44,78 30,60 34,38 54,24", "30,86 15,64 18,32 44,8", 8, 4.6f, -0.1f, 0.2f)
         .Balls(Paper, "60,91 14; 53,80 14; 43,69 13.6; 38,56 13; 40,43 12.6; 49,34 12.6")
         .Spikes(Orange, "66,80 73,78 76,83 2.4; 56,66 63,63 67,67 2.4; 50,54 57,52 60,57 2.2")
         .Tube(Paper, "36,32 2.8; 32,19 2.6", "candle 1", 0.15f)
@@ -150,20 +150,24 @@ internal static class Dragons
         .Fire(Flame, $"28,13 {31 - Sway(step) * 2},5! 35,13 32,17")
         .Fire(Flame, $"14,35 {16 + Sway(step) * 2},28! 20,35 18,39")
         .Part(Red, "27,44 33,33 43,29 44,38 40,41 38,52 35,44 31,46 29,56", "run", 0.7f, 0.1f)
-        .Fan(Orange, "64,42 58,32 64,22", "56,56 44,42 45,22 56,10", 6, 4.4f, 0, 0.25f)
-        .Fire(Flame, "70,34! 98,32! 92,42 96,50! 72,48!", group: "gullet")
+        .Fan(Purple, "64,42 58,32 64,22", "56,56 44,42 45,22 56,10", 6, 4.4f, 0, 0.25f)
+        .Part(Maw, "70,34! 98,32! 92,42 96,50! 72,48!", "mouth")
+        .Fire(Flame, "74,42 80,38 88,42 80,46", $"82,42 92,44 104,{42 + Sway(step)} 2.6", "gullet")
         .Fan(Paper, "80,48 98,52", "82,43 100,44", 4, 1.8f, 0.4f, 0.1f)
-        .Part(Red, "60,38! 70,40 80,47 101,51! 96,57 78,56 64,49", "jaw")
+        .Part(Paper, "60,38! 70,40 80,47 101,51! 96,57 78,56 64,49", "jaw")
         .Fan(Paper, "80,35 101,32", "81,40 102,41", 5, 1.8f, 0.4f, 0.1f)
-        .Part(Red, "56,31 61,20 73,16 84,20 98,22 104,32! 90,35 78,36 69,43! 60,40", "head", 1, 0.1f, folds: "84,22 86,28 1.6 -2; 89,23 91,28 1.6 -2")
+        .Part(Paper, "56,31 61,20 73,16 84,20 98,22 104,32! 90,35 78,36 69,43! 60,40", "head", 1, 0.1f, folds: "84,22 86,28 1.6 -2; 89,23 91,28 1.6 -2")
+        .Mark(Red, "52,12! 90,14! 86,24 82,20 70,20 67,33 64,26 61,38 54,34", "head")
         .Tube(Paper, "68,19 3; 66,11 2.8", "horn", 0.15f)
         .Fire(Flame, $"63,5 {66 + Sway(step) * 2},-1! 69,5 66,9")
         .Sign("k=blood0", "kk", 99, 27)
         .Eye(75, 26, 9, Weary, "gold4")
         .Still()
-        .Part(Red, "36,102 42,95 50,98 60,95 68,97 76,95 82,102 60,106", "wave", 0.8f, 0.1f)
+        .Part(Orange, "36,102 42,95 50,98 60,95 68,97 76,95 82,102 60,106", "wave", 0.8f, 0.1f)
         .Flat(Paper, 4, "84,94 97,91 100,100 87,102", "letter")
         .Spots(Red, "92,97 2", "letter");
+
+    private static Model Napkin(Model basilisk) => basilisk.Sleeps ? basilisk.Flat(Paper, 4, "72,17 90,18 91,32 82,30 72,34", "napkin") : basilisk;
 
     /// <summary>A lady at tea, whose eyes are too dry to shut. The cup has turned to stone, like the guests.</summary>
     private static Model Basilisk(Model basilisk, int step) => basilisk

@@ -20,8 +20,6 @@ internal static class Meadow
         new("Paper Warthog", 60, 46, PaperWarthog) { Face = (48, 28, 24), Shadow = 0.9f, Size = 1.05f },
     ];
 
-    public static float Breath(int step) => Anatomy.Breath(step);
-
     /// <summary>You are what you eat: its wings were a love letter.</summary>
     private static Model PaperMoth(Model moth, int step) => moth
         .Turn(26, 22, Breath(step) * 14, -Breath(step))

@@ -19,6 +19,25 @@ internal static class Post
         new("Return to Sender", 50, 50, ReturnToSender) { Face = (27, 21, 32), Shadow = 0.8f, Beat = 160 },
     ];
 
+    /// <summary>Only ever seen on the map.</summary>
+    public static readonly Creature ButtonsAsleep = new("Buttons asleep", 56, 48, (dog, _) => dog
+        .Spikes(Hide, "10,42 3,44 1,36 3")
+        .Tube(Hide, "18,34 3.4; 20,25 2.4; 17,21 2.4", "far hind", -0.25f)
+        .Tube(Hide, "33,33 3; 35,24 2.4; 39,23 2.4", "far fore", -0.25f)
+        .Shag(Hide, "7,40 12,31 24,27 36,30 42,38 37,46 14,46", "body", 0, 2)
+        .Mark(Paper, "14,30 24,25 38,29 36,36 22,36", "body")
+        .Tube(Hide, "14,38 5; 10,29 2.8; 7,24 2.8", "hind", 0.1f)
+        .Spots(Inky, "6.6,23.6 3.6", "hind")
+        .Tube(Hide, "30,38 3.8; 27,28 2.6; 30,23 2.6", "fore", 0.1f)
+        .Spots(Inky, "30.6,22.6 3.4", "fore")
+        .Tube(Red, "38,32 1.6; 38,44 1.6", "collar")
+        .Part(Hide, "39,38 43,32 51,33 54,41 49,47 41,46", "head", 1, 0.1f)
+        .Part(Paper, "43,34 45,27 51,25 55,29 53,37 47,38", "muzzle", 1, 0.1f)
+        .Ball(Dark, 52.6f, 26.6f, 2.6f, 2)
+        .Tube(Pink, "45,31 1.4; 42,29 1.5", "tongue")
+        .Eye(48, 40, 6, Shut)
+        .Spikes(Umber, "43,44 50,48 56,45 2.6"));
+
     /// <summary>The size of a cart, with a piece of the last postman's trousers. He has been in the ink.</summary>
     private static Model Buttons(Model dog, int step) => dog
         .Turn(18, 46, Sway(step) * 14)

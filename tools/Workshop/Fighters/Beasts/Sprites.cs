@@ -8,6 +8,8 @@ namespace Quillmere.Workshop.Fighters;
 /// <summary>The small weathers of the Holy Land, and who lives in the wax below it.</summary>
 internal static class Sprites
 {
+    private static readonly Tone _wax = "gold1 gold3 gold4 gold5 gold6 gold6";
+
     public static readonly Creature[] All =
     [
         new("Sun Sprite", 48, 50, SunSprite) { Face = (25, 22, 26), Shadow = 0.4f },
@@ -79,22 +81,22 @@ internal static class Sprites
 
     /// <summary>Seals whatever holds still.</summary>
     private static Model WaxGoblin(Model goblin, int step) => goblin
-        .Part(Red, "5,48 14,45 32,45 38,48 30,50 12,50", "puddle", 0.5f)
-        .Tube(Red, "18,38 3; 14,43 2.2; 15,47 2.4", "far leg", -0.2f)
-        .Tube(Red, "25,38 3; 29,42 2.2; 28,47 2.4", "leg")
+        .Part(_wax, "5,48 14,45 32,45 38,48 30,50 12,50", "puddle", 0.5f)
+        .Tube(_wax, "18,38 3; 14,43 2.2; 15,47 2.4", "far leg", -0.2f)
+        .Tube(_wax, "25,38 3; 29,42 2.2; 28,47 2.4", "leg")
         .Sink(Breath(step))
-        .Tube(Red, "17,29 2.2; 10,33 1.8; 9,39 2.2", "far arm", -0.1f)
-        .Part(Red, "14,33 17,25 27,25 30,34 26,41 17,41", "belly")
-        .Flat(Paper, 3, "14,36 30,36 27,43 22,41 16,44", "apron")
-        .Spikes(Red, "31,16 37,12 38,6 2.6", -0.1f)
-        .Part(Red, "16,19 19,12 27,10 33,14 35,19 41,23! 34,24 31,29 21,28", "head", 1, 0.15f)
-        .Spikes(Red, "19,20 10,19 3,12 4", 0.15f)
-        .Part(Paper, "18,15 20,10 21,7! 29,7! 30,10 33,14 29,13 25,14 22,13 20,18", "candle", 1, 0.15f)
+        .Tube(_wax, "17,29 2.2; 10,33 1.8; 9,39 2.2", "far arm", -0.1f)
+        .Part(_wax, "14,33 17,25 27,25 30,34 26,41 17,41", "belly")
+        .Flat(Purple, 3, "14,36 30,36 27,43 22,41 16,44", "apron")
+        .Spikes(_wax, "31,16 37,12 38,6 2.6", -0.1f)
+        .Part(_wax, "16,19 19,12 27,10 33,14 35,19 41,23! 34,24 31,29 21,28", "head", 1, 0.15f)
+        .Spikes(_wax, "19,20 10,19 3,12 4", 0.15f)
+        .Part(Red, "18,15 20,10 21,7! 29,7! 30,10 33,14 29,13 25,14 22,13 20,18", "candle", 1, 0.15f)
         .Fire(Flame, $"22,4 {25 + Sway(step) * 2},-1! 28,4 25,7")
         .Eye(28, 18.6f, 6, iris: "gold4")
-        .Part(Paper, "24,23! 33,24! 30,27 26,26", "teeth", 0.3f, 0.3f)
+        .Part(Maw, "24,23! 33,24! 30,27 26,26", "grin")
         .Turn(33, 35, Sway(step) * 8)
         .Tube(Wood, "33,41 2; 38,34 1.2; 42,29 1.8", "handle")
         .Part(Brass, "38,26! 42,22! 50,28! 47,33!", "seal", bands: Form.Metal)
-        .Tube(Red, "24,31 2.4; 30,36 1.9; 36,37 2.4", "arm", 0.15f);
+        .Tube(_wax, "24,31 2.4; 30,36 1.9; 36,37 2.4", "arm", 0.15f);
 }

@@ -30,7 +30,7 @@ internal static class Underground
         .Flat(Grey, 3, "22,24 22,11 27,11 29,21", "slate 3")
         .Flat(Grey, 4, "28,19 28,7 32,6 35,14", "slate 4"));
 
-    private static Model FlameLizard(Model lizard, int step) => Lizard(lizard, step, Red, back => back
+    private static Model FlameLizard(Model lizard, int step) => Lizard(lizard, step, "night0 night1 stone2 stone3 stone4 rust5", back => back
         .Fire(Flame, "11,28 18,19 30,13 34,18 22,30",
             $"14,26 9,22 {9 + Sway(step)},14 3.4; 21,22 15,15 {17 - Sway(step) * 2},6 4.4; 29,17 24,10 {27 + Sway(step) * 2},1 4.4"));
 
@@ -83,7 +83,7 @@ internal static class Underground
         .Balls(Brass, "16,3 2.8");
 
     /// <summary>Sealing wax, with the wick still in.</summary>
-    private static Model RedSlime(Model slime, int step) => Slime(slime, step, Red)
+    private static Model RedSlime(Model slime, int step) => Slime(slime, step, "blood0 blood2 blood3 blood4 blood5 blood6")
         .Sign("k=blood1 l=rust4", ".kkkk. k....l k.kk.l k.kl.l k....l .llll.", 10, 27)
         .Sink(Breath(step) * 3)
         .Fire(Flame, $"16,6 {18 + Sway(step) * 2},-1! 22,5 21,9 17,9");

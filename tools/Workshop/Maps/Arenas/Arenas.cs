@@ -9,7 +9,8 @@ internal static partial class Arenas
     public static readonly Arena[] ALL =
     [
         new(150, "Meadow", Meadow),
-        new(151, "Cellar", Cellar),
+        // Potions keep clear of the parcel that sends them.
+        new(151, "Cellar", Cellar) { Enemies = "enemy 9,9 enemy 5,9 enemy 9,6 boss 7,7" },
         new(152, "Mud", Mud),
         new(153, "Cave", Cave),
         new(154, "White terraces", WhiteTerraces),

@@ -26,9 +26,6 @@ internal sealed record Figure(string Sheet, int Number, string Faces = "", int R
 /// <summary>Everyone who has a name or a trade, and where to find their pictures.</summary>
 internal static class Cast
 {
-    /// <summary>Asked for, and not there yet.</summary>
-    public static readonly SortedSet<string> NotDrawn = [];
-
     public static readonly Figure
         Duvo = new("Duvo", 0, "Duvo") { IsHero = true },
         Aldric = new("Heroes", 1, "Aldric") { IsHero = true },
@@ -100,14 +97,9 @@ internal static class Cast
     public static string NameOf(Figure who) =>
         Array.Find(typeof(Cast).GetFields(), field => who.Equals(field.GetValue(null)))?.Name ?? $"{who.Sheet} {who.Number}";
 
-    /// <summary>Whoever roams a map and is cross: "Mud Crab", "Tipsy Wasp". Until someone has drawn it, it flies about as a bat.</summary>
+    /// <summary>Whoever roams a map and is cross: "Mud Crab", "Tipsy Wasp".</summary>
     public static Figure Creature(string name)
     {
-        if (!FieldCreatures.Knows(name))
-        {
-            NotDrawn.Add(name);
-            return Bat;
-        }
         var (sheet, number) = FieldCreatures.Find(name);
         return new(sheet, number);
     }

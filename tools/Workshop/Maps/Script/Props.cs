@@ -56,14 +56,7 @@ internal sealed class Props() : PropBox(PREFIX)
             """), 2, 22);
 
     /// <summary>Buttons, the size of a cart. Awake he has been in the ink; asleep he lies on his back.</summary>
-    private static Canvas Dog(bool asleep)
-    {
-        const int HEIGHT = 48, PAWS = 5;
-        if (asleep)
-            return Menagerie.Of("Buttons").Picture(1, 0, turned: true);
-        return Menagerie.Of("Buttons").Picture(1, 0)
-            .Map((_, y, ink) => y >= HEIGHT - PAWS && ink is { IsNone: false, Material: Material.Bone } ? ink.As(Material.Night).Step(-2) : ink);
-    }
+    private static Canvas Dog(bool asleep) => asleep ? Post.ButtonsAsleep.Picture(1, 0, turned: true) : Menagerie.Of("Buttons").Picture(0.56f, 0);
 
     private static Canvas OnEasel(string inks)
     {

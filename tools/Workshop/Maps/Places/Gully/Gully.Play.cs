@@ -8,11 +8,14 @@ namespace Quillmere.Workshop.Maps;
 internal sealed partial class DiansGully
 {
     /// <summary>Brenna's hens: where each sits, the troop, and what is wrong with it.</summary>
-    private static readonly (int X, int Y, int Troop, string English, string Japanese, string After, string Danach)[] HENS =
+    private static readonly (string Hen, int X, int Y, int Troop, string English, string Japanese, string After, string Danach)[] HENS =
     [
-        (9, 27, 294, "\"Bok.\" (It's cold. The whole bridge is cold.)", "「コッ」（冷えている。橋まで冷えている）", "It sleeps, and the icicles fall off the rail.", "眠った。手すりのつららが落ちる。"),
-        (6, 19, 295, "\"Bokk… bok…\" (It's sick. It looks at you as if\nit were catching.)", "「ゴホッ……コッ」（具合が悪い。\nうつしてやる、という目つきだ）", "It sleeps it off. A feather comes down and says sorry.", "ぐっすり眠って治るらしい。\n羽根が一枚、すまなそうに落ちた。"),
-        (9, 5, 296, "\"BOK!\" (It's cross. It has been cross since the egg.)", "「コケッ！」（怒っている。卵のころから怒っている）", "It sleeps with one wing over its eyes, like somebody\nwho has had a day.", "片方の翼で目をおおって眠った。\n一日働いた人のように。"),
+        ("Cold Hen", 9, 27, 294,
+            "\"Bok.\" (It's cold. The whole bridge is cold.)", "「コッ」（冷えている。橋まで冷えている）", "It sleeps, and the icicles fall off the rail.", "眠った。手すりのつららが落ちる。"),
+        ("Sick Hen", 6, 19, 295,
+            "\"Bokk… bok…\" (It's sick. It looks at you as if\nit were catching.)", "「ゴホッ……コッ」（具合が悪い。\nうつしてやる、という目つきだ）", "It sleeps it off. A feather comes down and says sorry.", "ぐっすり眠って治るらしい。\n羽根が一枚、すまなそうに落ちた。"),
+        ("Cross Hen", 9, 5, 296,
+            "\"BOK!\" (It's cross. It has been cross since the egg.)", "「コケッ！」（怒っている。卵のころから怒っている）", "It sleeps with one wing over its eyes, like somebody\nwho has had a day.", "片方の翼で目をおおって眠った。\n一日働いた人のように。"),
     ];
 
     protected override void Play()
@@ -41,22 +44,21 @@ internal sealed partial class DiansGully
     {
         for (var i = 0; i < HENS.Length; i++)
         {
-            var (x, y, troop, english, japanese, after, danach) = HENS[i];
+            var (hen, x, y, troop, english, japanese, after, danach) = HENS[i];
             var sleeps = Own(i);
-            foreach (var dx in (ReadOnlySpan<int>)[0, 1])
-                Person(Cast.Hen, x + dx, y, Down, () =>
+            Large(hen, x, y, () =>
+            {
+                Sound("hen");
+                Text(english, japanese);
+                Do("/autosave");
+                Fight(troop);
+                If(ESCAPED, () => Set(ESCAPED, on: false), () =>
                 {
-                    Sound("hen");
-                    Text(english, japanese);
-                    Do("/autosave");
-                    Fight(troop);
-                    If(ESCAPED, () => Set(ESCAPED, on: false), () =>
-                    {
-                        Set(sleeps);
-                        Add(PUT_TO_BED, 1);
-                        Text(after, danach);
-                    });
-                }).When(sleeps).IsNotSeen().On(EventLayer.BelowCharacters);
+                    Set(sleeps);
+                    Add(PUT_TO_BED, 1);
+                    Text(after, danach);
+                });
+            }, gone: sleeps);
         }
     }
 }
@@ -69,7 +71,7 @@ internal sealed partial class StatueGarden
     {
         foreach (var x in (ReadOnlySpan<int>)[10, 11, 12, 13])
             Step(x, 17, () => Go(53, 25, 6, Down));
-        Person(Cast.Creature("Basilisk"), 17, 10, Left, () =>
+        Large("Basilisk", 16, 10, () =>
         {
             Text("In the middle of the party sits somebody\nwho has not dared to look up for a hundred years.", "茶会の真ん中に、百年のあいだ\n顔を上げられずにいる誰かが座っている。");
             Aldric("Madam, your eyes are very red.", "奥さま、目がたいそう赤い。", Sad);
@@ -81,7 +83,9 @@ internal sealed partial class StatueGarden
             Wait(0.8);
             Text("She shuts her eyes. It takes a long time,\nand then it's quite easy.", "目が閉じていく。長い時間がかかって、\n最後は、すっと。");
             Text("Round the table, somebody of stone breathes out.", "食卓のまわりで、石の誰かが息をついた。");
-        }).When(BASILISK_SLEEPS, () => Text("She sleeps, with a napkin over her eyes.\nThe statues look less polite, and happier.", "ナプキンを目にのせて眠っている。\n石像たちは、行儀がくずれて、幸せそうだ。"));
+        }, gone: BASILISK_SLEEPS);
+        Large("Basilisk asleep", 16, 10, () => Text("She sleeps, with a napkin over her eyes.\nThe statues look less polite, and happier.",
+            "ナプキンを目にのせて眠っている。\n石像たちは、行儀がくずれて、幸せそうだ。"), since: BASILISK_SLEEPS);
         Sign(11, 10, "Tea for nine. It's still warm.\nStone keeps it.", "九人ぶんのお茶。まだ温かい。\n石は冷めにくい。");
         Sign(12, 8, "An elf, with a list. \"Tea at four.\nDinner at eight.\" She was on her way to both.", "リストを持ったエルフ。「四時、お茶。八時、晩餐」\nどちらにも行くつもりだったらしい。");
         Sign(17, 8, "A walker with a map. He's pointing at \"You are here\".", "地図を持った旅人。「現在地」を指している。");

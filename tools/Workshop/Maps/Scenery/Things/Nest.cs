@@ -17,11 +17,7 @@ internal static class Nest
     private static Canvas Draw(string rows) => Stamp.Draw("a=bone6 b=bone5 c=bone3 r=blood4 e=earth4 f=earth2 g=earth5 h=earth4 i=blood4", rows);
 
     /// <summary>She and what she takes for an egg.</summary>
-    public static Canvas Wyvern(bool asleep)
-    {
-        var wyvern = Menagerie.Of("Wyvern").Picture(1.5f, 0, turned: true);
-        return asleep ? wyvern.Rect(20, 17, 3, 2, "sky3").Row(19, 19, 4, "sky0") : wyvern;
-    }
+    public static Canvas Wyvern(bool asleep) => new Canvas(96, 92).Draw(Menagerie.Of("Wyvern").Picture(0.85f, 0, turned: true, asleep), 5, 0);
 
     /// <summary>Layer on layer, wide at the foot, with a hollow on top.</summary>
     private static Thing Letters()

@@ -1,31 +1,20 @@
 using System.Drawing;
-using System.Numerics;
 using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Fighters;
 
 /// <summary>One who can't sleep, looking to the right.</summary>
 /// <param name="Width">The room that the drawing counts in, from the upper left. Over 50 either way it needs a large place in a fight.</param>
-/// <param name="Draw">Puts it into a cell; four steps make one breath. It is told the middle of the ground.</param>
-internal sealed record Creature(string Name, int Width, int Height, Func<Model, Vector2, int, Model> Draw)
+/// <param name="Draw">Puts it into a cell; four steps make one breath.</param>
+internal sealed record Creature(string Name, int Width, int Height, Func<Model, int, Model> Draw)
 {
     public const int STEPS = 4, ICON = 18;
-
-    public Creature(string name, int width, int height, Func<Model, int, Model> draw) : this(name, width, height, (model, _, step) => draw(model, step))
-    {
-    }
 
     /// <summary>The middle of its face, and how much around it is shown in the order of turns.</summary>
     public (float X, float Y, float Size) Face { get; init; } = (Width / 2f, Height / 2f, Math.Max(Width, Height));
 
     /// <summary>How much larger than it is drawn it stands in a fight.</summary>
     public float Size { get; init; } = 1;
-
-    /// <summary>People are drawn as the four are, looking to the left and this tall, and then turned round.</summary>
-    public float Tall { get; init; }
-
-    /// <summary>Another breed: "earth>rust leather>blood".</summary>
-    public string? Dye { get; init; }
 
     /// <summary>Milliseconds from step to step.</summary>
     public int Beat { get; init; } = 200;
@@ -45,21 +34,16 @@ internal sealed record Creature(string Name, int Width, int Height, Func<Model, 
     public int CellWidth => (int)MathF.Ceiling(Width * Size);
     public int CellHeight => (int)MathF.Ceiling(Height * Size);
 
-    /// <summary>Heads of people are where heads of people are.</summary>
-    public static Creature Person(string name, int width, int height, Func<Model, Vector2, int, Model> draw, float tall = 62) =>
-        new(name, width, height, draw) { Tall = tall, Face = (width / 2f, height * (1 - 51 / tall), height * 22 / tall) };
-
     /// <param name="zoom">1 is the size in a fight.</param>
     /// <param name="turned">It looks to the left.</param>
     public Canvas Picture(float zoom, int step, bool turned = false, bool asleep = false)
     {
         int wide = (int)MathF.Ceiling(CellWidth * zoom), high = (int)MathF.Ceiling(CellHeight * zoom);
         if (IsLifeSize)
-            return Draw(new Model(wide, high, zoom, mirrored: turned), default, step).Finish();
-        float scale = Tall > 0 ? (high - 2) / Tall : MathF.Min((wide - 2f) / Width, (high - 2f) / Height);
-        var model = new Model(wide, high, scale, mirrored: Tall > 0 != turned, margin: 1) { Sleeps = asleep };
-        var picture = Draw(model, new((wide - 2) / 2 / scale, (high - 2) / scale), step).Finish();
-        return Dye == null ? picture : picture.Map(Palette.Swap(Dye));
+            return Draw(new Model(wide, high, zoom, mirrored: turned), step).Finish();
+        float scale = MathF.Min((wide - 2f) / Width, (high - 2f) / Height);
+        var model = new Model(wide, high, scale, mirrored: turned, margin: 1) { Sleeps = asleep };
+        return Draw(model, step).Finish();
     }
 
     /// <summary>All steps side by side, as a fight shows them.</summary>

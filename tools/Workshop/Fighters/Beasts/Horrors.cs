@@ -6,7 +6,7 @@ using static Quillmere.Workshop.Fighters.Gaze;
 namespace Quillmere.Workshop.Fighters;
 
 /// <summary>What people never told each other. It is made of ink, and it climbs out of the lake bed.</summary>
-internal static class Unsaid
+internal static class Horrors
 {
     private static readonly Tone _ink = "night0 night0 night1 violet1 violet2 violet4", _glow = "violet2 violet3 violet4 violet5 violet6 violet6";
 
@@ -59,12 +59,12 @@ internal static class Unsaid
     {
         float swell = Breath(step) * 1.5f;
         return word
-            .Part(Purple, $"{4 - swell},25 8,{12 - swell} 20,{6 - swell} 32,{11 - swell} {37 + swell},25 32,37 20,40 9,41! 2,42! 7,35", "lump", 1, 0.05f, bands: Form.Hair)
-            .Lines(_glow, 4, step == 2 ? "13,9! 15,13! 12,16!; 33,15! 30,17!" : "13,10! 15,13!", "lump")
+            .Part(_glow, $"{4 - swell},25 8,{12 - swell} 20,{6 - swell} 32,{11 - swell} {37 + swell},25 32,37 20,40 9,41! 2,42! 7,35", "lump", 1, 0.05f, bands: Form.Hair)
+            .Lines(_ink, 3, step == 2 ? "13,9! 15,13! 12,16!; 33,15! 30,17!" : "13,10! 15,13!", "lump")
             .Pair(23, 17, 10, 6, iris: "gold4")
-            .Balls(Purple, $"12,27 {5 + swell}; 34,27 {3.6f + swell}")
+            .Balls(Pink, $"12,27 {5 + swell}; 34,27 {3.6f + swell}")
             .Lines(Dark, 0, "18,28 24,27 30,28")
-            .Lines(Paper, 4, "19,25 20,30; 22,24 22,30; 25,24 25,30; 28,25 27,30");
+            .Lines(Red, 2, "20,25 20,30; 24,24 24,30; 28,25 28,30");
     }
 
     /// <summary>Once out, it is all mouth and exclamation mark.</summary>
