@@ -59,6 +59,8 @@ if (args is ["stock", .. string[] wares])
     return ContactSheet.Show(wares);
 if (args is ["troop", .. string[] rehearsal])
     return Rehearsal.Show(rehearsal);
+if (args is ["film", .. string[] films])
+    return ContactStrip.Print(films);
 if (args is ["look", .. string[] view])
     return Magnifier.Look(view);
 

@@ -14,7 +14,7 @@ internal sealed partial class DataSetCheck
         {
             string who = $"Actor {actor.Id} {actor.Name}";
             CheckText(who, actor.Name);
-            Demand(Database.BattlerAnimations.Length == 0 || Database.BattlerAnimations.Any(poses => poses.ID == actor.BattlerAnimationSetId), $"{who} has no poses {actor.BattlerAnimationSetId}");
+            CheckPoses(who, actor.BattlerAnimationSetId);
             var skills = Database.Skills.Where(skill => skill.Class == actor.BaseClassId && !_earlyForms.Contains(skill.Id)).ToArray();
             Demand(skills.Length == SKILLS_IN_THE_TREE && skills.Count(skill => skill.IsUltimate) == 1, $"{who}: five skills and a great one make the tree");
             Demand(skills.MaxBy(skill => skill.LevelUnlockedAt) is not { IsUltimate: false, LevelUnlockedAt: var last } || skills.Any(skill => skill.IsUltimate && skill.LevelUnlockedAt == last),
@@ -30,7 +30,7 @@ internal sealed partial class DataSetCheck
         {
             string what = $"Skill {(int)skill.Id} {skill.Name}";
             CheckText(what, skill.Name, SKILL_NAME_WIDTH);
-            CheckAnimation(what, skill.CastingAnimationId, 0);
+            CheckAnimation(what, skill.CastingAnimationId, 0, mayBeSilent: true);
             CheckAnimation(what, skill.MainAnimationId, skill.MainAnimationPayloadFrame, acrossTheScreen: true);
             CheckAnimation(what, skill.PerTargetAnimationId, skill.PerTargetAnimationPayloadFrame);
             if (skill.Class != CharacterBaseClass.Enemy)
@@ -48,6 +48,7 @@ internal sealed partial class DataSetCheck
         foreach (var augmentation in skill.Augmentations)
         {
             string which = $"{what}, {augmentation.SpecializationClass} \"{augmentation.Name}\"";
+            CheckAnimation(which, augmentation.CastingAnimationIdOverride, 0, mayBeSilent: true);
             CheckText(which, augmentation.Name, AUGMENTATION_NAME_WIDTH);
             CheckLines(which, PITCH_LINE_WIDTH, augmentation.SalesPitchDescriptionLines);
             CheckLines(which, BATTLE_LINE_WIDTH, augmentation.ShortDescriptionLines);

@@ -35,15 +35,4 @@ internal sealed partial class DataSetCheck
         var settings = GameFont.FontsOf(language)[font];
         return (int)(settings.Font.Measure(text, settings.FontSize) * 0.5f) + 1;
     }
-
-    /// <summary>Nothing can be said about the animations before there are any.</summary>
-    private void CheckAnimation(string what, int id, int payloadFrame, bool acrossTheScreen = false)
-    {
-        if (id == 0 || Database.Animations.Length == 0)
-            return;
-        var animation = Database.Animations.Find(id);
-        Demand(animation != null, $"{what} shows animation {id}, which does not exist");
-        Demand(!acrossTheScreen || animation?.Scope != AnimationScope.Single, $"{what} shows animation {id} across the screen, but it is made for one target");
-        Demand(animation == null || animation.Frames.Length > payloadFrame, $"{what} acts at frame {payloadFrame} of animation {id}, which is over by then");
-    }
 }

@@ -12,6 +12,7 @@ internal sealed partial class DataSetCheck
         check.CheckIds();
         check.CheckHeroes();
         check.CheckSkills();
+        check.CheckAnimations();
         check.CheckItems();
         check.CheckRecipes();
         check.CheckVendors();

@@ -5,20 +5,37 @@ namespace Quillmere.Workshop.Animations;
 /// <summary>Everything that moves in a fight but the creatures themselves: the heroes' poses, and what is seen and heard of every skill.</summary>
 public static class AnimationRoom
 {
-    private static IEnumerable<Film> Films => [.. Stances.Films(), .. PlainSparks.Films()];
+    internal static readonly Dictionary<string, Func<IEnumerable<Film>>> Owners = new()
+    {
+        ["stances"] = Stances.Films,
+        ["duvo"] = DuvosFilms.All,
+        ["aldric"] = AldricsFilms.All,
+        ["mira"] = MirasFilms.All,
+        ["corin"] = CorinsFilms.All,
+        ["remedies"] = RemedyFilms.All,
+        ["fortunes"] = FortuneFilms.All,
+        ["creatures"] = CreatureFilms.All,
+        ["people"] = PeopleFilms.All,
+        ["beasts"] = BeastFilms.All,
+        ["island"] = IslandFilms.All,
+        ["sky"] = SkyFilms.All,
+        ["abyss"] = AbyssFilms.All,
+    };
 
     public static void Fill(AssetFolder assets)
     {
         var records = new Dictionary<int, Animation>();
-        foreach (var films in Films.GroupBy(film => film.Sheet))
+        foreach (var films in Owners.Values.SelectMany(films => films()).GroupBy(film => film.Sheet))
         {
             var sheet = new CellSheet();
             foreach (var film in films)
                 records.Add(film.Id, film.ToRecord(sheet));
             assets.Picture($"Battle/{films.Key}", sheet.Picture);
         }
+        ClipStrips.Fill(assets);
         // Maps find an animation by its place in the list, so unused numbers keep theirs.
-        assets.Write(new AnimationsContainer { Data = [.. Enumerable.Range(1, records.Keys.Max()).Select(id => records.GetValueOrDefault(id) ?? new() { Id = id })] });
+        assets.Write(new AnimationsContainer { Data = [.. Enumerable.Range(1, records.Keys.Max())
+            .Select(id => records.GetValueOrDefault(id) ?? new() { Id = id })] });
         assets.Write(new BattlerAnimationsContainer { Data = [.. Stances.Tables()] });
     }
 }

@@ -41,7 +41,10 @@ internal sealed class HeroSheet(string name, Func<Model, Pose, Vector2, Canvas> 
 
     public Canvas Draw(Pose pose) => draw(new Model(2 * MIDDLE, 2 * MIDDLE), pose, V(MIDDLE, MIDDLE + FEET));
 
-    private Canvas[] Row(params Pose[] row) => [.. row.Select(Draw)];
+    /// <summary>With a shadow under the feet, or under all of whoever lies down.</summary>
+    public Canvas Standing(Pose pose) => Draw(pose).ShadeOval(MIDDLE + 3, MIDDLE + FEET, pose.Fall > 0 ? 32 : 18, 4);
+
+    private Canvas[] Row(params Pose[] row) => [.. row.Select(Standing)];
 
     /// <summary>Chest and hands sink a little; the wind turns.</summary>
     private static Pose Breathe(Pose pose, float deep) => pose with

@@ -9,7 +9,7 @@ internal static class HeroSheets
     public static HeroSheet Aldric { get; } = new("Aldric", Fighters.Aldric.Draw, Fighters.Aldric.Poses);
     public static HeroSheet Berserker { get; } = new("Aldric Berserker", Fighters.Aldric.Berserker, Fighters.Aldric.Poses);
     public static HeroSheet Mira { get; } = new("Mira", Fighters.Mira.Draw, Fighters.Mira.Poses);
-    public static HeroSheet BattleMage { get; } = new("Mira Battle Mage", Fighters.Mira.Draw, Fighters.Mira.Poses);
+    public static HeroSheet BattleMage { get; } = new("Mira Battle Mage", Fighters.Mira.BattleMage, Fighters.Mira.FencingPoses);
     public static HeroSheet Corin { get; } = new("Corin", Fighters.Corin.Draw, Fighters.Corin.Poses);
 
     /// <summary>The four faces for the order of turns, and the columns in which they are looked for.</summary>

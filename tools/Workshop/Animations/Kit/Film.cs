@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quillmere.Workshop.Data;
+using Quillmere.Workshop.Fighters;
 using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Animations;
@@ -8,14 +9,25 @@ namespace Quillmere.Workshop.Animations;
 /// One animation while it is being made: which picture is where in which frame, and what is heard. There are 30 frames a second.
 /// Places are counted from the anchor, and pictures from their middle. What is shown later lies on top.
 /// </summary>
-internal sealed class Film(Effect effect, string name, AnimationPosition anchor = AnimationPosition.Center)
+internal sealed class Film(Effect effect, string name, Aim aim)
 {
     private const int SHAKE = 2, STRONGEST_FLASH = 31;
 
     private readonly List<List<Shot>> _frames = [];
     private readonly List<AnimationTiming> _timings = [];
 
-    public Film(int id, string name) : this(new Effect(id), name) { }
+    public static Film OnFoe(Effect effect, string name) => new(effect, name, Aim.Foe);
+
+    public static Film AtFoesFeet(Effect effect, string name) => new(effect, name, Aim.FoesFeet);
+
+    public static Film OnHero(Effect effect, string name) => new(effect, name, Aim.Hero);
+
+    public static Film OnScreen(Effect effect, string name) => new(effect with { Wide = true }, name, Aim.Screen);
+
+    /// <summary>Takes the place of the hero, who is hidden meanwhile.</summary>
+    public static Film Of(HeroSheet hero, int id, string deed) => new(new(id), $"{hero.Name} {deed}", Aim.Pose) { Sheet = hero.Name };
+
+    public Aim Aim => aim;
 
     public int Id => effect.Id;
 
@@ -29,6 +41,8 @@ internal sealed class Film(Effect effect, string name, AnimationPosition anchor 
 
     public int Length => _frames.Count;
 
+    public IReadOnlyList<Shot> this[int frame] => _frames[frame];
+
     public Film Show(Canvas picture, int frame, Vector2 at = default, float opacity = 1)
     {
         Until(frame + 1);
@@ -39,6 +53,9 @@ internal sealed class Film(Effect effect, string name, AnimationPosition anchor 
 
     /// <summary>A picture that stays, up to but not including a frame, and may fade in its last ones.</summary>
     public Film Hold(Canvas picture, int from, int to, Vector2 at = default, int fades = 0) => Move([picture], from, to, _ => at, fades: fades);
+
+    /// <summary>A picture after all that there is so far.</summary>
+    public Film Then(Canvas picture, int frames) => Hold(picture, Length, Length + frames);
 
     /// <summary>A reel of pictures, once, each for so many frames.</summary>
     public Film Play(Canvas[] reel, int from, Vector2 at = default, int each = 1, int fades = 0) =>
@@ -55,8 +72,7 @@ internal sealed class Film(Effect effect, string name, AnimationPosition anchor 
         return this;
     }
 
-    /// <summary>Lasts at least so many frames.</summary>
-    public Film Until(int frames)
+    private Film Until(int frames)
     {
         while (_frames.Count < frames)
             _frames.Add([]);
@@ -83,7 +99,7 @@ internal sealed class Film(Effect effect, string name, AnimationPosition anchor 
             Id = Id,
             TextureName = Sheet,
             Scope = effect.Wide ? AnimationScope.Screen : AnimationScope.Single,
-            PerTargetPosition = anchor,
+            PerTargetPosition = aim == Aim.FoesFeet ? AnimationPosition.Feet : AnimationPosition.Center,
             Frames = [.. _frames.Select(shots => new AnimationFrame { Cells = [.. shots.SelectMany(sheet.CellsOf)] })],
             FrameTimings = [.. _timings.OrderBy(timing => timing.FrameIndex)],
         };
@@ -107,3 +123,6 @@ internal sealed class Film(Effect effect, string name, AnimationPosition anchor 
 
 /// <summary>A picture in a frame.</summary>
 internal readonly record struct Shot(Canvas Picture, int X, int Y, float Opacity);
+
+/// <summary>Where a film is played. An enemy casts round the upper right corner of its picture.</summary>
+internal enum Aim { Foe, FoesFeet, FoesCorner, Hero, Pose, Screen }

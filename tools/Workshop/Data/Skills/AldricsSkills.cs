@@ -6,8 +6,6 @@ namespace Quillmere.Workshop.Data;
 /// <summary>Aldric guards a gate, and hits with it.</summary>
 internal static class AldricsSkills
 {
-    private const int STEPS_OUT = 51, LIFTS_THE_GATE = 55;
-
     public static readonly HeroSkill[] All =
     [
         new(SkillIds.AldricTaunt, "Knock Knock|ノックノック", 4, SingleEnemy, 10, 10, """
@@ -16,7 +14,7 @@ internal static class AldricsSkills
             """)
         {
             Shows = Effects.GateBash,
-            Begins = STEPS_OUT,
+            Begins = Effects.ALDRIC_STEPS_OUT,
             StepsOut = true,
             Upgrade = new("The foe is dazed and acts last.|相手は目を回し、最後に動く。"),
             Augmentations =
@@ -30,7 +28,7 @@ internal static class AldricsSkills
         new(SkillIds.AldricPowerAttack, "Slam|閉門", 4, SingleEnemy, 18, 28, "The whole gate, on one foe.|門をまるごと、敵一体に。")
         {
             Shows = Effects.GateSlam,
-            Begins = STEPS_OUT,
+            Begins = Effects.ALDRIC_STEPS_OUT,
             StepsOut = true,
             Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
             Augmentations =
@@ -47,7 +45,7 @@ internal static class AldricsSkills
         new(SkillIds.AldricWhirlwind, "Revolving Door|回転扉", 6, AllEnemies, 22, 14, "Goes round and hits every foe.|ぐるりと回って、敵全員を打つ。")
         {
             Shows = Effects.GateWhirl,
-            Begins = STEPS_OUT,
+            Begins = Effects.ALDRIC_STEPS_OUT,
             StepsOut = true,
             Upgrade = new("Potency rises by 6.|威力+6", Potency: 6),
             Augmentations =
@@ -58,24 +56,27 @@ internal static class AldricsSkills
                 new(Damage, "Twice Round|もうひと回り", "Potency rises by 8 more.|威力がさらに+8", Potency: 8),
             ],
         },
-        new(SkillIds.AldricReflect, "Not at Home|るすです", 8, Self, 15, 0, "The next spell goes back to its sender.|次の呪文を差出人に返す。")
+        new(SkillIds.AldricReflect, "Not at Home|るすです", 8, Self, 15, 0, """
+            The next attack aimed at him goes|彼をねらった次の攻撃を
+            back to its sender.|差出人に返す。
+            """)
         {
             Helps = true,
             Shows = Effects.PolishedGate,
-            Begins = LIFTS_THE_GATE,
+            Begins = Effects.ALDRIC_LIFTS_THE_GATE,
             Upgrade = new("Costs only 7 MP.|MP7で済む。", Mp: 7),
             Augmentations =
             [
                 new(Defensive, "Thick Oak|厚いオーク", """
-                    The spell stops at the gate, and his|呪文は門で止まり、彼の防御が
+                    It stops at the gate, and his|攻撃は門で止まり、彼の防御が
                     defense rises by 15% for four turns.|4ターン15%上がる。
                     """),
                 new(Defensive, "Letter Slot|郵便受け", """
-                    The spell stops at the gate and|呪文は門で止まり、
+                    It stops at the gate and|攻撃は門で止まり、
                     turns into HP and MP for him.|彼のHPとMPになる。
                     """),
-                new(Damage, "Who Is It?|どなた？", "He hits back hard and dazes the caster.|相手を強く打ち返し、目を回させる。"),
-                new(Defensive, "Double Doors|二重扉", "Lasts for two spells.|呪文を二つまで返す。"),
+                new(Damage, "Who Is It?|どなた？", "He hits back hard and dazes the sender.|相手を強く打ち返し、目を回させる。"),
+                new(Defensive, "Double Doors|二重扉", "Lasts for two attacks.|攻撃を二つまで返す。"),
             ],
         },
         new(SkillIds.AldricMark, "Chalk Mark|チョークの印", 10, SingleEnemy, 12, 0, """
@@ -84,7 +85,7 @@ internal static class AldricsSkills
             """)
         {
             Shows = Effects.ChalkMark,
-            Begins = LIFTS_THE_GATE,
+            Begins = Effects.ALDRIC_LIFTS_THE_GATE,
             Upgrade = new("Lasts for four turns.|4ターン続く。"),
             Augmentations =
             [
@@ -102,7 +103,7 @@ internal static class AldricsSkills
             Helps = true,
             UltCost = 50,
             Shows = Effects.StandFast,
-            Begins = LIFTS_THE_GATE,
+            Begins = Effects.ALDRIC_LIFTS_THE_GATE,
             Augmentations =
             [
                 new(Utility, "Long Shift|長い当番", "The ultimate bar fills by 10% a turn.|奥義ゲージが毎ターン+10%"),

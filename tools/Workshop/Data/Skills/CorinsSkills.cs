@@ -17,8 +17,8 @@ internal static class CorinsSkills
             [
                 new(Damage, "Full House|満員御礼", """
                     Strikes and dazes every foe, but|敵全員を打って目を回させる。
-                    potency drops by 12.|威力-12
-                    """, Potency: -12, Scope: AllEnemies),
+                    potency drops by 20.|威力-20
+                    """, Potency: -20, Scope: AllEnemies),
                 new(Damage, "High C|高いド", "Potency rises by 12 more.|威力がさらに+12", Potency: 12),
                 new(Damage, "Earworm|耳に残る歌", """
                     No blow, but every foe suffers|打つかわりに、敵全員が

@@ -40,7 +40,7 @@ internal static class DuvosSkills
                 new(Damage, "Steady Hand|ぶれない手", "Also raises damage by 10%.|与ダメージも10%増える。"),
                 new(Damage, "Rough Handling|取扱い注意", """
                     Each hit she takes raises her damage|傷を受けるたび、与ダメージが
-                    by 10%, up to five times.|10%増える。五回まで。
+                    by 10%.|10%増える。
                     """),
                 new(Utility, "Registered|書留", "The ultimate bar fills by 2% a turn.|奥義ゲージが毎ターン+2%"),
             ],
@@ -78,6 +78,7 @@ internal static class DuvosSkills
     {
         Taught = taught,
         Shows = Effects.ArrowHits,
+        Meanwhile = Effects.DUVO_SHOOTS,
         Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
         Augmentations =
         [
@@ -102,7 +103,7 @@ internal static class DuvosSkills
                 damage by 5% for this battle.|物理ダメージ+5%、戦いの間ずっと
                 """),
             new(Utility, "House Call|往診", "Cures injuries, too.|けがも治す。"),
-            new(Utility, "Free Sample|無料見本", "Costs no MP, but only cures.|MPはいらないが、消すだけ。", Mp: 0),
+            new(Utility, "Free Sample|無料見本", "Costs no MP, but only cures.|MPはいらないが、消すだけ。", Mp: 0, Heals: false),
         ],
     };
 
@@ -110,6 +111,7 @@ internal static class DuvosSkills
     {
         Taught = taught,
         Shows = Effects.QuickArrow,
+        Meanwhile = Effects.DUVO_SHOOTS_THRICE,
         // The potency is shared out among the arrows, so the fourth brings its own.
         Upgrade = new("A fourth arrow follows.|四本目の矢が続く。", Potency: potency / 3),
         Augmentations =

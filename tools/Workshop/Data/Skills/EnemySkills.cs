@@ -40,7 +40,7 @@ internal static class EnemySkills
         Cure(WaterCaveGangHeal, "Forty Winks|ひと眠り", SingleAlly, 14, 3, E.Mended),
         Hit(WaterCaveGangWideSlash, "Clothes Line|物干し綱", AllEnemies, 4, 3, E.Sweep),
         Hit(WaterCaveGangBreakKnee, "Curtain Rod|カーテンレール", SingleEnemy, 5, 3, E.Bash),
-        Hit(WaterCaveGangPummel, "Pillow Fight|まくら投げ", SingleEnemy, 11, 4, E.Bash),
+        Hit(WaterCaveGangPummel, "Pillow Fight|まくら投げ", SingleEnemy, 11, 4, E.Pillow),
         Hit(WaterCaveGangPowerShot, "Brass Ring|真ちゅうの輪", SingleEnemy, 8, 2, E.Stab),
         Spell(WaterCavesLizardSplash, "Belly Flop|腹打ち", AllEnemies, 4, 3, E.Torrent),
         Hit(WaterCavesSpiderPounce, "Pounce|とびかかり", SingleEnemy, 8, 2, E.Claws),
@@ -60,7 +60,7 @@ internal static class EnemySkills
 
         // Dian's Gully
         Spell(DiansGullyHawkIce, "High Altitude|高い空の風", SingleEnemy, 8, 2, E.Ice),
-        Help(DiansGullyCubRoar, "Muuum!|ママーッ！", Self, 99, E.Wail),
+        Help(DiansGullyCubRoar, "Muuum!|ママーッ！", Self, 99, E.Wail.Then(E.Strengthened)),
         Harm(DiansGullyBearRoar, "Not Before Tea|お茶の前だぞ", AllEnemies, 4, E.Wail, Weaken),
         Hit(DiansGullyCubSlash, "Small Paw|小さな前足", SingleEnemy, 6, 2, E.Claws),
         Hit(DiansGullyBearSlash, "Large Paw|大きな前足", SingleEnemy, 10, 2, E.Claws),
@@ -68,8 +68,8 @@ internal static class EnemySkills
         Harm(DiansGullyPhantomDot, "Draughty Wail|すきま風の声", SingleEnemy, 3, E.SoulDrain) with { Power = 4 },
 
         // Norwick
-        Harm(NiroSkunkSpray, "Best Perfume|とっておきの香水", AllEnemies, 3, E.Spray),
-        Help(NiroSkunkDefenseUp, "Bristle|毛を逆立てる", Self, 3, E.Shielded),
+        Harm(NiroSkunkSpray, "Best Perfume|とっておきの香水", AllEnemies, 3, E.Spray.Then(E.Coughing)),
+        Help(NiroSkunkDefenseUp, "Bristle|毛を逆立てる", Self, 3, E.Stirring.Then(E.Shielded)),
         Harm(NiroPlantPoisonSpray, "Pollen Cloud|花粉の雲", AllEnemies, 3, E.Spray),
 
         // Ostrey
@@ -83,33 +83,33 @@ internal static class EnemySkills
         Hit(UmbrathGoatStampede, "Mountain Traffic|山の渋滞", AllEnemies, 5, 3, E.Tremor),
 
         // The Holy Land
-        Help(HolyLandSunSpiteAoeCleanse, "Sun Lounger|日光浴", AllAllies, 3, E.Cleansed),
+        Help(HolyLandSunSpiteAoeCleanse, "Sun Lounger|日光浴", AllAllies, 3, E.Stirring.Then(E.Cleansed)),
         Help(HolyLandSunSpriteTankBusterChannel, "Warm Up|温まる", Self, 5, E.ChargeUp),
         Spell(HolyLandSunSpriteTankBuster, "Sunburn|日焼け", SingleEnemy, 18, 0, E.Beam),
         Spell(HolyLandWaterSpriteAoe, "Wave Machine|波のプール", AllEnemies, 5, 3, E.Torrent),
-        Harm(HolyLandEarthSpriteAoeDodgeDown, "Hot Sand|熱い砂", AllEnemies, 3, E.Tremor, DodgeDown),
-        Harm(HolyLandEarthSpriteAoeSlow, "Mud Bath|どろ風呂", AllEnemies, 3, E.Tremor, Slow),
+        Harm(HolyLandEarthSpriteAoeDodgeDown, "Hot Sand|熱い砂", AllEnemies, 3, E.Tremor.Then(E.Bogged), DodgeDown),
+        Harm(HolyLandEarthSpriteAoeSlow, "Mud Bath|どろ風呂", AllEnemies, 3, E.Tremor.Then(E.Bogged), Slow),
         Help(HolyLandEarthSpriteDefenseBuff, "Clay Mask|どろパック", SingleAlly, 3, E.Shielded, Strengthen),
         Cure(HolyLandSpiritSacrifice, "After You|お先にどうぞ", AllAllies, 0, 0, E.Mended),
         Harm(HolyLandSpiritCurse, "So Very Tired|もうくたくた", AllEnemies, 0, E.Doom),
 
         // The Cave of Life
-        Harm(LifeCaveFireSpriteAoeFireDot, "Hot Drips|熱いしずく", AllEnemies, 3, E.Blaze),
+        Harm(LifeCaveFireSpriteAoeFireDot, "Hot Drips|熱いしずく", AllEnemies, 3, E.HotDrips),
         Spell(LifeCaveFlameLizardFireAoe, "Flaming Sneeze|炎のくしゃみ", AllEnemies, 5, 3, E.Fire),
         Help(LifeCaveGoblinAoeBuff, "Double Shift|二交代", AllAllies, 5, E.Strengthened, AttackUp),
-        Hit(LifeCaveGoblinSkewer, "Seal Stamp|封印", SingleEnemy, 8, 2, E.Stab),
+        Hit(LifeCaveGoblinSkewer, "Seal Stamp|封印", SingleEnemy, 8, 2, E.Stamped),
         Hit(LifeCaveGoblinCleave, "Letter Opener|大ペーパーナイフ", AllEnemies, 5, 3, E.Sweep),
         Help(LifeCaveFireSpriteEnfire, "Candle Light|ろうそくの火", SingleAlly, 2, E.Strengthened, AttackUp),
 
         // The North Starway
         Hit(NorthStarwayRedBearPound, "Bad Morning|寝起きの一発", SingleEnemy, 9, 2, E.Bash),
-        Cure(NorthStarwayGreenBearAoeHeal, "Honey Tea|はちみつ茶", AllAllies, 10, 3, E.Mended),
+        Cure(NorthStarwayGreenBearAoeHeal, "Honey Tea|はちみつ茶", AllAllies, 10, 3, E.Stirring.Then(E.Mended)),
         Help(NorthStarwayGreenBearSuperHealChannel, "Simmer|とろ火", Self, 6, E.ChargeUp),
         Cure(NorthStarwayGreenBearSuperHeal, "Whole Pot of Honey|はちみつ一つぼ", AllAllies, 10, 0, E.Mended),
-        Spell(NorthStarwayLightGreenBearAoe, "Pale Growl|青白いうなり", AllEnemies, 5, 3, E.Blaze),
-        Harm(NorthStarwayMultiBearAoeDot, "Itchy Fur|かゆい毛", AllEnemies, 3, E.Spray),
+        Spell(NorthStarwayLightGreenBearAoe, "Pale Growl|青白いうなり", AllEnemies, 5, 3, E.Wail.Then(E.Scorched)),
+        Harm(NorthStarwayMultiBearAoeDot, "Itchy Fur|かゆい毛", AllEnemies, 3, E.Spray.Then(E.Coughing)),
         Help(NorthStarwayCrystalCrabDefenseUp, "Polish|つや出し", Self, 3, E.Shielded),
-        Spell(NorthStarwayCrystalCrabAoe, "Glitter|きらきら", AllEnemies, 5, 3, E.Blaze),
+        Spell(NorthStarwayCrystalCrabAoe, "Glitter|きらきら", AllEnemies, 5, 3, E.Dazzle),
 
         // Velharth
         Harm(VelharthBansheeAoeDot, "Reading Aloud|音読", AllEnemies, 3, E.Wail) with { Power = 4 },
@@ -117,7 +117,7 @@ internal static class EnemySkills
         Spell(VelharthBansheeLifeDrain, "Overdue|返却期限切れ", SingleEnemy, 7, 3, E.Drain),
         Hit(VelharthAlligatorDevour, "Bookworm|本の虫", SingleEnemy, 10, 3, E.Bite),
         Harm(VelharthAlligatorWail, "Crocodile Tears|そら涙", AllEnemies, 3, E.Wail, Weaken),
-        Hit(VelharthWarthogAoe, "Shredder|裁断機", AllEnemies, 5, 3, E.Rush),
+        Hit(VelharthWarthogAoe, "Shredder|裁断機", AllEnemies, 5, 3, E.Rush.Then(E.Trampled)),
         Spell(VelharthHorrorShadowBlazeAoe, "Blot|しみ", AllEnemies, 5, 3, E.Blaze),
         Spell(VelharthHorrorDetonate, "Last Word|最後のひとこと", AllEnemies, 11, 4, E.Blaze),
     ];
@@ -149,7 +149,8 @@ internal static class EnemySkills
         MainAnimationPayloadFrame = row.Effect.Main.Lands,
         PerTargetAnimationId = row.Effect.PerTarget.Id,
         PerTargetAnimationPayloadFrame = row.Effect.PerTarget.Lands,
-        CanBeReflected = row.Type == DamageType.Magic && !row.Helps && !row.Heals,
+        // Whatever acts across the screen has hit before the gate is asked, and would only use it up.
+        CanBeReflected = !row.Helps && !row.Heals && row.Effect.PerTarget.Id > 0,
     });
 
     private static Row Hit(SkillIds id, string name, SkillScope scope, int power, int rest, Effect effect, StatusEffectType leaves = StatusEffectType.None) =>

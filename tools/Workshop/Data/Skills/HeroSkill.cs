@@ -24,6 +24,9 @@ internal sealed record HeroSkill(SkillIds Id, string Name, int Level, SkillScope
     /// <summary>An animation that shows the hero and what he does first. Without one he strikes a pose.</summary>
     public int Begins { get; init; }
 
+    /// <summary>An animation that shows the hero while the effect already runs.</summary>
+    public int Meanwhile { get; init; }
+
     /// <summary>He doesn't come back before it is over: the effect shows him, too.</summary>
     public bool StepsOut { get; init; }
 
@@ -31,6 +34,8 @@ internal sealed record HeroSkill(SkillIds Id, string Name, int Level, SkillScope
 
     /// <summary>Left and right of the first specialisation, then of the second.</summary>
     public required Augmentation[] Augmentations { get; init; }
+
+    private int Casting => Begins > 0 ? Begins : Meanwhile;
 
     public Skill ToRecord(CharacterBaseClass owner, CharacterSpecializationClass first, CharacterSpecializationClass second, Phrasebook book)
     {
@@ -61,9 +66,9 @@ internal sealed record HeroSkill(SkillIds Id, string Name, int Level, SkillScope
             DamageType = Type,
             IsHeal = Heals,
             IsBuff = Helps,
-            CastingAnimationId = Begins,
+            CastingAnimationId = Casting,
             FinishCastingAnimationBeforeStartingMainAnimation = Begins > 0,
-            HideCasterDuringCastingAnimation = Begins > 0,
+            HideCasterDuringCastingAnimation = Casting > 0,
             HideCasterAfterCastingAnimation = StepsOut,
             MainAnimationId = Shows.Main.Id,
             MainAnimationPayloadFrame = Shows.Main.Lands,
@@ -80,6 +85,7 @@ internal sealed record HeroSkill(SkillIds Id, string Name, int Level, SkillScope
         string[] says = book.Lines(augmentation.Says);
         // The berserker looks different, so the game itself knows which animations show him.
         bool berserker = owner == CharacterSpecializationClass.Berserker;
+        bool dances = augmentation.StepsOutWith > 0;
         return new SkillAugmentation
         {
             SpecializationClass = owner,
@@ -95,10 +101,10 @@ internal sealed record HeroSkill(SkillIds Id, string Name, int Level, SkillScope
             DamageTypeOverride = Type,
             IsHeal = Heals && augmentation.Heals,
             UltCost = UltCost,
-            CastingAnimationIdOverride = berserker ? 0 : Begins,
-            FinishCastingAnimationBeforeStartingMainAnimationOverride = Begins > 0,
-            HideCasterDuringCastingAnimationOverride = Begins > 0,
-            HideCasterAfterCastingAnimationOverride = StepsOut,
+            CastingAnimationIdOverride = berserker ? 0 : dances ? augmentation.StepsOutWith : Casting,
+            FinishCastingAnimationBeforeStartingMainAnimationOverride = Begins > 0 || dances,
+            HideCasterDuringCastingAnimationOverride = Casting > 0 || dances,
+            HideCasterAfterCastingAnimationOverride = StepsOut || dances,
             MainAnimationIdOverride = berserker && StepsOut ? 0 : Shows.Main.Id,
             MainAnimationPayloadFrameOverride = Shows.Main.Lands,
             PerTargetAnimationIdOverride = berserker && StepsOut ? 0 : Shows.PerTarget.Id,
@@ -114,4 +120,9 @@ internal sealed record Upgrade(string Says, int Potency = 0, int? Mp = null, Ski
 
 /// <param name="Potency">Added to the skill's own.</param>
 /// <param name="Heals">False when it takes the healing out of a healing skill.</param>
-internal sealed record Augmentation(SkillAugmentationType Kind, string Name, string Says, int Potency = 0, int? Mp = null, SkillScope? Scope = null, bool Heals = true);
+internal sealed record Augmentation(
+    SkillAugmentationType Kind, string Name, string Says, int Potency = 0, int? Mp = null, SkillScope? Scope = null, bool Heals = true)
+{
+    /// <summary>Its strikes show the hero, who must first leave the row with this animation.</summary>
+    public int StepsOutWith { get; init; }
+}

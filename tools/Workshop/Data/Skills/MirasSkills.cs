@@ -66,7 +66,7 @@ internal static class MirasSkills
                 new(Damage, "Umbrella Dance|かさの舞", """
                     Eight strikes on one foe,|敵一体に八連撃。
                     152 in all.|計152
-                    """, Scope: SingleEnemy),
+                    """, Scope: SingleEnemy) { StepsOutWith = Effects.BATTLE_MAGE_STEPS_OUT },
                 new(Utility, "Changeable|変わりやすい空", """
                     Burns, chills, shocks and dazes|敵全員を焼き、冷やし、
                     every foe.|しびれさせ、目を回させる。

@@ -9,26 +9,38 @@ internal static class Corin
 {
     private static readonly Tone _skin = "skin1 leather2 leather4 leather5 leather6 leather6", _hair = "gold1 gold2 gold3 gold4 gold5 gold6", _coat = "teal0 teal1 teal2 teal3 teal4 teal5",
         _shirt = "bone1 bone2 bone3 bone5 bone6 bone6", _hose = "night0 night1 night1 night2 night3 night4", _shoes = "leather0 leather1 leather2 leather3 leather4 leather5", _gold = "gold0 gold2 gold3 gold4 gold5 gold6",
-        _wood = "earth0 earth1 earth2 earth3 earth4 earth5", _plume = "rust0 rust1 rust2 rust3 rust4 rust5", _eye = "night0 water2 water3 bone6 bone6 bone6";
+        _wood = "earth0 earth1 earth2 earth3 earth4 earth5", _plume = "rust0 rust1 rust2 rust3 rust4 rust5", _eye = "night0 water2 water3 bone6 bone6 bone6",
+        _board = "earth1 gold3 gold4 gold5 gold5 gold6";
 
     private static readonly Limbwear _legs = new(_hose, _hose, _shoes, 2.9f, 2.3f, 1.9f, 12.5f, 12), _arms = new(_coat, _coat, _shirt, 2.5f, 2.2f, 2.3f, 8.5f, 8);
 
     private static readonly Pose _stand = new()
     {
-        Hip = V(2, -26), Neck = V(1, -42), Hand = V(-11, -27), Elbow = -1, OffHand = V(-9, -35), OffElbow = -1, Foot = V(7, 0), OffFoot = V(-5, -2), Gear = -6, Wind = 3,
+        Hip = V(2, -26), Neck = V(1, -42), Hand = V(-16, -37), OffHand = V(5, -27), OffElbow = -1, Foot = V(7, 0), OffFoot = V(-5, -2), Wind = 3,
     };
 
     public static readonly HeroPoses Poses = new()
     {
         Stand = _stand,
-        Ready = _stand with { Hip = V(3, -25), Neck = V(4, -41), Hand = V(-8, -30), OffHand = V(2, -44), Gear = 14, Wind = 2 },
-        Strike = _stand with { Hip = V(1, -24), Neck = V(-3, -40), Hand = V(-13, -28), Gear = -22, OffHand = V(-16, -38), Foot = V(11, 0), OffFoot = V(-9, -2), Face = "shout", Wind = 5 },
-        Cast = _stand with { Neck = V(2, -43), Hand = V(-8, -28), OffHand = V(14, -52), Face = "shut", Wind = 6, Drawn = true },
-        Hurt = _stand with { Hip = V(4, -24), Neck = V(9, -38), Hand = V(-1, -26), OffHand = V(17, -27), Foot = V(11, 0), OffFoot = V(-3, -2), Head = 14, Face = "hurt", Gear = 16, Wind = -3, Drawn = true },
-        Guard = _stand with { Hip = V(4, -21), Neck = V(5, -36), Hand = V(-6, -27), Gear = 10, OffHand = V(-10, -38), Face = "shut", Wind = 1 },
+        Ready = _stand with { Hip = V(3, -25), Neck = V(4, -41), Hand = V(-12, -40), OffHand = V(18, -46), Gear = 12, Wind = 2, Drawn = true },
+        Strike = _stand with
+        {
+            Hip = V(1, -24), Neck = V(-3, -40), Hand = V(-21, -31), Gear = -18, OffHand = V(2, -21), Foot = V(11, 0), OffFoot = V(-9, -2), Face = "shout", Wind = 5,
+        },
+        Cast = _stand with { Neck = V(2, -43), Hand = V(-14, -39), Gear = 6, OffHand = V(14, -52), Face = "shut", Wind = 6, Drawn = true },
+        Hurt = _stand with
+        {
+            Hip = V(4, -24), Neck = V(9, -38), Hand = V(-8, -38), OffHand = V(17, -27), Foot = V(11, 0), OffFoot = V(-3, -2), Head = 14, Face = "hurt", Gear = 22,
+            Wind = -3, Drawn = true,
+        },
+        Guard = _stand with { Hip = V(4, -21), Neck = V(5, -36), Hand = V(-10, -38), Gear = 44, OffHand = V(-1, -24), Face = "shut", Wind = 1 },
         Item = _stand with { OffHand = V(15, -50), Drawn = true, Potion = true },
-        Victory = _stand with { Hip = V(0, -27), Neck = V(1, -43), Foot = V(4, 0), OffFoot = V(-3, -2), Hand = V(-10, -30), Gear = -16, OffHand = V(-7, -36), Head = -8, Face = "glad" },
-        Asleep = _stand with { Fall = 84, At = V(-25, -4), Hip = V(1, -25), Neck = V(0, -41), Hand = V(-6, -22), Gear = 64, OffHand = V(4, -24), Foot = V(3, 0), OffFoot = V(-4, -4), Face = "shut", Wind = 0, Drawn = true },
+        Victory = _stand with { Hip = V(0, -27), Neck = V(1, -43), Foot = V(4, 0), OffFoot = V(-3, -2), Hand = V(-15, -42), Gear = 10, Head = -8, Face = "glad" },
+        Asleep = _stand with
+        {
+            Fall = 84, At = V(-25, -4), Hip = V(1, -25), Neck = V(0, -41), Hand = V(-9, -33), Gear = 136, OffHand = V(4, -24), Foot = V(3, 0), OffFoot = V(-4, -4),
+            Face = "shut", Wind = 0, Drawn = true,
+        },
     };
 
     public static Canvas Draw(Model model, Pose pose, Vector2 ground)
@@ -52,13 +64,18 @@ internal static class Corin
 
         if (pose.Drawn)
             rig.Arm(false, 4, 4, _arms, _skin);
-        Lute(model, new(rig.Hand + V(0, 1), pose.Gear));
+        Lute(model, new(rig.Hand, pose.Gear));
         rig.Arm(true, -3, 4, _arms, _skin);
         if (!pose.Drawn)
             rig.Arm(false, 4, 4, _arms, _skin);
         return rig.Finish();
     }
 
-    private static void Lute(Model model, Bone hand) => model.At(hand.Child(0, 0, -38)).Part(_wood, "-1.2,-5! 1.2,-5! 1,-19! -1,-19!", "neck", 0.7f).Part(_plume, "-1.8,-19! 1.4,-19! 3.4,-23.4! .6,-23.6!", "pegs", 0.7f)
-        .Part(_wood, "0,-7 4.4,-4 6.4,2 4.4,7.4 0,9 -4.4,7.4 -6.4,2 -4.4,-4", "lute", 0.9f, 0.15f, casts: 2).Ball("earth0 earth0 earth0 earth0 earth1 earth1", 0, 0.6f, 1.8f, 1.8f).Stroke(_shirt, 3, "0.5,-18 0.5,6", bare: true);
+    /// <summary>Held by the neck: a pear of pale wood in a dark bowl, with a rose, a bridge and a head that bends back.</summary>
+    private static void Lute(Model model, Bone hand) => model.At(hand.Child(0, 0, -56))
+        .Part(_wood, "-1.8,-4! 1.6,-5! 6,-10! 3,-12!", "head", 0.7f).Ball(_shirt, 0.6f, -9, 0.9f, 0.9f).Ball(_shirt, 5.4f, -6.6f, 0.9f, 0.9f)
+        .Part(_wood, "0,6 4.6,10 8.6,18 7,25 0,27.6 -7,25 -8.6,18 -4.6,10", "bowl", 0.9f, -0.1f, casts: 2)
+        .Part(_board, "0,7.4 3.4,11 6.8,18 5.4,23.6 0,25.8 -5.4,23.6 -6.8,18 -3.4,11", "board", 0.2f, 0.15f, Edge.None, 0)
+        .Part(_wood, "-1.7,-5! 1.7,-5! 1.9,11! -1.9,11!", "neck", 0.5f, -0.2f, Edge.Soft, 0).Ball("earth0 earth0 earth0 earth0 earth1 earth1", 0, 15.4f, 2, 2)
+        .Stroke(_wood, 1, "-3,22 3,22", "board").Stroke(_shirt, 4, "0,-4 0,12", bare: true);
 }

@@ -31,6 +31,46 @@ internal static class Mira
         Asleep = _stand with { Fall = 84, At = V(-20, -4), Hand = V(-7, -14), Gear = 78, OffHand = V(6, -20), Foot = V(2, 0), OffFoot = V(-2, -3), Face = "shut", Wind = 0 },
     };
 
+    /// <summary>A battle mage holds her umbrella like a foil.</summary>
+    private static readonly Pose _onGuard = _stand with
+    {
+        Hip = V(2, -19), Neck = V(0, -33), Hand = V(-13, -24), Gear = -52, OffHand = V(14, -36), Foot = V(10, 0), OffFoot = V(-8, -2), OffKnee = 1, Face = "cross",
+    };
+
+    public static readonly HeroPoses FencingPoses = Poses with
+    {
+        Stand = _onGuard,
+        Ready = _onGuard with { Hip = V(5, -18), Neck = V(5, -32), Hand = V(-3, -24), Gear = -84, OffHand = V(18, -36), Wind = 1 },
+        Strike = _onGuard with
+        {
+            Hip = V(0, -16), Neck = V(-5, -29), Hand = V(-17, -25), Gear = -90, OffHand = V(13, -27), Foot = V(15, 0), OffFoot = V(-13, -2), Face = "shout", Wind = 7,
+        },
+    };
+
+    /// <summary>Dressed for the weather that she means to hit: oilskins, a sou'wester and red boots.</summary>
+    public static Canvas BattleMage(Model model, Pose pose, Vector2 ground)
+    {
+        var rig = new Rig(model, pose, ground);
+        var (chest, head, w) = (rig.Chest, rig.Head, pose.Wind);
+        Limbwear legs = new(_hat, _sash, _sash, 2.8f, 2.3f, 2.1f, 10, 10), arms = new(_gold, _skin, _skin, 2.8f, 2.1f, 1.7f, 7.5f, 7);
+
+        rig.Reach(true, -3.5f, 4, arms);
+        rig.Arm(false, 4, 4, arms, _skin);
+        model.At(head).Locks(_hair, $"6,-7 {12 + w},-6 {11 + w * 2},8 3.2", Edge.Hard)
+            .At(chest).Locks(_robe, $"3,1 {10 + w},{4 - w * 0.6f} {14 + w * 2},{9 - w} 2.4", Edge.Hard);
+        rig.Leg(false, -1.6f, legs, 2);
+        rig.Leg(true, 1.6f, legs, 2);
+        model.At(chest).Part(_gold, $"-4.4,2 0,0 4.4,2 4.8,7 4,11 {7 + w * 0.5f},16 {9 + w},21! 2,20 -1,16! -4,20.6 -8,20! -4.2,11 -5.2,7", "oilskin", 0.85f,
+                bands: Form.Hair, folds: $"-1,3 -1,16 1.2 -1.6; 3,12 {5 + w * 0.6f},21 2 -2.2")
+            .Part(_hat, "-4.4,9.6! 4.4,9.6! 4.4,12! -4.4,12!", "belt", 0.6f).Part(_robe, "-5,3 -3.4,-.8 3.6,-.8 5.4,3 0,4.4", "scarf", 0.9f, 0.1f);
+
+        Face(rig).Part(_gold, "-7,-13 -5,-19 1,-21 6.6,-18.6 8,-12", "crown", 0.9f, bands: Form.Hair, folds: "0,-21 -1,-13 1 -1.2")
+            .Part(_gold, $"-11.6,-14.6! -6,-15.6 2,-14.6 9,-12 {14 + w * 0.4f},-4! 8,-6.6 2,-11 -7,-11.6", "brim", 0.8f, 0.1f, casts: 2, bands: Form.Hair);
+        Umbrella(model, new(rig.Hand, pose.Gear), pose.Drawn);
+        rig.Arm(true, -3.5f, 4, arms, _skin);
+        return rig.Finish();
+    }
+
     public static Canvas Draw(Model model, Pose pose, Vector2 ground)
     {
         var rig = new Rig(model, pose, ground);
@@ -46,9 +86,7 @@ internal static class Mira
             .Stroke(_gold, 3, $"{10 + w},27 {5 + w * 0.6f},25.6 1,28.6 -4,26 -10.4,27.6", "robe")
             .Part(_sash, "-4,9.4! 4,9.4! 4,12.4! -4,12.4!", "sash", 0.6f).Locks(_sash, $"3,11 {6 + w * 0.5f},15 {6 + w},22 1.8");
 
-        model.At(head).Part(_skin, "-6.2,-13 -6.9,-9 -6.6,-5 -4.6,-2 -1.5,-.4 2,-1.6 4.6,-6 4,-14 -2,-15", "face", 1, bands: Form.Skin);
-        rig.Face(_eye, _skin, -2, -8.4f);
-        model.Locks(_hair, "4,-13 6.5,-7 2.6,1 3; 2,-14 -8,-14 -7.8,-4 2.2; 3,-14 -4,-13 -4,-8 2.4; 4,-14 1.4,-11 0,-7.8 2.4")
+        Face(rig)
             .Part(_hat, $"-7,-13 -5,-19 -1,-24 {4 + w * 0.3f},-28.5 {9 + w * 0.6f},-29 {12 + w},-25! {8 + w * 0.4f},-25.4 7,-21 8,-13", "hat", 0.9f, folds: "-1,-22 3,-22.6 7,-21 1.4 -1.4; 1,-27 4,-25 8,-25 1.2 -1")
             .Part(_gold, "-7,-14.6! 0,-16.4 8,-15.2! 8,-12.4! 0,-13.6 -7,-12!", "hatband", 0.5f, edge: Edge.Soft, casts: 0)
             .Part(_hat, "-15,-8! -11,-12.6 -4,-14 3,-14.2 10,-13.4 15.6,-8.4! 8,-10.4 1,-11.2 -7,-10.4", "brim", 0.8f, 0.1f, casts: 2)
@@ -56,6 +94,13 @@ internal static class Mira
         Umbrella(model, new(rig.Hand, pose.Gear), pose.Drawn);
         rig.Arm(true, -3.5f, 4, _arms, _skin);
         return rig.Finish();
+    }
+
+    private static Model Face(Rig rig)
+    {
+        rig.Model.At(rig.Head).Part(_skin, "-6.2,-13 -6.9,-9 -6.6,-5 -4.6,-2 -1.5,-.4 2,-1.6 4.6,-6 4,-14 -2,-15", "face", 1, bands: Form.Skin);
+        rig.Face(_eye, _skin, -2, -8.4f);
+        return rig.Model.Locks(_hair, "4,-13 6.5,-7 2.6,1 3; 2,-14 -8,-14 -7.8,-4 2.2; 3,-14 -4,-13 -4,-8 2.4; 4,-14 1.4,-11 0,-7.8 2.4");
     }
 
     private static void Umbrella(Model model, Bone hand, bool open)

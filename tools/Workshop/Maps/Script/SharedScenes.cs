@@ -53,6 +53,8 @@ internal sealed partial class SharedScenes : SceneBook
             Sound("great yawn");
             Wait(1.2);
             Do("/fadeboss");
+            // The boss is taken away when this ends, and fast animations would not leave it the time to fade.
+            Wait(1);
         });
         Write(THE_DEAD_SING, "The dead take up the song", () =>
         {
