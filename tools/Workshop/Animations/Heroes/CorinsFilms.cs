@@ -81,13 +81,13 @@ internal static class CorinsFilms
     {
         var (film, rings) = (OnScreen(Effects.Wedding, "Wedding song"), V(0, -50));
         film.Times(5, i => film.Stay(Stave(Sun), 2 + (4 - i) * 2, 56, V(i * 96 - 192, -14), each: 3)).Sound(0, "lute chord").Sound(10, "lute chord", tempo: 134)
-            .Stream(Notes(Sun), 2, 54, 12, V(170, -16), V(-170, -16), 14, lasts: 30).Sound(20, "lute chord", tempo: 150).Sound(8, "clock strikes", 70, 150);
+            .Stream(Notes(Rose), 2, 54, 10, V(170, -16), V(-170, -16), 14, lasts: 30).Sound(20, "lute chord", tempo: 150).Sound(8, "clock strikes", 70, 150);
         foreach (int side in (int[])[-1, 1])
             film.Pop(_bell.Swaying(22 * side), 6, 58, V(side * 62, -84), each: 4)
                 .Move(_ring.Draw(), 12, 34, t => rings + V(side * (8 + 90 * (1 - Slowing(t))), 26 * Swell(t)), appears: 4);
         return film.Stay(Halo(Rose, 44), 34, 60, rings).Hold(_ring.Draw()[0], 34, 60, rings - V(8, 0), fades: 5)
             .Hold(_ring.Draw()[0], 34, 60, rings + V(8, 0), fades: 5)
             .Play(Ring(Sun, 46), 34, rings, each: 2).Glare(34, "rose6", 16).Sound(34, "light").Sound(42, "applause", 55)
-            .Stream([.. Petal(Rose), .. Petal(Paper)], 26, 68, 26, V(20, -90), V(-6, 50), 180, lasts: 24);
+            .Stream([.. Petal(Rose), .. Petal(Paper)], 26, 68, 16, V(20, -90), V(-6, 50), 180, lasts: 24);
     }
 }

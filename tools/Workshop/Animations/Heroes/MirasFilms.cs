@@ -40,7 +40,7 @@ internal static class MirasFilms
             .Sound(14, "ice").Play(Twinkle(Frost, 13), 25, V(1, -36), each: 2).Play(Puff(Mist, 34, 0.3f), 36, _ground, each: 2)
             .Hit(Frost, "ice bursts", size: 26).Play(Shards(Frost), 35, each: 2).Play(Glitter(Frost, 30, -12), 40, each: 1);
         yield return Rocks();
-        yield return OnScreen(Effects.Pressure, "Pressure").Stay(Swirl(Wind, 70, 0.4f), 0, 24, Party + V(0, 14)).Sound(0, "wind")
+        yield return OnScreen(Effects.Pressure, "Pressure").Stay(Swirl(Wind, 70, 0.3f), 0, 24, Party + V(0, 36)).Sound(0, "wind")
             .Pop(Clock.Turning(1, -100, -70, -30, 20, 70, 100, 90, 100), 2, 30, Party + V(0, -62), each: 4)
             .Play(Gather(Wind, 46, 2), 8, Party + V(0, -62), each: 2)
             .Sound(8, "steam", 60).Stream(Orb(Dusk, 4), 18, 36, 7, Party + V(0, -50), V(40, 112), 30, lasts: 10).Lit(Dusk, "Charge Up");
@@ -101,7 +101,7 @@ internal static class MirasFilms
     private static Film WholeSky()
     {
         var (film, cloud) = (OnScreen(Effects.WholeSky, "The whole sky"), Cloud(Storm, 42));
-        film.Stay(Swirl(Dusk, 60, 0.35f), 0, 30, Party + V(0, 28)).Play(Pillar(Dusk, 10), 2, V(112, -70), each: 2).Sound(0, "casting").Sound(8, "thunder")
+        film.Stay(Swirl(Dusk, 60, 0.35f), 0, 30, Party + V(0, 38)).Play(Pillar(Dusk, 10), 2, V(112, -70), each: 2).Sound(0, "casting").Sound(8, "thunder")
             .Weather(Shower(Frost, 115, 12), 16, 58, Foes).Sound(16, "blizzard")
             .Move(Tornado(Wind), 18, 54, t => Foes + V(70 - 130 * t, -4), each: 1, fades: 5, appears: 5)
             .Stream(Comet(Fire, 115, 5), 24, 50, 5, Foes + V(40, -76), Foes + V(-6, 26), 46, lasts: 8)

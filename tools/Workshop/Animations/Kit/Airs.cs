@@ -22,7 +22,7 @@ internal static class Airs
 
     /// <summary>A ring that widens and thins. A flat one lies on the ground.</summary>
     public static Canvas[] Ring(Tone tone, float radius = 40, float flat = 1) =>
-        Heat.Reel(5, tone, (heat, t) => heat.Ring(default, radius * (0.15f + 0.85f * Slowing(t)), 3.4f * (1.1f - t), flat, 1.2f - t * 0.5f));
+        Heat.Reel(5, tone, (heat, t) => heat.Ring(default, radius * (0.3f + 0.7f * Slowing(t)), 2.7f * (1.15f - t), flat, 1.2f - t * 0.5f));
 
     /// <summary>A ring of writing on the ground, which turns.</summary>
     public static Canvas[] Circle(Tone tone, float radius = 32) => Heat.Reel(3, tone, (heat, t) =>
@@ -37,8 +37,8 @@ internal static class Airs
     {
         heat.Blob(default, heart, 1.3f, flat);
         for (int i = 0; i < 4; i++)
-            heat.Stroke(s => Toward((i - t) * 90 + s * 250, radius * (0.1f + 0.9f * s), flat), 1 + radius * 0.09f, s => Swell(0.15f + s * 0.85f));
-    }, radius > 44 ? 192 : 96, radius * flat > 44 ? 192 : 96);
+            heat.Stroke(s => Toward((i - t) * 90 + s * 250, radius * (0.1f + 0.9f * s), flat), 1.6f + radius * 0.045f, s => Swell(0.15f + s * 0.85f));
+    }, radius > 44 ? 192 : 96, radius * flat > 44 ? 192 : 96).Sheer();
 
     public static Canvas[] Tornado(Tone tone) => Heat.Reel(4, tone, (heat, t) =>
     {
@@ -123,7 +123,7 @@ internal static class Airs
     {
         float now = wide * (t < 0.15f ? 0.35f : (1.08f - t) * 1.2f);
         heat.Stroke(s => V(0, GROUND - now - s * (138 - now)), now, s => MathF.Min(1, (1 - s) * 2.5f), 1).Blob(V(0, GROUND - 2), now * 2, 1.1f, 0.28f);
-    }, 96, 240);
+    }, 96, 240).Sheer();
 
     private static Canvas Billows(Tone tone, IEnumerable<(Vector2 At, float Size)> billows)
     {

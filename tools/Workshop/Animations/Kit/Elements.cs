@@ -28,6 +28,8 @@ internal static class Elements
         for (int i = 0; i < 11; i++)
         {
             var at = Toward(i * 137.5f, size * Lot(i, 7, 0.4f, 0.85f) * Slowing(t + 0.1f), 0.85f) - V(0, size * 0.25f * t * t);
+            if (t < 0.35f)
+                heat.Ray(default, Toward(i * 137.5f, size * Lot(i, 8, 0.9f, 1.15f) * (0.9f + t)), size * 0.2f, 0.9f);
             heat.Blob(at, size * (0.3f + 0.16f * Swell(t)), 1.15f - t * 0.45f);
         }
         heat.Tear(t * t * 1.15f, 5, t * 10);
@@ -91,8 +93,8 @@ internal static class Elements
         var (picture, t) = (new Canvas(96, 96), step / 6f);
         for (int i = 0; i < 15; i++)
         {
-            var at = V(48, 46) + Toward(i * 137.5f, reach * Lot(i, 1, 0.35f, 0.95f) * (0.25f + 0.75f * Slowing(t))) + V(0, 12 * t * t);
-            float size = Lot(i, 2, 0.6f, 1.2f) * (1.15f - t * 0.85f);
+            var at = V(48, 46) + Toward(i * 137.5f, reach * Lot(i, 1, 0.35f, 0.95f) * (0.45f + 0.55f * Slowing(t))) + V(0, 12 * t * t);
+            float size = Lot(i, 2, 0.6f, 1.2f) * (1.15f - t * 0.85f) * reach / 40;
             picture.Draw(Crystal(tone, new(at, i * 137.5f + 90 + t * Lot(i, 3, -160, 160)), 12 * size, 3 * size), 0, 0);
         }
         return picture;

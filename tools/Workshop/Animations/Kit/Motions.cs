@@ -44,7 +44,7 @@ internal static class Motions
 
         /// <summary>Things that are thrown up and fall.</summary>
         public Film Scatter(Canvas[] reel, int from, int count, Vector2 at = default, float reach = 36, int lasts = 16) => film.Times(count, i =>
-            film.Move(Turned(reel, i), from, from + lasts - i % 3, t => at + V(Spread(i) * reach * t, reach * (1.9f * t * t - Lot(i, 1, 0.9f, 2.1f) * t)),
+            film.Move(Turned(reel, i), from, from + lasts - i % 3, t => at + V(Spread(i) * reach * Slowing(t), reach * (2.2f * t * t - Lot(i, 1, 1.3f, 2.7f) * t)),
                 fades: 3));
 
         /// <summary>Things that float up, or down, one after the other. Each keeps one picture of the reel.</summary>

@@ -12,6 +12,8 @@ internal static class Ways
     /// </summary>
     public const int GROUND = 32;
 
+    private const int SHEER = 184;
+
     /// <summary>Seen from the middle of the screen. Arenas differ, so what is drawn there is broad.</summary>
     public static readonly Vector2 Party = V(104, 0), Foes = V(-96, 4);
 
@@ -37,6 +39,9 @@ internal static class Ways
     public static Canvas[] Backwards(this Canvas[] reel) => [.. Enumerable.Reverse(reel)];
 
     public static Canvas[] Flipped(this Canvas[] reel) => [.. reel.Select(picture => picture.Flipped())];
+
+    /// <summary>What is large lets those be seen who stand in it.</summary>
+    public static Canvas[] Sheer(this Canvas[] reel) => [.. reel.Select(picture => picture.Copy().Map((_, _, ink) => ink.WithAlpha(SHEER)))];
 
     public static Canvas[] Pick(this Canvas[] reel, params int[] pictures) => [.. pictures.Select(i => reel[i])];
 }

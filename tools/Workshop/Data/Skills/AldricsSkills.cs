@@ -75,7 +75,7 @@ internal static class AldricsSkills
                     It stops at the gate and|攻撃は門で止まり、
                     turns into HP and MP for him.|彼のHPとMPになる。
                     """),
-                new(Damage, "Who Is It?|どなた？", "He hits back hard and dazes the sender.|相手を強く打ち返し、目を回させる。"),
+                new(Damage, "Who Is It?|どなた？", "He hits back hard, and it is dazed.|相手を強く打ち返し、目を回させる。"),
                 new(Defensive, "Double Doors|二重扉", "Lasts for two attacks.|攻撃を二つまで返す。"),
             ],
         },
