@@ -3,8 +3,7 @@ using System.Globalization;
 namespace Quillmere;
 
 /// <summary>
-/// Drives the game: starts it, runs its frames, goes back to the title. Loading, the testers' quick starts and the
-/// testers' keys have files of their own.
+/// Drives the game: starts it, runs its frames, goes back to the title. Loading and the developers' quick starts have files of their own.
 /// </summary>
 public static partial class PlayerSettings
 {
@@ -28,7 +27,9 @@ public static partial class PlayerSettings
 
     private static GameManager _gameManager = null!;
     private static GameInput _gameInput = null!;
+    private static TesterKeys? _testerKeys;
     private static GameMap? _gameMap;
+    private static GameConfiguration? _gameConfiguration;
     private static (string[] Lines, string[]?[]? Parameters)? _queuedError;
 
     /// <summary>For every number and text whose form depends on a culture.</summary>
@@ -45,6 +46,28 @@ public static partial class PlayerSettings
     /// <summary>Every blow to the party takes 1 point.</summary>
     public static bool InvulnerabilityEnabled { get; set; }
 
+    /// <summary>Language testers' tools are unlocked.</summary>
+    public static bool LqaEnabled => _testerKeys is { LqaEnabled: true };
+
+    /// <summary>The player's next step may switch walking through walls on or off.</summary>
+    public static bool ThroughButtonEnabled { get; set; }
+
+    /// <summary>Cleared by the form when it closes. Until then the game stands still.</summary>
+    public static bool ShowingBugReport { get; set; }
+
+    /// <summary>Cleared by the form when it closes. Until then the game gets no input.</summary>
+    public static bool ShowingLqaTools { get; set; }
+
+    /// <summary>Someone is on the way.</summary>
+    public static bool PlaythroughCurrentlyActive => MainData.PlayerData.Party.Length > 0;
+
+    /// <summary>Whoever joins the party is made as the developers' preset says.</summary>
+    public static bool UsePlayerPresets { get; set; }
+
+    /// <summary>How developers start the game. Read when it is first asked for.</summary>
+    public static GameConfiguration GameConfiguration =>
+        _gameConfiguration ??= new GameConfigurationContainer().LoadFromDisk().Data.FirstOrDefault() ?? new GameConfiguration();
+
     internal static long RefreshRateAnomalyCount { get; set; }
 
     /// <summary>Starts the game. Unless testers want to be somewhere else at once, the title follows the logos.</summary>
@@ -52,6 +75,7 @@ public static partial class PlayerSettings
     {
         _gameManager = gameManager;
         _gameInput = new GameInput(gameManager.InputCanvas);
+        _testerKeys = new TesterKeys(gameManager, _gameInput);
         _gameInput.InputManager.UpdateTouchSettings();
         _gameInput.InputManager.DisableTouchControls();
         GameScene.Init();
@@ -66,10 +90,10 @@ public static partial class PlayerSettings
     /// <summary>One frame. Input is read after the fades have moved and before any scene looks at it.</summary>
     public static void MainLoop()
     {
-        if (PlatformSettings.BetaEnabled && !ServeBetaKeys())
+        if (PlatformSettings.BetaEnabled && !_testerKeys!.ServeBetaKeys())
             return;
         if (PlatformSettings.LqaHotkeysEnabled)
-            ServeLanguageTesters();
+            _testerKeys!.ServeLanguageTesters();
         TransitionManager.Update();
         AudioInterface.Update();
         AchievementHandler.Update();
@@ -119,6 +143,16 @@ public static partial class PlayerSettings
     public static void QueueErrorModal(string[] messageLines, string[]?[]? messageParameters) =>
         _queuedError ??= (messageLines, messageParameters);
 
+    public static void ShowBugReportModal(string title, string description)
+    {
+        if (ShowingBugReport)
+            return;
+        ShowingBugReport = true;
+        BugReportHandler.ShowBugReportModal(title, description);
+    }
+
+    public static void ReloadGameConfiguration() => _gameConfiguration = null;
+
     /// <summary>It could not start and has left the pile. The player is told, over the scene below or else over the title.</summary>
     internal static void SceneFailed(GameScene scene, Exception problem)
     {
@@ -139,7 +173,8 @@ public static partial class PlayerSettings
         InvulnerabilityEnabled = false;
         RefreshRateAnomalyCount = 0;
         SaveCreator.Forget();
-        ForgetTesters();
+        _testerKeys = null;
+        ThroughButtonEnabled = ShowingBugReport = ShowingLqaTools = false;
         UsePlayerPresets = false;
         ReloadGameConfiguration();
     }

@@ -12,6 +12,8 @@ static class Wave
     const float HEARD_GAP = 0.0002f;
     const string SERIAL = "4";
 
+    public static bool CanPack => IsInstalled("oggenc") && IsInstalled("oggdec");
+
     public static void Write(string path, Tape tape)
     {
         using BinaryWriter file = new(File.Create(path));
@@ -120,6 +122,9 @@ static class Wave
             channel[^(i + 1)] += part;
         }
     }
+
+    static bool IsInstalled(string program) => (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator)
+        .Any(folder => File.Exists(Path.Combine(folder, OperatingSystem.IsWindows() ? program + ".exe" : program)));
 
     static void Run(string program, string[] arguments)
     {
