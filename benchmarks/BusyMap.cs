@@ -19,8 +19,10 @@ internal static class BusyMap
         bool kept = crowd + picture <= MOST_FOR_PLAYING * picture && tenCrowds <= MOST_FOR_TEN_CROWDS * crowd;
         Console.WriteLine($"""
             A map of {SIZE} x {SIZE} tiles with {CROWD} people, {SCRIPTS} of them with scripts of their own:
-              its picture {picture:0.00} ms, its update {crowd:0.00} ms: together {(crowd + picture) / picture:0.00} times the picture, at most {MOST_FOR_PLAYING}
-              ten times the people: the update takes {tenCrowds:0.00} ms, {tenCrowds / crowd:0.0} times as long, at most {MOST_FOR_TEN_CROWDS}{(kept ? "" : "  TOO MUCH")}
+              its picture {picture:0.00} ms, its update {crowd:0.00} ms:
+                together {(crowd + picture) / picture:0.00} times the picture, at most {MOST_FOR_PLAYING}
+              ten times the people: the update takes {tenCrowds:0.00} ms,
+                {tenCrowds / crowd:0.0} times as long, at most {MOST_FOR_TEN_CROWDS}{(kept ? "" : "  TOO MUCH")}
             """);
         return kept;
     }
@@ -88,7 +90,8 @@ internal static class BusyMap
         }));
         string tiles = Path.Combine(folder, "Sprites", "MapTiles", "Map" + ID);
         Directory.CreateDirectory(Path.GetDirectoryName(tiles)!);
-        File.WriteAllText(tiles + ".json", Json.Write(new MapTiles { Layers = [new TileLayer { Tiles = [.. Enumerable.Range(0, SIZE * SIZE).Select(static i => i % 7)] }] }));
+        File.WriteAllText(tiles + ".json",
+            Json.Write(new MapTiles { Layers = [new TileLayer { Tiles = [.. Enumerable.Range(0, SIZE * SIZE).Select(static i => i % 7)] }] }));
         using var sheet = new Texture("Tiles", SKImage.Create(new SKImageInfo(512, 16)));
         File.WriteAllBytes(tiles + ".png", sheet.ToPng());
 

@@ -12,7 +12,8 @@ internal static class Comparison
     private const string FIRST_PICTURE = "First picture after ";
 
     // As players get it: compiled ahead, which a copy beside this program would not be.
-    private static readonly string GAME = Path.Combine("..", "..", "..", "..", "src", "Desktop", "bin", "Release", "net10.0", OperatingSystem.IsWindows() ? "Quillmere.exe" : "Quillmere");
+    private static readonly string GAME = Path.Combine("..", "..", "..", "..", "src", "Desktop", "bin",
+        "Release", "net10.0", OperatingSystem.IsWindows() ? "Quillmere.exe" : "Quillmere");
 
     private static bool _kept = true;
 

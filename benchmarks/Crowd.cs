@@ -60,7 +60,10 @@ internal sealed class Crowd : IDisposable
         }
         var font = new Font("font", _typeface);
         foreach (var text in _texts)
-            _ = new Label("text") { Font = font, Size = TEXT_SIZE, Text = Words(text.Number), Position = new Vector3(text.X / 16f, 15 - text.Y / 16f, 0), Order = 2 };
+            _ = new Label("text")
+            {
+                Font = font, Size = TEXT_SIZE, Text = Words(text.Number), Position = new Vector3(text.X / 16f, 15 - text.Y / 16f, 0), Order = 2,
+            };
         return camera;
     }
 
@@ -89,7 +92,8 @@ internal sealed class Crowd : IDisposable
         _spriteSheet.Dispose();
     }
 
-    private static SKRect SourceOf(Place sprite) => SKRect.Create(sprite.Number % 12 * SPRITE_WIDTH, sprite.Number / 12 * SPRITE_HEIGHT, SPRITE_WIDTH, SPRITE_HEIGHT);
+    private static SKRect SourceOf(Place sprite) =>
+        SKRect.Create(sprite.Number % 12 * SPRITE_WIDTH, sprite.Number / 12 * SPRITE_HEIGHT, SPRITE_WIDTH, SPRITE_HEIGHT);
 
     private static string Words(int number) => "Aldric Rowan " + number;
 

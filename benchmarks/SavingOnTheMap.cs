@@ -46,7 +46,10 @@ internal static class SavingOnTheMap
     {
         System = { Switches = new bool[4997], Variables = Numbers(1000) },
         MapEvents = Many(150, i => new EventSaveData { Id = i, SpriteName = "Townspeople 2", MoveRoute = { MoveCommands = Many(4, _ => new MoveCommand()) } }),
-        RunningEvents = Many(2, _ => new RunningEventSaveData { Commands = Many(200, i => new EventCommand { CommandCode = i, CommandParameters = Numbers(6), CommandText = "The bridge is out." }) }),
+        RunningEvents = Many(2, _ => new RunningEventSaveData
+        {
+            Commands = Many(200, i => new EventCommand { CommandCode = i, CommandParameters = Numbers(6), CommandText = "The bridge is out." }),
+        }),
         PickedGatheringNodes = Many(300, i => new PickedGatheringNode { MapId = i }),
         CachedVendorInventories = Many(25, i => new CachedVendorInventory { Id = i, Items = Stock(30) }),
         PlayerData =
@@ -55,7 +58,8 @@ internal static class SavingOnTheMap
             Quests = Many(40, i => new QuestStatus { QuestId = i }),
             DiscoveredItems = Numbers(500),
             PartyMembers = [1, 2, 3, 4],
-            PartySaveData = Many(4, i => new GameActorSaveData { ActorId = i, Skills = Many(14, _ => new CharacterSkill()), StatModifiers = Many(2, _ => new StatModifier()) }),
+            PartySaveData = Many(4, i =>
+                new GameActorSaveData { ActorId = i, Skills = Many(14, _ => new CharacterSkill()), StatModifiers = Many(2, _ => new StatModifier()) }),
         },
     };
 
@@ -76,7 +80,11 @@ internal static class SavingOnTheMap
                 tiles.Add(i % 27 - 4, i / 27, i * 16 % 480, i / 30 * 16);
         }
         for (int i = 0; i < 100; i++)
-            _ = new Sprite("Figure", null, new Cell(sheet, new Rect(i * 4, 0, 24, 32))) { Position = new System.Numerics.Vector3(i % 20, i / 20 * 3, 0), Order = 10 };
+            _ = new Sprite("Figure", null, new Cell(sheet, new Rect(i * 4, 0, 24, 32)))
+            {
+                Position = new System.Numerics.Vector3(i % 20, i / 20 * 3, 0),
+                Order = 10,
+            };
         return new Camera("Main Camera") { Position = new System.Numerics.Vector3(10, 7.5f, 0) };
     }
 

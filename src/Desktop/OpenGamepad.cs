@@ -14,7 +14,8 @@ internal sealed unsafe class OpenGamepad : IDisposable
         (PadInput.FaceDown, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH), (PadInput.FaceLeft, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_WEST),
         (PadInput.DpadUp, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_UP), (PadInput.DpadRight, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_RIGHT),
         (PadInput.DpadDown, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_DOWN), (PadInput.DpadLeft, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_LEFT),
-        (PadInput.LeftStickClick, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_LEFT_STICK), (PadInput.RightStickClick, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_RIGHT_STICK),
+        (PadInput.LeftStickClick, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_LEFT_STICK),
+        (PadInput.RightStickClick, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_RIGHT_STICK),
         (PadInput.LeftBump, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_LEFT_SHOULDER), (PadInput.RightBump, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER),
         (PadInput.Select, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_BACK), (PadInput.Start, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_START),
     ];

@@ -13,7 +13,8 @@ public sealed class EffectTests : IDisposable
     public void Particles_belong_to_the_world_and_run_out_after_the_end()
     {
         var camera = new Camera("camera") { Position = new Vector3(10, 7.5f, 0), PixelArea = new Rect(0, 0, 320, 240) };
-        var emitter = new ParticleEmitter("rain", null, new ParticleRecipe { Cells = [_white], Burst = 3, Rate = 0, Life = 1, SpeedX = 8 }) { Position = new Vector3(4, 8, 0) };
+        var emitter = new ParticleEmitter("rain", null,
+            new ParticleRecipe { Cells = [_white], Burst = 3, Rate = 0, Life = 1, SpeedX = 8 }) { Position = new Vector3(4, 8, 0) };
         Host.Frame(0.01);
         Host.Frame(0.25);
         int x = LightAt(camera);

@@ -135,7 +135,8 @@ public sealed class SoundTests : IDisposable
         return [.. Enumerable.Range(0, frames).Select(frame => stereo[frame * 2])];
     }
 
-    private static SoundClip Tone() => new("tone", [.. Enumerable.Range(0, TONE_FRAMES).Select(frame => MathF.Sin(frame * MathF.Tau / 48) * 0.5f)], 1, Mixer.RATE);
+    private static SoundClip Tone() =>
+        new("tone", [.. Enumerable.Range(0, TONE_FRAMES).Select(frame => MathF.Sin(frame * MathF.Tau / 48) * 0.5f)], 1, Mixer.RATE);
 
     private static SoundClip Rising() => new("rising", [.. Enumerable.Range(0, 500).Select(frame => frame * 0.001f)], 1, Mixer.RATE);
 }

@@ -78,7 +78,8 @@ public sealed class GameRun : IDisposable
     public static GameRun FromStartOf(Action setSwitches, params (string Path, string Text)[] files) => new(files, setSwitches);
 
     /// <summary>The title is open, in English, and takes input.</summary>
-    public static GameRun FromTitle(params (string Path, string Text)[] files) => new GameRun(files).UntilScene<TitleScreen>().Choose("English").OpenTitleMenu();
+    public static GameRun FromTitle(params (string Path, string Text)[] files) =>
+        new GameRun(files).UntilScene<TitleScreen>().Choose("English").OpenTitleMenu();
 
     public GameRun Frames(int count = 1)
     {

@@ -28,7 +28,8 @@ internal sealed class ColorFilters : IDisposable
             Dispose();
         bool onlyDarker = saturation == 1 && hue == 0 && factor is { R: <= 1, G: <= 1, B: <= 1 };
         filter = onlyDarker
-            ? SKColorFilter.CreateBlendMode(new SKColor((byte)(factor.R * 255 + 0.5f), (byte)(factor.G * 255 + 0.5f), (byte)(factor.B * 255 + 0.5f)), SKBlendMode.Modulate)
+            ? SKColorFilter.CreateBlendMode(new SKColor((byte)(factor.R * 255 + 0.5f), (byte)(factor.G * 255 + 0.5f), (byte)(factor.B * 255 + 0.5f)),
+                SKBlendMode.Modulate)
             : SKColorFilter.CreateColorMatrix(FillMatrix(factor, saturation, hue));
         _kept.Add(recipe, filter);
         return filter;

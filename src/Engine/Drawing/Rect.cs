@@ -1,6 +1,9 @@
 namespace Quillmere.Engine;
 
-/// <summary>A rectangle given by one corner and its size. Its owner says which corner: textures count from the bottom left, the display from the top left.</summary>
+/// <summary>
+/// A rectangle given by one corner and its size. Its owner says which corner: textures
+/// count from the bottom left, the display from the top left.
+/// </summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
     public float Right => X + Width;

@@ -163,7 +163,9 @@ public sealed class ParticleEmitter : Drawable
         if (particle.Age >= particle.Life)
             return false;
         particle.Speed += _recipe.Pull * seconds;
-        float sway = _recipe.Sway == 0 ? 0 : _recipe.Sway * MathF.Tau * _recipe.SwayRate * MathF.Cos(particle.Phase + particle.Age * MathF.Tau * _recipe.SwayRate);
+        float sway = _recipe.Sway == 0
+            ? 0
+            : _recipe.Sway * MathF.Tau * _recipe.SwayRate * MathF.Cos(particle.Phase + particle.Age * MathF.Tau * _recipe.SwayRate);
         particle.Position += new Vector3(particle.Speed.X + sway, particle.Speed.Y, 0) * seconds;
         particle.Angle += particle.Spin * seconds;
         if (_recipe.Wraps)

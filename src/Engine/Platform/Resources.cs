@@ -40,7 +40,8 @@ public static class Resources
 
     public static SoundClip? Clip(string path) => Load(_clips, path, ".ogg", static (name, file) => new SoundClip(name, file));
 
-    public static Font? Font(string path) => Load(_fonts, path, ".ttf", static (name, file) => new Font(name, new Lazy<SKTypeface>(() => Typeface(file)), ofIdeographs: false));
+    public static Font? Font(string path) =>
+        Load(_fonts, path, ".ttf", static (name, file) => new Font(name, new Lazy<SKTypeface>(() => Typeface(file)), ofIdeographs: false));
 
     /// <summary>A whole text file, whatever kind of text it is.</summary>
     public static string? Text(string path)

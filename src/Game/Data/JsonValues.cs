@@ -76,7 +76,8 @@ internal sealed class RectConverter() : NumbersConverter<Rect>("x", "y", "width"
 {
     protected override Rect FromNumbers(ReadOnlySpan<float> numbers) => new(numbers[0], numbers[1], numbers[2], numbers[3]);
 
-    protected override void ToNumbers(Rect value, Span<float> numbers) => (numbers[0], numbers[1], numbers[2], numbers[3]) = (value.X, value.Y, value.Width, value.Height);
+    protected override void ToNumbers(Rect value, Span<float> numbers) =>
+        (numbers[0], numbers[1], numbers[2], numbers[3]) = (value.X, value.Y, value.Width, value.Height);
 }
 
 internal sealed class Vector2Converter() : NumbersConverter<Vector2>("x", "y")
@@ -97,5 +98,6 @@ internal sealed class ColorConverter() : NumbersConverter<Color>("r", "g", "b", 
 {
     protected override Color FromNumbers(ReadOnlySpan<float> numbers) => new(numbers[0], numbers[1], numbers[2], numbers[3]);
 
-    protected override void ToNumbers(Color value, Span<float> numbers) => (numbers[0], numbers[1], numbers[2], numbers[3]) = (value.R, value.G, value.B, value.A);
+    protected override void ToNumbers(Color value, Span<float> numbers) =>
+        (numbers[0], numbers[1], numbers[2], numbers[3]) = (value.R, value.G, value.B, value.A);
 }

@@ -41,13 +41,16 @@ internal static class CreditsPages
                 "Japanese Proofreader", "Fude Suzuri", "", "", "")]),
         ["graphics"] = Dark(Section("Original Graphics by",
             "Pim Arkelow", "Ilse Corbenny", "Joost Perrowin", "Wenna Osgrave", "Bram Ostrellin", "Luz Amberel") with { RowHeight = 22 }),
-        ["thanks"] = Dark(Names("Special Thanks", "to", "Everyone that helped support", "and encouraged the completion of", "this project.") with { RowHeight = 20 }),
+        ["thanks"] =
+            Dark(Names("Special Thanks", "to", "Everyone that helped support", "and encouraged the completion of", "this project.") with { RowHeight = 20 }),
         ["prologue"] = Dark(Names("Prologue")),
         // The blank section keeps the room beside the one that is as wide as the screen.
         ["testing"] = new(ShowAlphaLayer: true, "Tested by",
-            [Names("Ada Quillaby", "Basil Fennimoor", "Cleo Wickstead", "Dov Marlinspike", "Effie Tarrowby", "Floris Bexhollow", "Greta Pennifold", "Hal Owlerton"),
+            [Names("Ada Quillaby", "Basil Fennimoor", "Cleo Wickstead", "Dov Marlinspike", "Effie Tarrowby",
+                "Floris Bexhollow", "Greta Pennifold", "Hal Owlerton"),
                 Section(" ", "", "", "")],
-            [Names("Ivo Candlewick", "Jory Saltmere", "Kaja Brindlecombe", "Lem Dovetail", "Mina Thistledown", "Nils Parchmere", "Opal Rushgrove", "Quin Featherlow"),
+            [Names("Ivo Candlewick", "Jory Saltmere", "Kaja Brindlecombe", "Lem Dovetail", "Mina Thistledown",
+                "Nils Parchmere", "Opal Rushgrove", "Quin Featherlow"),
                 Section("Consulting", "Maud Ketterlin", "Anselm Rookwell", "Minori Tegami") with { FullWidth = true }]),
     };
 

@@ -40,7 +40,10 @@ public sealed class DifficultySelectionScreen : GameScene
             return;
         Centred(NewGameText.Instructions, INSTRUCTIONS_Y);
         _difficultyOptions = [.. OPTIONS.Select((option, row) => Centred(option.Text, FIRST_ROW_Y + ROW_HEIGHT * row))];
-        _descriptionLines = [.. Enumerable.Range(0, DESCRIPTION_LINES).Select(line => Own(new TextBlock(DESCRIPTION_X, DESCRIPTION_Y + LINE_HEIGHT * line, Z, "")))];
+        _descriptionLines =
+        [
+            .. Enumerable.Range(0, DESCRIPTION_LINES).Select(line => Own(new TextBlock(DESCRIPTION_X, DESCRIPTION_Y + LINE_HEIGHT * line, Z, ""))),
+        ];
         var back = Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Cancel, ButtonTooltipText.Back));
         int room = GameFont.MeasureStringWidth(ButtonTooltipText.Continue, true) + GameFont.MeasureStringWidth(ButtonTooltipText.Back, true) + ROOM_FOR_SIGNS;
         Own(new ButtonTooltip(back.X - room, back.Y, Z, GameButton.Action, ButtonTooltipText.Continue));

@@ -67,7 +67,8 @@ internal sealed class LanguageSelectionView : Composite, IFirstLaunchView
 
     private SideScrollSelector<T> AddSelector<T>(int x, int y, bool centerOnX, T[] values, Action onValueChanged)
     {
-        var selector = new SideScrollSelector<T>(x, y, _z + 1, values.Select(static value => new UsableOption<T>(value)), Color.Black, centerOnX, noTextShadow: true, onValueChanged);
+        var selector = new SideScrollSelector<T>(x, y, _z + 1, values.Select(static value => new UsableOption<T>(value)),
+            Color.Black, centerOnX, noTextShadow: true, onValueChanged);
         _controls.Add(selector);
         return selector;
     }

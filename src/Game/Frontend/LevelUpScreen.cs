@@ -25,7 +25,8 @@ public sealed class LevelUpScreen : GameScene
     private readonly TextBlock _pointsRemainingText = Centred(RemainingPointsLabel, POINTS_Y);
     private readonly TextBlock _levelText = Centred(LevelUpMenuText.LevelLabel, LEVEL_Y);
     private readonly TextBlock _newSkillText = Centred("", SKILLS_Y, GameFontType.MenuText, GameFont.GetColor(SystemColor.ColorHeal));
-    private readonly ButtonTooltip _confirmTooltip = new(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Action, ButtonTooltipText.Confirm) { Visible = false };
+    private readonly ButtonTooltip _confirmTooltip = new(HorizontalAlignment.Right, VerticalAlignment.Bottom,
+        Z, GameButton.Action, ButtonTooltipText.Confirm) { Visible = false };
     private readonly ConfirmationWindow _confirmationWindow = new(["Are you sure?"], showAlpha: false);
     private GameActor _currentActor;
     private Sprite? _currentSprite;
@@ -122,7 +123,8 @@ public sealed class LevelUpScreen : GameScene
         _levelText.SetText(LevelUpMenuText.LevelLabel, actor.Level.ToString(PlayerSettings.CultureInfo));
         var skills = actor.NewSkillsUnlocked;
         _newSkillText.Visible = skills.Count > 0;
-        _newSkillText.SetText($"{Localization.Localize(NewSkillHeaderLabel)} {string.Join(", ", skills.Select(static skill => Localization.Localize(skill.Name)))}");
+        _newSkillText.SetText(
+            $"{Localization.Localize(NewSkillHeaderLabel)} {string.Join(", ", skills.Select(static skill => Localization.Localize(skill.Name)))}");
         int up = skills.Count > 0 ? ROOM_FOR_SKILLS : 0;
         _pointsRemainingText.Y = POINTS_Y - up;
         _levelText.Y = LEVEL_Y - up;

@@ -29,7 +29,8 @@ internal sealed class TapControl : Composite
             Line(x, y + height - 1, width, 1),
         ];
 
-        Sprite Line(int lineX, int lineY, int lineWidth, int lineHeight) => Own(TransitionManager.CreateAlphaWindow(lineX, lineY, lineWidth, lineHeight, Color.Black, z));
+        Sprite Line(int lineX, int lineY, int lineWidth, int lineHeight) =>
+            Own(TransitionManager.CreateAlphaWindow(lineX, lineY, lineWidth, lineHeight, Color.Black, z));
     }
 
     public void Update()

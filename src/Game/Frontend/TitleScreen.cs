@@ -39,7 +39,8 @@ public sealed class TitleScreen : GameScene
         _day = new TitleDay(screen, startsByDay: showLanguageSelection || Dice.Range(0, 2) == 0);
         _menu = CreateMenu();
         _menu.SelectedIndex = preselectEpilogue ? EPILOGUE : 0;
-        _versionText = new TextBlock(static _ => GameScreen.MinScreenX + 8, VERSION_Y, VERSION_Z, PlayerSettings.VERSION, TitleMenu.UNSELECTED, GameFontType.OutlinedMenuText, noTextShadow: true, doNotLocalize: true);
+        _versionText = new TextBlock(static _ => GameScreen.MinScreenX + 8, VERSION_Y, VERSION_Z, PlayerSettings.VERSION,
+            TitleMenu.UNSELECTED, GameFontType.OutlinedMenuText, noTextShadow: true, doNotLocalize: true);
         if (!showLanguageSelection)
         {
             PlayTheme(loop: false);
@@ -200,7 +201,8 @@ public sealed class TitleScreen : GameScene
     /// <summary>Who plays for the first time sees the signs of what he has in his hands.</summary>
     private static void FollowDevice(GameInput input)
     {
-        if (!input.IsTriggered(GameButton.Action) && !input.IsTriggered(GameButton.Cancel) && !input.IsTriggered(GameButton.Up) && !input.IsTriggered(GameButton.Down))
+        if (!input.IsTriggered(GameButton.Action) && !input.IsTriggered(GameButton.Cancel)
+            && !input.IsTriggered(GameButton.Up) && !input.IsTriggered(GameButton.Down))
             return;
         CustomSettings.DisplayButtons = input.TriggeredButtonsConatinsKeyboardKeys ? GamepadLayoutType.Keyboard : PlatformSettings.DefaultDisplayButtons;
         ButtonTooltip.RefreshAllTooltips();

@@ -84,10 +84,13 @@ public sealed class CharacterSkill
     public bool IsHeal => ActiveAugmentation?.IsHeal ?? Skill.IsHeal;
 
     public int CastingAnimationId => ActiveAugmentation?.CastingAnimationIdOverride ?? Skill.CastingAnimationId;
-    public bool FinishCastingAnimationBeforeStartingMainAnimation => ActiveAugmentation?.FinishCastingAnimationBeforeStartingMainAnimationOverride ?? Skill.FinishCastingAnimationBeforeStartingMainAnimation;
+    public bool FinishCastingAnimationBeforeStartingMainAnimation =>
+        ActiveAugmentation?.FinishCastingAnimationBeforeStartingMainAnimationOverride ?? Skill.FinishCastingAnimationBeforeStartingMainAnimation;
     public bool HideCasterDuringCastingAnimation => ActiveAugmentation?.HideCasterDuringCastingAnimationOverride ?? Skill.HideCasterDuringCastingAnimation;
     public bool HideCasterAfterCastingAnimation => ActiveAugmentation?.HideCasterAfterCastingAnimationOverride ?? Skill.HideCasterAfterCastingAnimation;
-    public int MillisecondsToWaitAfterStartingCastingBeforeStartingOtherAnimations => ActiveAugmentation?.MillisecondsToWaitAfterStartingCastingBeforeStartingOtherAnimations ?? Skill.MillisecondsToWaitAfterStartingCastingBeforeStartingOtherAnimations;
+    public int MillisecondsToWaitAfterStartingCastingBeforeStartingOtherAnimations =>
+        ActiveAugmentation?.MillisecondsToWaitAfterStartingCastingBeforeStartingOtherAnimations
+        ?? Skill.MillisecondsToWaitAfterStartingCastingBeforeStartingOtherAnimations;
     public int MainAnimationId => ActiveAugmentation?.MainAnimationIdOverride ?? Skill.MainAnimationId;
     public bool IsClipMainAnimationAnimation => ActiveAugmentation?.IsClipMainAnimationAnimationOverride ?? Skill.IsClipMainAnimationAnimation;
     public int MainAnimationPayloadFrame => ActiveAugmentation?.MainAnimationPayloadFrameOverride ?? Skill.MainAnimationPayloadFrame;

@@ -70,5 +70,6 @@ public sealed partial class GameActor
         BonusMpRegen += times * bonus.MpRegen;
     }
 
-    private readonly record struct EnchantmentBonus(int Power, int Defense, int Agility, int Wisdom, int Speed, int BlockRate, int DodgeRate, int CritRate, int MpRegen);
+    private readonly record struct EnchantmentBonus(int Power, int Defense, int Agility, int Wisdom,
+        int Speed, int BlockRate, int DodgeRate, int CritRate, int MpRegen);
 }

@@ -33,7 +33,9 @@ public sealed partial class GameActor
     {
         var presets = Database.PlayerPresets;
         var party = presets.Find(PlayerSettings.GameConfiguration.PlayerPresetsId) ?? presets.FirstOrDefault();
-        return party == null ? null : Array.Find(party.CharacterPresets, preset => string.Equals(FirstOf(preset.ActorName), FirstName, StringComparison.OrdinalIgnoreCase));
+        return party == null
+            ? null
+            : Array.Find(party.CharacterPresets, preset => string.Equals(FirstOf(preset.ActorName), FirstName, StringComparison.OrdinalIgnoreCase));
     }
 
     private void LearnFromArtifact(int tier)

@@ -115,7 +115,9 @@ public sealed partial class GameActor : CharacterStats
     public CharacterBaseClass BaseCharacterClassId { get; set; }
 
     public CharacterBaseClass BaseClass =>
-        BaseCharacterClassId is CharacterBaseClass.Warrior or CharacterBaseClass.Bard or CharacterBaseClass.Mage ? BaseCharacterClassId : CharacterBaseClass.Archer;
+        BaseCharacterClassId is CharacterBaseClass.Warrior or CharacterBaseClass.Bard or CharacterBaseClass.Mage
+            ? BaseCharacterClassId
+            : CharacterBaseClass.Archer;
 
     /// <summary>The order of members after a battle.</summary>
     public int SortOrder => (int)BaseCharacterClassId;

@@ -72,6 +72,7 @@ public sealed class VendorInventoryManager
         MapId = mapId,
         EventId = eventId,
         Id = record.Id,
-        Items = Array.ConvertAll(record.Items, item => new VendorInventoryItem { ItemId = item.ItemId, Quantity = item.Quantity, UnlimitedQuantity = item.UnlimitedQuantity }),
+        Items = Array.ConvertAll(record.Items, item =>
+            new VendorInventoryItem { ItemId = item.ItemId, Quantity = item.Quantity, UnlimitedQuantity = item.UnlimitedQuantity }),
     };
 }

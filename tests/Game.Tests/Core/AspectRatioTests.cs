@@ -12,7 +12,8 @@ public sealed class AspectRatioTests
     [InlineData(200, 100, AspectRatio.Automatic, AspectRatio.Ratio16x9, 1, 0, 0, 426, 240)]
     [InlineData(1024, 768, AspectRatio.Ratio16x9, AspectRatio.Ratio16x9, 2, 86, 144, 852, 480)]
     [InlineData(1920, 1080, AspectRatio.Ratio4x3, AspectRatio.Ratio4x3, 4, 320, 60, 1280, 960)]
-    public void Whole_pixels_as_large_as_the_display_allows(int width, int height, AspectRatio forced, AspectRatio ratio, int scale, int x, int y, int areaWidth, int areaHeight) =>
+    public void Whole_pixels_as_large_as_the_display_allows(int width, int height, AspectRatio forced,
+        AspectRatio ratio, int scale, int x, int y, int areaWidth, int areaHeight) =>
         Assert.Equal((ratio, scale, new Rect(x, y, areaWidth, areaHeight)), ForceAspectRatio.Fit(new Resolution(width, height), forced, fillDisplay: false));
 
     [Theory]
@@ -20,7 +21,8 @@ public sealed class AspectRatioTests
     [InlineData(1024, 768, AspectRatio.Automatic, 0, 0, 1024, 768)]
     [InlineData(1280, 800, AspectRatio.Automatic, 0, 40, 1280, 720)]
     [InlineData(1024, 768, AspectRatio.Ratio16x9, 0, 96, 1024, 576)]
-    public void Without_whole_pixels_the_picture_fills_the_display_but_loses_no_column_of_its_layout(int width, int height, AspectRatio forced, int x, int y, int areaWidth, int areaHeight) =>
+    public void Without_whole_pixels_the_picture_fills_the_display_but_loses_no_column_of_its_layout(int width,
+        int height, AspectRatio forced, int x, int y, int areaWidth, int areaHeight) =>
         Assert.Equal(new Rect(x, y, areaWidth, areaHeight), ForceAspectRatio.Fit(new Resolution(width, height), forced, fillDisplay: true).Area);
 
     [Fact]

@@ -5,7 +5,8 @@ public sealed class QuickStartTests
     [Fact]
     public void Developers_start_on_the_map_that_they_work_on()
     {
-        using var game = GameRun.FromStart(("Data/gameConfiguration.json", """{"Data":[{"SkipTitleScreen":true,"StartMapId":9,"StartMapTileX":14,"StartMapTileY":12,"StartWithAllItems":true,"AmountOfEachItem":3}]}"""));
+        using var game = GameRun.FromStart(("Data/gameConfiguration.json",
+            """{"Data":[{"SkipTitleScreen":true,"StartMapId":9,"StartMapTileX":14,"StartMapTileY":12,"StartWithAllItems":true,"AmountOfEachItem":3}]}"""));
         game.UntilScene<SceneMap>().Hold(GameButton.Right, 8);
         Assert.Equal((9, 15, 12), (GameMap.Instance!.MapId, MainData.GamePlayer.X, MainData.GamePlayer.Y));
         Assert.Equal(5000, MainData.PlayerData.Gold);

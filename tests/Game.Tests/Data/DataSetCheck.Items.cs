@@ -8,7 +8,8 @@ internal sealed partial class DataSetCheck
     /// <summary>What the game's rules know by number.</summary>
     private static readonly int[] _knownItems =
     [
-        8, 13, .. Range(19, 26), 34, 35, 42, 91, 293, 1014, 1015, 1024, 1029, 1059, 1099, .. Range(1102, 1106), 1113, 1131, .. Range(1171, 1207), .. Range(1210, 1231),
+        8, 13, .. Range(19, 26), 34, 35, 42, 91, 293, 1014, 1015, 1024, 1029, 1059, 1099,
+        .. Range(1102, 1106), 1113, 1131, .. Range(1171, 1207), .. Range(1210, 1231),
         .. Range(1234, 1239), .. Range(1242, 1245), 1256, .. Range(1259, 1262), .. Range(1268, 1292), .. Range(1294, 1296),
     ];
 
@@ -22,7 +23,9 @@ internal sealed partial class DataSetCheck
             CheckText(what, item.Abbreviation.Length > 0 ? item.Abbreviation : item.Name, ITEM_NAME_WIDTH);
             CheckText(what, item.Name);
             CheckText(what, item.SpecialStatDescription, SHOP_LINE_WIDTH, mayBeEmpty: true);
-            CheckLines(what, item.IsEquippable || item.ItemType == ItemType.Medicine ? GEAR_LINE_WIDTH : item.ItemType == ItemType.Recipe ? SCROLL_LINE_WIDTH : MENU_LINE_WIDTH, item.CraftingMenuDescriptionLines);
+            CheckLines(what, item.IsEquippable || item.ItemType == ItemType.Medicine ? GEAR_LINE_WIDTH
+                : item.ItemType == ItemType.Recipe ? SCROLL_LINE_WIDTH
+                : MENU_LINE_WIDTH, item.CraftingMenuDescriptionLines);
             CheckLines(what, MENU_LINE_WIDTH, item.ItemMenuDescriptionLines);
             CheckLines(what, item.BuyValue > 0 ? SHOP_LINE_WIDTH : MENU_LINE_WIDTH, item.ShopMenuDescriptionLines);
             CheckLines(what, BATTLE_LINE_WIDTH, item.BattleDescriptionLines);
@@ -31,7 +34,8 @@ internal sealed partial class DataSetCheck
             Demand(item.ItemMenuDescriptionLines.Length > 0 || item.IsEquippable, $"{what} says nothing");
             Demand(item.SellValue <= item.BuyValue, $"{what} sells for more than it costs");
             Demand(item.ItemType != ItemType.Medicine || item.BattleDescriptionLines.Length == 4, $"{what} needs four lines in battle");
-            Demand(item.ItemType is not (ItemType.Crafting or ItemType.Enchanting) || item.CraftingMatsModalAbbreviationLines.Length == 3, $"{what} needs three lines in the grid of materials");
+            Demand(item.ItemType is not (ItemType.Crafting or ItemType.Enchanting) || item.CraftingMatsModalAbbreviationLines.Length == 3,
+                $"{what} needs three lines in the grid of materials");
             Demand(item.ItemType != ItemType.Relic || item.ItemMenuDescriptionLines.Length <= 2, $"{what} shows only two lines");
         }
         CheckGear();
@@ -44,16 +48,19 @@ internal sealed partial class DataSetCheck
         for (var user = CharacterBaseClass.Archer; user <= CharacterBaseClass.Mage; user++)
             for (var slot = ItemType.Weapon; slot <= ItemType.Accessory; slot++)
                 for (int tier = 1; tier <= BEST_TIER; tier++)
-                    Demand(Database.Items.Any(item => item.ItemType == slot && item.IntendedUser == user && item.Tier == tier), $"There is no {slot} of tier {tier} for the {user}");
+                    Demand(Database.Items.Any(item => item.ItemType == slot && item.IntendedUser == user && item.Tier == tier),
+                        $"There is no {slot} of tier {tier} for the {user}");
     }
 
     private void CheckMaterials()
     {
         var made = Database.CraftingRecipes.Select(recipe => recipe.ItemId).ToHashSet();
-        int[] tiers = [.. Enumerable.Range(1, BEST_TIER).Select(tier => Database.Items.Count(item => item.ItemType == ItemType.Crafting && item.Tier == tier && !made.Contains(item.Id)))];
+        int[] tiers = [.. Enumerable.Range(1, BEST_TIER)
+            .Select(tier => Database.Items.Count(item => item.ItemType == ItemType.Crafting && item.Tier == tier && !made.Contains(item.Id)))];
         Demand(tiers is [GRID_ROW, GRID_ROW, GRID_ROW, <= GRID_ROW], $"The grid of materials has rows of {string.Join(", ", tiers)} instead of {GRID_ROW}");
         for (int tier = 1; tier <= BEST_TIER; tier++)
-            Demand(Database.Items.Count(item => item.ItemType == ItemType.Enchanting && item.Tier == tier) is >= 1 and <= GRID_ROW, $"The grid has no room for the stamps of tier {tier}");
+            Demand(Database.Items.Count(item => item.ItemType == ItemType.Enchanting && item.Tier == tier) is >= 1 and <= GRID_ROW,
+                $"The grid has no room for the stamps of tier {tier}");
     }
 
     private static IEnumerable<int> Range(int first, int last) => Enumerable.Range(first, last - first + 1);

@@ -61,7 +61,8 @@ internal sealed partial class DataSetCheck
             CheckScenery(where, command);
             string[] words = command.CommandText.Split(' ');
             if (_namedInScripts.TryGetValue(words[0].TrimEnd('s'), out var named))
-                Demand(words.Length > named.Place && int.TryParse(words[named.Place], out int id) && named.Exists(id), $"{where} says \"{command.CommandText}\", and there is no such {named.What}");
+                Demand(words.Length > named.Place && int.TryParse(words[named.Place], out int id) && named.Exists(id),
+                    $"{where} says \"{command.CommandText}\", and there is no such {named.What}");
         }
     }
 }

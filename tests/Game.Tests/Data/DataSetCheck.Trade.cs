@@ -22,8 +22,10 @@ internal sealed partial class DataSetCheck
         }
         Demand(Database.CraftingRecipes.Find(WAX_RECIPE) != null, $"Recipe {WAX_RECIPE} has no record");
         for (int enchantment = 1; enchantment <= LAST_ENCHANTMENT; enchantment++)
-            Demand(Database.CraftingRecipes.Count(recipe => (int)recipe.Enchantment == enchantment) == 1, $"Enchantment {(Enchantment)enchantment} needs one recipe");
-        foreach (var item in Database.Items.Where(item => item is { IsEquippable: true, Tier: > 1 and <= BEST_TIER } && item is not { ItemType: ItemType.Accessory, IntendedUser: CharacterBaseClass.Archer }))
+            Demand(Database.CraftingRecipes.Count(recipe => (int)recipe.Enchantment == enchantment) == 1,
+                $"Enchantment {(Enchantment)enchantment} needs one recipe");
+        foreach (var item in Database.Items.Where(item => item is { IsEquippable: true, Tier: > 1 and <= BEST_TIER }
+            && item is not { ItemType: ItemType.Accessory, IntendedUser: CharacterBaseClass.Archer }))
             Demand(Database.CraftingRecipes.Any(recipe => recipe.ItemId == item.Id), $"Item {item.Id} {item.Name} can't be made");
     }
 
@@ -47,7 +49,8 @@ internal sealed partial class DataSetCheck
                 var type = Database.Items.Find(stock.ItemId)?.ItemType;
                 Demand(type is not (ItemType.Recipe or ItemType.Relic) || stock.Quantity == 1, $"{what} has item {stock.ItemId} more than once");
                 Demand(Database.Items.Find(stock.ItemId)?.BuyValue > 0, $"{what} gives item {stock.ItemId} away");
-                Demand(type is ItemType.Quest or ItemType.Recipe or ItemType.Relic or ItemType.Medicine or ItemType.Crafting or ItemType.Enchanting or ItemType.Treasure, $"{what} can't show item {stock.ItemId}");
+                Demand(type is ItemType.Quest or ItemType.Recipe or ItemType.Relic or ItemType.Medicine or ItemType.Crafting or ItemType.Enchanting
+                    or ItemType.Treasure, $"{what} can't show item {stock.ItemId}");
             }
         }
     }
@@ -76,7 +79,8 @@ internal sealed partial class DataSetCheck
                 CheckText(what, part.QuestGiverName);
                 CheckText(what, part.QuestGiverLocation);
                 CheckLines(what, QUEST_LINE_WIDTH, part.DescriptionLines);
-                Demand(part.DescriptionLines.Length is >= 1 and <= MOST_QUEST_LINES && part.CompletionRequirements.Length <= MOST_COMPONENTS, $"{what} doesn't fit its page");
+                Demand(part.DescriptionLines.Length is >= 1 and <= MOST_QUEST_LINES && part.CompletionRequirements.Length <= MOST_COMPONENTS,
+                    $"{what} doesn't fit its page");
                 foreach (var requirement in part.CompletionRequirements)
                     CheckItem(what, requirement.ItemId);
             }

@@ -28,7 +28,8 @@ public sealed class DataSetTests
         double damage = party.Average(member => member.PhysicalDamage) / reckoned[0], defense = party.Average(member => member.PhysicalDefense) / reckoned[1];
 
         Assert.Equal(4, party.Length);
-        Assert.True(damage is > 0.85 and < 1.2 && defense is > 0.8 and < 1.25, $"At level {party[0].Level} the party has {damage:P0} of the expected damage and {defense:P0} of the defense");
+        Assert.True(damage is > 0.85 and < 1.2 && defense is > 0.8 and < 1.25,
+            $"At level {party[0].Level} the party has {damage:P0} of the expected damage and {defense:P0} of the defense");
     }
 
     [Fact]
@@ -37,8 +38,12 @@ public sealed class DataSetTests
         using var game = GameRun.FromStart(
             ("Data/skills.json", """{"Data":[{"Id":20,"Name":"Slam","Class":2,"Augmentations":[{"Name":"Bolted"},{},{},{}]}]}"""),
             ("Data/craftingRecipes.json", """{"Data":[{"Id":200,"ItemId":1300,"Components":[{"ItemId":34,"Quantity":1},{"ItemId":999,"Quantity":1}]}]}"""),
-            ("Data/vendorInventories.json", """{"Data":[{"Id":1,"Name":"Nobody translated me","Items":[{"ItemId":1274,"Quantity":5}]},{"Id":1,"Name":"Bess"}]}"""),
-            ("Data/Maps/Map0777.json", """{"ChipsetId":77,"Events":[{"Id":4,"Name":"Chest","EventPages":[{"EventCommands":[{"CommandText":"/items add 998 2"},{"CommandText":"/weather \"Hot Soup\""}]}]}]}"""));
+            ("Data/vendorInventories.json",
+                """{"Data":[{"Id":1,"Name":"Nobody translated me","Items":[{"ItemId":1274,"Quantity":5}]},{"Id":1,"Name":"Bess"}]}"""),
+            ("Data/Maps/Map0777.json", """
+                {"ChipsetId":77,"Events":[{"Id":4,"Name":"Chest","EventPages":[
+                    {"EventCommands":[{"CommandText":"/items add 998 2"},{"CommandText":"/weather \"Hot Soup\""}]}]}]}
+                """));
 
         string problems = string.Join('\n', DataSetCheck.Run());
 

@@ -19,7 +19,10 @@ public sealed class JsonTests
         };
 
         Assert.Equal(
-            """{"Id":3,"Name":"Ostrey's \"best\" + Söhne","PriceMultiplier":1.1,"OfferShopping":false,"OfferSkillReset":false,"OfferInn":false,"Items":[{"ItemId":5,"Quantity":2,"UnlimitedQuantity":false}],"MapId":7,"EventId":0}""",
+            """
+            {"Id":3,"Name":"Ostrey's \"best\" + Söhne","PriceMultiplier":1.1,"OfferShopping":false,"OfferSkillReset":false,
+            "OfferInn":false,"Items":[{"ItemId":5,"Quantity":2,"UnlimitedQuantity":false}],"MapId":7,"EventId":0}
+            """.ReplaceLineEndings(""),
             Json.Write(stock));
     }
 
@@ -65,8 +68,11 @@ public sealed class JsonTests
         var enemy = Json.Read<EnemyInfo>("{}", "enemy");
         var skill = Json.Read<Skill>("{}", "skill");
 
-        Assert.Equal(("", MoveType.Random, 3, 3, 2, 1), (page.SpriteName, page.MoveType, page.MoveSpeed, page.MoveFrequency, page.SpriteDirection, page.SpritePattern));
-        Assert.Equal(("MonsterSheetA", 30, 30, 4, 200), (enemy.AnimationTextureName, enemy.AnimationCellWidth, enemy.AnimationCellHeight, enemy.AnimationNumberOfCells, enemy.AnimationMillisecondsBetweenCells));
+        Assert.Equal(("", MoveType.Random, 3, 3, 2, 1),
+            (page.SpriteName, page.MoveType, page.MoveSpeed, page.MoveFrequency, page.SpriteDirection, page.SpritePattern));
+        Assert.Equal(("MonsterSheetA", 30, 30, 4, 200),
+            (enemy.AnimationTextureName, enemy.AnimationCellWidth, enemy.AnimationCellHeight,
+                enemy.AnimationNumberOfCells, enemy.AnimationMillisecondsBetweenCells));
         Assert.Equal((true, DamageType.Physical), (skill.CanBeReflected, skill.DamageType));
     }
 

@@ -23,9 +23,13 @@ public sealed class RecordTests
     [InlineData(10, 30, 3, 6, AIType.Random, 75, 202, 224, 255)]
     [InlineData(10, 30, 3, 6, AIType.Boss, 75, 202, 224, 3060)]
     [InlineData(1, 10, 2, 5, AIType.Random, 43, 54, 20, 35)]
-    public void Enemies_grow_with_the_party(int level, double damage, double hitsToFell, double hitsToFall, AIType mind, int power, int defense, int hp, int experience)
+    public void Enemies_grow_with_the_party(int level, double damage, double hitsToFell, double hitsToFall,
+        AIType mind, int power, int defense, int hp, int experience)
     {
-        var enemy = new EnemyInfo { ScalingGoalPlayerAttackDamage = damage, ScalingGoalHitsToKillEnemy = hitsToFell, ScalingGoalHitsToKillPlayer = hitsToFall, AIType = mind };
+        var enemy = new EnemyInfo
+        {
+            ScalingGoalPlayerAttackDamage = damage, ScalingGoalHitsToKillEnemy = hitsToFell, ScalingGoalHitsToKillPlayer = hitsToFall, AIType = mind,
+        };
 
         Assert.Equal((power, defense, hp, experience), enemy.StrengthAt(level));
     }

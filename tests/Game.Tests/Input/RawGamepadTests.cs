@@ -44,7 +44,8 @@ public sealed class RawGamepadTests
         using var controls = new Controls(resources: ("Input/Configs/Default Playstation Gamepad Config",
             """
             {"ButtonMappings":[{"Button":4,"ButtonCode":12},{"Button":6,"ButtonCode":25},{"Button":7,"ButtonCode":-4},{"Button":99,"ButtonCode":1},null],
-             "AxisMappings":[{"Button":3,"AxisCode":6,"AxisActiveValueMin":0.45,"AxisActiveValueMax":1},{"Button":8,"AxisCode":80,"AxisActiveValueMin":-1,"AxisActiveValueMax":1}]}
+             "AxisMappings":[{"Button":3,"AxisCode":6,"AxisActiveValueMin":0.45,"AxisActiveValueMax":1},
+                             {"Button":8,"AxisCode":80,"AxisActiveValueMin":-1,"AxisActiveValueMax":1}]}
             """));
         var joystick = PlugIn("Pad");
         foreach (var (axis, button, direction) in new[] { (0.44f, false, 0), (0.45f, false, 6), (1, false, 6), (0, true, 8) })

@@ -2,8 +2,13 @@ namespace Quillmere.Tests;
 
 public sealed class SettingsFileTests
 {
-    private const string WITHOUT_BINDINGS =
-        """{"FirstLaunch":false,"MapScrollSpeed":7,"MasterVolume":75,"MusicVolume":100,"AmbientVolume":75,"SoundEffectsVolume":100,"InputMappings":[],"EnableTouchInput":false,"AnchorTouchJoystick":true,"HideTouchJoystick":false,"HideTouchButtons":false,"EnableTouchForOk":true,"EpilogueUnlocked":false,"ForcedAspectRatio":3,"FlashItensity":4,"DisableWeather":false,"DisablePixelPerfect":true,"FastBattleAnimations":false,"HighlightColor":0,"ColorblindMode":false,"ShowTutorialMessages":true,"HasMigratedToVersion103":true,"HasSelectedLanguage":false,"Language":2,"DisplayButtons":0,"GamepadConfigurations":[]}""";
+    private static readonly string WITHOUT_BINDINGS = """
+        {"FirstLaunch":false,"MapScrollSpeed":7,"MasterVolume":75,"MusicVolume":100,"AmbientVolume":75,"SoundEffectsVolume":100,
+        "InputMappings":[],"EnableTouchInput":false,"AnchorTouchJoystick":true,"HideTouchJoystick":false,"HideTouchButtons":false,
+        "EnableTouchForOk":true,"EpilogueUnlocked":false,"ForcedAspectRatio":3,"FlashItensity":4,"DisableWeather":false,
+        "DisablePixelPerfect":true,"FastBattleAnimations":false,"HighlightColor":0,"ColorblindMode":false,"ShowTutorialMessages":true,
+        "HasMigratedToVersion103":true,"HasSelectedLanguage":false,"Language":2,"DisplayButtons":0,"GamepadConfigurations":[]}
+        """.ReplaceLineEndings("");
 
     [Fact]
     public void The_first_launch_writes_a_file_that_every_version_reads()
@@ -40,8 +45,11 @@ public sealed class SettingsFileTests
         CustomSettings.SaveCurrentConfigSettings();
 
         Assert.Equal(written, File.ReadAllText(controls.SettingsPath));
-        Assert.Equal((10, 20, 30, 40, 2), (CustomSettings.MasterVolume, CustomSettings.MusicVolume, CustomSettings.AmbientVolume, CustomSettings.SoundEffectsVolume, CustomSettings.FlashIntensity));
-        Assert.Equal((AspectRatio.Ratio4x3, HighlightColor.Pink, GamepadLayoutType.Switch, Language.Japanese), (CustomSettings.ForcedAspectRatio, CustomSettings.HighlightColor, CustomSettings.DisplayButtons, CustomSettings.Language));
+        Assert.Equal((10, 20, 30, 40, 2),
+            (CustomSettings.MasterVolume, CustomSettings.MusicVolume, CustomSettings.AmbientVolume,
+                CustomSettings.SoundEffectsVolume, CustomSettings.FlashIntensity));
+        Assert.Equal((AspectRatio.Ratio4x3, HighlightColor.Pink, GamepadLayoutType.Switch, Language.Japanese),
+            (CustomSettings.ForcedAspectRatio, CustomSettings.HighlightColor, CustomSettings.DisplayButtons, CustomSettings.Language));
         Assert.True(MainData.GetSwitch(4997));
         Assert.False(MainData.GetSwitch(16));
     }
@@ -70,7 +78,10 @@ public sealed class SettingsFileTests
     [Theory]
     [InlineData("""{"InputMappings":null,"GamepadConfigurations":null}""")]
     [InlineData("""{"InputMappings":[null,{"GameButton":10,"GamepadButtons":null}],"GamepadConfigurations":[null]}""")]
-    [InlineData("""{"InputMappings":[{"GameButton":0,"KeyboardKeys":[13]},{"GameButton":5,"KeyboardKeys":[13]},{"GameButton":99,"KeyboardKeys":[13]},{"GameButton":-1}]}""")]
+    [InlineData("""
+        {"InputMappings":[{"GameButton":0,"KeyboardKeys":[13]},{"GameButton":5,"KeyboardKeys":[13]},{"GameButton":99,
+        "KeyboardKeys":[13]},{"GameButton":-1}]}
+        """)]
     [InlineData("""{"InputMappings":[{"GameButton":1,"GamepadButtons":[6,77,-3],"KeyboardKeys":[-5,100000,13]}]}""")]
     [InlineData("""{"HighlightColor":17,"Language":9,"HasSelectedLanguage":true,"DisplayButtons":-1,"ForcedAspectRatio":55}""")]
     [InlineData("""{"MasterVolume":-20,"MusicVolume":5000,"AmbientVolume":-2147483648,"SoundEffectsVolume":101,"FlashItensity":900}""")]
@@ -80,9 +91,13 @@ public sealed class SettingsFileTests
         using var controls = new Controls(settings: text);
 
         Assert.False(CustomSettings.FirstLaunch);
-        Assert.True(Enum.IsDefined(CustomSettings.HighlightColor) && Enum.IsDefined(CustomSettings.DisplayButtons) && Enum.IsDefined(CustomSettings.ForcedAspectRatio));
+        Assert.True(Enum.IsDefined(CustomSettings.HighlightColor) && Enum.IsDefined(CustomSettings.DisplayButtons)
+            && Enum.IsDefined(CustomSettings.ForcedAspectRatio));
         Assert.Equal(Language.English, CustomSettings.Language);
-        foreach (int volume in (int[])[CustomSettings.MasterVolume, CustomSettings.MusicVolume, CustomSettings.AmbientVolume, CustomSettings.SoundEffectsVolume])
+        foreach (int volume in (int[])
+        [
+            CustomSettings.MasterVolume, CustomSettings.MusicVolume, CustomSettings.AmbientVolume, CustomSettings.SoundEffectsVolume,
+        ])
             Assert.InRange(volume, 0, 100);
         Assert.InRange(CustomSettings.FlashIntensity, 0, 4);
         AssertPlayable(controls);
@@ -107,7 +122,9 @@ public sealed class SettingsFileTests
     [Fact]
     public void A_phone_draws_soft_once_for_old_files_and_then_as_the_player_likes()
     {
-        string old = WITHOUT_BINDINGS.Replace("\"DisablePixelPerfect\":true", "\"DisablePixelPerfect\":false").Replace("Version103\":true", "Version103\":false").Replace("\"ForcedAspectRatio\":3", "\"ForcedAspectRatio\":1");
+        string old = WITHOUT_BINDINGS.Replace("\"DisablePixelPerfect\":true", "\"DisablePixelPerfect\":false")
+            .Replace("Version103\":true", "Version103\":false")
+            .Replace("\"ForcedAspectRatio\":3", "\"ForcedAspectRatio\":1");
         using var controls = new Controls(phone: true, old);
         Assert.True(CustomSettings.DisablePixelPerfect);
         Assert.Equal(AspectRatio.Automatic, CustomSettings.ForcedAspectRatio);

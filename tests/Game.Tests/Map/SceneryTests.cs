@@ -30,7 +30,8 @@ public sealed class SceneryTests
         for (int i = 0; i < 300; i++)
         {
             var copies = strip.Children.Select(static copy => copy.Position.X).Order().ToList();
-            Assert.True(copies[0] <= GameScreen.MinPossibleScreenX / 16f && copies[^1] + 428 / 16f >= GameScreen.MaxPossibleScreenX / 16f, $"In frame {i} the sky ends.");
+            Assert.True(copies[0] <= GameScreen.MinPossibleScreenX / 16f && copies[^1] + 428 / 16f >= GameScreen.MaxPossibleScreenX / 16f,
+                $"In frame {i} the sky ends.");
             game.Frames();
         }
     }
@@ -92,7 +93,8 @@ public sealed class SceneryTests
     {
         var frames = new AnimationFrame[] { new(), new(), new() };
         var bell = new AnimationTiming { FrameIndex = 2, SoundEffect = new Sound { name = "Coins" }, FlashScope = FlashScope.Target };
-        using var game = Enter("@...", [("Data/animations.json", Json.Write(new AnimationsContainer { Data = [new Animation { Id = 1, Frames = frames, FrameTimings = [bell] }] }))]);
+        using var game = Enter("@...",
+            [("Data/animations.json", Json.Write(new AnimationsContainer { Data = [new Animation { Id = 1, Frames = frames, FrameTimings = [bell] }] }))]);
         GameMap.Instance!.ShowAnimation(1, CharacterEventIds.Player);
         game.Frames();
         Assert.DoesNotContain("Coins", game.Sounds);
@@ -107,7 +109,9 @@ public sealed class SceneryTests
     [Fact]
     public void A_layer_of_shadow_grows_fainter_and_keeps_its_picture()
     {
-        using var game = Enter("@...", [("Data/mapSettings.json", Json.Write(new MapSettingsContainer { Data = [new MapSettings { Id = ID, ShadowFileName = "blackout_shadow", ShadowLayerOpacity = 80 }] }))]);
+        using var game = Enter("@...",
+            [("Data/mapSettings.json",
+                Json.Write(new MapSettingsContainer { Data = [new MapSettings { Id = ID, ShadowFileName = "blackout_shadow", ShadowLayerOpacity = 80 }] }))]);
         SceneMap.Instance!.Spriteset!.MapLightingLayers.SetShadowLayer(Screen, "", 30);
         Assert.Equal(0.3f, ((Sprite)World.Find("Shadow Layer")!).Color.A);
         Assert.Equal(("blackout_shadow", 30), (MainData.SaveData.ShadowLayerName, MainData.SaveData.ShadowLayerOpacity));

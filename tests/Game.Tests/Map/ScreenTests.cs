@@ -61,7 +61,8 @@ public sealed class ScreenTests
         Assert.Equal(1, ((Sprite)World.Find("Transition - black screen fade out")!).Color.A);
         var picture = Assert.Single(MainData.SaveData.Pictures);
         Assert.Equal((new Vector2(200, 90), HALF_CLEAR), (picture.Position, picture.Color));
-        Assert.Equal(("Cloud Veil", HALF_CLEAR.A, 28851), Assert.Single(GameMap.Instance!.Panoramas) is var veil ? (veil.TextureName, veil.Alpha, veil.Z) : default);
+        Assert.Equal(("Cloud Veil", HALF_CLEAR.A, 28851),
+            Assert.Single(GameMap.Instance!.Panoramas) is var veil ? (veil.TextureName, veil.Alpha, veil.Z) : default);
         Assert.True(Screen is { WeatherType: WeatherType.Custom, WeatherActive: true });
     }
 }

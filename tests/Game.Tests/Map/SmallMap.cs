@@ -1,6 +1,9 @@
 namespace Quillmere.Tests;
 
-/// <summary>A map of a few characters, with the player on it. '.' is open ground, '#' a wall, '~' deep and '-' shallow water, 'o' a circle to land on.</summary>
+/// <summary>
+/// A map of a few characters, with the player on it. '.' is open ground, '#' a wall,
+/// '~' deep and '-' shallow water, 'o' a circle to land on.
+/// </summary>
 internal static class SmallMap
 {
     public const int ID = 900;

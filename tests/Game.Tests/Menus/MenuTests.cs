@@ -49,7 +49,8 @@ public sealed class MenuTests : IDisposable
                 _game.Screenshot($"menu-{menu}-{ratio}-{language}");
                 GameScene.RemoveCurrentScene(0, 0);
             }
-        Assert.DoesNotContain(_game.Logged, static line => line.Contains("ERROR", StringComparison.Ordinal) || line.Contains("WARNING", StringComparison.Ordinal));
+        Assert.DoesNotContain(_game.Logged, static line =>
+            line.Contains("ERROR", StringComparison.Ordinal) || line.Contains("WARNING", StringComparison.Ordinal));
     }
 
     [Theory]

@@ -8,7 +8,8 @@ internal static class Town
     internal static GameRun Enter(int party = ALL_FOUR, int map = 9, int x = 14, int y = 12, Action? build = null)
     {
         var game = GameRun.FromStartOf(build ?? (static () => { }), ("Data/gameConfiguration.json", $$"""
-            {"Data":[{"SkipTitleScreen":true,"StartMapId":{{map}},"StartMapTileX":{{x}},"StartMapTileY":{{y}},"PlayerPresetsId":{{party}},"StartWithAllItems":true,"AmountOfEachItem":3}]}
+            {"Data":[{"SkipTitleScreen":true,"StartMapId":{{map}},"StartMapTileX":{{x}},"StartMapTileY":{{y}},
+                "PlayerPresetsId":{{party}},"StartWithAllItems":true,"AmountOfEachItem":3}]}
             """));
         CustomSettings.HasSelectedLanguage = true;
         return game.UntilScene<SceneMap>().Seconds(1);

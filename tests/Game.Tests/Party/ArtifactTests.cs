@@ -41,7 +41,8 @@ public sealed class ArtifactTests : IDisposable
 
         var archer = _world.Join(ARCHER);
         var powerShot = archer.Skills[1];
-        (powerShot.Upgraded, powerShot.LeftAugmentationStatus, powerShot.RightAugmentationStatus) = (true, SkillAugmentationStatus.Unlocked, SkillAugmentationStatus.Unavailable);
+        (powerShot.Upgraded, powerShot.LeftAugmentationStatus,
+            powerShot.RightAugmentationStatus) = (true, SkillAugmentationStatus.Unlocked, SkillAugmentationStatus.Unavailable);
         archer.RemoveSkill(archer.Skills[2]);
         int[] worn = new int[9];
         for (int step = 0; step < worn.Length; step++)
@@ -71,7 +72,8 @@ public sealed class ArtifactTests : IDisposable
         Assert.Equal(
             [SkillIds.DuvoScout, SkillIds.DuvoChargedShot, SkillIds.DuvoElvenFocus, SkillIds.DuvoCleanse, SkillIds.DuvoEnhancedRapidFire, SkillIds.DuvoUlt],
             archer.Skills.Select(skill => skill.SkillId));
-        Assert.Equal((true, SkillAugmentationStatus.Unavailable, SkillAugmentationStatus.Unlocked), (archer.Skills[1].Upgraded, archer.Skills[1].LeftAugmentationStatus, archer.Skills[1].RightAugmentationStatus));
+        Assert.Equal((true, SkillAugmentationStatus.Unavailable, SkillAugmentationStatus.Unlocked),
+            (archer.Skills[1].Upgraded, archer.Skills[1].LeftAugmentationStatus, archer.Skills[1].RightAugmentationStatus));
         Assert.Equal((1, 0, 60), (mage.Level, mage.Experience, mage.BasePower));
     }
 }

@@ -94,7 +94,8 @@ public sealed class BagTests : IDisposable
         Assert.Equal((true, false, false, 0, 0, 0), Seen());
 
         static (bool, bool, bool, int, int, int) Seen() =>
-            (MainData.GetSwitch(1102), MainData.GetSwitch(4842), MainData.GetSwitch(4843), MainData.GetVariable(124), MainData.GetVariable(98), MainData.GetVariable(99));
+            (MainData.GetSwitch(1102), MainData.GetSwitch(4842), MainData.GetSwitch(4843),
+                MainData.GetVariable(124), MainData.GetVariable(98), MainData.GetVariable(99));
     }
 
     [Fact]

@@ -17,14 +17,16 @@ public sealed class MemberTests : IDisposable
     [InlineData(WARRIOR, 4, 640, 20, 10, 40, "Warrior", 4)]
     [InlineData(BARD, 15, 48083, 80, 60, 30, "Bard", 14)]
     [InlineData(MAGE, 11, 13387, 60, 45, 25, "Mage", 10)]
-    public void Everyone_joins_as_their_class_does(int actorId, int level, int experience, int power, int wisdom, int defense, string className, int pointsAfterReset)
+    public void Everyone_joins_as_their_class_does(int actorId, int level, int experience, int power,
+        int wisdom, int defense, string className, int pointsAfterReset)
     {
         var member = new GameActor(actorId);
 
         Assert.Equal((level, experience, className), (member.Level, member.Experience, member.ClassName));
         Assert.Equal((power, wisdom, defense, 10), (member.BasePower, member.BaseWisdom, member.BaseDefense, member.BaseAgility));
         Assert.Equal((90 + defense, 40 + wisdom / 2.0), (member.Hp, member.Mp));
-        Assert.Equal(actorId == ARCHER ? 4 : 5, new[] { member.Weapon, member.Shield, member.Helmet, member.Armor, member.Accessory }.Count(item => item != null));
+        Assert.Equal(actorId == ARCHER ? 4 : 5,
+            new[] { member.Weapon, member.Shield, member.Helmet, member.Armor, member.Accessory }.Count(item => item != null));
 
         member.AddLevels(actorId == ARCHER ? 3 : 0);
         member.ResetStats();
@@ -67,7 +69,8 @@ public sealed class MemberTests : IDisposable
     {
         var archer = new GameActor(ARCHER);
         archer.AddSkill(new CharacterSkill(SkillIds.DuvoCleanse) { SkillStatus = SkillStatus.Locked });
-        Assert.Equal([SkillStatus.Unlocked, SkillStatus.Unlocked, SkillStatus.Locked, SkillStatus.Locked, SkillStatus.Locked], archer.Skills.Select(skill => skill.SkillStatus));
+        Assert.Equal([SkillStatus.Unlocked, SkillStatus.Unlocked, SkillStatus.Locked, SkillStatus.Locked, SkillStatus.Locked],
+            archer.Skills.Select(skill => skill.SkillStatus));
 
         archer.AddLevels(20);
 

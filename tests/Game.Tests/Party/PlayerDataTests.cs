@@ -59,7 +59,8 @@ public sealed class PlayerDataTests : IDisposable
         foreach (var relic in (Relic[])[Relic.Sword, Relic.Berries, Relic.Quill])
             Player.AddItem((int)relic, 1);
         warrior.AddLevels(3);
-        (warrior.SpecializationClass, warrior.EnchantmentTier2, warrior.BonusHp, warrior.Shield) = (CharacterSpecializationClass.Paladin, Enchantment.HPIV, 20, null);
+        (warrior.SpecializationClass, warrior.EnchantmentTier2, warrior.BonusHp,
+            warrior.Shield) = (CharacterSpecializationClass.Paladin, Enchantment.HPIV, 20, null);
         warrior.StatModifiers.Add(new() { Name = "Injury", ActualPowerMultiplier = 0.95f, IsStackable = true });
         warrior.Skills[0].Upgraded = true;
         warrior.Hp = warrior.MaxHp;
@@ -115,7 +116,8 @@ public sealed class PlayerDataTests : IDisposable
 
         var skills = new GameActor(saved).Skills;
 
-        Assert.Equal([(SkillIds.AldricTaunt, SkillStatus.Unlocked, false), (SkillIds.AldricPowerAttack, SkillStatus.Locked, false)], skills.Select(skill => (skill.SkillId, skill.SkillStatus, skill.Upgraded)));
+        Assert.Equal([(SkillIds.AldricTaunt, SkillStatus.Unlocked, false), (SkillIds.AldricPowerAttack, SkillStatus.Locked, false)],
+            skills.Select(skill => (skill.SkillId, skill.SkillStatus, skill.Upgraded)));
     }
 
     [Fact]

@@ -61,15 +61,23 @@ public sealed class SkillStateTests : IDisposable
     public void Texts_add_up_or_stand_in_for_each_other(bool upgraded, bool upgradeReplaces, bool augmented, bool augmentationReplaces, string paragraphs)
     {
         var skill = Augmented(
-            new() { LongDescriptionLines = ["augmentation"], LongDescriptionOverrideWhenUpgradedAndAugmentedLines = ["both"], DescriptionOverridesOriginal = augmentationReplaces },
+            new()
+            {
+                LongDescriptionLines = ["augmentation"],
+                LongDescriptionOverrideWhenUpgradedAndAugmentedLines = ["both"],
+                DescriptionOverridesOriginal = augmentationReplaces,
+            },
             augmented);
         skill.Upgraded = upgraded;
-        (skill.Skill.LongDescriptionLines, skill.Skill.LongUpgradeDescriptionLines, skill.Skill.UpgradeDescriptionOverridesOriginal) = (["own"], ["upgrade"], upgradeReplaces);
+        (skill.Skill.LongDescriptionLines, skill.Skill.LongUpgradeDescriptionLines,
+            skill.Skill.UpgradeDescriptionOverridesOriginal) = (["own"], ["upgrade"], upgradeReplaces);
 
-        Assert.Equal(paragraphs, string.Join("|", [.. skill.LongDescriptionParagraph1Lines, .. skill.LongDescriptionParagraph2Lines, .. skill.LongDescriptionParagraph3Lines]));
+        Assert.Equal(paragraphs,
+            string.Join("|", [.. skill.LongDescriptionParagraph1Lines, .. skill.LongDescriptionParagraph2Lines, .. skill.LongDescriptionParagraph3Lines]));
     }
 
-    private static CharacterSkill Augmented(SkillAugmentation augmentation, bool augmented) => new(new Skill { Augmentations = [augmentation, new(), new(), new()] })
+    private static CharacterSkill Augmented(SkillAugmentation augmentation,
+        bool augmented) => new(new Skill { Augmentations = [augmentation, new(), new(), new()] })
     {
         LeftAugmentationStatus = augmented ? SkillAugmentationStatus.Unlocked : SkillAugmentationStatus.Locked,
     };

@@ -8,7 +8,10 @@ public sealed class StatTests : IDisposable
         "PhysicalDefense", "MagicalDefense", "BlockRate", "BlockStrength", "DodgeRate", "Speed", "MpRegen",
     ];
 
-    private readonly CharacterStats _who = new() { BasePower = 10, BaseDefense = 10, BaseAgility = 10, BaseWisdom = 10, BaseMaxHpOffset = 90, HpPerDefensePoint = 1 };
+    private readonly CharacterStats _who = new()
+    {
+        BasePower = 10, BaseDefense = 10, BaseAgility = 10, BaseWisdom = 10, BaseMaxHpOffset = 90, HpPerDefensePoint = 1,
+    };
 
     public StatTests() => MainData.StartOver();
 
@@ -140,7 +143,11 @@ public sealed class StatTests : IDisposable
     public void Stacks_of_one_name_raise_incoming_damage_once(bool stackable, float factor, params float[] multipliers)
     {
         _who.StatModifiers.AddRange(multipliers.Select(multiplier =>
-            new StatModifier { Name = "Burn", IsStackable = stackable, IncomingDamageMultiplier = multiplier, IncomingHealMultiplier = 1.5f, IncomingCriticalHitRateBoost = 4 }));
+            new StatModifier
+            {
+                Name = "Burn", IsStackable = stackable, IncomingDamageMultiplier = multiplier,
+                IncomingHealMultiplier = 1.5f, IncomingCriticalHitRateBoost = 4,
+            }));
         _who.StatModifiers.Add(new() { Name = "Calm", IsStackable = stackable, IncomingCriticalHitRateBoost = -5 });
 
         Assert.Equal(factor, _who.IncomingDamageMultiplier);

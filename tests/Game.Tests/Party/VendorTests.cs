@@ -40,7 +40,9 @@ public sealed class VendorTests : IDisposable
     [Fact]
     public void The_last_ten_sales_can_be_bought_back_from_whoever_has_them_still()
     {
-        var sales = Enumerable.Range(0, 14).Select(number => new VendorInventoryItem { ItemId = number, Quantity = number % 7, BuybackId = Guid.NewGuid() }).ToArray();
+        var sales = Enumerable.Range(0, 14)
+            .Select(number => new VendorInventoryItem { ItemId = number, Quantity = number % 7, BuybackId = Guid.NewGuid() })
+            .ToArray();
         var stock = Vendors.GetVendorInventory(1, 2, 28);
         stock.Items = [new() { ItemId = 1, BuybackId = sales[1].BuybackId }, new() { ItemId = 13, BuybackId = sales[13].BuybackId }];
 

@@ -96,7 +96,8 @@ public sealed class LoadGameTests
     public void Silence_is_saved_like_music(string script, bool plays)
     {
         var music = new Music { name = "Ma's Theme Part 1", volume = 100, tempo = 100 };
-        using var game = Enter("@..", [("Data/mapSettings.json", Json.Write(new MapSettingsContainer { Data = [new() { Id = ID, BackgroundMusic = music }] }))]);
+        using var game = Enter("@..",
+            [("Data/mapSettings.json", Json.Write(new MapSettingsContainer { Data = [new() { Id = ID, BackgroundMusic = music }] }))]);
         game.Run(script).Sounds.Clear();
         SaveAndLoad(game);
         Assert.Equal(plays, game.Seconds(3).Sounds.Contains(music.name));

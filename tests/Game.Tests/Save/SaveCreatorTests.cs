@@ -29,7 +29,8 @@ public sealed class SaveCreatorTests
 
         Assert.Equal(("", ""), (first.Screenshot, first.AreaName));
         Assert.Equal(second.Screenshot, third.Screenshot);
-        Assert.Equal((3661, "4", "Brackwater", "epilogue", "v1.01"), ((int)second.ElapsedTime, second.Chapter, second.AreaName, second.PlaythroughId, second.Version));
+        Assert.Equal((3661, "4", "Brackwater", "epilogue", "v1.01"),
+            ((int)second.ElapsedTime, second.Chapter, second.AreaName, second.PlaythroughId, second.Version));
         Assert.Equal((1, 0, 0, 0), (second.PartyLevel, second.ActorCount, second.ActorIds.Length, second.ActorLevels.Length));
         Assert.InRange(second.ParsedTimestamp, DateTime.Now.AddMinutes(-1), DateTime.Now);
 

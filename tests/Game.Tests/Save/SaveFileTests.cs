@@ -173,7 +173,8 @@ public sealed class SaveFileTests : IDisposable
         Assert.Equal([4, 1, 1], save.MetaData.ActorLevels);
         Assert.Equal((0, 3), (save.MetaData.ElapsedTime, save.MetaData.ActorCount));
         Assert.Equal("(OFF)", save.System.CurrentMusic.name);
-        Assert.Equal((EventLayer.BelowCharacters, 0, 0), (save.MapEvents[1].EventLayer, save.MapEvents[1].MoveRouteIndex, save.MapEvents[1].RunningEvents[0].CurrentCommandIndex));
+        Assert.Equal((EventLayer.BelowCharacters, 0, 0),
+            (save.MapEvents[1].EventLayer, save.MapEvents[1].MoveRouteIndex, save.MapEvents[1].RunningEvents[0].CurrentCommandIndex));
         Assert.Equal(9, (int)save.PlayerData.ElvenArtifactStatus);
         Assert.Equal(2, save.RunningEvents[0].CurrentCommandIndex);
         Assert.Equal((DifficultyMode.Normal, 0, 1), (save.PlayerData.DifficultyMode, save.PlayerData.Items.Length, save.PlayerData.PartySaveData.Length));

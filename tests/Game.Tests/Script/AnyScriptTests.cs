@@ -12,13 +12,17 @@ public sealed class AnyScriptTests
     private const int MOST_FRAMES = 36100;
 
     private static readonly GameButton[] BUTTONS =
-        [GameButton.Action, GameButton.Cancel, GameButton.Action, GameButton.Down, GameButton.Left, GameButton.Action, GameButton.Up, GameButton.Right, GameButton.Crawl];
+        [
+            GameButton.Action, GameButton.Cancel, GameButton.Action, GameButton.Down, GameButton.Left,
+            GameButton.Action, GameButton.Up, GameButton.Right, GameButton.Crawl,
+        ];
 
     private static readonly int[] NUMBERS = [-1, 0, 0, 0, 0, 1, 1, 1, 2, 3, 4, 5, 7, 8, 20, 31, 100, ID, 10001, 10005, int.MinValue, int.MaxValue];
 
     private static readonly string[] TEXTS =
     [
-        "", " ", "Hello", "(OFF)", "Duvo", "Cursor1", "no such thing", "\\", @"\c[", @"\n[9]\v[\v[x]]\s[21]\b[]\>", @"\!\.\|\^\g$", "/", "\"", "../../secret", "日本語",
+        "", " ", "Hello", "(OFF)", "Duvo", "Cursor1", "no such thing", "\\", @"\c[",
+        @"\n[9]\v[\v[x]]\s[21]\b[]\>", @"\!\.\|\^\g$", "/", "\"", "../../secret", "日本語",
     ];
 
     private static readonly string[] WORDS =
@@ -83,7 +87,8 @@ public sealed class AnyScriptTests
         GameMap.Instance!.Interpreter.Setup(script, SPEAKER, GameMap.Instance.MapId, startedByDecisionKey);
         for (int frame = 0; IsBusy(); frame++)
         {
-            Assert.True(frame < MOST_FRAMES, $"This holds the game:\n{string.Join("\n", script.Select(Describe))}\n{string.Join("\n", game.Logged.TakeLast(10))}");
+            Assert.True(frame < MOST_FRAMES,
+                $"This holds the game:\n{string.Join("\n", script.Select(Describe))}\n{string.Join("\n", game.Logged.TakeLast(10))}");
             if (frame % 10 == 5)
                 game.Press(Any(BUTTONS, frame / 10));
             game.Frames();
@@ -106,5 +111,6 @@ public sealed class AnyScriptTests
         GameScene.CurrentScene is not TitleScreen && (GameScene.CurrentScene is not SceneMap || GameMap.Instance!.Interpreter.IsRunning || GameMessage.Visible);
 
     private static string Describe(EventCommand command) =>
-        $"{new string(' ', Math.Max(command.IndentLevel, 0) * 2)}{(EventCode)command.CommandCode} {string.Join(' ', command.CommandParameters)} \"{command.CommandText}\"";
+        $"{new string(' ', Math.Max(command.IndentLevel, 0) * 2)}{(EventCode)command.CommandCode} "
+        + $"{string.Join(' ', command.CommandParameters)} \"{command.CommandText}\"";
 }

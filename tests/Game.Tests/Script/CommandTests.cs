@@ -163,7 +163,8 @@ public sealed class CommandTests
             """).Frames(5);
         GameScreen.MapScreen.PrepareSave();
         var picture = Assert.Single(MainData.SaveData.Pictures);
-        Assert.Equal((3, "Clock07", (int)ZLayer.Player, true, false), (picture.Id, picture.TextureName, picture.ZLayer, picture.AffectedByTint, picture.AffectedByFlash));
+        Assert.Equal((3, "Clock07", (int)ZLayer.Player, true, false),
+            (picture.Id, picture.TextureName, picture.ZLayer, picture.AffectedByTint, picture.AffectedByFlash));
         Assert.Equal(new Color(0.5f, 0.25f, 0.5f), picture.Color);
     }
 

@@ -15,7 +15,8 @@ public sealed class RequestTests
             Comment "/battle 198 maybe"
             ControlVariables 0 60 0 0 0 1 0
             """).Until(static () => GameScene.CurrentSceneType == GameSceneType.Battle, 3);
-        Assert.Contains(game.Logged, static line => line.Contains("Invalid troop ID provided for battle command!  Value provided: abc", StringComparison.Ordinal));
+        Assert.Contains(game.Logged, static line =>
+            line.Contains("Invalid troop ID provided for battle command!  Value provided: abc", StringComparison.Ordinal));
         game.Seconds(1).Press(GameButton.Action).Seconds(0.5);
         Assert.Equal((GameSceneType.World, 1), (GameScene.CurrentSceneType, MainData.GetVariable(RESULT)));
     }
@@ -49,7 +50,8 @@ public sealed class RequestTests
     public void Whoever_chooses_a_path_is_told_about_it_first()
     {
         const string HINT = "ConditionalBranch 1 3 0 18 0\n  Wait 2 0\n  ShowText \"Choose well\"\nEndBranch";
-        using var game = Enter("@", [("Data/commonEvents.json", Json.Write(new CommonEventsContainer { Data = [new CommonEvent { Id = 1496, EventCommands = Play.Script(HINT) }] }))]);
+        using var game = Enter("@",
+            [("Data/commonEvents.json", Json.Write(new CommonEventsContainer { Data = [new CommonEvent { Id = 1496, EventCommands = Play.Script(HINT) }] }))]);
         MainData.PlayerData.AddActor(1);
         game.Run("Comment \"/spec duv\"\nControlVariables 0 60 0 0 0 1 0").Read("Choose well").Press(GameButton.Action);
         game.Until(static () => GameScene.CurrentSceneType == GameSceneType.SpecClassSelection, 2).UntilText("Valkyrie");
@@ -67,7 +69,8 @@ public sealed class RequestTests
             DisplayTextSettings 0 0 0 {letsOthersMove}
             ShowText "Freeze!"
             """).Read("Freeze!");
-        GameMap.Instance!.GetEvent(3)!.SetMoveRouteOverride(new MoveRoute { MoveCommands = [new MoveCommand { MoveRouteCommand = MoveRouteCommand.MoveLeft }] }, 8);
+        GameMap.Instance!.GetEvent(3)!.SetMoveRouteOverride(new MoveRoute { MoveCommands = [new MoveCommand { MoveRouteCommand = MoveRouteCommand.MoveLeft }] },
+            8);
         game.Seconds(0.5);
         Assert.Equal(moves ? 3 : 4, GameMap.Instance.GetEvent(3)!.X);
         game.Press(GameButton.Action).Seconds(0.5);

@@ -10,7 +10,11 @@ public sealed class SlashCommandTests
     [
         ("Data/vendorInventories.json", Json.Write(new VendorInventoriesContainer
         {
-            Data = [new VendorInventory { Id = VENDOR, OfferShopping = true, OfferInn = true, OfferSkillReset = true }, new VendorInventory { Id = POOR_VENDOR, OfferShopping = true }],
+            Data =
+            [
+                new VendorInventory { Id = VENDOR, OfferShopping = true, OfferInn = true, OfferSkillReset = true },
+                new VendorInventory { Id = POOR_VENDOR, OfferShopping = true },
+            ],
         })),
     ];
 
@@ -63,7 +67,14 @@ public sealed class SlashCommandTests
 
         // Second thoughts lead back to the question, a yes costs what was said.
         Talk(game, VENDOR).Read("Leave").Choose("Reset Stats").Read("The current price to reset is 100 coins.").Press(GameButton.Action);
-        game.Read("Duvo Vessane").Press(GameButton.Action).Read("No").Choose("No").Read("Leave").Choose("Reset Stats").Read("100 coins.").Press(GameButton.Action);
+        game.Read("Duvo Vessane")
+            .Press(GameButton.Action)
+            .Read("No")
+            .Choose("No")
+            .Read("Leave")
+            .Choose("Reset Stats")
+            .Read("100 coins.")
+            .Press(GameButton.Action);
         game.Read("Duvo Vessane").Press(GameButton.Action).Read("Yes").Press(GameButton.Action).Frames(3);
         Assert.Equal((50, 300, 10, 1), (Player.Gold, Player.StatResetCost, Player.Party[0].BasePower, MainData.GetVariable(RESULT)));
     }
@@ -73,7 +84,14 @@ public sealed class SlashCommandTests
     {
         using var game = Enter("@", VENDORS);
         Player.AddActor(1);
-        Talk(game, VENDOR).Read("Leave").Choose("Reset Stats").Read("You do not have enough.").Press(GameButton.Action).Read("Leave").Press(GameButton.Cancel).Frames(3);
+        Talk(game, VENDOR)
+            .Read("Leave")
+            .Choose("Reset Stats")
+            .Read("You do not have enough.")
+            .Press(GameButton.Action)
+            .Read("Leave")
+            .Press(GameButton.Cancel)
+            .Frames(3);
         Assert.Equal(1, MainData.GetVariable(RESULT));
         Talk(game, POOR_VENDOR).Read("Shop", "Leave");
         Assert.DoesNotContain("Reset Stats", game.Texts);

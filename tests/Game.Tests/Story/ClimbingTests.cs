@@ -11,7 +11,10 @@ public sealed class ClimbingTests
     {
         using var game = Start(QUARRY, 17, 59);
         var guide = new Guide(game).Listen();
-        foreach (var (button, y) in new[] { (GameButton.Up, 57), (GameButton.Up, 56), (GameButton.Up, 54), (GameButton.Up, 52), (GameButton.Down, 54), (GameButton.Down, 56) })
+        foreach (var (button, y) in new[]
+        {
+            (GameButton.Up, 57), (GameButton.Up, 56), (GameButton.Up, 54), (GameButton.Up, 52), (GameButton.Down, 54), (GameButton.Down, 56),
+        })
         {
             game.Hold(button, 4);
             guide.Listen();
@@ -34,5 +37,7 @@ public sealed class ClimbingTests
     }
 
     private static GameRun Start(int map, int x, int y) =>
-        GameRun.FromStart(("Data/gameConfiguration.json", $$"""{"Data":[{"SkipTitleScreen":true,"StartMapId":{{map}},"StartMapTileX":{{x}},"StartMapTileY":{{y}},"PlayerPresetsId":3}]}""")).UntilScene<SceneMap>();
+        GameRun.FromStart(("Data/gameConfiguration.json",
+            $$"""{"Data":[{"SkipTitleScreen":true,"StartMapId":{{map}},"StartMapTileX":{{x}},"StartMapTileY":{{y}},"PlayerPresetsId":3}]}"""))
+            .UntilScene<SceneMap>();
 }

@@ -6,7 +6,8 @@ public sealed class LocalizationTests
 {
     private const string TABLE = "Data/Quillmere Localization";
 
-    private const string CASES = "Hi\tHello\tやあ\tleftover\r\n\r\nSilent\nTwice\tfirst\t一\nTwice\tsecond\nFight {0} with {1}\t{0} against {1}\t{1}と{0}\nWolf\tWolf\t狼\n";
+    private const string CASES =
+        "Hi\tHello\tやあ\tleftover\r\n\r\nSilent\nTwice\tfirst\t一\nTwice\tsecond\nFight {0} with {1}\t{0} against {1}\t{1}と{0}\nWolf\tWolf\t狼\n";
 
     [Theory]
     [InlineData("Hello", Language.English, "Hi")]

@@ -76,7 +76,8 @@ public sealed class BarTests : IDisposable
     }
 
     // Of the four pictures the last but one that was made is what fills the bar.
-    private static float FillWidth => World.Find("Orphaned objects")!.Children.OfType<Sprite>().Last(static piece => piece.Cell?.Texture.Name.EndsWith("_Fill", StringComparison.Ordinal) == true).Scale.X;
+    private static float FillWidth => World.Find("Orphaned objects")!.Children.OfType<Sprite>()
+        .Last(static piece => piece.Cell?.Texture.Name.EndsWith("_Fill", StringComparison.Ordinal) == true).Scale.X;
 
     private sealed class Jar(int left, int holds)
     {

@@ -110,7 +110,8 @@ public sealed class ListTests
         SideScrollSelector<HighlightColor> selector = null!;
         List<HighlightColor> told = [];
         using var game = ControlScreen.Open(() => selector = new(10, 10, 32502,
-            Enum.GetValues<HighlightColor>().Select(static color => new UsableOption<HighlightColor>(color)), Color.White, onValueChanged: () => told.Add(selector.SelectedValue)));
+            Enum.GetValues<HighlightColor>().Select(static color => new UsableOption<HighlightColor>(color)),
+            Color.White, onValueChanged: () => told.Add(selector.SelectedValue)));
         game.Press(GameButton.Left);
         Assert.Empty(told);
 

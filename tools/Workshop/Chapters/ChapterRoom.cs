@@ -13,8 +13,10 @@ public static class ChapterRoom
 
     private static readonly (Material Ink, Func<Engraving> View)[] _chapters =
     [
-        (Material.Leaf, Views.FourOClock), (Material.Rust, Views.RedSeam), (Material.Stone, Views.BackPay), (Material.Blood, Views.DinnerAtEight), (Material.Water, Views.TheSeaLeft),
-        (Material.Rose, Views.TheReview), (Material.Night, Views.SnowBeforeDark), (Material.Sky, Views.ChanceOfRain), (Material.Teal, Views.KitchenDoor), (Material.Violet, Views.TheReply),
+        (Material.Leaf, Views.FourOClock), (Material.Rust, Views.RedSeam), (Material.Stone, Views.BackPay),
+        (Material.Blood, Views.DinnerAtEight), (Material.Water, Views.TheSeaLeft),
+        (Material.Rose, Views.TheReview), (Material.Night, Views.SnowBeforeDark),
+        (Material.Sky, Views.ChanceOfRain), (Material.Teal, Views.KitchenDoor), (Material.Violet, Views.TheReply),
     ];
 
     public static void Fill(AssetFolder assets)
@@ -66,7 +68,8 @@ public static class ChapterRoom
         void Hand(int at, double from, double to, Ink ink)
         {
             var (x, y) = (Math.Sin(at * Math.Tau / 12), -Math.Cos(at * Math.Tau / 12));
-            mark.Line((int)Math.Round(MIDDLE + x * from), (int)Math.Round(MIDDLE + y * from), (int)Math.Round(MIDDLE + x * to), (int)Math.Round(MIDDLE + y * to), ink);
+            mark.Line((int)Math.Round(MIDDLE + x * from), (int)Math.Round(MIDDLE + y * from),
+                (int)Math.Round(MIDDLE + x * to), (int)Math.Round(MIDDLE + y * to), ink);
         }
     }
 }

@@ -18,7 +18,9 @@ internal static class Views
         view.Rect(60, 51, 8, 11, 1).Rect(0, 62, Engraving.WIDTH, 5, 2).Rect(0, 62, Engraving.WIDTH, 1, 5).Rect(0, 67, Engraving.WIDTH, 21, 3);
         for (int row = 0; row < 3; row++)
             for (int x = 4 - row * 3; x < Engraving.WIDTH + 6; x += 12 + row)
-                view.Oval(x, 71 + row * 7, 4.5 + row * 0.5, 3 + row * 0.4, 1).Oval(x - 0.5, 70 + row * 7, 3.6 + row * 0.5, 2.3 + row * 0.3, 5).Line(x, 69 + row * 7, x, 71 + row * 7, 3);
+                view.Oval(x, 71 + row * 7, 4.5 + row * 0.5, 3 + row * 0.4, 1)
+                    .Oval(x - 0.5, 70 + row * 7, 3.6 + row * 0.5, 2.3 + row * 0.3, 5)
+                    .Line(x, 69 + row * 7, x, 71 + row * 7, 3);
         return view;
     }
 
@@ -35,7 +37,13 @@ internal static class Views
         }
         for (int x = 78; x < Engraving.WIDTH; x++)
             view.Rect(x, 32 + (int)(Math.Sin(x / 6.0) * 2), 1, 6, 0).Light(x, 33 + (int)(Math.Sin(x / 6.0) * 2), 1, 4);
-        view.Line(30, 76, 30, 30, 1).Line(31, 76, 31, 30, 1).Line(30, 30, 62, 22, 1).Line(30, 40, 46, 27, 1).Line(60, 23, 60, 44, 1).Rect(55, 44, 11, 7, 1).Rect(55, 44, 11, 1, 5);
+        view.Line(30, 76, 30, 30, 1)
+            .Line(31, 76, 31, 30, 1)
+            .Line(30, 30, 62, 22, 1)
+            .Line(30, 40, 46, 27, 1)
+            .Line(60, 23, 60, 44, 1)
+            .Rect(55, 44, 11, 7, 1)
+            .Rect(55, 44, 11, 1, 5);
         return view.Rect(0, 80, Engraving.WIDTH, 8, 2);
     }
 
@@ -71,7 +79,8 @@ internal static class Views
         {
             view.Area($"{x - 5},88! {x - 2},50! {x + 2},50! {x + 5},88!", 0);
             for (int branch = 0; branch < 6; branch++)
-                view.Line(x, 58 - branch * 4, x + (branch % 2 == 0 ? 1 : -1) * (14 - branch) + lean, 40 - branch * 6, 0).Line(x, 59 - branch * 4, x + (branch % 2 == 0 ? 1 : -1) * (14 - branch) + lean, 41 - branch * 6, 0);
+                view.Line(x, 58 - branch * 4, x + (branch % 2 == 0 ? 1 : -1) * (14 - branch) + lean, 40 - branch * 6, 0)
+                    .Line(x, 59 - branch * 4, x + (branch % 2 == 0 ? 1 : -1) * (14 - branch) + lean, 41 - branch * 6, 0);
         }
         return view;
     }
@@ -120,7 +129,10 @@ internal static class Views
     internal static Engraving SnowBeforeDark()
     {
         var view = new Engraving(2, 3, 3, 4);
-        view.Area("0,56! 22,14! 34,30! 50,4! 76,40! 92,18! 132,60!", 1).Area("22,14! 15,28! 22,25! 26,31! 30,26!", 6).Area("50,4! 38,22! 47,19! 54,27! 58,18! 62,21!", 6).Area("92,18! 84,30! 92,28! 98,33! 102,28!", 6);
+        view.Area("0,56! 22,14! 34,30! 50,4! 76,40! 92,18! 132,60!", 1)
+            .Area("22,14! 15,28! 22,25! 26,31! 30,26!", 6)
+            .Area("50,4! 38,22! 47,19! 54,27! 58,18! 62,21!", 6)
+            .Area("92,18! 84,30! 92,28! 98,33! 102,28!", 6);
         view.Hill(60, 8, 3, 6, 6);
         foreach (var (x, foot, width) in new[] { (8, 66, 20), (36, 63, 17), (80, 63, 18), (104, 66, 21) })
         {
@@ -131,7 +143,8 @@ internal static class Views
         for (int x = 20; x < 114; x++)
             view.Rect(x, 46 + (int)(Math.Pow((x - 67) / 47.0, 2) * -9) + 8, 1, 1, 0);
         for (int lantern = 26; lantern < 112; lantern += 11)
-            view.Rect(lantern - 1, 56 - (int)(Math.Pow((lantern - 67) / 47.0, 2) * 9), 4, 5, 0).Rect(lantern, 57 - (int)(Math.Pow((lantern - 67) / 47.0, 2) * 9), 2, 3, 4);
+            view.Rect(lantern - 1, 56 - (int)(Math.Pow((lantern - 67) / 47.0, 2) * 9), 4, 5, 0)
+                .Rect(lantern, 57 - (int)(Math.Pow((lantern - 67) / 47.0, 2) * 9), 2, 3, 4);
         return view.Hill(78, 6, 2, 9, 5).Pine(10, 84, 22, 1).Pine(122, 86, 26, 1).Strokes(90, 1, 86, 8, 6);
     }
 
@@ -143,7 +156,10 @@ internal static class Views
         new Clouds(4) { Grain = 10 }.Draw(cloud, [Engraving.Shade(1), Engraving.Shade(2), Engraving.Shade(3), Engraving.Shade(5), Engraving.Shade(6)], 0.55, 32,
             new(22, 20, 14), new(44, 14, 17), new(70, 18, 18), new(96, 14, 16), new(116, 22, 13), new(58, 24, 12, 9), new(86, 25, 12, 9));
         view.Draw(cloud, 0, 0).Strokes(120, 9, 74, 4, 6).Hill(78, 6, 2, 5, 2);
-        view.Area("42,52! 45,40 54,33 66,30 78,33 87,40 90,52! 84,48 78,52! 72,48 66,52! 60,48 54,52! 48,48", 1).Line(66, 30, 66, 26, 0).Line(50, 42, 60, 34, 5).Line(66, 52, 66, 66, 0);
+        view.Area("42,52! 45,40 54,33 66,30 78,33 87,40 90,52! 84,48 78,52! 72,48 66,52! 60,48 54,52! 48,48", 1)
+            .Line(66, 30, 66, 26, 0)
+            .Line(50, 42, 60, 34, 5)
+            .Line(66, 52, 66, 66, 0);
         view.Area("61,82! 62,66 66,62 70,66 72,82!", 0).Oval(66, 59, 4, 4.4, 1).Oval(65, 59.5, 2.4, 2.8, 6).Line(63, 70, 66, 66, 5);
         for (int puddle = 0; puddle < 5; puddle++)
             view.Oval(14 + puddle * 27, 82 + puddle % 2 * 3, 8, 1.6, 5);
@@ -180,7 +196,11 @@ internal static class Views
         view.Rect(0, 42, Engraving.WIDTH, 46, 3);
         for (int wave = 0; wave < 70; wave++)
             view.Line(wave * 41 % 128, 43 + wave * 13 % 44, wave * 41 % 128 + 4 + wave % 5, 43 + wave * 13 % 44, Math.Abs(wave * 41 % 128 - 64) < 18 ? 6 : 4);
-        view.Area("27,50! 93,44! 99,78! 33,84!", 0).Area("28,51! 92,45! 98,77! 34,83!", 6).Area("28,51! 92,45! 64,68!", 5).Line(28, 51, 64, 68, 2).Line(92, 45, 64, 68, 2);
+        view.Area("27,50! 93,44! 99,78! 33,84!", 0)
+            .Area("28,51! 92,45! 98,77! 34,83!", 6)
+            .Area("28,51! 92,45! 64,68!", 5)
+            .Line(28, 51, 64, 68, 2)
+            .Line(92, 45, 64, 68, 2);
         view.Oval(64, 67, 5, 5, 1).Oval(63.5, 66.5, 3.6, 3.6, 3);
         return view.Area("118,14! 112,34 98,54 84,66! 92,50 100,28", 0).Area("117,16! 110,34 97,52 87,62! 94,48 102,29", 5).Line(117, 16, 82, 69, 1);
     }

@@ -6,7 +6,8 @@ namespace Quillmere.Workshop.Data;
 /// <summary>The four, and what they can become.</summary>
 internal static class Heroes
 {
-    private static readonly (int Id, string Name, CharacterBaseClass Class, CharacterSpecializationClass First, CharacterSpecializationClass Second, HeroSkill[] Skills)[] ALL =
+    private static readonly (int Id, string Name, CharacterBaseClass Class,
+        CharacterSpecializationClass First, CharacterSpecializationClass Second, HeroSkill[] Skills)[] ALL =
     [
         (1, "Duvo Vessane|デューヴォ・ヴェサン", Archer, Ranger, Valkyrie, DuvosSkills.All),
         (2, "Aldric Rowan|アルドリック・ローワン", Warrior, Paladin, Berserker, AldricsSkills.All),

@@ -26,7 +26,8 @@ internal static class Presets
     ];
 
     /// <summary>In the order of joining, with what they spend a level on, in percent.</summary>
-    private static readonly (string Name, CharacterBaseClass Class, CharacterSpecializationClass Specialization, int Power, int Defense, int Agility, int Wisdom)[] HEROES =
+    private static readonly (string Name, CharacterBaseClass Class, CharacterSpecializationClass Specialization,
+        int Power, int Defense, int Agility, int Wisdom)[] HEROES =
     [
         ("Duvo", Archer, Ranger, 50, 20, 20, 10),
         ("Aldric", Warrior, Paladin, 40, 45, 10, 5),

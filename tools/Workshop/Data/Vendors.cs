@@ -15,15 +15,21 @@ internal static class Vendors
         new(28, "Oswin|オズウィン", [42, 1210, 1214], [(Copper, 6), (BottleGlass, 4), (SwallowStamp, 2), (RoseStamp, 2)], [SpeedI], remedies: 1) { Markup = 1.1 },
         new(3, "Hobb|ホッブ", [42, 1210, 1245], [(Springwort, 6), (RiverClay, 6)], [HPI]) { Inn = true },
         new(4, "Dorrick|ドリック", [42, 1213, 1214], [(Iron, 4), (Silver, 2), (Redleaf, 2), (BearWool, 2), (CrownStamp, 2), (ShipStamp, 2)], [DefenseI]),
-        new(5, "Ardel Market|アーデル市場", [42, 1210, 1214, 1211, 1218], [(Iron, 6), (OldBrass, 4), (RavenStamp, 2), (HelmetStamp, 2)], [HPII], remedies: 2) { ResetsStats = true },
+        new(5, "Ardel Market|アーデル市場", [42, 1210, 1214, 1211, 1218],
+            [(Iron, 6), (OldBrass, 4), (RavenStamp, 2), (HelmetStamp, 2)], [HPII], remedies: 2) { ResetsStats = true },
         new(6, "Brenna|ブレナ", [1217, 1213, 1214], [(Iron, 9), (Silver, 6), (GullyQuartz, 4), (OldBrass, 6)], [CritII]),
         new(7, "House Hallow|ハロウ家", [1217, 1212, 1268], [(NightMoss, 9), (CavePearl, 4), (LilyStamp, 3), (FerryStamp, 3)], [Ice, MPRegenI]),
-        new(8, "Stilt Village|高床の村", [1217, 1210, 1214, 1245], [(SeaSalt, 9), (LilyFibre, 6), (ShipsPlank, 3), (PirateStamp, 2)], [HPIII], remedies: 3) { Inn = true },
-        new(9, "Pelluna Branch|ペルーナ支局", [1217, 1214, 1215, 1216, 1269], [(EelOil, 6), (Coral, 4), (HeronStamp, 2), (QueenStamp, 2)], [WisdomII]) { ResetsStats = true },
-        new(10, "Ostrey Stores|オストレイ商店", [1217, 1224, 1214, 1220], [(Frostwort, 9), (BlueIce, 6), (WaspPaper, 6), (ThistleStamp, 3)], [SpeedII, DefenseII]) { Inn = true },
+        new(8, "Stilt Village|高床の村", [1217, 1210, 1214, 1245],
+            [(SeaSalt, 9), (LilyFibre, 6), (ShipsPlank, 3), (PirateStamp, 2)], [HPIII], remedies: 3) { Inn = true },
+        new(9, "Pelluna Branch|ペルーナ支局", [1217, 1214, 1215, 1216, 1269],
+            [(EelOil, 6), (Coral, 4), (HeronStamp, 2), (QueenStamp, 2)], [WisdomII]) { ResetsStats = true },
+        new(10, "Ostrey Stores|オストレイ商店", [1217, 1224, 1214, 1220],
+            [(Frostwort, 9), (BlueIce, 6), (WaspPaper, 6), (ThistleStamp, 3)], [SpeedII, DefenseII]) { Inn = true },
         new(11, "Weather Office|気象局", [1217, 1224, 1220, 1222], [(CloudWool, 6), (SunPetal, 6), (CometStamp, 2)], [HPIV], remedies: 4) { Inn = true },
-        new(12, "Velharth Boats|ヴェルハースの舟", [1223, 1224, 1225, 1221, 1219], [(Vellum, 6), (RedWax, 6), (MoonbloomStamp, 3), (PhoenixStamp, 3)], [MPRegenII, DamageII]) { ResetsStats = true },
-        new(13, "Head Office|本局", [1223, 1224, 1225, 1220, 1221, 1222, 1219, 1269], [(StarIron, 9), (MereGlass, 6), (DrakeScale, 6), (BlackPearl, 4), (StarStamp, 6)], [FirstStrike]) { Markup = 0.9 },
+        new(12, "Velharth Boats|ヴェルハースの舟", [1223, 1224, 1225, 1221, 1219],
+            [(Vellum, 6), (RedWax, 6), (MoonbloomStamp, 3), (PhoenixStamp, 3)], [MPRegenII, DamageII]) { ResetsStats = true },
+        new(13, "Head Office|本局", [1223, 1224, 1225, 1220, 1221, 1222, 1219, 1269],
+            [(StarIron, 9), (MereGlass, 6), (DrakeScale, 6), (BlackPearl, 4), (StarStamp, 6)], [FirstStrike]) { Markup = 0.9 },
     ];
 
     public static IEnumerable<VendorInventory> ToRecords(Phrasebook book) => ALL.Select(vendor => new VendorInventory
@@ -59,6 +65,7 @@ internal static class Vendors
 
         public bool ResetsStats { get; init; }
 
-        public IEnumerable<int> Scrolls() => [.. scrolls.Select(Enchantments.ScrollOf), .. remedies > 0 ? [Enchantments.ScrollOfRemedies(remedies)] : Array.Empty<int>()];
+        public IEnumerable<int> Scrolls() =>
+            [.. scrolls.Select(Enchantments.ScrollOf), .. remedies > 0 ? [Enchantments.ScrollOfRemedies(remedies)] : Array.Empty<int>()];
     }
 }

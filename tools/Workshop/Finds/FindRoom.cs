@@ -12,7 +12,8 @@ public static class FindRoom
     {
         LooseTiles.Fill(assets);
         for (int sheet = 0; sheet < SHEETS; sheet++)
-            assets.Picture($"CharSet/Gathering {sheet + 1}", PeopleRoom.Sheet([.. Enumerable.Range(1 + sheet * FIGURES_A_SHEET, FIGURES_A_SHEET).Select(Block)]));
+            assets.Picture($"CharSet/Gathering {sheet + 1}",
+                PeopleRoom.Sheet([.. Enumerable.Range(1 + sheet * FIGURES_A_SHEET, FIGURES_A_SHEET).Select(Block)]));
         Stirring.Fill(assets);
     }
 

@@ -10,7 +10,11 @@ internal static class Greenery
 
     public static Canvas AppleTree(int picked)
     {
-        var tree = Growth.Cell().Area("10,31! 11,22! 14,22! 15,31!", "earth2").Area("10,31! 11,22! 12,22! 12,31!", "earth3").Row(8, 30, 2, "earth2").Row(15, 30, 2, "earth1");
+        var tree = Growth.Cell()
+            .Area("10,31! 11,22! 14,22! 15,31!", "earth2")
+            .Area("10,31! 11,22! 12,22! 12,31!", "earth3")
+            .Row(8, 30, 2, "earth2")
+            .Row(15, 30, 2, "earth1");
         new Foliage { Ramp = _green, Seed = 4 }.Draw(tree, new Ball(12, 9, 7, 2), new Ball(7, 15, 4.6), new Ball(17, 15, 4.6), new Ball(12, 17, 5.5, 3));
         (int X, int Y)[] apples = [(8, 7), (14, 5), (12, 11), (5, 13), (17, 12), (9, 17), (15, 17)];
         foreach (var (x, y) in apples[..(picked switch { Growth.WHOLE => 7, Growth.HALF => 3, _ => 0 })])
@@ -36,7 +40,8 @@ internal static class Greenery
         return reeds.Outline().ShadeOval(13, 30, 8, 2);
     }
 
-    public static Canvas Springwort(int picked) => Herb(picked, "leaf1 leaf2 leaf3 leaf4 moss5", Stamp.Draw("a=water5 b=water4 c=water3 y=gold5", ".ab.\nayyb\nbyyc\n.bc."), 5);
+    public static Canvas Springwort(int picked) =>
+        Herb(picked, "leaf1 leaf2 leaf3 leaf4 moss5", Stamp.Draw("a=water5 b=water4 c=water3 y=gold5", ".ab.\nayyb\nbyyc\n.bc."), 5);
 
     public static Canvas Redleaf(int picked) => Herb(picked, "blood1 blood2 blood3 rust4 rust5", Stamp.Draw("a=gold5 b=gold4", "ab\nbb"), 4);
 
@@ -57,7 +62,10 @@ internal static class Greenery
     {
         var pond = Growth.Cell();
         foreach (var (x, y, r) in ((double, double, double)[])[(7, 27, 5), (17, 25, 5.5), (13, 29, 4)])
-            pond.Oval(x, y + 0.7, r, r * 0.55, "leaf1").Oval(x, y, r, r * 0.5, "leaf3").Oval(x - 1, y - 0.5, r * 0.6, r * 0.25, "leaf4").Line((int)x, (int)y, (int)(x + r), (int)y - 1, "leaf1");
+            pond.Oval(x, y + 0.7, r, r * 0.55, "leaf1")
+                .Oval(x, y, r, r * 0.5, "leaf3")
+                .Oval(x - 1, y - 0.5, r * 0.6, r * 0.25, "leaf4")
+                .Line((int)x, (int)y, (int)(x + r), (int)y - 1, "leaf1");
         var flower = Stamp.Draw("a=rose6 b=rose5 c=rose4 d=rose3 y=gold5", "....a....\n.a.aab.b.\n.aaabbbc.\naabyyybcc\n.abbyycc.\n..dcccd..");
         if (picked != Growth.EMPTY)
             pond.Draw(flower, 12, 18);
@@ -89,7 +97,9 @@ internal static class Greenery
                 flower.Rect(x - 1, y - 1, 3, 3, "earth3");
             else
                 flower.Draw(Stamp.Draw("a=gold6 b=gold5 c=gold4 d=rust4 e=earth2 f=earth1",
-                    size == 0 ? "...a.b...\n.aaabbb..\n.abddecb.\naaddeeccb\n.adeeffc.\nabdeffccc\n.bbceccc.\n..bbcbc..\n...b.c..." : "..ab..\n.abbb.\nabdecb\nbbeecc\n.bbcc.\n..bc.."), x - (size == 0 ? 4 : 3), y - (size == 0 ? 4 : 3));
+                    size == 0
+                        ? "...a.b...\n.aaabbb..\n.abddecb.\naaddeeccb\n.adeeffc.\nabdeffccc\n.bbceccc.\n..bbcbc..\n...b.c..."
+                        : "..ab..\n.abbb.\nabdecb\nbbeecc\n.bbcc.\n..bc.."), x - (size == 0 ? 4 : 3), y - (size == 0 ? 4 : 3));
         }
         flower.Area("12,30! 4,27 3,23! 9,25!", "leaf3").Area("13,30! 20,28 22,24! 16,25!", "leaf2");
         return flower.Outline().ShadeOval(13, 30, 8, 2);
@@ -102,7 +112,11 @@ internal static class Greenery
         foreach (var (x, top, lit) in ((int, int, bool)[])[(10, 12, true), (5, 19, true), (16, 17, false), (13, 22, true)])
         {
             int high = picked == Growth.EMPTY ? 27 : picked == Growth.HALF ? (top + 28) / 2 : top;
-            wax.Rect(x, high, 5, 30 - high, "blood3").Column(x, high, 30 - high, "blood4").Column(x + 4, high, 30 - high, "blood2").Row(x, high, 4, "rose5").Column(x + 1, high + 1, Math.Min(4, 29 - high), "rose5");
+            wax.Rect(x, high, 5, 30 - high, "blood3")
+                .Column(x, high, 30 - high, "blood4")
+                .Column(x + 4, high, 30 - high, "blood2")
+                .Row(x, high, 4, "rose5")
+                .Column(x + 1, high + 1, Math.Min(4, 29 - high), "rose5");
             if (lit && picked == Growth.WHOLE)
                 wax.Draw(Stamp.Draw("w=gold6 y=gold5 r=rust4", ".y.\nywy\nrwr\n.r."), x + 1, high - 5);
         }
@@ -126,7 +140,8 @@ internal static class Greenery
     public static Canvas GooseBush(int picked)
     {
         var bush = Growth.Cell();
-        new Foliage { Ramp = _green, Seed = 12, Wide = 3, High = 2.4 }.Draw(bush, new Ball(7, 24, 5), new Ball(17, 24, 5), new Ball(12, 19, 7, 2), new Ball(12, 26, 5, 3));
+        new Foliage { Ramp = _green, Seed = 12, Wide = 3, High = 2.4 }
+            .Draw(bush, new Ball(7, 24, 5), new Ball(17, 24, 5), new Ball(12, 19, 7, 2), new Ball(12, 26, 5, 3));
         if (picked == Growth.EMPTY)
             bush.Draw(Stamp.Draw("o=leaf0 w=bone6 v=stone5", "..ooo.o.\n.oooooo.\noooowooo\n.ooovoo.\n..ooooow\n.w.o..v."), 8, 18);
         else

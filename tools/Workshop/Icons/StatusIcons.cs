@@ -7,7 +7,8 @@ internal static class StatusIcons
 {
     private const int SIZE = 10, COLUMNS = 8;
 
-    private const string KEY = "w=bone6 s=stone4 r=blood4 R=blood3 o=rust4 y=gold5 Y=gold4 g=leaf4 G=leaf3 b=water4 B=water3 v=violet4 V=violet3 p=rose5 t=earth4 T=earth3 k=night0";
+    private const string KEY = "w=bone6 s=stone4 r=blood4 R=blood3 o=rust4 y=gold5 Y=gold4 g=leaf4 G=leaf3 b=water4 B=water3 v=violet4 V=violet3 p=rose5 "
+        + "t=earth4 T=earth3 k=night0";
 
     /// <summary>The order of the sheet. A plus or minus behind a name adds an arrow up or down.</summary>
     private const string SHEET = """
@@ -70,7 +71,10 @@ internal static class StatusIcons
 
     private static Canvas Card(Material material)
     {
-        var card = new Canvas(SIZE, SIZE).Rect(0, 0, SIZE, SIZE, new(material, 1)).Row(1, 0, SIZE - 2, new(material, 2)).Column(0, 1, SIZE - 2, new(material, 2));
+        var card = new Canvas(SIZE, SIZE)
+            .Rect(0, 0, SIZE, SIZE, new(material, 1))
+            .Row(1, 0, SIZE - 2, new(material, 2))
+            .Column(0, 1, SIZE - 2, new(material, 2));
         card.Row(1, SIZE - 1, SIZE - 2, new(material, 0)).Column(SIZE - 1, 1, SIZE - 2, new(material, 0));
         card[0, 0] = card[SIZE - 1, 0] = card[0, SIZE - 1] = card[SIZE - 1, SIZE - 1] = Ink.None;
         return card;

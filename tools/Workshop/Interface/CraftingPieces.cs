@@ -49,7 +49,8 @@ internal static class CraftingPieces
     public static void Fill(AssetFolder assets)
     {
         assets.Picture("Menus/Crafting_IngredientBorder", Slot(20, 17, "gold4", "gold2").Enlarged(2));
-        assets.Picture("Menus/Crafting_IngredientHidden", Slot(20, 17, "stone3", "stone2").Draw(Stamp.Draw("a=stone4 k=water0", ".aaaa.\naa..aa\n....aa\n...aa.\n..aa..\n......\n..aa.."), 7, 5));
+        assets.Picture("Menus/Crafting_IngredientHidden",
+            Slot(20, 17, "stone3", "stone2").Draw(Stamp.Draw("a=stone4 k=water0", ".aaaa.\naa..aa\n....aa\n...aa.\n..aa..\n......\n..aa.."), 7, 5));
         assets.Picture("Menus/Crafting_RecipeResultBorder", Product().Enlarged(2));
         for (int tier = 0; tier < TIERS; tier++)
             assets.Picture($"Menus/Crafting_Tier{tier + 1}", Numeral(_numerals[tier], STROKE * (tier + 2)));
@@ -60,7 +61,8 @@ internal static class CraftingPieces
         assets.Picture("Menus/Crafting_CategoryBorder", Slot(22, 22, "gold3", "gold1").Enlarged(2));
         // It lies over its icon.
         assets.Picture("Menus/Crafting_CategorySelectedBorder", Slot(22, 22, "gold5", "gold2").Map(2, 2, 18, 18, (_, _, _) => default).Enlarged(2));
-        assets.Picture("Menus/UpgradeArrow", Stamp.Draw("k=night0 a=leaf6 b=leaf5 c=leaf4", "...kk...\nkkkkak..\nkaaabbk.\nkbbbbbck\nkbccccck\nkkkkcck.\n...kck..\n...kk..."));
+        assets.Picture("Menus/UpgradeArrow",
+            Stamp.Draw("k=night0 a=leaf6 b=leaf5 c=leaf4", "...kk...\nkkkkak..\nkaaabbk.\nkbbbbbck\nkbccccck\nkkkkcck.\n...kck..\n...kk..."));
         assets.Picture("Menus/QuestIcons", Quests());
     }
 
@@ -72,7 +74,9 @@ internal static class CraftingPieces
     private static Canvas Product()
     {
         const int WIDE = 36, HIGH = 41, EDGE = 7;
-        var frame = new Canvas(WIDE, HIGH).Draw(Slot(WIDE - 4, HIGH - 2 * EDGE + 2, "gold5", "gold2"), 2, EDGE - 1).Frame(4, EDGE + 1, WIDE - 8, HIGH - 2 * EDGE - 2, "gold3");
+        var frame = new Canvas(WIDE, HIGH)
+            .Draw(Slot(WIDE - 4, HIGH - 2 * EDGE + 2, "gold5", "gold2"), 2, EDGE - 1)
+            .Frame(4, EDGE + 1, WIDE - 8, HIGH - 2 * EDGE - 2, "gold3");
         foreach (int y in (int[])[0, HIGH - Metal.Ring.Height])
         {
             int left = (WIDE - Metal.Ring.Width) / 2;
@@ -115,7 +119,8 @@ internal static class CraftingPieces
         string[] signs = ["letter2", "letter1", "", "red-seal"];
         for (int i = 0; i < signs.Length; i++)
             if (signs[i] == "")
-                icons.Draw(Stamp.Draw("k=night0 a=leaf6 b=leaf5 c=leaf3", "........kkk\n.......kaak\n......kaabk\nkkk..kaabk.\nkabkkaabk..\nkaabaabk...\n.kaabbk....\n..kbck.....\n...kk......"), i * CELL + 2, 3);
+                icons.Draw(Stamp.Draw("k=night0 a=leaf6 b=leaf5 c=leaf3",
+                    "........kkk\n.......kaak\n......kaabk\nkkk..kaabk.\nkabkkaabk..\nkaabaabk...\n.kaabbk....\n..kbck.....\n...kk......"), i * CELL + 2, 3);
             else
                 icons.Draw(ItemSheet.Icon(signs[i]).Cut(0, 0, CELL, Drawings.HEIGHT), i * CELL, 2);
         return icons;

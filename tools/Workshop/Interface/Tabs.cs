@@ -11,7 +11,8 @@ internal static class Tabs
         {
             assets.Picture($"Menus/{family}_TabBorder{size}", Border(width, height, "gold3", "gold1"));
             assets.Picture($"Menus/{family}_HighlightedTabBorder{size}", Border(width, height, "gold5", "gold2"));
-            assets.Picture($"Menus/{family}_HighlightedTabIcon{size}", new Canvas(width, Metal.Gem.Height).Draw(Metal.Gem, (width - Metal.Gem.Width) / 2, 0).Enlarged(2));
+            assets.Picture($"Menus/{family}_HighlightedTabIcon{size}",
+                new Canvas(width, Metal.Gem.Height).Draw(Metal.Gem, (width - Metal.Gem.Width) / 2, 0).Enlarged(2));
         }
         assets.Picture("Menus/Tabs_BorderPixel", new Canvas(1, 1).Fill("gold3"));
         assets.Picture("Menus/Tabs_HighlightBorderPixel", new Canvas(1, 1).Fill("gold5"));

@@ -41,7 +41,8 @@ internal sealed class Cushion(int width, int height, int samples)
                     {
                         int k = j * width + i;
                         if (_inside[k])
-                            _heights[k] += haste * ((_heights[k - 1] + _heights[k + 1] + _heights[k - width] + _heights[k + width] + pressure) / 4 - _heights[k]);
+                            _heights[k] += haste
+                                * ((_heights[k - 1] + _heights[k + 1] + _heights[k - width] + _heights[k + width] + pressure) / 4 - _heights[k]);
                     }
         for (int k = 0; k < _heights.Length; k++)
             _heights[k] = MathF.Sqrt(MathF.Max(0, _heights[k]));

@@ -30,7 +30,8 @@ public static class Magnifier
                     canvas.DrawRect(x, y, SQUARE, SQUARE, paint);
                 }
             using var image = SKImage.FromBitmap(picture);
-            canvas.DrawImage(image, SKRect.Create(left, top, width, height), SKRect.Create(width * zoom, height * zoom), new SKSamplingOptions(SKFilterMode.Nearest));
+            canvas.DrawImage(image, SKRect.Create(left, top, width, height),
+                SKRect.Create(width * zoom, height * zoom), new SKSamplingOptions(SKFilterMode.Nearest));
         }
         large.Save(args[^1]);
         return 0;

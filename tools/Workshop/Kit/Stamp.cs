@@ -15,7 +15,9 @@ public static class Stamp
         for (int y = 0; y < lines.Length; y++)
             for (int x = 0; x < lines[y].Length; x++)
                 if (lines[y][x] is not ('.' or ' '))
-                    stamp[x, y] = key.TryGetValue(lines[y][x], out var ink) ? ink : throw new FormatException($"No ink for '{lines[y][x]}' in row {y}:\n{rows}");
+                    stamp[x, y] = key.TryGetValue(lines[y][x], out var ink)
+                        ? ink
+                        : throw new FormatException($"No ink for '{lines[y][x]}' in row {y}:\n{rows}");
         return stamp;
     }
 

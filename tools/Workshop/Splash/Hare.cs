@@ -36,7 +36,10 @@ internal static class Hare
     private static Canvas Leaping()
     {
         var hare = new Figure(WIDTH, HEIGHT);
-        Tone fur = "leather0 leather1 leather2 leather3 leather4 leather5", far = "leather0 leather0 leather1 leather2 leather3 leather3", white = "bone1 bone3 bone4 bone5 bone6 bone6", inner = "leather0 rose2 rose3 rose4 rose4 rose4";
+        Tone fur = "leather0 leather1 leather2 leather3 leather4 leather5",
+            far = "leather0 leather0 leather1 leather2 leather3 leather3",
+            white = "bone1 bone3 bone4 bone5 bone6 bone6",
+            inner = "leather0 rose2 rose3 rose4 rose4 rose4";
         void Part(Tone tone, string group, System.Numerics.Vector2[] outline, float lift = 0) =>
             hare.Add(new Form { Tone = tone, Group = group, Outline = outline, Bands = Form.Hair, Lift = lift });
 

@@ -25,14 +25,16 @@ internal static class DriftingSky
     {
         new Clouds(4).Draw(canvas, hour.Cloud, 0.62, 126,
             new(330, 82, 17), new(350, 74, 19), new(374, 82, 20), new(306, 96, 17), new(404, 96, 20), new(284, 108, 12), new(430, 104, 18),
-            new(340, 102, 20, 10), new(366, 104, 18, 10), new(318, 114, 14, 10), new(392, 113, 15, 10), new(296, 118, 10, 10), new(418, 118, 12, 8), new(262, 120, 7), new(274, 118, 9));
+            new(340, 102, 20, 10), new(366, 104, 18, 10), new(318, 114, 14, 10), new(392, 113, 15, 10),
+            new(296, 118, 10, 10), new(418, 118, 12, 8), new(262, 120, 7), new(274, 118, 9));
     });
 
     /// <summary>Small ones, higher up.</summary>
     public static Canvas Puffs(Hour hour) => Closed(canvas =>
     {
         var clouds = new Clouds(7);
-        clouds.Draw(canvas, hour.Cloud, 0.66, 74, new(52, 62, 12), new(66, 58, 12), new(38, 67, 8), new(80, 65, 10), new(94, 69, 6), new(24, 70, 5), new(58, 69, 10, 6));
+        clouds.Draw(canvas, hour.Cloud, 0.66, 74, new(52, 62, 12), new(66, 58, 12), new(38, 67, 8),
+            new(80, 65, 10), new(94, 69, 6), new(24, 70, 5), new(58, 69, 10, 6));
         clouds.Draw(canvas, hour.Cloud, 0.66, 104, new(232, 96, 8), new(244, 92, 9), new(258, 97, 7), new(222, 100, 4), new(270, 101, 4));
         clouds.Draw(canvas, hour.Cloud, 0.66, 44, new(372, 36, 8), new(386, 33, 9), new(398, 38, 6), new(360, 41, 4));
     });

@@ -45,7 +45,8 @@ internal sealed class Hour
         Cloud = ["water4", "water5", "sky6", "bone6", "bone6"],
         Veil = "sky6",
         Light = (62, 13, "gold6", "bone6"),
-        Water = new(ink => ink.Material switch { Material.Gold => (Ink)"sky6", Material.Sky => ink.Shade > 5 ? "sky5" : "sky4", Material.Bone => "sky6", _ => "water4" }),
+        Water = new(ink =>
+            ink.Material switch { Material.Gold => (Ink)"sky6", Material.Sky => ink.Shade > 5 ? "sky5" : "sky4", Material.Bone => "sky6", _ => "water4" }),
         Glitter = "bone6",
         Ripple = "sky5",
         Reflection = "water3",

@@ -27,10 +27,16 @@ internal static class Islets
                 (facet, turn, back, front) = (dice.Roll(3, 8), dice.Roll(0, 2), dice.Roll(0, 1), dice.Roll(0, 1));
             double u = (x + 0.5) / width * 2 - 1;
             double half = Math.Pow(1 - u * u, 0.42);
-            int top = 1 + (int)(lawn * 0.5 * (1 - half)) + back, lip = (int)(lawn * (0.5 + 0.5 * half)) + front, foot = lip + 1 + (int)(bank * Math.Min(1, half * 1.15));
+            int top = 1 + (int)(lawn * 0.5 * (1 - half)) + back,
+                lip = (int)(lawn * (0.5 + 0.5 * half)) + front,
+                foot = lip + 1 + (int)(bank * Math.Min(1, half * 1.15));
             var rock = facet == 1 || turn == 2 ? inks.RockShade : turn == 0 && facet <= 3 ? inks.RockLight : inks.Rock;
             for (int y = top; y < foot; y++)
-                islet[x, y] = y == top ? inks.Grass : y < lip ? Lawn(inks, x, y - top, lip - y, u) : y == lip ? inks.Light : y == foot - 1 ? inks.RockShade : rock;
+                islet[x, y] = y == top ? inks.Grass
+                    : y < lip ? Lawn(inks, x, y - top, lip - y, u)
+                    : y == lip ? inks.Light
+                    : y == foot - 1 ? inks.RockShade
+                    : rock;
         }
         return islet;
     }
@@ -46,7 +52,8 @@ internal static class Islets
         {
             double half = 0.6 + (y % 4 * 0.7 + y * 0.9) * 0.30;
             for (int i = (int)-half; i <= half; i++)
-                canvas[x + i, foot - 2 - height + y] = i <= -half + 1 && y % 4 != 3 ? inks.Light : i < 0 ? inks.Grass : i > half - 1.5 ? inks.Dark : inks.GrassShade;
+                canvas[x + i, foot - 2 - height + y] = i <= -half + 1
+                    && y % 4 != 3 ? inks.Light : i < 0 ? inks.Grass : i > half - 1.5 ? inks.Dark : inks.GrassShade;
         }
     }
 

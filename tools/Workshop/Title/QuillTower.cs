@@ -56,13 +56,16 @@ internal static class QuillTower
         int course = (int)(barb.Root * 19 * 5) % 5;
         bool rim = barb.Reach - Math.Abs(barb.Side) < 1.4;
         if (barb.Lit)
-            return rim ? "gold6" : course switch { 0 => new Ink(_cool, 1), 1 => new Ink(_warm, barb.Out > 0.5 ? 5 : 4), 2 => new Ink(_warm, 3), _ => new Ink(_cool, 2) };
+            return rim
+                ? "gold6"
+                : course switch { 0 => new Ink(_cool, 1), 1 => new Ink(_warm, barb.Out > 0.5 ? 5 : 4), 2 => new Ink(_warm, 3), _ => new Ink(_cool, 2) };
         return course switch { 0 => new Ink(_cool, 0), 1 => new Ink(_cool, rim ? 3 : 2), _ => new Ink(_cool, 1) };
     }
 
     private static bool Split(Feather.Barb barb) => barb.Lit
         ? barb.Root is > 0.46 and < 0.48 && barb.Out > 0.35 || barb.Root is > 0.72 and < 0.745 && barb.Out > 0.6
-        : barb.Root is > 0.34 and < 0.36 && barb.Out > 0.3 || barb.Root is > 0.60 and < 0.63 && barb.Out > 0.5 || barb.Root is > 0.80 and < 0.82 && barb.Out > 0.4;
+        : barb.Root is > 0.34 and < 0.36 && barb.Out > 0.3 || barb.Root is > 0.60 and < 0.63 && barb.Out > 0.5
+            || barb.Root is > 0.80 and < 0.82 && barb.Out > 0.4;
 
     private static Ink Shaft(double side, int y)
     {

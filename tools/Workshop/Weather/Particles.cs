@@ -60,7 +60,8 @@ internal static class Particles
     private static Canvas Strip(string key, int cells, string rows)
     {
         string[] lines = Stamp.Rows(rows);
-        return Canvas.Sheet(cells, [.. Enumerable.Range(0, cells).Select(cell => Stamp.Draw(key, string.Join('\n', lines.Select(line => line.Split(' ')[cell]))))]);
+        return Canvas.Sheet(cells,
+            [.. Enumerable.Range(0, cells).Select(cell => Stamp.Draw(key, string.Join('\n', lines.Select(line => line.Split(' ')[cell]))))]);
     }
 
     private static Canvas Drop(int length)
@@ -95,7 +96,8 @@ internal static class Particles
         for (int i = 0; i < LUMPS; i++)
         {
             var (turn, far) = (dice.Between(0, Math.Tau), dice.Between(0.3, 1) * (2 + 9 * t));
-            lumps[i] = new(SIZE / 2.0 + Math.Cos(turn) * far, SIZE / 2.0 + Math.Sin(turn) * far * 0.7, Math.Max(0.6, dice.Between(2.2, 3.6) + 3.4 * t - 6.4 * t * t * t), i);
+            lumps[i] = new(SIZE / 2.0 + Math.Cos(turn) * far, SIZE / 2.0 + Math.Sin(turn) * far * 0.7,
+                Math.Max(0.6, dice.Between(2.2, 3.6) + 3.4 * t - 6.4 * t * t * t), i);
         }
         var heap = new Heap(lumps);
         return puff.Map((x, y, _) => heap.LightAt(x + 0.5, y + 0.5) switch

@@ -20,7 +20,8 @@ internal static class SingleClouds
     private static Canvas Paint(int width, int height, int seed)
     {
         var cloud = new Canvas(width, height);
-        new Kit.Clouds(seed) { Grain = Math.Max(6, height / 3.2) }.Draw(cloud, ["water4", "water5", "sky6", "bone6", "bone6"], 0.62, height - 3, [.. Heap(width, height, new Dice(seed))]);
+        new Kit.Clouds(seed) { Grain = Math.Max(6, height / 3.2) }
+            .Draw(cloud, ["water4", "water5", "sky6", "bone6", "bone6"], 0.62, height - 3, [.. Heap(width, height, new Dice(seed))]);
         return cloud;
     }
 

@@ -12,7 +12,8 @@ internal static class Skies
     {
         assets.Picture("Panorama/Islands01", OverTheClouds(Hour.Day, [(0, "sky6"), (70, "sky6"), (112, "water5"), (150, "water4"), (196, "water3")],
             ["sky6", "water5", "water5", "water4"], ["bone6", "sky6", "water5", "water4"]));
-        assets.Picture("Panorama/island6", OverTheClouds(Hour.Sunset, [(0, "gold6"), (124, "gold6"), (136, "leather5"), (150, "rose5"), (166, "night5"), (186, "night4"), (212, "night3")],
+        assets.Picture("Panorama/island6",
+            OverTheClouds(Hour.Sunset, [(0, "gold6"), (124, "gold6"), (136, "leather5"), (150, "rose5"), (166, "night5"), (186, "night4"), (212, "night3")],
             ["leather5", "rose5", "night5", "night4"], ["gold6", "rose5", "violet5", "night4", "night3"]));
         assets.Picture("Panorama/Galdren", OverTheHills());
         assets.Picture("Panorama/Starway", Stars());
@@ -103,8 +104,15 @@ internal static class Skies
         var veil = new Canvas(WIDTH, HEIGHT);
         return veil.Map((x, y, _) =>
         {
-            double thick = Noise.At(x * 5.0 / WIDTH, y / 46.0, 61, 5) * 0.6 + Noise.At(x * 15.0 / WIDTH, y / 15.0, 62, 15) * 0.28 + Noise.At(x * 45.0 / WIDTH, y / 5.0, 63, 45) * 0.12;
-            return thick switch { > 0.66 => new Ink(Material.Bone, 6).WithAlpha(84), > 0.56 => new Ink(Material.Stone, 6).WithAlpha(56), > 0.49 => new Ink(Material.Stone, 6).WithAlpha(28), _ => Ink.None };
+            double thick = Noise.At(x * 5.0 / WIDTH, y / 46.0, 61, 5) * 0.6
+                + Noise.At(x * 15.0 / WIDTH, y / 15.0, 62, 15) * 0.28 + Noise.At(x * 45.0 / WIDTH, y / 5.0, 63, 45) * 0.12;
+            return thick switch
+            {
+                > 0.66 => new Ink(Material.Bone, 6).WithAlpha(84),
+                > 0.56 => new Ink(Material.Stone, 6).WithAlpha(56),
+                > 0.49 => new Ink(Material.Stone, 6).WithAlpha(28),
+                _ => Ink.None,
+            };
         });
     }
 

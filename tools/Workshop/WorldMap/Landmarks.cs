@@ -144,22 +144,46 @@ internal static class Landmarks
     public static readonly (Canvas Picture, int X, int Y, int Clear)[] MainLand =
     [
         // Ambren, its lighthouse on dry land, and cabbages on the floor of the harbour
-        (Group(46, 30, (House("teal"), 2, 6), (_tower, 15, 0), (House("water"), 26, 4), (House("rust"), 32, 14), (House("gold"), 5, 15)), 262, 694, 3), (_lighthouse, 292, 702, 1),
+        (Group(46, 30, (House("teal"), 2, 6), (_tower, 15, 0), (House("water"), 26, 4), (House("rust"), 32, 14), (House("gold"), 5, 15)), 262, 694, 3),
+        (_lighthouse, 292, 702, 1),
         (Rows("a=leaf4 b=leaf2", ".a.\naab\n.b."), 262, 722, 0),
         // two farms, and twelve trees between them
-        (Group(26, 14, (House("blood"), 0, 4), (House("gold"), 14, 2)), 118, 552, 3), (Rows("k=leaf0 a=leaf3 b=leaf2 r=blood4", ".kk..\nkark.\nkrabk\n.kbk."), 156, 566, 0),
-        (_crane, 276, 492, 2), (Group(22, 12, (Stamp.Draw("a=bone6 b=bone4 r=rust3 s=rust4", "......aaaaaaaaaaa.....\n......rsrrsrrsrrr.....\n...aaaaaaaaaaaaaaaa...\n...bbbbbbbbbbbbbbbb...\naaaaaaaaaaaaaaaaaaaaaa\nbbbbbbbbbbbbbbbbbbbbbb"), 0, 4)), 300, 502, 2),
+        (Group(26, 14, (House("blood"), 0, 4), (House("gold"), 14, 2)), 118, 552, 3),
+        (Rows("k=leaf0 a=leaf3 b=leaf2 r=blood4", ".kk..\nkark.\nkrabk\n.kbk."), 156, 566, 0),
+        (_crane, 276, 492, 2),
+        (Group(22, 12, (Stamp.Draw("a=bone6 b=bone4 r=rust3 s=rust4", """
+            ......aaaaaaaaaaa.....
+            ......rsrrsrrsrrr.....
+            ...aaaaaaaaaaaaaaaa...
+            ...bbbbbbbbbbbbbbbb...
+            aaaaaaaaaaaaaaaaaaaaaa
+            bbbbbbbbbbbbbbbbbbbbbb
+            """), 0, 4)),
+            300, 502, 2),
         (Group(32, 22, (_pool, 4, 0), (_pool, 14, 7), (House("rose"), 0, 12)), 402, 556, 3),
         (_keep, 414, 474, 4),
         // House Hallow, and a stair of sheds
         (Group(30, 20, (House("violet"), 0, 8), (_tower.Copy().Map(Palette.Swap("teal>violet stone>night+1")), 10, 2), (House("violet"), 18, 9)), 150, 456, 3),
         (Group(24, 34, (House("earth"), 10, 0), (House("rust"), 2, 9), (House("teal"), 11, 17), (House("earth"), 1, 25)), 122, 330, 2),
         // Pelluna has just invented the lamp
-        (Group(40, 30, (House("night"), 4, 0), (House("rose"), 16, 2), (House("gold"), 27, 8), (House("violet"), 8, 11), (House("blood"), 19, 15), (Stamp.Draw("a=earth4 b=earth2", "aaaaaaaaaa\nb..b..b..b"), 0, 25)), 76, 92, 3),
-        (_ship, 664, 560, 3), (Group(30, 16, (House("leather"), 0, 2), (House("gold"), 16, 4), (Stamp.Draw("a=earth2", "a...a...a.a...a...a\na...a...a.a...a...a"), 2, 12)), 624, 616, 3),
-        (Group(34, 16, (_pillars, 0, 3), (_pillars.Copy().Map(Palette.Swap("stone>rose teal>rose")), 17, 0)), 452, 166, 3), (Group(40, 20, (_pillars, 2, 2), (_tower.Copy().Map(Palette.Swap("teal>gold")), 16, 0), (_pillars, 25, 6)), 330, 36, 2),
+        (Group(40, 30, (House("night"), 4, 0), (House("rose"), 16, 2), (House("gold"), 27, 8), (House("violet"), 8, 11),
+            (House("blood"), 19, 15), (Stamp.Draw("a=earth4 b=earth2", "aaaaaaaaaa\nb..b..b..b"), 0, 25)), 76, 92, 3),
+        (_ship, 664, 560, 3),
+        (Group(30, 16, (House("leather"), 0, 2), (House("gold"), 16, 4), (Stamp.Draw("a=earth2", "a...a...a.a...a...a\na...a...a.a...a...a"), 2, 12)),
+            624, 616, 3),
+        (Group(34, 16, (_pillars, 0, 3), (_pillars.Copy().Map(Palette.Swap("stone>rose teal>rose")), 17, 0)), 452, 166, 3),
+        (Group(40, 20, (_pillars, 2, 2), (_tower.Copy().Map(Palette.Swap("teal>gold")), 16, 0), (_pillars, 25, 6)), 330, 36, 2),
         // Head Office, dark for a hundred years
-        (Group(25, 24, (Stamp.Draw("a=moss4 b=moss3 c=stone3", "...aaaaaaaaaaaaaa...\n.aaaaaaaaaaaaaaaaaa.\naaaaaaabbbbaaaaaabbb\n.bbbbbbbbbbbbbbbbbb.\n...cccccccccccccc..."), 2, 17), (_tower.Copy().Map(Palette.Swap("teal>stone bone>stone-2")), 7, 4)), 292, 326, 0),
+        (Group(25, 24,
+            (Stamp.Draw("a=moss4 b=moss3 c=stone3", """
+                ...aaaaaaaaaaaaaa...
+                .aaaaaaaaaaaaaaaaaa.
+                aaaaaaabbbbaaaaaabbb
+                .bbbbbbbbbbbbbbbbbb.
+                ...cccccccccccccc...
+                """), 2, 17),
+            (_tower.Copy().Map(Palette.Swap("teal>stone bone>stone-2")), 7, 4)),
+            292, 326, 0),
     ];
 
     private static Canvas Snowed(string roof) => House(roof).Map((x, y, ink) => y is 1 or 2 && !ink.IsNone && ink.Shade > 1 ? "bone6" : ink);
@@ -167,7 +191,8 @@ internal static class Landmarks
     public static readonly (Canvas Picture, int X, int Y, int Clear)[] SnowLand =
     [
         // lanterns hang between the roofs, and none is lit
-        (Group(54, 40, (Snowed("night"), 4, 4), (Snowed("leather"), 18, 2), (_tower.Copy().Map(Palette.Swap("teal>night stone>bone")), 32, 0), (Snowed("gold"), 41, 6), (Snowed("water"), 1, 17), (Snowed("blood"), 14, 21), (Snowed("violet"), 28, 19), (Snowed("teal"), 41, 22),
+        (Group(54, 40, (Snowed("night"), 4, 4), (Snowed("leather"), 18, 2), (_tower.Copy().Map(Palette.Swap("teal>night stone>bone")), 32, 0),
+            (Snowed("gold"), 41, 6), (Snowed("water"), 1, 17), (Snowed("blood"), 14, 21), (Snowed("violet"), 28, 19), (Snowed("teal"), 41, 22),
             (Stamp.Draw("a=earth2 y=gold3", "a.............a\n.aay...y...yaa.\n....aaaaaaa...."), 16, 14)), 256, 424, 4),
         // two hundred small stones, all swept
         (Rows("a=stone4 k=stone2", "aa\nak\nak"), 398, 356, 3), (Group(11, 8, (Snowed("stone"), 0, 0)), 422, 342, 2),
@@ -175,7 +200,14 @@ internal static class Landmarks
 
     public static void Clouds(Canvas land, params ReadOnlySpan<(int X, int Y)> places)
     {
-        var cloud = Stamp.Draw("w=bone6 a=stone6 b=sky5", "......wwww..........\n...wwwwwwwwww.......\n..wwwwwwwwwwwwwww...\n.wwwwwwwwwwwwwwwwww.\nwwwwaaawwwwaaawwwwaa\n.aaabbbaaaabbbaaabb.");
+        var cloud = Stamp.Draw("w=bone6 a=stone6 b=sky5", """
+            ......wwww..........
+            ...wwwwwwwwww.......
+            ..wwwwwwwwwwwwwww...
+            .wwwwwwwwwwwwwwwwww.
+            wwwwaaawwwwaaawwwwaa
+            .aaabbbaaaabbbaaabb.
+            """);
         foreach (var (x, y) in places)
             land.Draw(cloud, x, y);
     }
@@ -184,15 +216,23 @@ internal static class Landmarks
     public static Canvas Compass()
     {
         const int SIZE = 62, MIDDLE = SIZE / 2;
-        var rose = new Canvas(SIZE, SIZE).Oval(MIDDLE, MIDDLE, 20, 20, "gold2").Oval(MIDDLE, MIDDLE, 19, 19, "gold5").Oval(MIDDLE, MIDDLE, 17, 17, "gold3").Oval(MIDDLE, MIDDLE, 16, 16, "bone5");
+        var rose = new Canvas(SIZE, SIZE)
+            .Oval(MIDDLE, MIDDLE, 20, 20, "gold2")
+            .Oval(MIDDLE, MIDDLE, 19, 19, "gold5")
+            .Oval(MIDDLE, MIDDLE, 17, 17, "gold3")
+            .Oval(MIDDLE, MIDDLE, 16, 16, "bone5");
         for (int way = 0; way < 8; way++)
         {
             var arm = new Bone(new(MIDDLE, MIDDLE), way * 45 + 45);
             int far = way % 2 == 0 ? 14 : 27;
-            rose.Area(arm.Curve($"0,{-far}! 4,-4! 0,0!"), way % 2 == 0 ? "earth3" : "blood2").Area(arm.Curve($"0,{-far}! -4,-4! 0,0!"), way % 2 == 0 ? "gold5" : "bone6");
+            rose.Area(arm.Curve($"0,{-far}! 4,-4! 0,0!"), way % 2 == 0 ? "earth3" : "blood2")
+                .Area(arm.Curve($"0,{-far}! -4,-4! 0,0!"), way % 2 == 0 ? "gold5" : "bone6");
         }
         return rose.Oval(MIDDLE, MIDDLE, 3, 3, "gold5").Outline("night0");
     }
 
-    public static Canvas Border(Canvas land) => land.Frame(0, 0, land.Width, land.Height, "gold2").Frame(1, 1, land.Width - 2, land.Height - 2, "gold5").Frame(2, 2, land.Width - 4, land.Height - 4, "gold4").Frame(3, 3, land.Width - 6, land.Height - 6, "night0");
+    public static Canvas Border(Canvas land) => land.Frame(0, 0, land.Width, land.Height, "gold2")
+        .Frame(1, 1, land.Width - 2, land.Height - 2, "gold5")
+        .Frame(2, 2, land.Width - 4, land.Height - 4, "gold4")
+        .Frame(3, 3, land.Width - 6, land.Height - 6, "night0");
 }

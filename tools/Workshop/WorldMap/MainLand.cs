@@ -16,15 +16,27 @@ internal static class MainLand
     /// <summary>Where the lake once reached; each is widest where it leaves it.</summary>
     private static readonly (Vector2[] Line, float Wide)[] _dryBays =
     [
-        (Shape.Line("280,396 256,450 234,500 232,552 244,610 234,664 240,724"), 19), (Shape.Line("232,552 196,584 170,618 154,660 122,694"), 12), (Shape.Line("234,500 208,504 178,512"), 17), (Shape.Line("350,380 376,400 384,436"), 14),
+        (Shape.Line("280,396 256,450 234,500 232,552 244,610 234,664 240,724"), 19),
+        (Shape.Line("232,552 196,584 170,618 154,660 122,694"), 12),
+        (Shape.Line("234,500 208,504 178,512"), 17),
+        (Shape.Line("350,380 376,400 384,436"), 14),
         (Shape.Line("210,266 186,246 172,216"), 12), (Shape.Line("316,240 340,206 334,172"), 13),
     ];
 
     private static readonly Vector2[][] _roads =
     [
-        Shape.Line("246,684 262,640 286,596 300,560 290,500"), Shape.Line("300,560 350,548 411,540"), Shape.Line("246,684 190,660 150,600 134,542"), Shape.Line("134,542 142,500 162,446"),
-        Shape.Line("162,446 150,400 122,370 134,314"), Shape.Line("134,314 112,250 128,190 108,130 92,78"), Shape.Line("411,540 440,505 428,458"), Shape.Line("411,540 500,560 570,600 636,600"),
-        Shape.Line("428,458 470,390 440,310 470,230 466,152"), Shape.Line("466,152 450,110 400,76 344,30"), Shape.Line("636,600 660,540 640,500"), Shape.Line("636,600 650,650 636,696"),
+        Shape.Line("246,684 262,640 286,596 300,560 290,500"),
+        Shape.Line("300,560 350,548 411,540"),
+        Shape.Line("246,684 190,660 150,600 134,542"),
+        Shape.Line("134,542 142,500 162,446"),
+        Shape.Line("162,446 150,400 122,370 134,314"),
+        Shape.Line("134,314 112,250 128,190 108,130 92,78"),
+        Shape.Line("411,540 440,505 428,458"),
+        Shape.Line("411,540 500,560 570,600 636,600"),
+        Shape.Line("428,458 470,390 440,310 470,230 466,152"),
+        Shape.Line("466,152 450,110 400,76 344,30"),
+        Shape.Line("636,600 660,540 640,500"),
+        Shape.Line("636,600 650,650 636,696"),
     ];
 
     public static Canvas Paint()
@@ -130,7 +142,8 @@ internal static class MainLand
                 int wide = 3 + (int)(Noise.At(at.X / 9, at.Y / 9, 14) * 2);
                 land.Rect((int)at.X - 1, (int)at.Y, wide, 2, "earth5");
             }
-        land.Map((x, y, ink) => ink == "earth5" && land[x, y + 1] is var below && below != "earth5" && below != "earth4" && Shape.Distance(new(x, y), road) < 5 ? "earth4" : ink);
+        land.Map((x, y, ink) =>
+            ink == "earth5" && land[x, y + 1] is var below && below != "earth5" && below != "earth4" && Shape.Distance(new(x, y), road) < 5 ? "earth4" : ink);
     }
 
     /// <summary>What grows or rises at a place, if anything does.</summary>
@@ -159,8 +172,12 @@ internal static class MainLand
         if (In(x, y, 287, 474, 46, 62) > 0)
             return dice.Chance(0.3) ? "rock" : "";
         if (x > 500 && y < 480 && Noise.Rough(x / 46.0, y / 70.0, 44) is var ridge)
-            return ridge > 0.54 ? dice.Pick("high peak", "peak", "", "", "") : ridge > 0.44 ? dice.Pick("pine", "pine", "round tree", "hill", "") : dice.Chance(0.08) ? "grass" : "";
+            return ridge > 0.54 ? dice.Pick("high peak", "peak", "", "", "")
+                : ridge > 0.44 ? dice.Pick("pine", "pine", "round tree", "hill", "")
+                : dice.Chance(0.08) ? "grass"
+                : "";
         double wood = Noise.Rough(x / 60.0, y / 60.0, 40);
-        return wood > 0.56 ? dice.Pick("round tree", "round tree", "pine") : wood > 0.5 || dice.Chance(0.05) ? dice.Pick("round tree", "bush", "") : dice.Chance(0.05) ? "grass" : "";
+        return wood > 0.56 ? dice.Pick("round tree", "round tree", "pine") : wood > 0.5
+            || dice.Chance(0.05) ? dice.Pick("round tree", "bush", "") : dice.Chance(0.05) ? "grass" : "";
     }
 }

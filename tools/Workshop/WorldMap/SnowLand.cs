@@ -48,7 +48,8 @@ internal static class SnowLand
         if (Ice(x, y) < 4)
             return null;
         double height = Height(x, y);
-        return height > 1.35 ? dice.Pick("high snowy peak", "", "", "", "", "snowy peak", "snowy pine") : height > 1.1 ? dice.Pick("snowy peak", "snowy pine", "snowy pine", "", "", "")
+        return height > 1.35 ? dice.Pick("high snowy peak", "", "", "", "", "snowy peak", "snowy pine")
+            : height > 1.1 ? dice.Pick("snowy peak", "snowy pine", "snowy pine", "", "", "")
             : Noise.Rough(x / 40.0, y / 40.0, 12) > 0.5 ? dice.Pick("snowy pine", "snowy pine", "") : dice.Chance(0.08) ? "snowy pine" : "";
     }
 }

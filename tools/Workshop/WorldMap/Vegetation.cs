@@ -38,7 +38,8 @@ internal sealed class Vegetation(Canvas land)
         {
             // whole villages throw none
             if (Enumerable.Range(0, picture.Width).Any(column => picture.Has(column, picture.Height - 1)))
-                land.Map(x - picture.Width / 2 + 2, y - 2, picture.Width + 1, 4, (i, j, ink) => Math.Abs(j - y + 0.5) < 2 - Math.Abs(i - x - 1.5) / picture.Width * 2 ? Light.Shadow[ink] : ink);
+                land.Map(x - picture.Width / 2 + 2, y - 2, picture.Width + 1, 4, (i, j, ink) =>
+                    Math.Abs(j - y + 0.5) < 2 - Math.Abs(i - x - 1.5) / picture.Width * 2 ? Light.Shadow[ink] : ink);
             land.Draw(picture, x - picture.Width / 2, y - picture.Height + 1);
         }
     }

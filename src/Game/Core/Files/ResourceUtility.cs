@@ -49,6 +49,7 @@ public static class ResourceUtility
             >= 96 and < 144 => (384, 128, tileId - 96),
             _ => (288, 128, 0),
         };
-        return new Rect(x + index % TILES_IN_A_ROW * PlayerSettings.TILE_SIZE, y + index / TILES_IN_A_ROW * PlayerSettings.TILE_SIZE, PlayerSettings.TILE_SIZE, PlayerSettings.TILE_SIZE);
+        return new Rect(x + index % TILES_IN_A_ROW * PlayerSettings.TILE_SIZE,
+            y + index / TILES_IN_A_ROW * PlayerSettings.TILE_SIZE, PlayerSettings.TILE_SIZE, PlayerSettings.TILE_SIZE);
     }
 }

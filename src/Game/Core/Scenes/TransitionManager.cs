@@ -128,7 +128,8 @@ public static class TransitionManager
     };
 
     /// <summary>A plain rectangle, placed by its upper left corner in virtual pixels.</summary>
-    public static Sprite CreateAlphaWindow(int x, int y, int width, int height, Color? color = null, int z = (int)ZLayer.Transition) => new("Alpha Window", null, Pixel)
+    public static Sprite CreateAlphaWindow(int x, int y, int width, int height, Color? color = null,
+        int z = (int)ZLayer.Transition) => new("Alpha Window", null, Pixel)
     {
         Order = z,
         Color = color ?? Color.Black,

@@ -153,7 +153,8 @@ public sealed class GameSprite
     {
         Sync(ref _glowOverlay, _isGlowing && _sprite.Cell != null ? _sprite.Cell : null, "Glow Overlay", Material.Additive, ZLayer.GlowingEvents);
         _glowOverlay?.Color = Color.White.WithAlpha(GLOW);
-        Sync(ref _lightOverlay, NoTintTextures.IsNoTintCharacterSet(_character.SpriteName) ? Figure(NoTintTextures.GetLightLayerTextureName(_character.SpriteName)) : null,
+        Sync(ref _lightOverlay,
+            NoTintTextures.IsNoTintCharacterSet(_character.SpriteName) ? Figure(NoTintTextures.GetLightLayerTextureName(_character.SpriteName)) : null,
             "Light Overlay", Material.AlphaBlend, ZLayer.AboveShadowLayerNoTint);
     }
 

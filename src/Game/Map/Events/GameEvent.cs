@@ -204,7 +204,8 @@ public sealed class GameEvent : GameCharacter
         return (!conditions.UsesSwitchOne || MainData.GetSwitch(conditions.SwitchOneId))
             && (!conditions.UsesSwitchTwo || MainData.GetSwitch(conditions.SwitchTwoId))
             && (!conditions.UsesVariable || conditions.ComparisonOperator.Holds(MainData.GetVariable(conditions.VariableId), conditions.VariableValue))
-            && (!conditions.UsesItem || MainData.PlayerData.TotalOfItem(conditions.ItemId) > 0 || MainData.PlayerData.TotalOfItemEquipped(conditions.ItemId) > 0)
+            && (!conditions.UsesItem || MainData.PlayerData.TotalOfItem(conditions.ItemId) > 0
+                || MainData.PlayerData.TotalOfItemEquipped(conditions.ItemId) > 0)
             && (!conditions.UsesActor || MainData.PlayerData.IsActorInParty(conditions.ActorId));
     }
 

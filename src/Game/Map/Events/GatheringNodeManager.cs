@@ -93,7 +93,8 @@ public sealed class GatheringNodeManager(GameScreen screen)
     {
         if (_underWay is not var (ev, node))
             return;
-        ev.SetGraphic(node.HarvestedSpriteName, node.HarvestedSpritesheetFrame, node.HarvestedSpritesheetPattern, (Direction)node.HarvestedSpritesheetDirection);
+        ev.SetGraphic(node.HarvestedSpriteName, node.HarvestedSpritesheetFrame,
+            node.HarvestedSpritesheetPattern, (Direction)node.HarvestedSpritesheetDirection);
         ev.Rest(EventLayer.BelowCharacters);
     }
 
@@ -122,7 +123,8 @@ public sealed class GatheringNodeManager(GameScreen screen)
 
     private static GatheringNode? NodeOf(EventPage? page) => page == null || page.SpriteName.Length == 0 ? null : Array.Find(Database.GatheringNodes, node =>
         node.UnspoiledSpritesheetName == page.SpriteName && node.UnspoiledSpritesheetFrame == page.SpriteIndex
-        && (node.UnspoiledAnyPatternOrDirection || (node.UnspoiledSpritesheetPattern, node.UnspoiledSpritesheetDirection) == (page.SpritePattern, page.SpriteDirection)));
+        && (node.UnspoiledAnyPatternOrDirection
+            || (node.UnspoiledSpritesheetPattern, node.UnspoiledSpritesheetDirection) == (page.SpritePattern, page.SpriteDirection)));
 
     private static void ShowHarvested(EventPage page, GatheringNode node)
     {
@@ -162,16 +164,21 @@ public sealed class GatheringNodeManager(GameScreen screen)
         if (_picked.TryGetValue(key, out var picked))
             picked.HalfPicked = false;
         else
-            _picked[key] = picked = new PickedGatheringNode { MapId = ev.MapId, EventId = ev.Id, GatheringNodeId = node.Id, HalfPicked = node.CanBeHarvestedTwice };
+            _picked[key] = picked = new PickedGatheringNode
+            {
+                MapId = ev.MapId, EventId = ev.Id, GatheringNodeId = node.Id, HalfPicked = node.CanBeHarvestedTwice,
+            };
         if (picked.HalfPicked)
         {
-            ev.SetGraphic(node.HalfwayHarvestedSpriteName, node.HalfwayHarvestedSpritesheetFrame, node.HalfwaySpritesheetPattern, (Direction)node.HalfwaySpritesheetDirection);
+            ev.SetGraphic(node.HalfwayHarvestedSpriteName, node.HalfwayHarvestedSpritesheetFrame,
+                node.HalfwaySpritesheetPattern, (Direction)node.HalfwaySpritesheetDirection);
             if (!node.NoParticleEffect)
                 screen.AddGatheringNodeParticleSystem(ev.Id, ev.X, ev.Y);
             return;
         }
         if (!string.IsNullOrWhiteSpace(node.HarvestedSpriteName))
-            ev.SetGraphic(node.HarvestedSpriteName, node.HarvestedSpritesheetFrame, node.HarvestedSpritesheetPattern, (Direction)node.HarvestedSpritesheetDirection);
+            ev.SetGraphic(node.HarvestedSpriteName, node.HarvestedSpritesheetFrame,
+                node.HarvestedSpritesheetPattern, (Direction)node.HarvestedSpritesheetDirection);
         ev.Rest((int)node.EventLayerAfterHarvesting == UNCHANGED ? null : node.EventLayerAfterHarvesting);
     }
 

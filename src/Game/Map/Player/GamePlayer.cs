@@ -9,7 +9,10 @@ public sealed class GamePlayer : GameCharacter
     private static readonly HashSet<int> MAPS_WITHOUT_MENUS = [218, 286, 287, 288, 289, 293, 294, 295, 297, 337];
 
     // Digits of the number pad.
-    private static readonly Dictionary<int, Direction> DIRECTIONS = new() { [2] = Direction.Down, [4] = Direction.Left, [6] = Direction.Right, [8] = Direction.Up };
+    private static readonly Dictionary<int, Direction> DIRECTIONS = new()
+    {
+        [2] = Direction.Down, [4] = Direction.Left, [6] = Direction.Right, [8] = Direction.Up,
+    };
 
     private readonly TileTouch _touch;
     private bool _isStuck;

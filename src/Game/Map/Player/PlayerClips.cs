@@ -13,7 +13,8 @@ internal static class PlayerClips
     private const string SHEET = "DuvoActions";
     private const int CELL = 48;
 
-    private const int INTO_WATER = 0, OUT_OF_WATER = 3, MINING = 6, MINING_AFLOAT = 9, PICKING = 12, PICKING_AFLOAT = 15, TREASURE = 18, TAKE_OFF = 19, LANDING = 20;
+    private const int INTO_WATER = 0, OUT_OF_WATER = 3, MINING = 6, MINING_AFLOAT = 9, PICKING = 12,
+        PICKING_AFLOAT = 15, TREASURE = 18, TAKE_OFF = 19, LANDING = 20;
 
     // The figure stands in the middle of its cell, a little above the lower edge.
     private static readonly Vector2 FOOT = new(12f / CELL, 8f / CELL);
@@ -23,19 +24,26 @@ internal static class PlayerClips
     private static readonly Movement[] MOVEMENTS =
     [
         // The view catches up with a dive in half a second.
-        new(PlayerAnimation.JumpIntoWater, [new(INTO_WATER, 0, 1, 4), new(INTO_WATER, 1, 3, 13, Tiles: 2), new(INTO_WATER, 4, 4, 15)], (17, PlayWaterEnterSoundEffect), (30, PlayWaterSplashSoundEffect)),
-        new(PlayerAnimation.ExitWater, [new(OUT_OF_WATER, 0, 2, 6), new(OUT_OF_WATER, 2, 2, 8, Tiles: 1), new(OUT_OF_WATER, 4, 2, 8)], (0, PlayWaterExitSoundEffect)),
+        new(PlayerAnimation.JumpIntoWater, [new(INTO_WATER, 0, 1, 4), new(INTO_WATER, 1, 3, 13, Tiles: 2), new(INTO_WATER, 4, 4, 15)],
+            (17, PlayWaterEnterSoundEffect), (30, PlayWaterSplashSoundEffect)),
+        new(PlayerAnimation.ExitWater, [new(OUT_OF_WATER, 0, 2, 6), new(OUT_OF_WATER, 2, 2, 8, Tiles: 1), new(OUT_OF_WATER, 4, 2, 8)],
+            (0, PlayWaterExitSoundEffect)),
         new(PlayerAnimation.Mine, [new(MINING, 0, 9, 54)], BLOWS) { Afloat = false },
         new(PlayerAnimation.Mine, [new(MINING_AFLOAT, 0, 9, 54)], BLOWS) { Afloat = true },
         new(PlayerAnimation.WaterMine, [new(MINING, 0, 9, 54)], BLOWS) { Afloat = false },
         new(PlayerAnimation.WaterMine, [new(MINING_AFLOAT, 0, 9, 54)], BLOWS) { Afloat = true },
         new(PlayerAnimation.Harvest, [new(PICKING, 0, 8, 48)], (14, PlayHarvestingSoundEffect), (36, GatheringAnimationPayload)) { Afloat = false },
         new(PlayerAnimation.Harvest, [new(PICKING_AFLOAT, 0, 8, 48)], (14, PlayHarvestingSoundEffect), (36, GatheringAnimationPayload)) { Afloat = true },
-        new(PlayerAnimation.Dive, [new(TREASURE, 0, 12, 96)], (16, PlayWaterEnterSoundEffect), (38, HideFishyGatheringNode), (56, PlayWaterItemSoundEffect), (72, GatheringAnimationPayload)) { Afloat = true },
+        new(PlayerAnimation.Dive, [new(TREASURE, 0, 12, 96)], (16, PlayWaterEnterSoundEffect), (38, HideFishyGatheringNode),
+            (56, PlayWaterItemSoundEffect), (72, GatheringAnimationPayload)) { Afloat = true },
         // From the shore she leaps in first, and climbs out again.
         new(PlayerAnimation.Dive,
-            [new(INTO_WATER, 0, 1, 4), new(INTO_WATER, 1, 3, 12, Tiles: 1), new(INTO_WATER, 4, 3, 12), new(TREASURE, 4, 7, 52), new(OUT_OF_WATER, 0, 2, 6, Back: true), new(OUT_OF_WATER, 2, 2, 8, Tiles: 1, Back: true), new(OUT_OF_WATER, 4, 2, 6, Back: true)],
-            (16, PlayWaterEnterSoundEffect), (38, HideFishyGatheringNode), (50, PlayWaterItemSoundEffect), (66, GatheringAnimationPayload), (80, PlayWaterExitSoundEffect)) { Afloat = false },
+            [
+                new(INTO_WATER, 0, 1, 4), new(INTO_WATER, 1, 3, 12, Tiles: 1), new(INTO_WATER, 4, 3, 12), new(TREASURE, 4, 7, 52),
+                new(OUT_OF_WATER, 0, 2, 6, Back: true), new(OUT_OF_WATER, 2, 2, 8, Tiles: 1, Back: true), new(OUT_OF_WATER, 4, 2, 6, Back: true),
+            ],
+            (16, PlayWaterEnterSoundEffect), (38, HideFishyGatheringNode), (50, PlayWaterItemSoundEffect),
+            (66, GatheringAnimationPayload), (80, PlayWaterExitSoundEffect)) { Afloat = false },
         new(PlayerAnimation.FlyingTakeOff, [new(TAKE_OFF, 0, 10, 60)], (0, PlayFlyingTransformSoundEffect), (50, PlayFlyingTransformFinishedSoundEffect)),
         new(PlayerAnimation.FlyingLanding, [new(LANDING, 0, 10, 40)]),
     ];
@@ -63,7 +71,8 @@ internal static class PlayerClips
             // Seen from behind, a dive leads only one tile up the screen.
             var going = new Vector2(dx, -dy) * (way == Direction.Up ? Math.Min(stretch.Tiles, 1) : stretch.Tiles);
             for (int i = 0; i < stretch.Updates; i++)
-                frames.Add(new KeyFrame(CellAt(stretch.RowFor(looks), stretch.First + i * stretch.Pictures / stretch.Updates), UPDATE, CallAt(movement, frames.Count))
+                frames.Add(new KeyFrame(CellAt(stretch.RowFor(looks), stretch.First + i * stretch.Pictures / stretch.Updates),
+                    UPDATE, CallAt(movement, frames.Count))
                 {
                     Offset = place + going * (i / (float)stretch.Updates),
                     Mirrored = looks == Direction.Left && stretch.HasSides,

@@ -84,7 +84,8 @@ internal static class ParticleTemplates
 
         ["Weather/Cave Dust"] = static name => Emitter(name, null, Trickle(strength: 1)),
         ["Weather/Cave Dust Trans"] = static name => Emitter(name, null, Trickle(strength: 0.45f)),
-        ["Animations/GatheringNodeParticleEffect"] = static name => Emitter(name, null, Twinkles(new Vector2(0.8f, 0.7f), perSecond: 3), ZLayer.PicturesAbovePlayer),
+        ["Animations/GatheringNodeParticleEffect"] = static name => Emitter(name, null,
+            Twinkles(new Vector2(0.8f, 0.7f), perSecond: 3), ZLayer.PicturesAbovePlayer),
     };
 
     internal static void Register()

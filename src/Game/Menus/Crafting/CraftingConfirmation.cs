@@ -29,7 +29,8 @@ public sealed class CraftingConfirmation : Composite
         _confirmationQuantityLabel = Own(new StatRow<CraftingConfirmation, int>(104, 119, CraftingMenuText.QuantityLabel, static modal => modal.Quantity, 0, 0,
             valueColor: SystemColor.Highlight, zOffset: 51));
         var border = ResourceUtility.LoadTexture("Menus", "Crafting_RecipeResultBorder");
-        _confirmationWindowIconBackground = Own(SpriteUtility.CreateSprite(59, MIDDLE_Y - (border?.Height ?? 0) / 4, Z + 1, border, name: "Icon border", scale: 0.5f));
+        _confirmationWindowIconBackground =
+            Own(SpriteUtility.CreateSprite(59, MIDDLE_Y - (border?.Height ?? 0) / 4, Z + 1, border, name: "Icon border", scale: 0.5f));
         _confirmationWindowIcon = Own(SpriteUtility.CreateSprite(69, MIDDLE_Y - EquippableItem.ITEM_ICON_HEIGHT / 2, Z + 2, ItemIcons.Empty, name: "Icon"));
         _craftingProgressBar = Own(new InteractiveProgressBar(97, 113, Z, 160, finishSoundEffectName: FINISH_SOUND, chargeDuration: CRAFTING_DURATION));
         _cancelConfirmationModalTooltip = Own(new ButtonTooltip(270, 156, Z, GameButton.Cancel, ButtonTooltipText.Cancel, rightAligned: true));

@@ -69,7 +69,8 @@ public sealed class CraftingMatsModal : Composite
     public void Update()
     {
         var input = GameInput.Instance;
-        if (!input.IsTriggered(GameButton.Left) && !input.IsTriggered(GameButton.Right) && !input.IsTriggered(GameButton.PageLeft) && !input.IsTriggered(GameButton.PageRight))
+        if (!input.IsTriggered(GameButton.Left) && !input.IsTriggered(GameButton.Right)
+            && !input.IsTriggered(GameButton.PageLeft) && !input.IsTriggered(GameButton.PageRight))
             return;
         SoundEffects.PlayCursor();
         _showingCraftingMats = !_showingCraftingMats;

@@ -121,7 +121,8 @@ public sealed partial class CraftingMenu
     private void AddNotification(EquippableItem potion, int quantity)
     {
         int place = ScreenNotices.FreePlace(_craftingResultNotifications);
-        _craftingResultNotifications.Add(new Notification(GameScreen.MinScreenX - 1, TOAST_Y - TOAST_DISTANCE * place, (int)ZLayer.FloatingNumbers + 1, TOAST_HEIGHT,
+        _craftingResultNotifications.Add(new Notification(GameScreen.MinScreenX - 1,
+            TOAST_Y - TOAST_DISTANCE * place, (int)ZLayer.FloatingNumbers + 1, TOAST_HEIGHT,
             potion.Name, ItemIcons.Of(potion), quantity.ToString(PlayerSettings.CultureInfo), place, longDuration: false));
     }
 }

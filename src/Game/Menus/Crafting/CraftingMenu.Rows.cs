@@ -5,7 +5,8 @@ public sealed partial class CraftingMenu
 {
     private const int TIER_WIDTH = 95;
 
-    internal static UsableOption<T> Row<T>(T value, string text, Cell? icon, SystemColor color, params QuantityColumn[] quantities) => new(value, color, text, icon, quantities)
+    internal static UsableOption<T> Row<T>(T value, string text, Cell? icon, SystemColor color,
+        params QuantityColumn[] quantities) => new(value, color, text, icon, quantities)
     {
         HighlightedColor = color == SystemColor.ColorDisabled ? SystemColor.DisabledAndHighlighted : SystemColor.Highlight,
     };
@@ -31,7 +32,8 @@ public sealed partial class CraftingMenu
         foreach (var slot in CharacterStats.Slots.ToArray())
         {
             var item = actor.GetEquippedItem(slot);
-            yield return Row(actor.GetUpgradeRecipe(slot), item?.Name ?? CraftingMenuText.EmptyEquipmentSlotLabel, item == null ? ItemIcons.Empty : ItemIcons.Of(item),
+            yield return Row(actor.GetUpgradeRecipe(slot), item?.Name ?? CraftingMenuText.EmptyEquipmentSlotLabel,
+                item == null ? ItemIcons.Empty : ItemIcons.Of(item),
                 GetColorForItem(actor, slot), new QuantityColumn(item?.TierDisplayText ?? "", TIER_WIDTH, SystemColor.ColorCritical));
         }
         int places = Math.Min(actor.Accessory?.Tier ?? 0, GameActor.MOST_ENCHANTMENTS);

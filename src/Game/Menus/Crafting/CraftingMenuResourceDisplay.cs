@@ -6,7 +6,8 @@ public sealed class CraftingMenuResourceDisplay : Composite
     private readonly TextBlock _quantitySuffix;
 
     /// <param name="scale">1, or smaller for what a material is made of. That has smaller numbers, too.</param>
-    public CraftingMenuResourceDisplay(int x, int y, int z, Cell? icon, string quantityPrefix, string quantitySuffix, float scale, SystemColor quantityPrefixColor)
+    public CraftingMenuResourceDisplay(int x, int y, int z, Cell? icon, string quantityPrefix,
+        string quantitySuffix, float scale, SystemColor quantityPrefixColor)
     {
         var border = ResourceUtility.LoadTexture("Menus", "Crafting_IngredientBorder");
         float width = (border?.Width ?? 0) * scale / 2, height = (border?.Height ?? 0) * scale / 2;

@@ -75,7 +75,8 @@ public sealed class CraftingUpgradePreviewWindow : Composite
     {
         bool isCompared = upgradeItem != null;
         _itemIcon.Cell = ItemIcons.Of(currentItem);
-        _itemName.SetText(currentItem?.Name ?? (isCompared ? CraftingMenuText.EmptyEquipmentSlotLabel : ""), isCompared ? SystemColor.ColorDefault : SystemColor.ColorCritical);
+        _itemName.SetText(currentItem?.Name ?? (isCompared ? CraftingMenuText.EmptyEquipmentSlotLabel : ""),
+            isCompared ? SystemColor.ColorDefault : SystemColor.ColorCritical);
         _tierLabel.SetText(currentItem == null || isCompared ? "" : ItemInfoWindow.TierOf(currentItem));
 
         _upgradeArrow.Cell = isCompared ? ResourceUtility.LoadTexture("Menus", "UpgradeArrow")?.Whole : null;

@@ -21,7 +21,8 @@ public sealed class EnchantingListWindow : Composite
         _accessoryIcon = Own(SpriteUtility.CreateSprite(x + 8, y + 6, z + 6, ItemIcons.Empty, name: "Accessory"));
         _accessoryName = Own(new TextBlock(x + 8 + EquippableItem.ITEM_ICON_WIDTH + 3, y + 9, z + 6, ""));
         Own(new DividerLine(x + 7, y + 19, z + 6, width - 16));
-        _enchantmentsList = Own(new OptionListWindow<CraftingRecipe>(1, x + 6, y + 30, width, 13 * ROW_HEIGHT, zOffset + 5, ROW_HEIGHT) { PaddingBetweenColumns = 0 });
+        _enchantmentsList =
+            Own(new OptionListWindow<CraftingRecipe>(1, x + 6, y + 30, width, 13 * ROW_HEIGHT, zOffset + 5, ROW_HEIGHT) { PaddingBetweenColumns = 0 });
     }
 
     /// <summary>None in an empty list.</summary>
@@ -40,7 +41,8 @@ public sealed class EnchantingListWindow : Composite
             where recipe != null && recipe.Enchantment != Enchantment.None && recipe.Tier == slotTier
             let name = recipe.Enchantment.GetDescription()
             orderby name
-            select CraftingMenu.Row(recipe, name, ItemIcons.EnchantmentPlace(slotTier), CanCraftEnchantment(recipe) ? SystemColor.ColorDefault : SystemColor.ColorDisabled));
+            select CraftingMenu.Row(recipe, name, ItemIcons.EnchantmentPlace(slotTier),
+                CanCraftEnchantment(recipe) ? SystemColor.ColorDefault : SystemColor.ColorDisabled));
     }
 
     public void Update() => _enchantmentsList.Update();

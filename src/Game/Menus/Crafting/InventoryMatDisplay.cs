@@ -22,7 +22,8 @@ public sealed class InventoryMatDisplay : Composite
         string[] names = isKnown ? item.CraftingMatsModalAbbreviationLines : ["??"];
         _nameDisplayLines = new TextBlock[names.Length];
         for (int i = 0; i < names.Length; i++)
-            _nameDisplayLines[i] = Own(new TextBlock(textWidth => x + width / 2 - textWidth / 2, bottom + 1 + LINE_HEIGHT * i, z, names[i], font: GameFontType.SmallMono));
+            _nameDisplayLines[i] =
+                Own(new TextBlock(textWidth => x + width / 2 - textWidth / 2, bottom + 1 + LINE_HEIGHT * i, z, names[i], font: GameFontType.SmallMono));
         if (!isKnown)
             return;
         _sprite = Own(SpriteUtility.CreateSprite(x + 2, y + 3, z + 1, ItemIcons.Of(item), name: "Icon"));

@@ -20,7 +20,8 @@ public sealed class RecipeTree : Composite
         var border = ResourceUtility.LoadTexture("Menus", "Crafting_RecipeResultBorder");
         _recipeProductDisplayBackground = Own(SpriteUtility.CreateSprite(PRODUCT_RIGHT - (border?.Width ?? 0) / 2, PRODUCT_Y - (border?.Height ?? 0) / 4, Z + 7,
             border, name: "Product border", scale: 0.5f));
-        _recipeProductDisplay = Own(SpriteUtility.CreateSprite(PRODUCT_X - EquippableItem.ITEM_ICON_WIDTH / 2, PRODUCT_Y - EquippableItem.ITEM_ICON_HEIGHT / 2, Z + 8,
+        _recipeProductDisplay =
+            Own(SpriteUtility.CreateSprite(PRODUCT_X - EquippableItem.ITEM_ICON_WIDTH / 2, PRODUCT_Y - EquippableItem.ITEM_ICON_HEIGHT / 2, Z + 8,
             ItemIcons.Empty, name: "Product"));
         for (int i = 0; i < _romanNumerals.Length; i++)
             _romanNumerals[i] = Own(SpriteUtility.CreateSprite(114, 192, Z + 8, ResourceUtility.LoadTexture("Menus", $"Crafting_Tier{i + 1}"), name: "Tier"));

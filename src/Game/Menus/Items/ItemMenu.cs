@@ -79,10 +79,12 @@ public sealed class ItemMenu : MenuScene
 
     private OptionListWindow<EquippableItem> CreateList(IEnumerable<(EquippableItem Item, int Quantity)> items)
     {
-        var list = Own(new OptionListWindow<EquippableItem>(COLUMNS, 8, TAB_HEIGHT + 45, 304, 110 - TAB_HEIGHT, zOffset: 1, itemHeight: 13) { PaddingBetweenColumns = 20 });
+        var list = Own(new OptionListWindow<EquippableItem>(COLUMNS, 8, TAB_HEIGHT + 45, 304,
+            110 - TAB_HEIGHT, zOffset: 1, itemHeight: 13) { PaddingBetweenColumns = 20 });
         int numberWidth = GameFont.MeasureStringWidth(WIDEST_NUMBER, false);
         int textWidth = COLUMN_WIDTH - numberWidth - GameFont.MeasureStringWidth(SEPARATOR, false);
-        list.SetOptions(items.Select(entry => new UsableOption<EquippableItem>(entry.Item, text: NameThatFits(entry.Item, textWidth), icon: ItemIcons.Of(entry.Item),
+        list.SetOptions(items.Select(entry =>
+            new UsableOption<EquippableItem>(entry.Item, text: NameThatFits(entry.Item, textWidth), icon: ItemIcons.Of(entry.Item),
             quantities: [new QuantityColumn(SEPARATOR, textWidth), new QuantityColumn(entry.Quantity.ToString(PlayerSettings.CultureInfo), numberWidth)])));
         return list;
     }

@@ -10,7 +10,8 @@ public sealed class PartyMenu : MenuScene
     [
         (PartyMenuText.MenuOptionQuests, static player => player.Quests.Length > 0, static () => OpenMenu(new QuestMenu())),
         (PartyMenuText.MenuOptionItems, static player => !player.ItemsDisabled, static () => OpenMenu(new ItemMenu())),
-        (PartyMenuText.MenuOptionCrafting, static player => player.CraftingRecipes.Length > 0 && !player.CraftingDisabled, static () => OpenMenu(new CraftingMenu())),
+        (PartyMenuText.MenuOptionCrafting, static player => player.CraftingRecipes.Length > 0 && !player.CraftingDisabled,
+            static () => OpenMenu(new CraftingMenu())),
         (PartyMenuText.MenuOptionSkills, static player => !player.SkillsDisabled, static () => OpenMenu(new SkillsMenu())),
         (PartyMenuText.MenuOptionStatus, static player => !player.StatusDisabled, static () => OpenMenu(new StatusMenu())),
         (PartyMenuText.MenuOptionMap, static player => !player.MapDisabled, static () => OpenMenu(new MapMenu())),
@@ -45,7 +46,8 @@ public sealed class PartyMenu : MenuScene
         _partyWindow = AddWindow(79, 15, 241, 210, topLeft: WindowCorner.HorizontalJoint, bottomLeft: WindowCorner.HorizontalJoint);
         _goldWindow = AddWindow(0, 201, 81, 24, zOffset: 6,
             WindowCorner.VerticalJoint, WindowCorner.VerticalJoint, bottomRight: WindowCorner.HorizontalJoint);
-        _goldLabel = Own(new StatRow<PlayerData, int>(8, 210, PartyMenuText.CoinsLabel, static player => player.Gold, labelWidth: 0, valueWidth: 65, zOffset: 7));
+        _goldLabel =
+            Own(new StatRow<PlayerData, int>(8, 210, PartyMenuText.CoinsLabel, static player => player.Gold, labelWidth: 0, valueWidth: 65, zOffset: 7));
         _goldLabel.UpdateValue(player);
 
         foreach (var member in player.Party)

@@ -48,7 +48,10 @@ public sealed class PartyWindowActorDisplay : Composite
         Refresh();
     }
 
-    /// <summary>Shows the member as they are now. It is needed whenever they come into sight again, for some of it is seen only when there is something to tell.</summary>
+    /// <summary>
+    /// Shows the member as they are now. It is needed whenever they come into sight again,
+    /// for some of it is seen only when there is something to tell.
+    /// </summary>
     public void Refresh()
     {
         _actorLevel?.UpdateValue(_character);

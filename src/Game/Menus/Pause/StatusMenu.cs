@@ -38,7 +38,8 @@ public sealed class StatusMenu : MenuScene
             7, MagicalDamageLabel, MagicalDamageDescription),
         new(LEFT, 145, CriticalHitRateLabel, Kind.Percentage, static who => who.CriticalHitRate, static who => who.CriticalHitRateWithoutStatModifers,
             8, CriticalHitRateLabel, CriticalHitRateDescription),
-        new(LEFT, 157, CriticalHitPowerLabel, Kind.Percentage, static who => who.CriticalHitMultiplier, static who => who.CriticalHitMultiplierWithoutStatModifers,
+        new(LEFT, 157, CriticalHitPowerLabel, Kind.Percentage, static who => who.CriticalHitMultiplier,
+            static who => who.CriticalHitMultiplierWithoutStatModifers,
             9, CriticalHitPowerLabel, CriticalHitPowerDescription),
         new(RIGHT, 65, PhysicalDefenseLabel, Kind.Long, static who => who.PhysicalDefense, static who => who.PhysicalDefenseWithoutStatModifers,
             1, PhysicalDefenseLabel, PhysicalDefenseDescription),
@@ -131,9 +132,11 @@ public sealed class StatusMenu : MenuScene
     {
         _actorName = Own(new TextBlock(8, 148, Z, "", font: GameFontType.ListText));
         _className = Own(new TextBlock(8, 159, Z, "", font: GameFontType.ListText));
-        _levelRow = Own(new StatRow<GameActor, int>(LEFT, 23, "Level:", static who => who.Level, GameFont.MeasureStringWidth("Level:", true), 0, valueAlignment: HorizontalAlignment.Left));
+        _levelRow = Own(new StatRow<GameActor, int>(LEFT, 23, "Level:", static who => who.Level,
+            GameFont.MeasureStringWidth("Level:", true), 0, valueAlignment: HorizontalAlignment.Left));
         Own(new TextBlock(RIGHT, 35, Z, ExperienceAbbreviatedLabel, GameFont.GetColor(SystemColor.ColorCritical)));
-        _expBarNumbersLabel = Own(new DoubleStatRow<GameActor, int>(223, 29, "", static who => who.ExperienceThisLevel, static who => who.ExperienceForNextLevel, 40, 40, HorizontalAlignment.Right));
+        _expBarNumbersLabel = Own(new DoubleStatRow<GameActor, int>(223, 29, "", static who => who.ExperienceThisLevel,
+            static who => who.ExperienceForNextLevel, 40, 40, HorizontalAlignment.Right));
         _expBar = Own(new ExperienceBar(null, 221, 35, Z, 80));
     }
 
@@ -161,7 +164,8 @@ public sealed class StatusMenu : MenuScene
         _currentActor = newActor;
         _actorFaceGraphic?.Destroy();
         string portrait = "portrait_" + newActor.FirstName.ToLower(PlayerSettings.CultureInfo);
-        _actorFaceGraphic = SpriteUtility.CreateSprite(PORTRAIT_X, PORTRAIT_Y, (int)ZLayer.Menus + 1, ResourceUtility.LoadTexture("Menus", portrait), name: "Portrait", scale: 0.5f);
+        _actorFaceGraphic = SpriteUtility.CreateSprite(PORTRAIT_X, PORTRAIT_Y, (int)ZLayer.Menus + 1,
+            ResourceUtility.LoadTexture("Menus", portrait), name: "Portrait", scale: 0.5f);
         _actorName.SetText(newActor.Name);
         _className.SetText(newActor.ClassName);
         _levelRow.UpdateValue(newActor);

@@ -88,7 +88,8 @@ public sealed class QuestMenu : MenuScene
         if (requirements.Length == 0)
             return;
         if (requirements.Length > MOST_REQUIREMENTS)
-            Logging.LogError($"Quest item reqs are greater than 3!  Number: {requirements.Length}, quest ID: {quest.Quest.Id}, quest part name: {quest.CurrentPart.Name}");
+            Logging.LogError(
+                $"Quest item reqs are greater than 3!  Number: {requirements.Length}, quest ID: {quest.Quest.Id}, quest part name: {quest.CurrentPart.Name}");
         int y = LAST_REQUIREMENT_Y - ROW_HEIGHT * (requirements.Length - 1);
         _requiredItemsHeader.Y = y - ROW_HEIGHT - 2;
         _requiredItemsHeader.Visible = true;

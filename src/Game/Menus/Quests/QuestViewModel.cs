@@ -16,7 +16,9 @@ public sealed class QuestViewModel(Quest quest, QuestStatus status)
         get
         {
             int place = Completed ? 2 : Quest.IsMainStoryQuest ? 0 : Quest.IsSpecQuest ? 3 : 1;
-            return ResourceUtility.LoadTexture("Menus", "QuestIcons") is { } sheet ? new Cell(sheet, new Rect(place * ICON_SIZE, 0, ICON_SIZE, ICON_SIZE)) : null;
+            return ResourceUtility.LoadTexture("Menus", "QuestIcons") is { } sheet
+                ? new Cell(sheet, new Rect(place * ICON_SIZE, 0, ICON_SIZE, ICON_SIZE))
+                : null;
         }
     }
 

@@ -31,7 +31,8 @@ public sealed class LoadMenu : MenuScene
         _selectPlaythroughButtonTooltip = Prompt(HorizontalAlignment.Left, GameButton.Action, ButtonTooltipText.SelectPlaythrough);
         _loadGameButtonTooltip = Prompt(HorizontalAlignment.Left, GameButton.Action, ButtonTooltipText.LoadGame);
         _backButtonTooltip = Prompt(HorizontalAlignment.Right, GameButton.Cancel, ButtonTooltipText.Back);
-        int deleteX = 320 - ROOM_FOR_SIGNS - GameFont.MeasureStringWidth(LoadMenuText.DeleteLabel, true) - GameFont.MeasureStringWidth(ButtonTooltipText.Back, true);
+        int deleteX = 320 - ROOM_FOR_SIGNS - GameFont.MeasureStringWidth(LoadMenuText.DeleteLabel, true)
+            - GameFont.MeasureStringWidth(ButtonTooltipText.Back, true);
         _deleteButtonTooltip = Own(new ButtonTooltip(deleteX, _backButtonTooltip.Y, PROMPT_Z, GameButton.MoreInfo, LoadMenuText.DeleteLabel));
 
         _playthroughs = SavedGames.LoadAllSaveFiles();

@@ -14,12 +14,14 @@ public sealed class PlaythroughFileWindow : SavedGameWindow
 
     /// <param name="number">Its place in the list.</param>
     public PlaythroughFileWindow(int z, int number, string playthroughId, SaveMetaData latestSave)
-        : base(z, 61, latestSave.ParsedTimestamp, playthroughId == PlayerSettings.EPILOGUE_PLAYTHROUGH_GUID ? "Epilogue" : LoadMenuText.PlaythroughLabel, number)
+        : base(z, 61, latestSave.ParsedTimestamp,
+            playthroughId == PlayerSettings.EPILOGUE_PLAYTHROUGH_GUID ? "Epilogue" : LoadMenuText.PlaythroughLabel, number)
     {
         PlaythroughId = playthroughId;
         foreach (var (label, y, value) in ROWS)
         {
-            var row = Own(new StatRow<SaveMetaData, string>(LEFT, y, label, value, LABEL_WIDTH, 0, valueAlignment: HorizontalAlignment.Left, zOffset: z - (int)ZLayer.Menus));
+            var row = Own(new StatRow<SaveMetaData, string>(LEFT, y, label, value, LABEL_WIDTH, 0,
+                valueAlignment: HorizontalAlignment.Left, zOffset: z - (int)ZLayer.Menus));
             row.SetParent(RootNode);
             row.UpdateValue(latestSave);
         }

@@ -14,7 +14,10 @@ public sealed partial class SettingsMenu
     private static readonly (DifficultyMode, string)[] DIFFICULTIES =
         [(DifficultyMode.Expert, "Expert"), (DifficultyMode.Hard, "Hard"), (DifficultyMode.Normal, "Normal"), (DifficultyMode.Story, "Story")];
 
-    private static readonly (HighlightColor, string)[] HIGHLIGHT_COLORS = [.. Enum.GetValues<HighlightColor>().Select(static color => (color, color.ToString()))];
+    private static readonly (HighlightColor, string)[] HIGHLIGHT_COLORS =
+    [
+        .. Enum.GetValues<HighlightColor>().Select(static color => (color, color.ToString())),
+    ];
 
     private static readonly (GamepadLayoutType, string)[] BUTTON_SIGNS =
     [
@@ -45,7 +48,8 @@ public sealed partial class SettingsMenu
         y += 17;
         if (PlayerSettings.PlaythroughCurrentlyActive)
         {
-            page.AddSelector(y, LabelDifficultyMode, SELECTOR_X, DIFFICULTIES, MainData.PlayerData.DifficultyMode, static mode => MainData.PlayerData.DifficultyMode = mode);
+            page.AddSelector(y, LabelDifficultyMode, SELECTOR_X, DIFFICULTIES,
+                MainData.PlayerData.DifficultyMode, static mode => MainData.PlayerData.DifficultyMode = mode);
             y += 17;
         }
         var tutorials = page.AddCheckbox(y, LabelShowTutorials, LABEL_WIDTH, CustomSettings.ShowTutorialMessages);
@@ -126,7 +130,8 @@ public sealed partial class SettingsMenu
         if (!PlatformSettings.IncludeLimitedVideoSettings)
         {
             page.AddCheckbox(y, "Fullscreen:", VIDEO_LABEL_WIDTH, Display.Window.FullScreen, static on => Display.Window.Resize(Display.Window.Size, on));
-            page.AddSelector(y + 16, LabelAspectRatio, 127, ASPECT_RATIOS, CustomSettings.ForcedAspectRatio, static ratio => CustomSettings.ForcedAspectRatio = ratio);
+            page.AddSelector(y + 16, LabelAspectRatio, 127, ASPECT_RATIOS, CustomSettings.ForcedAspectRatio,
+                static ratio => CustomSettings.ForcedAspectRatio = ratio);
             y += 32;
         }
         page.AddCheckbox(y, "Weather On:", VIDEO_LABEL_WIDTH, !CustomSettings.DisableWeather, static on =>
@@ -134,8 +139,10 @@ public sealed partial class SettingsMenu
             CustomSettings.DisableWeather = !on;
             GameScreen.Instance.ToggleWeather();
         });
-        page.AddCheckbox(y + 16, "Pixel Perfect:", VIDEO_LABEL_WIDTH, !CustomSettings.DisablePixelPerfect, static on => CustomSettings.DisablePixelPerfect = !on);
-        page.AddCheckbox(y + 32, "Fast Battle Animations:", VIDEO_LABEL_WIDTH, CustomSettings.FastBattleAnimations, static on => CustomSettings.FastBattleAnimations = on);
+        page.AddCheckbox(y + 16, "Pixel Perfect:", VIDEO_LABEL_WIDTH, !CustomSettings.DisablePixelPerfect,
+            static on => CustomSettings.DisablePixelPerfect = !on);
+        page.AddCheckbox(y + 32, "Fast Battle Animations:", VIDEO_LABEL_WIDTH,
+            CustomSettings.FastBattleAnimations, static on => CustomSettings.FastBattleAnimations = on);
         return page;
     }
 

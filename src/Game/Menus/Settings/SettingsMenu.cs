@@ -85,7 +85,8 @@ public sealed partial class SettingsMenu : MenuScene
             return;
         }
         SoundEffects.PlayCancel();
-        TransitionToScene(new ErrorNotificationScene(PlatformSettings.SaveFailureMessage, null, automaticallyCloseOnConfirm: true), 0, dontHideCurrentScenes: true);
+        TransitionToScene(new ErrorNotificationScene(PlatformSettings.SaveFailureMessage, null, automaticallyCloseOnConfirm: true),
+            0, dontHideCurrentScenes: true);
     }
 
     private void ShowPage(int pageIndex)

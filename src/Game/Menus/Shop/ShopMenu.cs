@@ -74,11 +74,13 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
 
     private void CreateModes()
     {
-        AddWindow(0, 15, 82, 189, zOffset: -1, topRight: WindowCorner.HorizontalJoint, bottomLeft: WindowCorner.VerticalJoint, bottomRight: WindowCorner.VerticalJoint);
+        AddWindow(0, 15, 82, 189, zOffset: -1, topRight: WindowCorner.HorizontalJoint,
+            bottomLeft: WindowCorner.VerticalJoint, bottomRight: WindowCorner.VerticalJoint);
         for (int mode = 0; mode < MODES.Length; mode++)
             _mainOptions[mode] = Own(new TextBlock(8, MODE_Y + MODE_HEIGHT * mode, MODE_Z, MODES[mode], font: GameFontType.MenuHeader));
         _mainOptionCursorColorAdjuster.SetColor(Color.White.WithAlpha(MAIN_OPTION_CURSOR_MIN_OPACITY), 0);
-        _mainOptionCursor = Own(TransitionManager.CreateAlphaWindow(BAND_X, BAND_Y, BAND_WIDTH, BAND_HEIGHT, _mainOptionCursorColorAdjuster.CurrentColor, Z + 99));
+        _mainOptionCursor =
+            Own(TransitionManager.CreateAlphaWindow(BAND_X, BAND_Y, BAND_WIDTH, BAND_HEIGHT, _mainOptionCursorColorAdjuster.CurrentColor, Z + 99));
         _darkenLayerMainOptions = Own(Shade(BAND_X, BAND_WIDTH, 185));
 
         AddWindow(0, 202, 82, 23, topLeft: WindowCorner.VerticalJoint, topRight: WindowCorner.VerticalJoint, bottomRight: WindowCorner.HorizontalJoint);
@@ -89,7 +91,8 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
 
     private void CreateGoods()
     {
-        AddWindow(80, 15, 240, 146, zOffset: -4, topLeft: WindowCorner.HorizontalJoint, bottomLeft: WindowCorner.VerticalJoint, bottomRight: WindowCorner.VerticalJoint);
+        AddWindow(80, 15, 240, 146, zOffset: -4, topLeft: WindowCorner.HorizontalJoint,
+            bottomLeft: WindowCorner.VerticalJoint, bottomRight: WindowCorner.VerticalJoint);
         _itemCategoryLabel = Header(88, "");
         _stockLabel = Header(203, QuantityInStockLabel);
         Header(245, QuantityInInventoryLabel);
@@ -97,7 +100,8 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
         Own(new DividerLine(88, 49, Z + 5, 217));
         _darkenLayerItemLists = Own(Shade(82, 236, 206));
 
-        AddWindow(80, 159, 240, 66, zOffset: -3, topLeft: WindowCorner.VerticalJoint, topRight: WindowCorner.VerticalJoint, bottomLeft: WindowCorner.HorizontalJoint);
+        AddWindow(80, 159, 240, 66, zOffset: -3, topLeft: WindowCorner.VerticalJoint,
+            topRight: WindowCorner.VerticalJoint, bottomLeft: WindowCorner.HorizontalJoint);
         _itemInfoWindow = Own(new ItemInfoWindow(78, 159, Z + 8, 241));
         _purchaseButtonTooltip = Own(ActionPrompt(ButtonTooltipText.PurchaseItem));
         _sellButtonTooltip = Own(ActionPrompt(ButtonTooltipText.SellItem));
@@ -169,7 +173,9 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
     {
         var glow = _mainOptionCursorColorAdjuster;
         if (!glow.IsChangingColor)
-            glow.SetColor(Color.White.WithAlpha(glow.TargetColor.A == MAIN_OPTION_CURSOR_MIN_OPACITY ? MAIN_OPTION_CURSOR_MAX_OPACITY : MAIN_OPTION_CURSOR_MIN_OPACITY),
+            glow.SetColor(Color.White.WithAlpha(glow.TargetColor.A == MAIN_OPTION_CURSOR_MIN_OPACITY
+                ? MAIN_OPTION_CURSOR_MAX_OPACITY
+                : MAIN_OPTION_CURSOR_MIN_OPACITY),
                 MAIN_OPTION_CURSOR_FADE_DURATION);
         glow.Update();
         _mainOptionCursor.Color = glow.CurrentColor;

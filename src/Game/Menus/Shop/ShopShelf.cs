@@ -99,7 +99,8 @@ internal sealed class ShopShelf : IDisposable
             {
                 var row = list.Options[i].Value;
                 bool allowed = _trade.Allows(_mode, row);
-                list.SetOptionProperties(i, allowed ? SystemColor.ColorDefault : SystemColor.ColorDisabled, StockText(row), Write(MainData.PlayerData.TotalOfItem(row.Item.Id)), PriceText(row));
+                list.SetOptionProperties(i, allowed ? SystemColor.ColorDefault : SystemColor.ColorDisabled,
+                    StockText(row), Write(MainData.PlayerData.TotalOfItem(row.Item.Id)), PriceText(row));
                 list.SetOptionHighlightColor(i, allowed ? SystemColor.Highlight : SystemColor.DisabledAndHighlighted);
             }
     }
@@ -130,7 +131,8 @@ internal sealed class ShopShelf : IDisposable
 
     private void AddPage(string label, string icon, IEnumerable<ShopListItemViewModel> rows)
     {
-        _tabs.Add(new Tab(TAB_X + TAB_WIDTH * _tabs.Count, TAB_Y, TAB_Z, label, ResourceUtility.LoadTexture("Icons", "ShopCategory_" + icon), MenuTabStyle.Shop, iconScale: 1));
+        _tabs.Add(new Tab(TAB_X + TAB_WIDTH * _tabs.Count, TAB_Y, TAB_Z, label,
+            ResourceUtility.LoadTexture("Icons", "ShopCategory_" + icon), MenuTabStyle.Shop, iconScale: 1));
         var list = new OptionListWindow<ShopListItemViewModel>(1, LIST_X, LIST_Y, LIST_WIDTH, LIST_HEIGHT, zOffset: 0, itemHeight: ROW_HEIGHT);
         list.SetOptions(rows.Select(static row => new UsableOption<ShopListItemViewModel>(row, text: row.Item.Name, icon: ItemIcons.Of(row.Item),
             quantities: [new QuantityColumn("", STOCK_WIDTH), new QuantityColumn("", HELD_WIDTH), new QuantityColumn("", PRICE_WIDTH)])));

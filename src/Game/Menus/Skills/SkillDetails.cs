@@ -54,7 +54,12 @@ internal sealed class SkillDetails : Composite
     private static List<string> Describe(CharacterSkill skill)
     {
         List<string> lines = [];
-        foreach (string[] paragraph in (string[][])[skill.LongDescriptionParagraph1Lines, skill.LongDescriptionParagraph2Lines, skill.LongDescriptionParagraph3Lines])
+        foreach (string[] paragraph in (string[][])
+        [
+            skill.LongDescriptionParagraph1Lines,
+            skill.LongDescriptionParagraph2Lines,
+            skill.LongDescriptionParagraph3Lines,
+        ])
         {
             if (lines.Count > 0 && paragraph.Length > 0 && IsWritten(paragraph[0]))
                 lines.Add("");

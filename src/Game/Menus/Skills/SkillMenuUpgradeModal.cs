@@ -90,7 +90,8 @@ public sealed class SkillMenuUpgradeModal : Composite
             Move(input);
     }
 
-    private static Window Panel(int x, int y, int width, int height, int zOffset, WindowCorner topLeft, WindowCorner topRight, WindowCorner bottomLeft, WindowCorner bottomRight)
+    private static Window Panel(int x, int y, int width, int height, int zOffset, WindowCorner topLeft,
+        WindowCorner topRight, WindowCorner bottomLeft, WindowCorner bottomRight)
     {
         var window = new Window("Skill Offer", zOffset, topLeft, topRight, bottomLeft, bottomRight) { ShowFrameAndBackground = true };
         window.UpdatePositionAndBounds(x, y, width, height);
@@ -110,7 +111,8 @@ public sealed class SkillMenuUpgradeModal : Composite
     }
 
     private void ShowAugmentation(int option, SkillAugmentation augmentation, SkillAugmentationStatus status) =>
-        _offers[option].Show(augmentation.Name, augmentation.SalesPitchDescriptionLines, ResourceUtility.LoadTexture("Icons", "SpecSkillStone"), _character.AugmentationPrice,
+        _offers[option].Show(augmentation.Name, augmentation.SalesPitchDescriptionLines,
+            ResourceUtility.LoadTexture("Icons", "SpecSkillStone"), _character.AugmentationPrice,
             status, _character.CanSkillBeAugmented(_skill), covered: _character.SpecializationClass == CharacterSpecializationClass.None);
 
     private void Select(int index)

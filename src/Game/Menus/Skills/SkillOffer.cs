@@ -31,14 +31,16 @@ internal sealed class SkillOffer : Composite
             _cover = Own(cover);
         _costPlace = costPlace;
         int x = window.X + 8;
-        _highlight = Own(new HighlightCursor(window.X, window.Y, window.Z + 2, window.Width, window.Height, maxOpacity: 0.125f, minOpacity: 0.025f, opacityIncrement: 0.002f));
+        _highlight = Own(new HighlightCursor(window.X, window.Y, window.Z + 2, window.Width, window.Height,
+            maxOpacity: 0.125f, minOpacity: 0.025f, opacityIncrement: 0.002f));
         _bar = Own(new InteractiveProgressBar(window.X, window.Y + window.Height - 8, window.Z + 2, window.Width - 8));
         _name = Own(new StatRow<string, string>(x, y, label, static name => name, 0, 0, zOffset: textZ - (int)ZLayer.Menus));
         _lines = [.. Enumerable.Range(0, lineCount).Select(line => Own(new TextBlock(x, linesY + LINE_HEIGHT * line, textZ, "")))];
         _costIcon = Own(SpriteUtility.CreateSprite(0, 0, textZ, (Cell?)null, name: "Stone"));
         _costLabel = Own(new TextBlock(width => costPlace.X - width, costPlace.Y, textZ, CostLabel, GameFont.GetColor(SystemColor.ColorCritical)));
         _costAmount = Own(new TextBlock(costPlace.X + AMOUNT_X, costPlace.Y, textZ, ""));
-        _purchasedLabel = Own(new TextBlock(width => costPlace.X + COST_WIDTH - width, costPlace.Y, textZ, PurchasedLabel, GameFont.GetColor(SystemColor.ColorHeal)));
+        _purchasedLabel =
+            Own(new TextBlock(width => costPlace.X + COST_WIDTH - width, costPlace.Y, textZ, PurchasedLabel, GameFont.GetColor(SystemColor.ColorHeal)));
     }
 
     /// <summary>For sale, bought, or closed for good.</summary>
@@ -75,7 +77,9 @@ internal sealed class SkillOffer : Composite
         _name.Visible = !covered;
         _name.UpdateValue(name);
         _name.SetValueColor(color);
-        _name.SetColor(GameFont.GetColor(_cover != null && status == SkillAugmentationStatus.Unavailable ? SystemColor.ColorDisabled : SystemColor.ColorCritical));
+        _name.SetColor(GameFont.GetColor(_cover != null && status == SkillAugmentationStatus.Unavailable
+            ? SystemColor.ColorDisabled
+            : SystemColor.ColorCritical));
         for (int i = 0; i < _lines.Length; i++)
         {
             _lines[i].SetText(i < lines.Length ? lines[i] : "", color);

@@ -90,7 +90,8 @@ public sealed class SkillsMenu : MenuScene
         foreach (var actor in _actors)
         {
             int x = FACE_DISTANCE * _actorFaceGraphics.Count;
-            _actorFaceGraphics.Add(Own(SpriteUtility.CreateSprite(FACE_X + x, FACE_Y, Z, ResourceUtility.Face(actor.FaceTextureName, actor.FaceIndex), name: "Face")));
+            _actorFaceGraphics.Add(
+                Own(SpriteUtility.CreateSprite(FACE_X + x, FACE_Y, Z, ResourceUtility.Face(actor.FaceTextureName, actor.FaceIndex), name: "Face")));
             _faceUpgradeIcons.Add(Own(SpriteUtility.CreateSprite(30 + x, 62, Z + 1, ResourceUtility.LoadTexture("Icons", "PlusIcon"), name: "Plus")));
         }
         int textX = 22 + FACE_DISTANCE * _actors.Length;

@@ -31,7 +31,8 @@ public sealed class SpecClassSelectionMenu(GameActor actor) : MenuScene
         base.Start();
         if (!CanStart)
             return;
-        _levelUpInitialHeader = Own(new TextBlock(TextBlock.Centred, CARD_Y, Z, SpecializationClassText.ClassSelectionMenuHeader, Color.White, GameFontType.MenuHeader));
+        _levelUpInitialHeader =
+            Own(new TextBlock(TextBlock.Centred, CARD_Y, Z, SpecializationClassText.ClassSelectionMenuHeader, Color.White, GameFontType.MenuHeader));
         var portrait = ResourceUtility.LoadTexture("Menus", "LvlUp-" + actor.FirstName);
         _characterSprite = Own(SpriteUtility.CreateSprite(TextBlock.Centred(portrait?.Width ?? 0), 63, Z, portrait, name: actor.Name));
         _confirmationWindow = Own(new ConfirmationWindow(["Are you sure?"], showAlpha: false));

@@ -8,7 +8,10 @@ public class MapWindow : IDisposable
     private const float DEFAULT_MAP_ZOOM = 0.45f;
 
     // One looks to that side, so the picture moves to the other.
-    private static readonly (GameButton Button, int X, int Y)[] DIRECTIONS = [(GameButton.Down, 0, -1), (GameButton.Up, 0, 1), (GameButton.Left, 1, 0), (GameButton.Right, -1, 0)];
+    private static readonly (GameButton Button, int X, int Y)[] DIRECTIONS =
+    [
+        (GameButton.Down, 0, -1), (GameButton.Up, 0, 1), (GameButton.Left, 1, 0), (GameButton.Right, -1, 0),
+    ];
 
     private readonly PaintedMap _greenMap = new("MapGreen"), _snowMap = new("MapSnow");
     private readonly (int X, int Y) _playerWorldMapPosition;

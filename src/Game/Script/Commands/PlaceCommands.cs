@@ -5,7 +5,9 @@ internal static class PlaceCommands
 {
     /// <param name="number">As scripts count them: 1 is up, 4 is left.</param>
     internal static Direction DirectionOf(int number) =>
-        (Direction)(number - 1) is >= Direction.Up and <= Direction.Left and var direction ? direction : throw new ScriptException($"there is no direction {number}");
+        (Direction)(number - 1) is >= Direction.Up and <= Direction.Left and var direction
+            ? direction
+            : throw new ScriptException($"there is no direction {number}");
 
     internal static void CommandMemorizeLocation(GameInterpreter script, EventCommand command)
     {

@@ -5,9 +5,11 @@ internal static class SoundCommands
 {
     private static SystemSaveData Saved => MainData.SaveData.System;
 
-    internal static void CommandPlayBGM(GameInterpreter script, EventCommand command) => AudioInterface.PlayOrStopMusic(Saved.CurrentMusic = MusicOf(command, 0));
+    internal static void CommandPlayBGM(GameInterpreter script, EventCommand command) =>
+        AudioInterface.PlayOrStopMusic(Saved.CurrentMusic = MusicOf(command, 0));
 
-    internal static void CommandFadeOutBGM(GameInterpreter script, EventCommand command) => AudioInterface.FadeMusic(command[0], playPendingMusicAfterFade: false);
+    internal static void CommandFadeOutBGM(GameInterpreter script, EventCommand command) =>
+        AudioInterface.FadeMusic(command[0], playPendingMusicAfterFade: false);
 
     internal static void CommandMemorizeBGM(GameInterpreter script, EventCommand command) => Saved.CachedMusic = Saved.CurrentMusic;
 

@@ -29,7 +29,11 @@ internal sealed class ChatTypesetter
         ['v'] = static text => text.Write(MainData.GetVariable(text.ParseNumber())),
     };
 
-    private static readonly Dictionary<string, GameButton> BUTTONS = new(StringComparer.OrdinalIgnoreCase) { ["back"] = GameButton.Cancel, ["ok"] = GameButton.Action };
+    private static readonly Dictionary<string, GameButton> BUTTONS = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["back"] = GameButton.Cancel,
+        ["ok"] = GameButton.Action,
+    };
 
     private readonly ChatWindowPage _page = new();
     private readonly int _z;

@@ -13,7 +13,8 @@ public sealed class Checkbox : Composite, ISelectableUIElement
 
     /// <param name="label">Empty: the box stands alone.</param>
     /// <param name="labelWidth">The box stands behind this space.</param>
-    public Checkbox(int x, int y, bool currentValue, string label, int labelWidth, int z = (int)ZLayer.Menus + 1, Color? color = null, bool noTextShadow = false)
+    public Checkbox(int x, int y, bool currentValue, string label, int labelWidth,
+        int z = (int)ZLayer.Menus + 1, Color? color = null, bool noTextShadow = false)
     {
         if (label.Length > 0)
         {

@@ -30,7 +30,8 @@ public sealed class InteractiveProgressBar : IPart
         _chargeButton = chargeButton;
         _finishSoundEffectName = finishSoundEffectName;
         _chargeDuration = chargeDuration;
-        _hudBar = new ShortHudBar<InteractiveProgressBar>(this, x, y, z, width, static bar => bar.Progress, static _ => FULL, GameFont.GetColor(SystemColor.ColorHeal));
+        _hudBar = new ShortHudBar<InteractiveProgressBar>(this, x, y, z, width, static bar => bar.Progress,
+            static _ => FULL, GameFont.GetColor(SystemColor.ColorHeal));
         Reset();
     }
 

@@ -34,7 +34,8 @@ public sealed class SideScrollSelector<T> : Composite, ISelectableUIElement
 
         _leftArrow = Own(SpriteUtility.CreateSprite(x, y, z, leftArrow, name: "Left Arrow"));
         _text = Own(new TextBlock(width => middle - width / 2, y + 1, z, _options[0].Text, fontColor, noTextShadow: noTextShadow));
-        _rightArrow = Own(SpriteUtility.CreateSprite(x + textWidth + arrowWidth + ROOM_AROUND_TEXT, y, z, ResourceUtility.LoadTexture("Menus", "RightArrow"), name: "Right Arrow"));
+        _rightArrow = Own(SpriteUtility.CreateSprite(x + textWidth + arrowWidth + ROOM_AROUND_TEXT, y, z,
+            ResourceUtility.LoadTexture("Menus", "RightArrow"), name: "Right Arrow"));
         UpdateArrows();
     }
 

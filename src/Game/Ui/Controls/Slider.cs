@@ -34,7 +34,8 @@ public sealed class Slider : Composite, ISelectableUIElement
             x += _minLabel.TextWidth + 3;
         }
         _sliderBackground = Own(SpriteUtility.CreateSprite(x, y - 1, BAR_ORDER, ResourceUtility.LoadTexture("Picture", "Slider Bar"), name: "Slider Bar"));
-        _slider = Own(SpriteUtility.CreateSprite(x - 1, y - 1, BAR_ORDER + 2, ResourceUtility.LoadTexture("Picture", "Slider Bar Slider"), name: "Slider Bar Slider"));
+        _slider = Own(SpriteUtility.CreateSprite(x - 1, y - 1, BAR_ORDER + 2,
+            ResourceUtility.LoadTexture("Picture", "Slider Bar Slider"), name: "Slider Bar Slider"));
         _highlight = Own(new ControlHighlight(x + 2, y + 6, BAR_ORDER + 1, GLOW_WIDTH, GLOW_HEIGHT));
         if (maxLabel.Length > 0 || showValueAsMaxLabel)
             _maxLabel = Own(new TextBlock(x + 83, y, TEXT_ORDER, maxLabel));

@@ -13,7 +13,8 @@ public sealed class BannerNotification : Composite, IDisposableGameElement
 
     public BannerNotification()
     {
-        _bannerBackground = Own(TransitionManager.CreateAlphaWindow(GameScreen.MinPossibleScreenX, TOP, GameScreen.MaxPossibleWidth, HEIGHT, z: (int)ZLayer.BannerNotifications));
+        _bannerBackground = Own(TransitionManager.CreateAlphaWindow(GameScreen.MinPossibleScreenX, TOP,
+            GameScreen.MaxPossibleWidth, HEIGHT, z: (int)ZLayer.BannerNotifications));
         _text = Own(new TextBlock(TextBlock.Centred, TEXT_Y, (int)ZLayer.BannerNotifications + 2, "",
             Color.White, noTextShadow: true));
         ApplyOpacity();

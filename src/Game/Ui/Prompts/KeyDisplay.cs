@@ -14,7 +14,8 @@ public sealed class KeyDisplay : IPart
     public KeyDisplay(int x, int y, int z, int itemId)
     {
         _itemId = itemId;
-        _number = new IconTextBlock(x, y, z, "", GameFont.GetColor(SystemColor.ColorDefault), icon: ItemIcons.Of(Database.Items.Find(itemId))) { Visible = false };
+        _number = new IconTextBlock(x, y, z, "", GameFont.GetColor(SystemColor.ColorDefault),
+            icon: ItemIcons.Of(Database.Items.Find(itemId))) { Visible = false };
         UpdateCount();
     }
 

@@ -14,7 +14,8 @@ public sealed class ChangeTrackingStatRow<T> : StatRow<T, int>
         HorizontalAlignment labelAlignment = HorizontalAlignment.Left, HorizontalAlignment valueAlignment = HorizontalAlignment.Right,
         bool isPercentage = false, SystemColor valueColor = SystemColor.ColorDefault, int zOffset = 2, Func<T, SystemColor>? getValueColor = null,
         bool includeChangeLabel = true, GameFontType font = GameFontType.MenuText, Func<T, string>? getValueDisplayText = null)
-        : base(x, y, statName, valueAccessor, labelWidth, valueWidth, labelAlignment, valueAlignment, isPercentage, valueColor, zOffset, getValueColor, font, getValueDisplayText)
+        : base(x, y, statName, valueAccessor, labelWidth, valueWidth, labelAlignment, valueAlignment,
+            isPercentage, valueColor, zOffset, getValueColor, font, getValueDisplayText)
     {
         if (!includeChangeLabel)
             return;

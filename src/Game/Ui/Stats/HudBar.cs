@@ -39,7 +39,8 @@ public class HudBar<T> : Composite, IHudBar where T : class
     /// <param name="owner">May come later, with <see cref="SetOwner"/>.</param>
     /// <param name="width">With both caps.</param>
     /// <param name="barTextureName">What the names of its four pictures begin with.</param>
-    public HudBar(T? owner, int x, int y, int z, int width, Func<T, int> stat, Func<T, int> maxStat, string barTextureName, Color fillColor, bool showNumber = false)
+    public HudBar(T? owner, int x, int y, int z, int width, Func<T, int> stat, Func<T, int> maxStat,
+        string barTextureName, Color fillColor, bool showNumber = false)
     {
         _owner = owner;
         _stat = stat;

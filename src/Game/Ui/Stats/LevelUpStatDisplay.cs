@@ -57,7 +57,8 @@ public sealed class LevelUpStatDisplay : Composite
 
     /// <param name="statName">The stat's short name, which also says what depends on it.</param>
     /// <param name="statsAddedDescription">What a point grants. Wisdom knows that by itself.</param>
-    public LevelUpStatDisplay(int x, int y, int z, string statName, string iconTextureName, string fullStatName, string description, string statsAddedDescription,
+    public LevelUpStatDisplay(int x, int y, int z, string statName, string iconTextureName,
+        string fullStatName, string description, string statsAddedDescription,
         Func<GameActor, int> getStatValue, Action<GameActor, int> setStatValue, Func<GameActor, bool> disableStat)
     {
         _getStatValue = getStatValue;
@@ -198,5 +199,6 @@ public sealed class LevelUpStatDisplay : Composite
     /// <param name="Y">From the lower edge of the upper arrow.</param>
     /// <param name="PerPoint">What each point adds.</param>
     /// <param name="ForBerserkers">When left out, it is for everyone.</param>
-    private readonly record struct Preview(int Y, string Label, Func<GameActor, double> Stat, float PerPoint, bool IsPercentage = false, bool? ForBerserkers = null);
+    private readonly record struct Preview(int Y, string Label, Func<GameActor, double> Stat, float PerPoint,
+        bool IsPercentage = false, bool? ForBerserkers = null);
 }

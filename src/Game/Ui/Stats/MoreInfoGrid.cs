@@ -31,8 +31,10 @@ public sealed class MoreInfoGrid : Composite
             GameScreen.MinPossibleScreenX, y, GameScreen.MaxPossibleWidth, HEIGHT, Color.Black.WithAlpha(DARKNESS), OVERLAY_Z));
         _title = Own(new TextBlock(LEFT, y + TITLE_Y, TEXT_Z, "", GameFont.GetColor(SystemColor.ColorCritical)));
         _description = Own(new TextBlock(LEFT, y + DESCRIPTION_Y, TEXT_Z, ""));
-        _closeMoreInfoTooltip = Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, TEXT_Z, GameButton.Cancel, ButtonTooltipText.Cancel));
-        _activateMoreInfoTooltip = Own(new ButtonTooltip(buttonAlignment, VerticalAlignment.Bottom, TEXT_Z, GameButton.MoreInfo, ButtonTooltipText.MoreInformation));
+        _closeMoreInfoTooltip =
+            Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, TEXT_Z, GameButton.Cancel, ButtonTooltipText.Cancel));
+        _activateMoreInfoTooltip =
+            Own(new ButtonTooltip(buttonAlignment, VerticalAlignment.Bottom, TEXT_Z, GameButton.MoreInfo, ButtonTooltipText.MoreInformation));
         Show(explanation: false);
     }
 

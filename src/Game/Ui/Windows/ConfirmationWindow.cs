@@ -1,6 +1,9 @@
 namespace Quillmere;
 
-/// <summary>A box in the middle of the screen that asks for Yes or No, or only tells something. Its owner updates it and polls <see cref="HasResult"/>.</summary>
+/// <summary>
+/// A box in the middle of the screen that asks for Yes or No, or only tells something.
+/// Its owner updates it and polls <see cref="HasResult"/>.
+/// </summary>
 public sealed class ConfirmationWindow : Composite
 {
     private const int MOST_LINES = 5;

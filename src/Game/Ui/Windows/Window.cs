@@ -173,7 +173,8 @@ public partial class Window : IUIElement
         AddCorner("Frame lower right corner", bottomRight, atRight: true, atBottom: true);
 
         var skin = ResourceUtility.LoadTexture("System", "system3");
-        _backgroundSprite = new WindowSprite("Background", WindowNode, skin, new Rect(0, 48, 32, 32), Z, static (_, _, width, height) => new Rect(0, 0, width, height));
+        _backgroundSprite = new WindowSprite("Background", WindowNode, skin, new Rect(0, 48, 32, 32), Z, static (_, _, width, height) =>
+            new Rect(0, 0, width, height));
         _backgroundSprite.Node.Material = Material.Gradient;
         BackgroundOpacity = WINDOW_OPACITY;
         _pauseArrowSprite = new WindowSprite("Pause arrow", WindowNode, skin, new Rect(40, 56, 16, 8), Z + 7,

@@ -8,12 +8,19 @@ public sealed class RecipeMaterialsTests : IDisposable
     private static readonly CraftingRecipe _kite = Recipe(1, KITE, (CLOTH, 3), (STRING, 1), (THREAD, 2));
 
     private readonly GameRun _game = GameRun.FromTitle(
-        ("Data/items.json", Json.Write(new ItemsContainer { Data = [.. Enumerable.Range(KITE, DYE).Select(static id => new EquippableItem { Id = id, ItemType = ItemType.Crafting })] })),
+        ("Data/items.json",
+            Json.Write(new ItemsContainer
+            {
+                Data = [.. Enumerable.Range(KITE, DYE).Select(static id => new EquippableItem { Id = id, ItemType = ItemType.Crafting })],
+            })),
         ("Data/craftingRecipes.json", Json.Write(new CraftingRecipesContainer { Data = [_kite, Recipe(2, CLOTH, (THREAD, 2), (DYE, 1))] })));
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>By row: taken, made on the way. Then the parts of the cloth: there, needed, taken. The threads that are left are all that the kite itself gets.</summary>
+    /// <summary>
+    /// By row: taken, made on the way. Then the parts of the cloth: there, needed, taken.
+    /// The threads that are left are all that the kite itself gets.
+    /// </summary>
     [Theory]
     [InlineData(5, 9, 9, "3+0 0+0 2+0 | 9/0:0 9/0:0")]
     [InlineData(2, 2, 1, "2+1 0+0 0+0 | 2/2:2 1/1:1")]
@@ -24,7 +31,8 @@ public sealed class RecipeMaterialsTests : IDisposable
             MainData.PlayerData.AddItem(item, quantity);
         var rows = CraftingRecipeViewModel.Of(_kite).Components;
         Assert.Equal(expected, string.Join(' ', rows.Select(static row => $"{row.QuantityHeldToBeConsumed}+{row.QuantityProvidedFromSubcrafts}"))
-            + " | " + string.Join(' ', rows[0].Submats.Select(static part => $"{part.QuantityInInventory}/{part.QuantityNeeded}:{part.QuantityHeldToBeConsumed}")));
+            + " | "
+            + string.Join(' ', rows[0].Submats.Select(static part => $"{part.QuantityInInventory}/{part.QuantityNeeded}:{part.QuantityHeldToBeConsumed}")));
     }
 
     private static CraftingRecipe Recipe(int id, int product, params (int Item, int Quantity)[] components) => new()

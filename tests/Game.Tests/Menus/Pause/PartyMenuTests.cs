@@ -51,7 +51,8 @@ public sealed class PartyMenuTests : IDisposable
         var duvo = MainData.PlayerData.Party[0];
         _game.OpenMenu();
         int before = _game.Texts.Count(static text => text == "lV");
-        duvo.EquipItem(ItemType.Weapon, Database.Items.First(static item => item is { ItemType: ItemType.Weapon, Tier: 4, IntendedUser: CharacterBaseClass.Archer }));
+        duvo.EquipItem(ItemType.Weapon,
+            Database.Items.First(static item => item is { ItemType: ItemType.Weapon, Tier: 4, IntendedUser: CharacterBaseClass.Archer }));
         _game.Choose("Settings").UntilScene<SettingsMenu>().Press(GameButton.Cancel).UntilScene<PartyMenu>();
         Assert.Equal(before + 1, _game.Texts.Count(static text => text == "lV"));
     }

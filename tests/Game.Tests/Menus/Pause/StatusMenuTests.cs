@@ -12,7 +12,12 @@ public sealed class StatusMenuTests : IDisposable
     public void Injuries_show_and_are_explained_only_with_whom_they_belong_to()
     {
         for (int i = 0; i < 5; i++)
-            MainData.PlayerData.Party[0].StatModifiers.Add(new StatModifier { Name = InjuryName, ActualPowerMultiplier = 0.95f, IconRect = new Rect(0, 0, 20, 20) });
+            MainData.PlayerData.Party[0].StatModifiers.Add(new StatModifier
+            {
+                Name = InjuryName,
+                ActualPowerMultiplier = 0.95f,
+                IconRect = new Rect(0, 0, 20, 20),
+            });
         _game.OpenMenu("Status").UntilScene<StatusMenu>().Press(GameButton.MoreInfo).Screenshot("menu-status-injured");
         Assert.Contains(InjuryInformation, _game.Texts);
         _game.Press(GameButton.Right, GameButton.Right, GameButton.Right);

@@ -32,15 +32,21 @@ public sealed class QuestMenuTests
         Assert.DoesNotContain("Required Items", game.Texts);
     }
 
-    private static IEnumerable<string> MainList(GameRun game) => VisibleText.Find().Where(static label => label.Position.X < 99 / 16f).Select(static label => label.Text);
+    private static IEnumerable<string> MainList(GameRun game) =>
+        VisibleText.Find().Where(static label => label.Position.X < 99 / 16f).Select(static label => label.Text);
 
     private static GameRun Open(Quest[] quests)
     {
         var game = GameRun.FromTitle(
             ("Data/quests.json", Json.Write(new QuestsContainer { Data = quests })),
-            ("Data/items.json", Json.Write(new ItemsContainer { Data = [new EquippableItem { Id = LEAF, Name = "Leaf" }, new EquippableItem { Id = ROOT, Name = "Root" }] })));
+            ("Data/items.json",
+                Json.Write(new ItemsContainer { Data = [new EquippableItem { Id = LEAF, Name = "Leaf" }, new EquippableItem { Id = ROOT, Name = "Root" }] })));
         MainData.PlayerData.Quests =
-            [.. quests.Select(static quest => new QuestStatus { QuestId = quest.Id, Completed = quest.Id == 4 }), new QuestStatus { QuestId = 77 }, new QuestStatus { QuestId = 1, PartNumber = 9 }];
+            [
+                .. quests.Select(static quest => new QuestStatus { QuestId = quest.Id, Completed = quest.Id == 4 }),
+                new QuestStatus { QuestId = 77 },
+                new QuestStatus { QuestId = 1, PartNumber = 9 },
+            ];
         GameScene.TransitionToScene(new QuestMenu(), 0, dontHideCurrentScenes: false);
         return game.Frames(2);
     }
@@ -49,6 +55,10 @@ public sealed class QuestMenuTests
     {
         Id = id,
         IsMainStoryQuest = isStory,
-        QuestParts = [new QuestPart { Name = name, CompletionRequirements = [.. needs.Select(static need => new QuestRequirement { ItemId = need.Item, Quantity = need.Quantity })] }],
+        QuestParts = [new QuestPart
+        {
+            Name = name,
+            CompletionRequirements = [.. needs.Select(static need => new QuestRequirement { ItemId = need.Item, Quantity = need.Quantity })],
+        }],
     };
 }

@@ -69,7 +69,11 @@ public sealed class LoadMenuTests : IDisposable
 
     private static void Save(string playthrough, int slot, int day) => new DataFileReader().WriteSaveFile(SaveNames.ForSlot(slot, playthrough), new SaveFile
     {
-        MetaData = { PlaythroughId = playthrough, Timestamp = new DateTime(2026, 1, day).ToString(SaveMetaData.TIMESTAMP_FORMAT, CultureInfo.InvariantCulture) },
+        MetaData =
+        {
+            PlaythroughId = playthrough,
+            Timestamp = new DateTime(2026, 1, day).ToString(SaveMetaData.TIMESTAMP_FORMAT, CultureInfo.InvariantCulture),
+        },
     });
 
     private void Open() => _game.Choose("Continue").UntilScene<LoadMenu>();

@@ -60,7 +60,11 @@ public sealed class SettingsMenuTests : IDisposable
     public void Keys_can_be_bound_anew_and_the_old_ones_come_back()
     {
         Open();
-        _game.Press(GameButton.Right, GameButton.Right, GameButton.Down, GameButton.Down, GameButton.Down, GameButton.Down).Choose("Map").Seconds(0.3).Type('K').Seconds(1);
+        _game.Press(GameButton.Right, GameButton.Right, GameButton.Down, GameButton.Down, GameButton.Down, GameButton.Down)
+            .Choose("Map")
+            .Seconds(0.3)
+            .Type('K')
+            .Seconds(1);
         Assert.Equal(['K'], GameInput.Instance.GetGameButtonMapping(GameButton.Map)!.KeyboardKeyCodes.Select(static key => (char)key));
         _game.Press(GameButton.PageLeft).Choose("Restore Default Controls").Choose("Yes");
         Assert.DoesNotContain((int)'K', GameInput.Instance.GetGameButtonMapping(GameButton.Map)!.KeyboardKeyCodes);

@@ -27,7 +27,8 @@ public sealed class ShopMenuTests : IDisposable
                 {
                     Id = VENDOR,
                     PriceMultiplier = 1.5,
-                    Items = [.. new[] { SOUP, STONE, SWORD, KEY, SCROLL, KNOWN_SCROLL }.Select(static id => new VendorInventoryItem { ItemId = id, Quantity = 5, UnlimitedQuantity = id == STONE })],
+                    Items = [.. new[] { SOUP, STONE, SWORD, KEY, SCROLL, KNOWN_SCROLL }.Select(static id =>
+                        new VendorInventoryItem { ItemId = id, Quantity = 5, UnlimitedQuantity = id == STONE })],
                 },
             ],
         })));
@@ -131,5 +132,7 @@ public sealed class ShopMenuTests : IDisposable
 
     /// <summary>The rows of the list, with their numbers.</summary>
     private static IEnumerable<string> Rows() =>
-        VisibleText.Find().Where(static label => label.Position.X > 5.5f && label.Position.Y is < 11.7f and > 5.2f && label.Text.Length > 0).Select(static label => label.Text);
+        VisibleText.Find()
+            .Where(static label => label.Position.X > 5.5f && label.Position.Y is < 11.7f and > 5.2f && label.Text.Length > 0)
+            .Select(static label => label.Text);
 }

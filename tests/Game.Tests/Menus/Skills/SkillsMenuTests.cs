@@ -43,7 +43,8 @@ public sealed class SkillsMenuTests : IDisposable
         Open();
         _game.Press(GameButton.Action, GameButton.Down, GameButton.Right).Screenshot("menu-skills-augmentations");
         HoldAction();
-        Assert.Equal((SkillAugmentationStatus.Unavailable, SkillAugmentationStatus.Unlocked), (skills[0].LeftAugmentationStatus, skills[0].RightAugmentationStatus));
+        Assert.Equal((SkillAugmentationStatus.Unavailable, SkillAugmentationStatus.Unlocked),
+            (skills[0].LeftAugmentationStatus, skills[0].RightAugmentationStatus));
         Assert.Equal(4, Player.TotalOfItem(GameActor.AUGMENTATION_STONE));
         _game.Press(GameButton.Left).Screenshot("menu-skills-augmented");
         HoldAction();

@@ -97,7 +97,8 @@ internal sealed class Chart
     {
         var low = Array.FindLast(record.EventPages, static page => Holds(page.PageConditions, crawls: true));
         var upright = Array.FindLast(record.EventPages, static page => Holds(page.PageConditions, crawls: false));
-        return low != upright && low is { Trigger: Trigger.PlayerTouch } && upright?.Trigger != Trigger.PlayerTouch ? new(record, tile, low, NeedsCrawling: true)
+        return low != upright && low is { Trigger: Trigger.PlayerTouch }
+            && upright?.Trigger != Trigger.PlayerTouch ? new(record, tile, low, NeedsCrawling: true)
             : (MainData.GamePlayer.IsCrawling ? low : upright) is { } page ? new(record, tile, page, NeedsCrawling: false)
             : null;
     }

@@ -84,7 +84,8 @@ internal sealed class Guide(GameRun game) : IDisposable
     /// <summary>These words were part of something that was said.</summary>
     internal Guide Hears(string words)
     {
-        Assert.True(Heard.Any(page => page.Contains(words, StringComparison.Ordinal)), $"Nobody said \"{words}\", but:\n{string.Join('\n', Heard.TakeLast(8))}");
+        Assert.True(Heard.Any(page => page.Contains(words, StringComparison.Ordinal)),
+            $"Nobody said \"{words}\", but:\n{string.Join('\n', Heard.TakeLast(8))}");
         return this;
     }
 

@@ -38,7 +38,8 @@ internal abstract class GalleryPage : GameScene
 
     protected void AddWindow(int x, int y, int width, int height, WindowCorner topLeft = WindowCorner.Ririzozuv, WindowCorner topRight = WindowCorner.Ririzozuv,
         WindowCorner bottomLeft = WindowCorner.Ririzozuv, WindowCorner bottomRight = WindowCorner.Ririzozuv) =>
-        Add(new Window("Gallery", 0, topLeft, topRight, bottomLeft, bottomRight) { ShowFrameAndBackground = true }).UpdatePositionAndBounds(x, y, width, height);
+        Add(new Window("Gallery", 0, topLeft, topRight, bottomLeft, bottomRight) { ShowFrameAndBackground = true })
+            .UpdatePositionAndBounds(x, y, width, height);
 
     /// <summary>Something to lie on, for what can be seen through.</summary>
     protected void AddLandscape()

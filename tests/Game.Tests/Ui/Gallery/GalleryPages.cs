@@ -8,12 +8,18 @@ internal sealed class MemberPage : GalleryPage
     private static readonly (int X, int Y, string Label, int LabelWidth, int ValueWidth, Func<GameActor, double> Value, bool IsPercentage)[] STATS =
     [
         (78, 36, HpLabel, 18, 20, static actor => actor.MaxHp, false), (142, 36, MpLabel, 18, 20, static actor => actor.MaxMp, false),
-        (78, 66, PowerStatAbbreviatedLabel, 18, 20, static actor => actor.Power, false), (142, 66, AgilityStatAbbreviatedLabel, 18, 20, static actor => actor.Agility, false),
-        (78, 78, DefenseStatAbbreviatedLabel, 18, 20, static actor => actor.Defense, false), (142, 78, WisdomStatAbbreviatedLabel, 18, 20, static actor => actor.Wisdom, false),
-        (78, 121, PhysicalDamageLabel, 72, 30, static actor => actor.PhysicalDamage, false), (78, 133, MagicalDamageLabel, 72, 30, static actor => actor.MagicalDamage, false),
-        (78, 145, CriticalHitRateLabel, 72, 30, static actor => actor.CriticalHitRate, true), (78, 157, CriticalHitPowerLabel, 72, 30, static actor => actor.CriticalHitMultiplier, true),
-        (198, 65, PhysicalDefenseLabel, 72, 30, static actor => actor.PhysicalDefense, false), (198, 77, MagicalDefenseLabel, 72, 30, static actor => actor.MagicalDefense, false),
-        (198, 89, BlockRateLabel, 72, 30, static actor => actor.BlockRate, true), (198, 101, BlockStrengthLabel, 72, 30, static actor => actor.BlockStrength, true),
+        (78, 66, PowerStatAbbreviatedLabel, 18, 20, static actor => actor.Power, false),
+        (142, 66, AgilityStatAbbreviatedLabel, 18, 20, static actor => actor.Agility, false),
+        (78, 78, DefenseStatAbbreviatedLabel, 18, 20, static actor => actor.Defense, false),
+        (142, 78, WisdomStatAbbreviatedLabel, 18, 20, static actor => actor.Wisdom, false),
+        (78, 121, PhysicalDamageLabel, 72, 30, static actor => actor.PhysicalDamage, false),
+        (78, 133, MagicalDamageLabel, 72, 30, static actor => actor.MagicalDamage, false),
+        (78, 145, CriticalHitRateLabel, 72, 30, static actor => actor.CriticalHitRate, true),
+        (78, 157, CriticalHitPowerLabel, 72, 30, static actor => actor.CriticalHitMultiplier, true),
+        (198, 65, PhysicalDefenseLabel, 72, 30, static actor => actor.PhysicalDefense, false),
+        (198, 77, MagicalDefenseLabel, 72, 30, static actor => actor.MagicalDefense, false),
+        (198, 89, BlockRateLabel, 72, 30, static actor => actor.BlockRate, true),
+        (198, 101, BlockStrengthLabel, 72, 30, static actor => actor.BlockStrength, true),
         (198, 113, DodgeRateLabel, 72, 30, static actor => actor.DodgeRate, true), (198, 144, SpeedLabel, 72, 30, static actor => actor.Speed, false),
         (198, 156, MpRegenLabel, 72, 30, static actor => actor.MpRegen, false),
     ];
@@ -83,7 +89,11 @@ internal sealed class MemberPage : GalleryPage
 /// <summary>A shop: tabs, a long list with pictures and prices, what an item is worth, and buying by holding a button.</summary>
 internal sealed class ShopPage : GalleryPage
 {
-    private static readonly string[] GOODS = ["Healing Salve", "Aether Potion", "Fire Potion", "Life Potion", "Cleansing Potion", "Rum", "Honey Tea", "Clear Water", "Brass Ring", "Basilisk Eye"];
+    private static readonly string[] GOODS =
+    [
+        "Healing Salve", "Aether Potion", "Fire Potion", "Life Potion", "Cleansing Potion", "Rum",
+        "Honey Tea", "Clear Water", "Brass Ring", "Basilisk Eye",
+    ];
 
     private readonly OptionListWindow<int> _goods;
     private readonly InteractiveProgressBar _purchase;
@@ -104,7 +114,8 @@ internal sealed class ShopPage : GalleryPage
         });
         _goods = Add(new OptionListWindow<int>(1, 10, 64, 150, 144, 11));
         _goods.SetOptions(Enumerable.Range(0, 40).Select(static i => new UsableOption<int>(i, i == 4 ? SystemColor.ColorDisabled : SystemColor.ColorDefault,
-            GOODS[i % GOODS.Length], Item(i % 16, 12 + i / 16), new QuantityColumn("x" + (i % 12 + 1), 108), new QuantityColumn($"{15 * i + 20}", 32, SystemColor.ColorCritical))));
+            GOODS[i % GOODS.Length], Item(i % 16, 12 + i / 16), new QuantityColumn("x" + (i % 12 + 1), 108),
+            new QuantityColumn($"{15 * i + 20}", 32, SystemColor.ColorCritical))));
 
         Add(new IconTextBlock(172, 26, Z, "Brass Ring", GameFont.GetColor(SystemColor.ColorDefault), icon: Item(3, 14)));
         var power = Add(new LabeledTextBlock(172, 44, Z, "Power", "+3"));
@@ -152,7 +163,8 @@ internal sealed class SettingsPage : GalleryPage
         _tutorials = Row(new Checkbox(8, 63, currentValue: false, "Show Tutorials:", 95));
         _flash = Row(new Slider(8, 79, 1, 4, 4, "Flash Intensity:", 95, "Low", "High"));
         Row(new Slider(8, 95, 0, 100, 75, "Music Volume:", 95, showValueAsMaxLabel: true));
-        _color = Row(new SideScrollSelector<HighlightColor>(107, 110, Z, Enum.GetValues<HighlightColor>().Select(static color => new UsableOption<HighlightColor>(color)), Color.White));
+        _color = Row(new SideScrollSelector<HighlightColor>(107, 110, Z,
+            Enum.GetValues<HighlightColor>().Select(static color => new UsableOption<HighlightColor>(color)), Color.White));
         _rows[^1].Content.Add(Add(new SelectableTextBlock(8, 111, Z, "Highlight Color:", GameFont.GetColor(SystemColor.ColorCritical))));
         Add(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Top, Z, GameButton.PageLeft, "Previous Category"));
         Add(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Top, Z, GameButton.PageRight, "Next Category"));
@@ -214,7 +226,8 @@ internal sealed class QuestionPage : GalleryPage
     public QuestionPage()
     {
         AddLandscape();
-        _question = Add(new ConfirmationWindow(["Delete the selected playthrough?", "Are you sure?  This cannot be undone!"], showAlpha: false), static question => question.Update());
+        _question = Add(new ConfirmationWindow(["Delete the selected playthrough?", "Are you sure?  This cannot be undone!"], showAlpha: false),
+            static question => question.Update());
         _question.Show();
     }
 
@@ -266,7 +279,8 @@ internal sealed class LevelUpPage : GalleryPage
         [
             Column(83, "PWR", "LvlUp-Att", "Power", "Increases physical power, magical attack power, and healing power.", LevelUpMenuText.PowerPerPointInfo),
             Column(127, "DEF", "LvlUp-Def", "Defense", "Increases hit points and defense.", LevelUpMenuText.DefensePerPointInfo),
-            Column(171, "AGI", "LvlUp-Agi", "Agility", "Increases speed, chance to land critical strikes, and dodge rate.", LevelUpMenuText.AgilityPerPointInfo),
+            Column(171, "AGI", "LvlUp-Agi", "Agility",
+                "Increases speed, chance to land critical strikes, and dodge rate.", LevelUpMenuText.AgilityPerPointInfo),
             Column(215, "WIS", "LvlUp-Magic", "Wisdom", "Increases mana points, mana regeneration, and critical hit damage.", ""),
         ];
         foreach (var column in _columns)
@@ -315,10 +329,13 @@ internal sealed class BattlePage : GalleryPage
             var face = AddPicture(x, 183, "FaceSet", PARTY[i], new Rect(0, 144, 48, 48));
             if (i == 1)
                 Add(new WindowCursor(face, Z)).SetBounds(x, 182, 76, 49);
-            Add(new TallHudBar<int[]>(_hp, x + 32, 196, Z + 1, 42, static hp => hp[0], static _ => 410, new Color(0, 0.84f, 0), showNumber: true), static bar => bar.Update());
-            Add(new TallHudBar<int[]>(_hp, x + 32, 212, Z + 1, 42, static _ => 62, static _ => 90, GameFont.GetColor(SystemColor.ColorMp), showNumber: true), static bar => bar.Update());
+            Add(new TallHudBar<int[]>(_hp, x + 32, 196, Z + 1, 42, static hp => hp[0], static _ => 410, new Color(0, 0.84f, 0), showNumber: true),
+                static bar => bar.Update());
+            Add(new TallHudBar<int[]>(_hp, x + 32, 212, Z + 1, 42, static _ => 62, static _ => 90, GameFont.GetColor(SystemColor.ColorMp), showNumber: true),
+                static bar => bar.Update());
         }
-        Add(new ShortHudBar<int[]>(_hp, 1, 233, Z, 312, static _ => 40, static _ => 100, GameFont.GetColor(SystemColor.Purple), barTextureName: "UltBar"), static bar => bar.Update());
+        Add(new ShortHudBar<int[]>(_hp, 1, 233, Z, 312, static _ => 40, static _ => 100, GameFont.GetColor(SystemColor.Purple), barTextureName: "UltBar"),
+            static bar => bar.Update());
     }
 
     internal override void Play(GameRun game)

@@ -7,7 +7,8 @@ public sealed class GalleryTests : IDisposable
 
     private static readonly Func<GalleryPage>[] PAGES =
     [
-        static () => new MemberPage(), static () => new ShopPage(), static () => new SettingsPage(), static () => new KeysPage(), static () => new QuestionPage(),
+        static () => new MemberPage(), static () => new ShopPage(), static () => new SettingsPage(),
+        static () => new KeysPage(), static () => new QuestionPage(),
         static () => new FullShelfPage(), static () => new LevelUpPage(), static () => new BattlePage(), static () => new NewsPage(),
     ];
 
@@ -72,7 +73,8 @@ public sealed class GalleryTests : IDisposable
             for (int i = 0; i < times; i++)
             {
                 using var list = new OptionListWindow<int>(1, 10, 50, 150, 100, 0);
-                list.SetOptions(Enumerable.Range(0, 99).Select(static i => new UsableOption<int>(i, SystemColor.ColorDefault, "Rum", ItemIcons.Empty, new QuantityColumn("x1", 80))));
+                list.SetOptions(Enumerable.Range(0, 99)
+                    .Select(static i => new UsableOption<int>(i, SystemColor.ColorDefault, "Rum", ItemIcons.Empty, new QuantityColumn("x1", 80))));
             }
             return Traces.CountNodes();
         }

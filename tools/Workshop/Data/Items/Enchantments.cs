@@ -62,8 +62,10 @@ internal static class Enchantments
     /// <summary>The scrolls. What can't be bought costs nothing.</summary>
     public static IEnumerable<EquippableItem> ToRecords(Phrasebook book) =>
     [
-        .. REMEDIES.Select(row => Scroll(book, ScrollOfRemedies(row.Tier), $"Home Remedies {Numeral(row.Tier)}|家庭の薬{Numeral(row.Tier).Replace('l', 'I')}", $"potion-recipe{row.Tier}", row.Says, row.Tier, PRICES[row.Tier - 1] / 2)),
-        .. ALL.Select(row => Scroll(book, ScrollOf(row.Id), "", $"enchantment{row.Tier}", row.Says, row.Tier, row.Id == Greed ? A_REWARD : PRICES[row.Tier - 1])),
+        .. REMEDIES.Select(row => Scroll(book, ScrollOfRemedies(row.Tier), $"Home Remedies {Numeral(row.Tier)}|家庭の薬{Numeral(row.Tier).Replace('l', 'I')}",
+            $"potion-recipe{row.Tier}", row.Says, row.Tier, PRICES[row.Tier - 1] / 2)),
+        .. ALL.Select(row =>
+            Scroll(book, ScrollOf(row.Id), "", $"enchantment{row.Tier}", row.Says, row.Tier, row.Id == Greed ? A_REWARD : PRICES[row.Tier - 1])),
     ];
 
     public static IEnumerable<CraftingRecipe> Recipes() => ALL.Select(row => new CraftingRecipe

@@ -84,7 +84,8 @@ internal static class Stuffs
     public static IEnumerable<EquippableItem> ToRecords(Phrasebook book) =>
     [
         .. MATERIALS.Select((row, i) => ToRecord(book, row.Id, row.Name, row.Icon, row.Says, ItemType.Crafting, 1 + i / A_TIER, row.Price, i)),
-        .. STAMPS.Select((row, i) => ToRecord(book, row.Id, row.Name, row.Icon, row.Says, ItemType.Enchanting, 1 + i / STAMPS_A_TIER, STAMP_PRICES[i / STAMPS_A_TIER], i)),
+        .. STAMPS.Select((row, i) =>
+            ToRecord(book, row.Id, row.Name, row.Icon, row.Says, ItemType.Enchanting, 1 + i / STAMPS_A_TIER, STAMP_PRICES[i / STAMPS_A_TIER], i)),
     ];
 
     private static EquippableItem ToRecord(Phrasebook book, Stuff id, string name, string icon, string says, ItemType type, int tier, int price, int place)

@@ -93,13 +93,16 @@ internal static class SkillMotifs
 
     private static void HolyBlast(Figure figure)
     {
-        figure.Glow("gold3 gold4 gold5 gold6 bone6 bone6", Curve("11,1.6! 12.6,8! 18.4,4.6! 14.6,10! 20.4,12! 14.6,14! 18.4,19.4! 12.6,16! 11,22.4! 9.4,16! 3.6,19.4! 7.4,14! 1.6,12! 7.4,10! 3.6,4.6! 9.4,8!"));
+        figure.Glow("gold3 gold4 gold5 gold6 bone6 bone6",
+            Curve("11,1.6! 12.6,8! 18.4,4.6! 14.6,10! 20.4,12! 14.6,14! 18.4,19.4! 12.6,16! 11,22.4! 9.4,16! 3.6,19.4! 7.4,14! 1.6,12! "
+                + "7.4,10! 3.6,4.6! 9.4,8!"));
     }
 
     private static void Heart(Figure figure)
     {
         figure.Add("rose0 rose2 rose3 rose4 rose5 rose6", Curve("11,20.4! 4,13.6 3,8 6.6,4.4 11,7.4! 15.4,4.4 19,8 18,13.6"), Form.Hair);
-        figure.Add(_white, Curve("9.6,8.6! 12.4,8.6! 12.4,11! 14.8,11! 14.8,13.6! 12.4,13.6! 12.4,16! 9.6,16! 9.6,13.6! 7.2,13.6! 7.2,11! 9.6,11!"), lift: 0.4f);
+        figure.Add(_white,
+            Curve("9.6,8.6! 12.4,8.6! 12.4,11! 14.8,11! 14.8,13.6! 12.4,13.6! 12.4,16! 9.6,16! 9.6,13.6! 7.2,13.6! 7.2,11! 9.6,11!"), lift: 0.4f);
     }
 
     private static void Candle(Figure figure)
@@ -176,7 +179,9 @@ internal static class SkillMotifs
 
     private static void SunArrows(Figure figure)
     {
-        figure.Glow(_fire, Curve("13,0! 15,3! 18.4,1.6! 18.4,5! 22,6.4! 19.4,9! 21,12.4! 17.6,12.4! 16,15.4! 13,13.4! 10,15.4! 8.4,12.4! 5,12.4! 6.6,9! 4,6.4! 7.6,5! 7.6,1.6! 11,3!"));
+        figure.Glow(_fire,
+            Curve("13,0! 15,3! 18.4,1.6! 18.4,5! 22,6.4! 19.4,9! 21,12.4! 17.6,12.4! 16,15.4! 13,13.4! 10,15.4! 8.4,12.4! 5,12.4! 6.6,9! 4,6.4! "
+                + "7.6,5! 7.6,1.6! 11,3!"));
         Arrow(figure, V(2.4, 14), V(8.6, 7.8));
         Arrow(figure, V(12.4, 21.4), V(18.6, 15.2));
         Arrow(figure, V(4.4, 20), V(15.6, 8.8));
@@ -274,7 +279,9 @@ internal static class SkillMotifs
         float length = Vector2.Distance(head, end);
         figure.Add(_wood, arrow.Place([V(-0.7, 2), V(0.7, 2), V(0.7, length), V(-0.7, length)]), lift: 0.3f);
         figure.Add(_steel, arrow.Curve("0,-1.4! 2,3.4! 0,2.6! -2,3.4!"), Form.Metal, lift: 0.3f);
-        figure.Add(_red, arrow.Place([V(0, length - 3), V(1.5, length - 1.6), V(1.5, length + 1.2), V(0, length), V(-1.5, length + 1.2), V(-1.5, length - 1.6)]), lift: 0.1f);
+        figure.Add(_red,
+            arrow.Place([V(0, length - 3), V(1.5, length - 1.6), V(1.5, length + 1.2), V(0, length), V(-1.5, length + 1.2), V(-1.5, length - 1.6)]),
+            lift: 0.1f);
     }
 
     /// <summary>Sparks: single pixels without an outline.</summary>

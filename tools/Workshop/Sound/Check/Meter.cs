@@ -79,7 +79,8 @@ static class Meter
         for (int from = 0; from < tape.Length; from += SIZE)
         {
             Complex[] block = [.. Enumerable.Range(0, Math.Min(SIZE, tape.Length - from)).Select(i =>
-                new Complex((tape.Left[from + i] + tape.Right[from + i]) * (0.5 - 0.5 * Math.Cos(2 * Math.PI * i / SIZE)), 0)), .. new Complex[Math.Max(0, from + SIZE - tape.Length)]];
+                new Complex((tape.Left[from + i] + tape.Right[from + i]) * (0.5 - 0.5 * Math.Cos(2 * Math.PI * i / SIZE)), 0)),
+                    .. new Complex[Math.Max(0, from + SIZE - tape.Length)]];
             Fourier.Transform(block);
             for (int i = 0; i < power.Length; i++)
                 power[i] += block[i].Magnitude * block[i].Magnitude;

@@ -42,7 +42,8 @@ static class Proof
     static (string Player, int Key)[] Sounding(Arrangement piece, double time) =>
     [
         .. piece.Parts.Where(part => part.Instrument is not Drum)
-            .SelectMany(part => part.Notes.Where(note => note.Start <= time + 0.01 && note.End > time + 0.1 && time - note.Start < (part.Instrument.Sustains ? 100 : 2))
+            .SelectMany(part =>
+                part.Notes.Where(note => note.Start <= time + 0.01 && note.End > time + 0.1 && time - note.Start < (part.Instrument.Sustains ? 100 : 2))
                 .Select(note => (part.Player, note.Key))).OrderBy(note => note.Key),
     ];
 

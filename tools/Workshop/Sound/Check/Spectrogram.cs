@@ -11,7 +11,10 @@ sealed class Spectrogram(int width)
     const double LOWEST = 50, RANGE = 70;
 
     /// <summary>From silence to the loudest, in colours that get lighter evenly.</summary>
-    static readonly SKColor[] HEAT = [.. new Ink[] { "night0", "night1", "night2", "violet2", "violet3", "rose3", "rose4", "gold4", "gold5", "gold6" }.Select(Palette.Colour)];
+    static readonly SKColor[] HEAT =
+    [
+        .. new Ink[] { "night0", "night1", "night2", "violet2", "violet3", "rose3", "rose4", "gold4", "gold5", "gold6" }.Select(Palette.Colour),
+    ];
 
     readonly List<(string Name, Tape Tape)> _tapes = [];
 

@@ -60,7 +60,8 @@ static class Ambiences
         Sketch place = new(28, 203, true);
         place.Bed(3900, 0.25, 0.09, 4, 4, 0.05).Bed(1500, 0.9, 0.05, 2, 5);
         place.Each(0, 80, 0.35, (sketch, at, i) => sketch.Glide(at, 0.16, [3650, 3700], 0.022, 0.5, 130, 42, place: i % 3 * 0.6 - 0.6), 0.1);
-        place.Each(0.3, 19, 1.45, (sketch, at, i) => sketch.Voice(at, 0.13, "ou", [125 + 14 * (i % 4), 150], 0.3, 1.3, 0.35, 0.05, place: 0.5 * (i % 4) - 0.8), 0.6);
+        place.Each(0.3, 19, 1.45,
+            (sketch, at, i) => sketch.Voice(at, 0.13, "ou", [125 + 14 * (i % 4), 150], 0.3, 1.3, 0.35, 0.05, place: 0.5 * (i % 4) - 0.8), 0.6);
         Birds(place, 28, 9, [1500, 2700, 1300, 2300], 0.12, 1);
         return place.Drops(0, 28, 22, 500, 1300, 0.06, true).FinishPlace(LOUDNESS, 0.35, 1.3);
     }

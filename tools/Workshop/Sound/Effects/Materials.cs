@@ -3,7 +3,8 @@ namespace Quillmere.Workshop.Sound;
 /// <summary>What things are made of: how they answer when something meets them.</summary>
 static class Materials
 {
-    public static readonly float[] DOOR_WOOD = Body.Of(21, 0, [new(140, 0.05, 0.8), new(310, 0.06, 1.6), new(520, 0.04, 1.3), new(900, 0.02, 0.9)], 300, 2600, 40, 0.25);
+    public static readonly float[] DOOR_WOOD = Body.Of(21, 0,
+        [new(140, 0.05, 0.8), new(310, 0.06, 1.6), new(520, 0.04, 1.3), new(900, 0.02, 0.9)], 300, 2600, 40, 0.25);
     public static readonly float[] LEATHER = Body.Of(23, 0, [new(260, 0.02, 1.2), new(610, 0.018, 1.2), new(1150, 0.012, 0.8)], 500, 3000, 30, 0.2);
 
     public static readonly Blow
@@ -31,7 +32,11 @@ static class Materials
             [new(5000, 0.5, 0.9, 0.0005, 0.04)]),
         SHOP_BELL = new(2349, [new(1, 0.5, 1.2), new(1.504, 0.12, 0.7), new(2.41, 0.2, 0.5), new(3.9, 0.08, 0.25)],
             [new(5000, 0.8, 0.2, 0.0003, 0.01)]),
-        TOWER_BELL = new(220, [new(0.5, 0.7, 6), new(1, 0.8, 4.2), new(1.19, 0.5, 3.2), new(1.5, 0.2, 2), new(2, 0.7, 2.4), new(2.51, 0.16, 1.2), new(2.66, 0.12, 1), new(3.01, 0.2, 0.9), new(4.1, 0.14, 0.5)],
+        TOWER_BELL = new(220,
+        [
+            new(0.5, 0.7, 6), new(1, 0.8, 4.2), new(1.19, 0.5, 3.2), new(1.5, 0.2, 2), new(2, 0.7, 2.4),
+            new(2.51, 0.16, 1.2), new(2.66, 0.12, 1), new(3.01, 0.2, 0.9), new(4.1, 0.14, 0.5),
+        ],
             [new(1700, 0.7, 0.4, 0.001, 0.03)]),
 
         // Stone, glass, ice

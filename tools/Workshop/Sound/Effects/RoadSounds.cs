@@ -97,7 +97,8 @@ static class RoadSounds
             .Crackle(0.2, 1.6, 70, 400, 2000, 0.35, true).Finish(-15, 0.2),
         ["applause"] = () => new Sketch(3, 81)
             .Each(0.02, 170, 0.0145, (sketch, at, i) =>
-                sketch.Strike(at, HIDE, 0.25 + 0.25 * Math.Sin(Math.PI * i / 170.0), 480 + 9 * ((i * i * 31 + i * 17) % 101), 0.018 * ((i * i * 13 + i * 7) % 97) - 0.9), 2)
+                sketch.Strike(at, HIDE, 0.25 + 0.25 * Math.Sin(Math.PI * i / 170.0),
+                    480 + 9 * ((i * i * 31 + i * 17) % 101), 0.018 * ((i * i * 13 + i * 7) % 97) - 0.9), 2)
             .Finish(-18, 0.25),
         ["gust"] = () => new Sketch(2.4, 82).Air(0, 2.2, [300, 900, 420], 1.6, 0.3, 0.4, 0, -0.8, 0.8)
             .Air(0.1, 1.9, [700, 1700, 800], 0.7, 0.16, 0.45, 0, -0.7, 0.7).Finish(-18, 0.15),

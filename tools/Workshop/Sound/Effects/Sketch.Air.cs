@@ -9,7 +9,8 @@ sealed partial class Sketch
     /// Noise in a band that moves along a few frequencies. It is loudest at a part of its time; its grain goes from
     /// smooth (0) to torn (1); it may cross the stage.
     /// </summary>
-    public Sketch Air(double at, double seconds, double[] hertz, double gain, double width = 0.8, double peak = 0.2, double grain = 0, double from = 0, double to = 0)
+    public Sketch Air(double at, double seconds, double[] hertz, double gain, double width = 0.8,
+        double peak = 0.2, double grain = 0, double from = 0, double to = 0)
     {
         int count = (int)(seconds * Tape.RATE);
         float[] left = new float[count], right = new float[count];

@@ -17,7 +17,8 @@ sealed partial class Sketch
     };
 
     /// <summary>A tone that glides along a few frequencies: birds, magic, everything that sings without a mouth.</summary>
-    public Sketch Glide(double at, double seconds, double[] hertz, double gain, double peak = 0.2, double vibrato = 0, double speed = 6, double second = 0, double place = 0)
+    public Sketch Glide(double at, double seconds, double[] hertz, double gain, double peak = 0.2,
+        double vibrato = 0, double speed = 6, double second = 0, double place = 0)
     {
         float[] sound = new float[(int)(seconds * Tape.RATE)];
         double phase = 0;

@@ -19,7 +19,10 @@ static class Orchestra
         [new(400, 0.01, 0.9), new(800, 0.009, 0.7), new(2650, 0.012, 0.25), new(3300, 0.012, 0.15)], 500, 3500, 12, 0.03);
 
     static readonly Blow FELT_ON_STEEL = new(523,
-        [new(1, 1, 2.6), new(1.0015, 0.4, 1.9), new(2, 0.09, 1.3), new(3, 0.05, 0.8), new(4.02, 0.06, 0.55), new(2.76, 0.16, 0.3), new(5.4, 0.14, 0.12), new(8.9, 0.06, 0.05)],
+        [
+            new(1, 1, 2.6), new(1.0015, 0.4, 1.9), new(2, 0.09, 1.3), new(3, 0.05, 0.8),
+            new(4.02, 0.06, 0.55), new(2.76, 0.16, 0.3), new(5.4, 0.14, 0.12), new(8.9, 0.06, 0.05),
+        ],
         [new(420, 0.9, 0.35, 0.001, 0.035), new(3000, 0.7, 0.12, 0.0005, 0.012)]);
 
     static readonly Blow YARN_ON_ROSEWOOD = new(262,
@@ -31,14 +34,18 @@ static class Orchestra
     /// <summary>Three strings to a note, stiff ones: the higher the partial, the sharper.</summary>
     static readonly Blow FELT_ON_WIRE = new(262,
         [
-            .. Enumerable.Range(1, 16).Select(n => new Mode(n * Math.Sqrt(1 + 0.0004 * n * n), 1.05 / Math.Pow(n, 1.35) * (n % 8 == 0 ? 0.2 : 1), 6.5 / Math.Pow(n, 0.75))),
+            .. Enumerable.Range(1, 16)
+                .Select(n => new Mode(n * Math.Sqrt(1 + 0.0004 * n * n), 1.05 / Math.Pow(n, 1.35) * (n % 8 == 0 ? 0.2 : 1), 6.5 / Math.Pow(n, 0.75))),
             new(1.0007, 0.5, 9), new(2.0022, 0.18, 5), new(3.004, 0.08, 3.4),
         ],
         [new(310, 0.8, 0.7, 0.001, 0.05), new(1700, 0.7, 0.12, 0.0005, 0.02)]);
 
     /// <summary>A tower bell: its minor third is why bells sound grave.</summary>
     static readonly Blow BRONZE = new(294,
-        [new(0.5, 0.5, 5), new(1, 0.6, 3.2), new(1.19, 0.4, 2.6), new(1.5, 0.16, 1.6), new(2, 0.5, 1.8), new(2.51, 0.12, 0.9), new(2.66, 0.1, 0.8), new(3.01, 0.14, 0.7), new(4.1, 0.1, 0.4)],
+        [
+            new(0.5, 0.5, 5), new(1, 0.6, 3.2), new(1.19, 0.4, 2.6), new(1.5, 0.16, 1.6), new(2, 0.5, 1.8),
+            new(2.51, 0.12, 0.9), new(2.66, 0.1, 0.8), new(3.01, 0.14, 0.7), new(4.1, 0.1, 0.4),
+        ],
         [new(1900, 0.7, 0.15, 0.001, 0.03)]);
 
     static readonly Blow KETTLE = new(98,
