@@ -8,7 +8,7 @@ namespace Quillmere.Workshop.Kit;
 /// </summary>
 public sealed class Clouds(int seed)
 {
-    private const int EMPTY = -1;
+    private const int EMPTY = -1, PASSES = 4;
 
     /// <summary>Size of the lumps that cover the balls.</summary>
     public double Grain { get; init; } = 13;
@@ -18,13 +18,18 @@ public sealed class Clouds(int seed)
     public void Draw(Canvas canvas, Ink[] fromDark, double brightness, int floor, params Ball[] balls)
     {
         var heap = new Heap(balls);
-        int[,] shades = new int[canvas.Width, canvas.Height];
-        for (int y = 0; y < canvas.Height; y++)
-            for (int x = 0; x < canvas.Width; x++)
-                shades[x, y] = y > floor ? EMPTY : Shade(heap, x + 0.5, y + 0.5, brightness - (y - heap.Top) / (floor - heap.Top) * 0.5, fromDark.Length);
-        for (int pass = 0; pass < 4; pass++)
+        // Only round the heap: a sky is made of many small clouds. No lump stands out farther than this.
+        int margin = (int)Grain + 2 * PASSES;
+        int left = Math.Clamp((int)heap.Left - margin, 0, canvas.Width), top = Math.Clamp((int)heap.Top - margin, 0, canvas.Height);
+        int wide = Math.Clamp((int)heap.Right + margin, left, canvas.Width) - left, high = Math.Clamp((int)heap.Bottom + margin, top, canvas.Height) - top;
+        int[,] shades = new int[wide, high];
+        for (int y = top; y < top + high; y++)
+            for (int x = left; x < left + wide; x++)
+                shades[x - left, y - top] = y > floor ? EMPTY
+                    : Shade(heap, x + 0.5, y + 0.5, brightness - (y - heap.Top) / (floor - heap.Top) * 0.5, fromDark.Length);
+        for (int pass = 0; pass < PASSES; pass++)
             shades = Melt(shades, fromDark.Length);
-        canvas.Map((x, y, ink) => shades[x, y] == EMPTY ? ink : fromDark[shades[x, y]]);
+        canvas.Map(left, top, wide, high, (x, y, ink) => shades[x - left, y - top] is var shade && shade == EMPTY ? ink : fromDark[shade]);
     }
 
     private int Shade(Heap heap, double x, double y, double brightness, int shades)

@@ -29,7 +29,8 @@ internal static class Samples
             var land = new Landscape(12, 11, i) { Lamps = new() { Gloom = room.Gloom } };
             land.Lay(new Nothing(), Region.Everywhere)
                 .Lay(new Room { Wall = room.Wall, Floor = room.Floor, Frame = room.Frame, High = HIGH }, Region.Box(1, 3, 10, 6))
-                .Lay(new Rug { Weave = weave, Wool = wools[i % wools.Length] }, weave == Weave.Braided ? Region.Oval(8.5f, 7, 2, 1.4f) : Region.Box(6.5f, 5.6f, 4, 2.8f))
+                .Lay(new Rug { Weave = weave, Wool = wools[i % wools.Length] },
+                    weave == Weave.Braided ? Region.Oval(8.5f, 7, 2, 1.4f) : Region.Box(6.5f, 5.6f, 4, 2.8f))
                 .Put(i % 3 == 0 ? "fireplace" : i % 3 == 1 ? "dresser" : "stove", "1,3")
                 .Put("door", "5,2")
                 .Put(room.Gloom < Gloom.Dusk ? "curtained window" : "torch", "8,2")

@@ -26,6 +26,11 @@ internal sealed class RoomLight(Lighting lighting, IEnumerable<Placed> things)
         new(ink => new(Cold(ink.Material), ink.Shade > 1 ? Math.Max(1, ink.Shade - 2) : 0)),
     ];
 
+    /// <summary>The first steps again, where a flame is all the light there is: grey floors turn warm. Walls keep their stone.</summary>
+    private static readonly InkTable[] FIRELIT =
+        [.. Enumerable.Range(0, 3)
+            .Select(step => new InkTable(ink => STEPS[step][ink.Material is Material.Stone or Material.Bone ? ink.As(Material.Earth) : ink]))];
+
     private static readonly double[] RINGS = [22, 48, 72, 98];
 
     private readonly (double X, double Y, double Foot, double Strength)[] _flames =
@@ -37,11 +42,12 @@ internal sealed class RoomLight(Lighting lighting, IEnumerable<Placed> things)
 
     private readonly (double Middle, int Foot, int Wide, int Long)[] _beams =
     [
-        .. things.Where(placed => placed.Thing.Beam.Wide > 0 && lighting.Gloom is Gloom.Day or Gloom.Shade)
+        .. things.Where(placed => placed.Thing.Beam.Wide > 0 && lighting.Gloom != null)
             .Select(placed => (placed.X + placed.Thing.Picture.Width / 2.0, placed.Foot, placed.Thing.Beam.Wide, placed.Thing.Beam.Long)),
     ];
 
-    private readonly int _darkest = lighting.Gloom is { } gloom ? PLAIN + (int)gloom : lighting.Sunny != null ? PLAIN + 1 : lighting.Darkest - 1;
+    private readonly int _darkest =
+        lighting.Gloom is { } gloom ? PLAIN + (int)gloom : lighting.Sunny != null ? PLAIN + 1 : Math.Min(lighting.Darkest, STEPS.Length) - 1;
 
     /// <param name="foot">The row on which whatever is seen here stands.</param>
     public InkTable At(int x, int y, int foot, Surface surface)
@@ -54,8 +60,10 @@ internal sealed class RoomLight(Lighting lighting, IEnumerable<Placed> things)
         var step = Math.Min(_darkest, StepOfFlames(x, y, foot, grain, surface));
         if (step > PLAIN + 1 && lighting.GlowAt(x, foot, grain) is { } glow)
             return glow;
-        // Furniture stands out from the floor: it is neither bleached nor swallowed.
-        return STEPS[surface != Surface.Thing ? step : Math.Max(PLAIN, step - 1)];
+        if (surface == Surface.Floor && _darkest >= FIRELIT.Length && step < FIRELIT.Length)
+            return FIRELIT[step];
+        // Walls are the first to sink into the dark, and furniture is neither bleached nor swallowed.
+        return STEPS[surface switch { Surface.Thing => Math.Max(PLAIN, step - 1), Surface.Wall when step >= FIRELIT.Length => STEPS.Length - 1, _ => step }];
     }
 
     private bool IsSunny(int x, int foot, int grain, Surface surface)

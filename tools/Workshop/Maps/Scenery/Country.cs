@@ -12,7 +12,7 @@ internal sealed record Country(Sward Sward, Ground Road, Material Rock, string[]
         new Earth(), Material.Bone, ["green tree", "poplar", "pine"], ["bush", "bush", "white bush"]);
 
     public static readonly Country Spa = new(
-        new("leaf4", "leaf5", "teal4", Tufts.Clover) { Flowers = ["rose5", "bone6"] },
+        new("leaf4", "leaf5", "leaf4", Tufts.Clover) { Flowers = ["rose5", "bone6"] },
         new Track("bone5", Going.Setts), Material.Bone, ["pine", "pine", "cherry tree"], ["bush", "white bush", "lilac"]);
 
     public static readonly Country Downs = new(
@@ -52,5 +52,9 @@ internal sealed record Country(Sward Sward, Ground Road, Material Rock, string[]
     /// <param name="stairs">Boxes of whole tiles that reach from the top to the ground below.</param>
     /// <param name="isWild">Nobody gets onto it: the rim of a hollow.</param>
     public Terrace Cliff(int high, Region? stairs = null, bool isWild = false) =>
-        new() { Face = Maps.Rock.Face(Rock), High = high, Rim = Sward.Light.Step(1), Ramps = stairs, Stairs = Rock, IsOvergrown = true, IsWild = isWild, Frayed = 3 };
+        new()
+        {
+            Face = Maps.Rock.Face(Rock), High = high, Rim = Sward.Light.Step(1), Ramps = stairs,
+            Stairs = Rock, IsOvergrown = true, IsWild = isWild, Frayed = 3,
+        };
 }

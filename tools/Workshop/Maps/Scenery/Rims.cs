@@ -10,7 +10,8 @@ internal static class Rims
 
     /// <summary>A band along all four sides, about so many tiles deep. Take the roads out of it: <c>land.Edge(2) - ROADS.Grown(0.5f)</c>.</summary>
     public static Region Edge(this Landscape land, float deep) => new((x, y) =>
-        deep - MathF.Min(MathF.Min(x, land.Columns - x), MathF.Min(y, land.Rows - y)) + (float)(Noise.At(x / 4, y / 4, land.Seed) - 0.5) * MathF.Min(deep, 1.6f));
+        deep - MathF.Min(MathF.Min(x, land.Columns - x), MathF.Min(y, land.Rows - y))
+            + (float)(Noise.At(x / 4, y / 4, land.Seed) - 0.5) * MathF.Min(deep, 1.6f));
 
     public static Landscape Rim(this Landscape land, Country country, Region where) => land.Rim(country.Trees, country.Bushes, where);
 

@@ -23,7 +23,9 @@ internal static class Stock
         var key = (name, Variant: (seed % VARIANTS + VARIANTS) % VARIANTS);
         if (_made.TryGetValue(key, out var thing))
             return thing;
-        return _made[key] = _things.TryGetValue(name, out var entry) ? entry.Make(key.Variant) : throw new KeyNotFoundException($"There is no \"{name}\" in stock.");
+        return _made[key] = _things.TryGetValue(name, out var entry)
+            ? entry.Make(key.Variant)
+            : throw new KeyNotFoundException($"There is no \"{name}\" in stock.");
     }
 
     public static KeyValuePair<string, Func<int, Thing>> As(string name, Func<int, Thing> make) => new(name, make);

@@ -16,6 +16,7 @@ internal sealed partial class Speech(AssetFolder assets)
     private const int ROOM = 300, ROOM_BESIDE_A_FACE = 236, ROOM_OF_THE_CURSOR = 22, LETTER_SIZE = 18, UNITS_IN_A_PIXEL = 2, IDEOGRAPH = 12;
     private const string NEVER_FIRST = "、。，．！？）」』”’…ー・々ぁぃぅぇぉっゃゅょァィゥェォッャュョ：；", NEVER_LAST = "（「『“‘", GOOD_ENDS = "、。！？…」』.,!?;:\"";
 
+    private readonly Dictionary<char, float> _widths = [];
     private readonly Font _letters = new("Chat", SKTypeface.FromFile(assets.PathOf("Fonts/Chat.ttf")));
     private readonly Dictionary<string, string> _japanese = [];
 
@@ -43,7 +44,9 @@ internal sealed partial class Speech(AssetFolder assets)
     public string Answer(string english, string japanese, bool besideFace)
     {
         var room = (besideFace ? ROOM_BESIDE_A_FACE : ROOM) - ROOM_OF_THE_CURSOR;
-        return WidthOf(english) <= room && WidthOfJapanese(japanese) <= room ? Add(english, japanese) : throw new FormatException($"This answer is too long: {english} / {japanese}");
+        return WidthOf(english) <= room && WidthOfJapanese(japanese) <= room
+            ? Add(english, japanese)
+            : throw new FormatException($"This answer is too long: {english} / {japanese}");
     }
 
     /// <summary>A line in the middle of the window.</summary>
@@ -74,7 +77,10 @@ internal sealed partial class Speech(AssetFolder assets)
 
     private static double WidthOfJapanese(string text) => Codes().Replace(text, "").Sum(letter => letter < 0x2000 ? IDEOGRAPH / 2 : IDEOGRAPH);
 
-    private double WidthOf(string text) => _letters.Measure(Codes().Replace(text, ""), LETTER_SIZE) / UNITS_IN_A_PIXEL + 1;
+    private double WidthOf(string text) => Codes().Replace(text, "").Sum(WidthOf) / UNITS_IN_A_PIXEL + 1;
+
+    /// <summary>Asking the typeface is slow, and it has no kerning.</summary>
+    private float WidthOf(char letter) => _widths.TryGetValue(letter, out var width) ? width : _widths[letter] = _letters.Measure($"{letter}", LETTER_SIZE);
 
     /// <summary>Pieces that stay together. A line break in the text is a break in the window, too.</summary>
     private static List<string> Words(string text) => [.. text.Replace("\n", " \n ").Split(' ').Select(word => word == "\n" ? word : word + " ")];
@@ -128,7 +134,8 @@ internal sealed partial class Speech(AssetFolder assets)
                     if (wide > room)
                         break;
                     var from = start > 0 && pieces[start - 1] == "\n" ? start - 1 : start;
-                    var cost = best[line - 1, from].Cost + Math.Pow((room - wide) / room, 2) + (end < pieces.Count && text.Length > 0 ? CostOfBreak(text[^1], pieces[end][0]) : 0);
+                    var cost = best[line - 1, from].Cost + Math.Pow((room - wide) / room, 2)
+                        + (end < pieces.Count && text.Length > 0 ? CostOfBreak(text[^1], pieces[end][0]) : 0);
                     if (cost < best[line, end].Cost)
                         best[line, end] = (cost, from);
                 }

@@ -2,18 +2,57 @@ using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Maps;
 
-/// <summary>Where everything that is written in Ambren waits for somebody to carry it.</summary>
+/// <summary>Where everything that is written in Ambren waits for somebody to carry it. Blue and gold, like its front.</summary>
 internal sealed partial class PostHouse() : MapPage(10, 26, 20)
 {
+    private const int HIGH = 42;
+
+    private static readonly Region HOUSE = Region.Box(2, 5, 22, 11) | Region.Box(9, 15, 15, 3), BEFORE_THE_COUNTER = Region.Box(0, 10.8f, 26, 9);
+
     protected override void Paint(Landscape land)
     {
+        var room = new Room
+        {
+            Floor = Floors.Boards(),
+            Wall = WallPapers.Stripes(Material.Gold, Material.Bone, Material.Water),
+            High = HIGH,
+            Chambers = [(BEFORE_THE_COUNTER, Floors.Tiles("bone5", "water3"), null)],
+        };
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(new Room { Floor = Floors.Boards(), Wall = WallPapers.Stripes(Material.Gold, Material.Bone) }, Region.Box(2, 5, 22, 13) | Region.Box(12, 17, 3, 2))
-            .Lay(new Rug { Wool = Material.Blood }, Region.Box(11.5f, 12.6f, 4, 4.4f));
-        land.Put("pigeonholes", "2,5 4,5 6,5 8,5 10,5").Put("library ladder", "7,6").Put("window", "13,4 18,4").Put("wall map", "15.6,4").Put("stairs up", "21,5").Put("bookshelf", "15,5").Put("drawers", "12,5").Put("sacks", "17,5");
-        land.Fence(Furniture.Counter(), "2,10 16,10").Fence(Furniture.Counter(), "19,10 23,10");
-        land.Put("scales", "4,10", lift: 9).Put("small parcel", "8,10 11,10", lift: 9).Put("stamp window", "13,10", lift: 8).Put("flower pot", "21,10", lift: 9);
-        land.Put("sorting table", "4,8").Put("heap of parcels", "9,8").Put("parcels", "20,8").Put("stool", "8,8").Put("wooden post", "2,13 9,13 16,13 23,13");
-        land.Put("pot plant", "3,17 23,17").Put("bench", "4,13 19,13").Put("umbrella stand", "10,17").Put("mat", "12.3,18").Put("letterbox", "17,17").Put("notice board", "6,13").Put("stairs down", "21,16").Put("desk", "5,16").Put("chair", "4,16").Put("basket", "9,16");
+            .Lay(room, HOUSE)
+            .Lay(new Rug { Weave = Weave.Medallion }, Region.Box(11.4f, 11.5f, 4.2f, 6))
+            .Put("way out", "12,18");
+
+        // Where it is sorted
+        land.Put("pigeonholes", "2,5 4,5 6,5 8,5 10,5")
+            .Put("library ladder", "7,6")
+            .Put("window", "13,4 18.4,4")
+            .Put(Cabinets.Drawers(2, "teapot teacup"), "12,5")
+            .Put("bookshelf", "15,5")
+            .Put("heap of sacks", "17,5")
+            .Put("stairs up", "21,5")
+            .Put("sorting table", "4,8")
+            .Put("stool", "8,8")
+            .Put("wall of parcels", "9,8")
+            .Put("brown parcels", "22,8")
+            .Put("sack", "2,8")
+            .Put("stray letters", "2.6,6.4 14,7");
+
+        // The counter
+        land.Put(Cabinets.Counter(15, "letters - - papers ink - packet blue-packet - stamper - hand-bell - book money", Material.Water), "2,10")
+            .Put(Cabinets.Counter(5, "packet - vase - letters", Material.Water), "19,10")
+            .Put("scales", "4,10", lift: 11);
+
+        // Where one waits, and writes
+        land.Put("pew", "2,13")
+            .Put("notice board", "6,13")
+            .Put(new Table(2, "ink papers") { Seats = Sides.East }, "2,15")
+            .Put(Seating.Sofa(3, Material.Blood), "20,13")
+            .Put("house plant", "23,13 9,17 8,15")
+            .Put("umbrella stand", "10,17")
+            .Put("letterbox", "17,17")
+            .Put("stairs down", "21,16")
+            .Put("brown parcel", "23,17");
+        land.Lamps = new() { Gloom = Gloom.Day };
     }
 }

@@ -10,9 +10,30 @@ internal sealed partial class SortingLoft() : MapPage(219, 20, 15)
     {
         land.Lay(new Nothing(), Region.Everywhere)
             .Lay(new Room { Floor = Floors.Boards(Material.Earth), Wall = WallPapers.Planks(Material.Bone, 4) }, Region.Box(2, 4, 16, 10));
-        land.Put("pigeonholes", "3,4 5,4 7,4 9,4 11,4").Put("library ladder", "8,5").Put("window", "16.4,3").Put("postcards", "13.6,3").Put(Slope, 2, 4).Put(Slope, 15, 4, flip: true);
-        land.Put("parcel bin", "14,8").Put("mat", "14,9").Put("heap of parcels", "13,13").Put("parcels", "2,7 9,13").Put("umbrella stand", "17,9").Put("sorting table", "9,8").Put("stool", "10,9").Put("wooden post", "6,7 12,11").Put("crate", "17,12").Put("sacks", "16,5").Put("basket", "2,10");
-        land.Put(LowShelf, 7, 11).Put("stairs down", "3,13");
+
+        // Along the gable
+        land.Put("pigeonholes", "3,4 5,4 7,4 9,4 11,4")
+            .Put("library ladder", "8,5")
+            .Put("window", "15.6,3")
+            .Put("postcards", "13.4,3")
+            .Put(Slope, 2, 4).Put(Slope, 15, 4, flip: true);
+
+        // Duvo's corner
+        land.Put("parcel bin", "14,8")
+            .Put("mat", "14,9")
+            .Put("umbrella stand", "17,9")
+            .Put("sacks", "16,5");
+
+        // Work
+        land.Put("sorting table", "9,8")
+            .Put("stool", "10,9")
+            .Put("wooden post", "6,7 12,11")
+            .Put("heap of parcels", "13,13")
+            .Put("parcels", "2,7 9,13")
+            .Put("crate", "17,12")
+            .Put("basket", "2,10")
+            .Put(LowShelf, 7, 11)
+            .Put("stairs down", "3,13");
         land.Lamps = new() { Sunny = Region.Area("16,3.2! 18,3.2! 18,9.4! 10.4,14! 5.4,14!") };
     }
 
@@ -21,9 +42,9 @@ internal sealed partial class SortingLoft() : MapPage(219, 20, 15)
     {
         get
         {
-            var slope = new Canvas(50, 40);
-            slope.Map((x, y, _) => (x + y * 1.25) switch { >= 44 => Ink.None, > 38 => "earth1", > 34 => "earth4", > 31 => "earth2", _ => "night0" });
-            return new(slope) { Plan = ["..."], Foot = (6, 54), IsFlat = true };
+            var slope = new Canvas(58, 48);
+            slope.Map((x, y, _) => (x + y * 1.25) switch { >= 53 => Ink.None, > 51 => "earth0", > 48 => "earth3", > 41 => "earth1", _ => "night0" });
+            return new(slope) { Plan = ["..."], Foot = (10, 58), IsFlat = true };
         }
     }
 

@@ -1,3 +1,4 @@
+using Quillmere.Workshop.Kit;
 using static Quillmere.Workshop.Maps.Face;
 using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
@@ -9,9 +10,29 @@ internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
 {
     protected override void Draw(Landscape land)
     {
-        land.Lay(new Meadow { Wild = 0.5 }, Region.Everywhere).Lay(new Earth(), Region.Stroke(2, "-1,11 8,11.4 21,11"));
-        land.Put(Castles.Wall(7, 40, 3), 0, 6).Put(new Thing(Gates.Castle) { Plan = ["###"], Foot = (0, 58) }, 7, 6).Put(Castles.Wall(10, 40, 4, sold: 8), 10, 6);
-        land.Put("white blocks", "13,8").Put("bread cart", "15,9").Put("desk", "9,12").Put("chair", "10,13").Put("stack of blocks", "16,13").Put("tall grass", "2,9 5,13 18,12").Put("bush", "1,13");
+        land.Lay(new Meadow { Wild = 0.5 }, Region.Everywhere)
+            .Lay(new Track("earth5", Going.Ruts), Region.Stroke(2.2f, "-1,11.4 4,10.6 9,9.6 15,10 21,10.4") | Region.Stroke(2, "8.5,6 8.6,9.6"))
+            .Lay(new Rug { Weave = Weave.Medallion, Wool = Material.Bone, Trim = Material.Blood, Shade = 4 }, Region.Box(7.4f, 11.4f, 5.4f, 3.2f));
+
+        // The wall, and where it goes
+        land.Put(Castles.Wall(7, 40, 3), 0, 6)
+            .Put(new Thing(Gates.Castle) { Plan = ["###"], Foot = (0, 58) }, 7, 6)
+            .Put(Castles.Wall(10, 40, 4, sold: 8), 10, 6)
+            .Put("stone crane", "17,8")
+            .Put("white blocks", "11,8")
+            .Put("bread cart", "15,9")
+            .Put("stack of blocks", "15,13 1,8")
+            .Put("wheelbarrow", "5,8");
+
+        // An office without its walls
+        land.Put(Cabinets.Desk(2, "papers ink"), "9,12")
+            .Put("chair from behind", "10,12.7")
+            .Put(Cabinets.Drawers(1, "volumes"), "12,12")
+            .Put("boxes", "5,14")
+            .Put("stack of forms", "7,13")
+            .Put("sign", "13,14")
+            .Put("poplar", "2,3 14,2 18,3")
+            .Put("bush", "1,14 3,14.4 19,14");
     }
 
     protected override void Play()
@@ -20,7 +41,8 @@ internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
         {
             Text("The wall is being sold, and the desk is sold.\nOne signature, and then they'll take it.", "壁が売られていく。机も売れた。\n署名ひとつ書いたら、持っていかれる。");
         });
-        Spot(15, 9, () => Text("\"Mind your back, officer. That's eight metres\nof north wall, and it's late for a pigsty.\"", "「隊長、通りますよ。北の壁、八メートル。\nブタ小屋の納期が迫ってましてね」"));
+        Spot(15, 9, () =>
+            Text("\"Mind your back, officer. That's eight metres\nof north wall, and it's late for a pigsty.\"", "「隊長、通りますよ。北の壁、八メートル。\nブタ小屋の納期が迫ってましてね」"));
         Spot(8, 6, () =>
         {
             Sound("door knocker", 60);

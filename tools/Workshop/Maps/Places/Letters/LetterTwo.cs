@@ -18,9 +18,20 @@ internal sealed class LetterTwo() : LetterPage(286, 2, "night1")
 
     protected override void Draw(Landscape land)
     {
-        land.Lay(new Nothing(), Region.Everywhere).Lay(new Cavern(), Region.Area("0.6,7 3,6.2 5.4,7! 5.4,11! 3,12 0.8,11"))
-            .Lay(new Room { Floor = Floors.Boards(Material.Earth, 4), Wall = WallPapers.Stripes(Material.Rose, Material.Bone) }, Region.Box(5, 6, 14, 6));
-        land.Put("kobold in bed", "6,6 8,6 10,6 12,6 14,6 7,11 9,11 11,11 13,11 15,11").Put("slippers", "6,7 10,7 14,7 9,10 13,10").Put("nightstand", "16,6").Put("great alarm clock", "16,8").Put("candle", "2,8").Put("rubble", "4,8 4,11").Put("pick", "2,11");
+        land.Lay(new Nothing(), Region.Everywhere)
+            .Lay(new Cavern(), Region.Area("0.6,7 3,6.2 5.4,7! 5.4,11! 3,12 0.8,11"))
+            .Lay(new Room { Floor = Floors.Boards(Material.Earth, 5), Wall = WallPapers.Sprigs("bone5", "blood3"), High = 40 }, Region.Box(5, 5, 14, 8))
+            .Lay(new Rug { Wool = Material.Bone, Trim = Material.Blood, Weave = Weave.Plain, Shade = 4 }, Region.Box(6, 7.6f, 9.6f, 2.6f))
+            .Lay(new Track("stone3", Going.Gravel), Region.Oval(4.6f, 9, 1.3f, 1.9f));
+        land.Put(KoboldThings.Cot(Material.Blood), "6,6 8,6 10,6 12,6 14,6 7,12 9,12 11,12 13,12 15,12")
+            .Put("slippers", "7,6 11,6 15,6 8,12 12,12")
+            .Put("wall shelf", "7,3.6 12,3.6")
+            .Put("wardrobe", "17,5")
+            .Put("great alarm clock", "16,9")
+            .Put("drawers", "17,12")
+            .Put("candle", "2,8")
+            .Put("rubble", "4,8 4.6,10")
+            .Put("pick", "2,11");
     }
 
     protected override void Play()

@@ -24,7 +24,8 @@ internal sealed class Air : Ground
                 if (dice.Chance(0.3))
                     continue;
                 var size = 10 + dice.Roll(0, 9);
-                Ball[] heap = [.. Enumerable.Range(-2, 5).Select(i => new Ball(x + i * size * 0.9, y + Math.Abs(i) * 3 - dice.Roll(0, 5), size * (1.25 - 0.22 * Math.Abs(i)), i))];
+                Ball[] heap = [.. Enumerable.Range(-2, 5)
+                    .Select(i => new Ball(x + i * size * 0.9, y + Math.Abs(i) * 3 - dice.Roll(0, 5), size * (1.25 - 0.22 * Math.Abs(i)), i))];
                 new Clouds(seed + x * 3 + y) { Grain = size * 0.7 }.Draw(sky, CLOUD, 0.66, y + size / 2, heap);
             }
         land.Map((x, y, old) => inside.Has(x, y) ? sky[x, y] : old);

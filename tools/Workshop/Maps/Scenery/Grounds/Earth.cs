@@ -2,7 +2,10 @@ using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Maps;
 
-/// <summary>Trodden earth: bright in the middle, darker at the rim, in the shade of the grass on the sunny side. People stand out on it, so it stays plain.</summary>
+/// <summary>
+/// Trodden earth: bright in the middle, darker at the rim, in the shade of the grass on
+/// the sunny side. People stand out on it, so it stays plain.
+/// </summary>
 internal sealed class Earth : Ground
 {
     private const int CELL = 24;

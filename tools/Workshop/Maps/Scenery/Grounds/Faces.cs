@@ -20,7 +20,9 @@ internal static class Faces
 
     /// <summary>A cut bank: roots and stones in dark earth.</summary>
     public static Ink Bank(int x, int down, int high) =>
-        down == 1 ? "earth1" : down >= high - 1 ? "earth0" : Noise.Hash(x / 3, down / 3, 4) switch { < 0.12 => "bone3", < 0.35 => "earth3", _ => Noise.Hash(x / 2, down / 4, 5) < 0.3 ? "earth1" : "earth2" };
+        down == 1 ? "earth1"
+            : down >= high - 1 ? "earth0"
+            : Noise.Hash(x / 3, down / 3, 4) switch { < 0.12 => "bone3", < 0.35 => "earth3", _ => Noise.Hash(x / 2, down / 4, 5) < 0.3 ? "earth1" : "earth2" };
 
     /// <summary>White rock, drilled and split off in upright slabs. It lies in its own shade: blue, but where light grazes an edge.</summary>
     public static Ink Split(int x, int down, int high)
@@ -38,6 +40,25 @@ internal static class Faces
         if (bed == 0 || bed == 1 && !isFar)
             return bed == 1 ? "bone6" : isFar ? "earth3" : "earth4";
         return new(Noise.Hash(slab, 2) < 0.25 && !isFar ? Material.Bone : Material.Stone, place >= wide - 1 ? 2 : 5 - (isFar ? 1 : 0) - (isDrilled ? 1 : 0));
+    }
+
+    /// <summary>Another face in other materials: "stone>earth".</summary>
+    public static Func<int, int, int, Ink> Dyed(Func<int, int, int, Ink> face, string swaps)
+    {
+        var dye = Palette.Swap(swaps);
+        return (x, down, high) => dye[face(x, down, high)];
+    }
+
+    /// <summary>What hot water leaves behind: cream-coloured lobes, one below the other, each with its fringe of drips.</summary>
+    public static Ink Sinter(int x, int down, int high)
+    {
+        const int LOBE = 22, TIER = 11;
+        if (down >= high - 1)
+            return down == high ? "earth2" : "earth3";
+        int tier = (down - 1) / TIER, along = x + tier * 9 + (int)(Noise.At(x / 30.0, tier, 3) * 14);
+        var across = along % LOBE / (LOBE - 1.0) * 2 - 1;
+        var below = (down - 1) % TIER - (TIER - 3) * Math.Sqrt(1 - across * across * 0.8) + Noise.Hash(x, tier, 2) * 2;
+        return below > 1.5 ? "earth3" : below > -0.5 ? "earth4" : across > 0.5 || Noise.Hash(x, tier, 5) < 0.2 ? "earth5" : across < 0 ? "bone6" : "earth6";
     }
 
     public static Ink SplitInTheShade(int x, int down, int high) => Light.Shadow[Split(x, down, high)];

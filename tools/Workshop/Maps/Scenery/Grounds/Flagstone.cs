@@ -21,8 +21,11 @@ internal sealed class Flagstone : Ground
         for (var j = row - 1; j <= row + 1; j++)
             for (var i = column - 1; i <= column + 1; i++)
             {
-                double atX = (i + 0.5 + (j & 1) * 0.45 + (Noise.Hash(i, j, 1) - 0.5) * 0.35) * WIDE, atY = (j + 0.5 + (Noise.Hash(i, j, 2) - 0.5) * 0.25) * HIGH;
-                double dx = (x + 0.5 - atX) / WIDE, dy = (y + 0.5 - atY) / HIGH, away = Math.Max(Math.Abs(dx) * 1.05, Math.Abs(dy)) + Math.Sqrt(dx * dx + dy * dy) * 0.4;
+                double atX = (i + 0.5 + (j & 1) * 0.45 + (Noise.Hash(i, j, 1) - 0.5) * 0.35) * WIDE,
+                    atY = (j + 0.5 + (Noise.Hash(i, j, 2) - 0.5) * 0.25) * HIGH;
+                double dx = (x + 0.5 - atX) / WIDE,
+                    dy = (y + 0.5 - atY) / HIGH,
+                    away = Math.Max(Math.Abs(dx) * 1.05, Math.Abs(dy)) + Math.Sqrt(dx * dx + dy * dy) * 0.4;
                 if (away < best)
                     (second, best, toX, toY, slab, middleX, middleY) = (best, away, dx, dy, i * 977 + j, atX, atY);
                 else if (away < second)

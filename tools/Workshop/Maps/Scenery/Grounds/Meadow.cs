@@ -39,7 +39,8 @@ internal sealed class Meadow : Ground
 
     public override void Paint(Canvas land, Field inside, int frame, int seed)
     {
-        land.Map((x, y, old) => inside.Has(x, y) ? GREEN : inside[x, y] > -1.2f && !old.IsNone && old.Material is not (Material.Leaf or Material.Moss) ? "leaf2" : old);
+        land.Map((x, y, old) =>
+            inside.Has(x, y) ? GREEN : inside[x, y] > -1.2f && !old.IsNone && old.Material is not (Material.Leaf or Material.Moss) ? "leaf2" : old);
         var dice = new Dice(seed);
         for (var y = 0; y < land.Height; y += CELL)
             for (var x = 0; x < land.Width; x += CELL)

@@ -24,6 +24,11 @@ internal sealed class Pool : Ground
     /// <summary>Red with leaves, people say.</summary>
     public bool IsBloody { get; init; }
 
+    /// <summary>A basin or a channel, with a straight edge.</summary>
+    public bool IsBuilt { get; init; }
+
+    public override float Rough => IsBuilt ? 0 : base.Rough;
+
     public override bool Flows => true;
 
     public override Terrain? Terrain => IsBloody ? Maps.Terrain.Blood : IsShallow ? Maps.Terrain.Shallows : Maps.Terrain.DeepWater;
@@ -49,7 +54,10 @@ internal sealed class Pool : Ground
         var dice = new Dice(seed);
         Canvas[] rings =
         [
-            Stamp.Draw(Key(), ".aaaa...\ncc...aa."), Stamp.Draw(Key(), "..aaa\ncc..."), Stamp.Draw(Key(), "ab."), Stamp.Draw(Key(), "...aab..\naaa...cc\n..cc...."),
+            Stamp.Draw(Key(), ".aaaa...\ncc...aa."),
+            Stamp.Draw(Key(), "..aaa\ncc..."),
+            Stamp.Draw(Key(), "ab."),
+            Stamp.Draw(Key(), "...aab..\naaa...cc\n..cc...."),
         ];
         for (var y = 0; y < land.Height; y += CELL)
             for (var x = 0; x < land.Width; x += CELL)

@@ -22,7 +22,9 @@ internal static class Rock
         for (var j = row - 1; j <= row + 1; j++)
             for (var i = column - 2; i <= column + 2; i++)
             {
-                double dx = (x - (i + 0.5 + (j & 1) * 0.5 + (Noise.Hash(i, j, 1) - 0.5) * 0.6) * WIDE) / WIDE, dy = (y - (j + 0.5 + (Noise.Hash(i, j, 2) - 0.5) * 0.6) * HIGH) / HIGH, away = dx * dx + dy * dy;
+                double dx = (x - (i + 0.5 + (j & 1) * 0.5 + (Noise.Hash(i, j, 1) - 0.5) * 0.6) * WIDE) / WIDE,
+                    dy = (y - (j + 0.5 + (Noise.Hash(i, j, 2) - 0.5) * 0.6) * HIGH) / HIGH,
+                    away = dx * dx + dy * dy;
                 if (away < best)
                     (second, other, best, toX, toY, face) = (best, face, away, dx, dy, i * 31 + j);
                 else if (away < second)
@@ -30,7 +32,9 @@ internal static class Rock
             }
         // Buttresses are about a tile wide, and none like the next.
         var along = x + (Noise.At(0, y / 7.0, 12) - 0.5) * 5;
-        int buttress = (int)Math.Floor(along / 16), from = buttress * 16 + (int)(Noise.Hash(buttress, 3) * 6), to = (buttress + 1) * 16 + (int)(Noise.Hash(buttress + 1, 3) * 6);
+        int buttress = (int)Math.Floor(along / 16),
+            from = buttress * 16 + (int)(Noise.Hash(buttress, 3) * 6),
+            to = (buttress + 1) * 16 + (int)(Noise.Hash(buttress + 1, 3) * 6);
         if (along < from)
             (from, to) = ((buttress - 1) * 16 + (int)(Noise.Hash(buttress - 1, 3) * 6), from);
         var across = (along - from) / (to - from);
@@ -101,7 +105,8 @@ internal sealed class Cavern : Ground
         var down = inside.Below(x, y, 6);
         var chance = Noise.Hash(x / 4, 77);
         int high = chance < 0.3 ? 3 : chance < 0.5 ? 2 : 0;
-        return down > 5 ? "stone3" : high > 0 && down <= high && x % 4 < 3 ? down == high ? "stone2" : x % 4 == 2 ? "stone3" : down == 1 ? "stone5" : "stone4" : down <= 4 ? "stone2" : "stone3";
+        return down > 5 ? "stone3" : high > 0 && down <= high
+            && x % 4 < 3 ? down == high ? "stone2" : x % 4 == 2 ? "stone3" : down == 1 ? "stone5" : "stone4" : down <= 4 ? "stone2" : "stone3";
     }
 
     private static int Above(Field inside, int x, int y)

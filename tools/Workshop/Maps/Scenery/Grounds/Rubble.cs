@@ -22,7 +22,10 @@ internal sealed class Rubble : Ground
         });
         Canvas[] marks =
         [
-            Drawing("ab.\nbcc\n.c."), Drawing("ab...ab\ncc...cc\n...ab..\n...cc.."), Drawing("b......b\n.b....b.\n..b..b.."), Drawing("bbbbbb\n......\n.bbbbbb"),
+            Drawing("ab.\nbcc\n.c."),
+            Drawing("ab...ab\ncc...cc\n...ab..\n...cc.."),
+            Drawing("b......b\n.b....b.\n..b..b.."),
+            Drawing("bbbbbb\n......\n.bbbbbb"),
             Drawing(".aab..\naabbcc\n.bccc."), Drawing("b.b..b\n..b.b.\nb...b."),
         ];
         var dice = new Dice(seed);
@@ -40,7 +43,11 @@ internal sealed class Rubble : Ground
         int column = x / 56, row = y / 40;
         if (Noise.Hash(column, row, seed) > 0.34)
             return false;
-        int left = x - column * 56 - 6, top = y - row * 40 - 6, wide = 28 + (int)(Noise.Hash(column, row, seed + 1) * 14), high = 14 + (int)(Noise.Hash(column, row, seed + 2) * 12);
-        return left >= 0 && top >= 0 && left <= wide && top <= high && (top == 0 || left == 0 || left == wide || top == high || left % 14 == 0 && top < high || top == high / 2);
+        int left = x - column * 56 - 6,
+            top = y - row * 40 - 6,
+            wide = 28 + (int)(Noise.Hash(column, row, seed + 1) * 14),
+            high = 14 + (int)(Noise.Hash(column, row, seed + 2) * 12);
+        return left >= 0 && top >= 0 && left <= wide && top <= high
+            && (top == 0 || left == 0 || left == wide || top == high || left % 14 == 0 && top < high || top == high / 2);
     }
 }

@@ -39,7 +39,9 @@ internal sealed class Seam : Ground
         for (var j = row - 1; j <= row + 1; j++)
             for (var i = column - 1; i <= column + 1; i++)
             {
-                double dx = u - i - 0.15 - Noise.Hash(i, j, seed) * 0.7, dy = v - j - 0.15 - Noise.Hash(i, j, seed + 1) * 0.7, away = Math.Sqrt(dx * dx + dy * dy);
+                double dx = u - i - 0.15 - Noise.Hash(i, j, seed) * 0.7,
+                    dy = v - j - 0.15 - Noise.Hash(i, j, seed + 1) * 0.7,
+                    away = Math.Sqrt(dx * dx + dy * dy);
                 if (away < best)
                     (second, best, lit, splinter) = (best, away, -dx - dy, i * 31 + j);
                 else if (away < second)

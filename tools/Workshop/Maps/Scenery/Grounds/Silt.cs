@@ -46,7 +46,9 @@ internal sealed class Silt : Ground
         for (var j = row - 1; j <= row + 1; j++)
             for (var i = column - 1; i <= column + 1; i++)
             {
-                double dx = x / WIDE - i - 0.15 - Noise.Hash(i, j, seed) * 0.7, dy = y / HIGH - j - 0.15 - Noise.Hash(i, j, seed + 1) * 0.7, away = Math.Sqrt(dx * dx + dy * dy);
+                double dx = x / WIDE - i - 0.15 - Noise.Hash(i, j, seed) * 0.7,
+                    dy = y / HIGH - j - 0.15 - Noise.Hash(i, j, seed + 1) * 0.7,
+                    away = Math.Sqrt(dx * dx + dy * dy);
                 if (away < best)
                     (second, best, down) = (best, away, dy);
                 else if (away < second)

@@ -29,7 +29,10 @@ internal sealed class Turf(Sward sward) : Ground
     private static readonly Dictionary<Tufts, string[]> DRAWINGS = new()
     {
         [Tufts.Grass] = ["b..\n.ba", "..b\nb.a\n.a.", "a.a\n.a.", "..b...\nb.b..b\nab.bab\n.aaba.", ".b..b..\n.ab.b.b\nb.abab.\n.aaaa.."],
-        [Tufts.LongGrass] = ["..b\n.b.\n.a.\na..", "..b..b\n.b..b.\n.a.a..\na..a..", "...b...b\n..b..bb.\nb.b.b.b.\n.ba.a.a.\n.a.aaa..", "..b.b\n.b.b.\n.a.a.\naaa.."],
+        [Tufts.LongGrass] =
+        [
+            "..b\n.b.\n.a.\na..", "..b..b\n.b..b.\n.a.a..\na..a..", "...b...b\n..b..bb.\nb.b.b.b.\n.ba.a.a.\n.a.aaa..", "..b.b\n.b.b.\n.a.a.\naaa..",
+        ],
         [Tufts.Leaves] = ["bb.\n.ba", ".b\nba", "bb...\nabb..\n.a..b\n...ba", ".bb..b.\nbba.bba\n.a...a."],
         [Tufts.Clover] = ["bb\naa", ".bb..\n.aabb\nbb.aa\naa...", "b.b.b\n.bbb.\nbabab\n.aaa.", "..b..\nb.b.b\nabbba\n.aaa."],
         [Tufts.Stones] = ["ba", "b.b\n.a.", ".bb.\nbbba\n.aa.", "bb...\naa.ba", "aaa...\n...aaa"],
@@ -57,7 +60,9 @@ internal sealed class Turf(Sward sward) : Ground
                     var isInBloom = flowers.Length > 0 && rich is > 0.56 and < 0.66 && dice.Chance(0.4);
                     for (var i = rich > 0.68 || isInBloom ? 3 : rich > 0.48 || dice.Chance(0.25) ? 1 : 0; i > 0 && inside.Has(x, y); i--)
                     {
-                        var mark = isInBloom ? flowers[(int)(Noise.At(x / 90.0, y / 90.0, seed + 5) * flowers.Length)] : dice.Pick<Canvas>(rich > 0.6 ? tufts : tufts.AsSpan(0, 2));
+                        var mark = isInBloom
+                            ? flowers[(int)(Noise.At(x / 90.0, y / 90.0, seed + 5) * flowers.Length)]
+                            : dice.Pick<Canvas>(rich > 0.6 ? tufts : tufts.AsSpan(0, 2));
                         Mark(land, mark, x + dice.Roll(0, CELL - 3), y + dice.Roll(0, CELL - 3), on, dice.Chance(0.5));
                     }
                 }

@@ -46,7 +46,8 @@ internal sealed class Waterfall : Ground
                     ways.Wet(x, y);
     }
 
-    private Ink Falling(int x, int y, bool isOnTheLip) => new(Water, Shade + (Streak(x, y) + (isOnTheLip ? 0.45 : 0)) switch { < 0.22 => -1, < 0.55 => 0, < 0.85 => 1, _ => 2 });
+    private Ink Falling(int x, int y, bool isOnTheLip) =>
+        new(Water, Shade + (Streak(x, y) + (isOnTheLip ? 0.45 : 0)) switch { < 0.22 => -1, < 0.55 => 0, < 0.85 => 1, _ => 2 });
 
     /// <summary>Repeats downwards, so that the frames go round.</summary>
     private static double Streak(int x, int y) =>

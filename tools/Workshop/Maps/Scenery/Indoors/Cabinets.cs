@@ -60,7 +60,9 @@ internal static class Cabinets
         var desk = new Joinery(tiles, 12, 11, wood).Body();
         desk.Panels(desk.Front + 2, 4, tiles + 1).Panels(desk.Front + 6, 4, tiles + 1);
         var side = (desk.Wide - 2) / (tiles + 1) + 2;
-        desk.Picture.Rect(1 + side, desk.Front + 2, desk.Wide - 2 * side, 9, desk.Wood(0)).Rect(5, desk.Top + 2, desk.Wide - 8, 8, "teal2").Row(5, desk.Top + 2, desk.Wide - 8, "teal1");
+        desk.Picture.Rect(1 + side, desk.Front + 2, desk.Wide - 2 * side, 9, desk.Wood(0))
+            .Rect(5, desk.Top + 2, desk.Wide - 8, 8, "teal2")
+            .Row(5, desk.Top + 2, desk.Wide - 8, "teal1");
         return desk.Stand(wares);
     }
 

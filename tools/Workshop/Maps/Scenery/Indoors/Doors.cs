@@ -66,7 +66,10 @@ internal static class Doors
             stairs.Rect(3, y, WIDE - 4, 3, new(stuff, tread)).Rect(3, y + 3, WIDE - 4, 3, new(stuff, tread - 2)).Row(3, y + 3, WIDE - 4, new(stuff, tread - 3));
         }
         foreach (var x in (ReadOnlySpan<int>)[1, WIDE - 2])
-            stairs.Rect(x, 1, 3, STEP * STEPS, new(stuff, 2)).Rect(x, 1, 2, 36, new(stuff, 4)).Rect(x, 35, 3, 3, new(stuff, 6)).Column(x, 38, 11, new(stuff, 3));
+            stairs.Rect(x, 1, 3, STEP * STEPS, new(stuff, 2))
+                .Rect(x, 1, 2, 36, new(stuff, 4))
+                .Rect(x, 35, 3, 3, new(stuff, 6))
+                .Column(x, 38, 11, new(stuff, 3));
         return new(stairs.Outline()) { Plan = ["__"], Foot = (1, STEP * STEPS + 1), IsFlat = true };
     }
 
@@ -76,7 +79,8 @@ internal static class Doors
         const int RAIL = 7, WIDE = 2 * TILE;
         var stairs = new Canvas(WIDE + 2, WIDE + RAIL + 1).Rect(1, RAIL, WIDE, WIDE, "night1");
         for (var step = 0; step < 5; step++)
-            stairs.Rect(4 + step / 2, RAIL + 27 - step * 5, 26 - step / 2 * 2, 5, new(stuff, 4 - step)).Row(4 + step / 2, RAIL + 27 - step * 5, 26 - step / 2 * 2, new(stuff, 5 - step));
+            stairs.Rect(4 + step / 2, RAIL + 27 - step * 5, 26 - step / 2 * 2, 5, new(stuff, 4 - step))
+                .Row(4 + step / 2, RAIL + 27 - step * 5, 26 - step / 2 * 2, new(stuff, 5 - step));
         for (var x = 5; x < WIDE - 2; x += 4)
             stairs.Column(x, 3, RAIL, new(stuff, 4)).Column(x + 1, 3, RAIL, new(stuff, 2));
         stairs.Row(1, 1, WIDE, new(stuff, 5)).Row(1, 2, WIDE, new(stuff, 3));

@@ -45,7 +45,8 @@ internal static class Floors
     public static Func<int, int, Ink> Tiles(Ink clay, Ink glaze) => (x, y) =>
     {
         int left = x % 16, top = y % 16, corner = Math.Min(left, 16 - left) + Math.Min(top, 16 - top);
-        return corner < 3 ? glaze : corner == 3 || left == 0 || top == 0 ? clay.Step(-1) : top == 1 && Noise.Hash(x / 16, y / 16, 3) < 0.4 ? clay.Step(1) : clay;
+        return corner < 3 ? glaze : corner == 3 || left == 0
+            || top == 0 ? clay.Step(-1) : top == 1 && Noise.Hash(x / 16, y / 16, 3) < 0.4 ? clay.Step(1) : clay;
     };
 
     /// <summary>Large polished squares set on their corners, here and there with a vein.</summary>

@@ -47,7 +47,11 @@ internal static class Furniture
         if (front > 0)
         {
             var top = TILE + 6 - front;
-            counter.Rect(left, top, wide, front - 1, new(wood, 3)).Row(left, top, wide, new(wood, 1)).Row(left, top + 1, wide, new(wood, 4)).Row(left, top + front - 2, wide, new(wood, 2)).Row(left, top + front - 1, wide, new(wood, 0));
+            counter.Rect(left, top, wide, front - 1, new(wood, 3))
+                .Row(left, top, wide, new(wood, 1))
+                .Row(left, top + 1, wide, new(wood, 4))
+                .Row(left, top + front - 2, wide, new(wood, 2))
+                .Row(left, top + front - 1, wide, new(wood, 0));
             for (var x = 3; x < TILE; x += 8)
                 counter.Column(x, top + 2, front - 4, new(wood, 1)).Column(x + 1, top + 2, front - 4, new(wood, 4));
         }
@@ -74,8 +78,20 @@ internal static class Furniture
     /// <summary>It carries the floor above.</summary>
     private static Thing Post()
     {
-        var post = new Canvas(20, 60).Rect(6, 8, 8, 50, "earth3").Column(6, 8, 50, "earth5").Column(7, 8, 50, "earth4").Column(13, 8, 50, "earth1").Rect(4, 54, 12, 4, "earth3").Row(4, 54, 12, "earth5");
-        post.Line(2, 4, 6, 12, "earth3").Line(3, 4, 7, 12, "earth2").Line(17, 4, 13, 12, "earth2").Line(16, 4, 12, 12, "earth3").Rect(0, 0, 20, 5, "earth3").Row(0, 0, 20, "earth5").Row(0, 4, 20, "earth1");
+        var post = new Canvas(20, 60)
+            .Rect(6, 8, 8, 50, "earth3")
+            .Column(6, 8, 50, "earth5")
+            .Column(7, 8, 50, "earth4")
+            .Column(13, 8, 50, "earth1")
+            .Rect(4, 54, 12, 4, "earth3")
+            .Row(4, 54, 12, "earth5");
+        post.Line(2, 4, 6, 12, "earth3")
+            .Line(3, 4, 7, 12, "earth2")
+            .Line(17, 4, 13, 12, "earth2")
+            .Line(16, 4, 12, 12, "earth3")
+            .Rect(0, 0, 20, 5, "earth3")
+            .Row(0, 0, 20, "earth5")
+            .Row(0, 4, 20, "earth1");
         return Thing.Standing(post.Outline().ShadeOval(12, 57, 8, 2));
     }
 
@@ -95,14 +111,26 @@ internal static class Furniture
         foreach (var x in (ReadOnlySpan<int>)[10, 34])
             clock.Rect(x, 47, 4, 8, "gold3").Column(x, 47, 8, "gold5");
         clock.Oval(13, 12, 8, 7, "gold4").Oval(12, 11, 5, 4, "gold5").Oval(35, 12, 8, 7, "gold4").Oval(34, 11, 5, 4, "gold5");
-        clock.Oval(MIDDLE, 32, 21, 20, "blood3").Oval(MIDDLE - 1, 31, 19.6, 18.6, "blood4").Oval(MIDDLE, 32, 16.6, 16, "earth1").Oval(MIDDLE, 32, 15.6, 15, "bone6").Oval(MIDDLE + 2, 34, 12, 11.4, "bone5").Oval(MIDDLE, 32, 12, 11.6, "bone6");
+        clock.Oval(MIDDLE, 32, 21, 20, "blood3")
+            .Oval(MIDDLE - 1, 31, 19.6, 18.6, "blood4")
+            .Oval(MIDDLE, 32, 16.6, 16, "earth1")
+            .Oval(MIDDLE, 32, 15.6, 15, "bone6")
+            .Oval(MIDDLE + 2, 34, 12, 11.4, "bone5")
+            .Oval(MIDDLE, 32, 12, 11.6, "bone6");
         for (var hour = 0; hour < 12; hour++)
         {
             var (sin, cos) = Math.SinCos(hour * Math.PI / 6);
             clock.Rect((int)(MIDDLE + sin * 13) - 1, (int)(32 - cos * 12.6) - 1, 2, 2, "night1");
         }
-        clock.Line(MIDDLE, 32, MIDDLE + 7, 36, "night1").Line(MIDDLE, 33, MIDDLE + 7, 37, "night1").Line(MIDDLE, 32, MIDDLE, 22, "night1").Line(MIDDLE, 32, MIDDLE - 8, 37, "blood4").Rect(MIDDLE - 1, 31, 3, 3, "gold4");
-        clock.Area("4,9 14,3 34,2 44,8 43,15 30,17 12,17 5,15", "sky5").Area("6,9 14,5 32,4 40,8 30,11 12,11", "sky6").Line(8, 16, 6, 30, "bone5").Line(41, 15, 43, 30, "bone4");
+        clock.Line(MIDDLE, 32, MIDDLE + 7, 36, "night1")
+            .Line(MIDDLE, 33, MIDDLE + 7, 37, "night1")
+            .Line(MIDDLE, 32, MIDDLE, 22, "night1")
+            .Line(MIDDLE, 32, MIDDLE - 8, 37, "blood4")
+            .Rect(MIDDLE - 1, 31, 3, 3, "gold4");
+        clock.Area("4,9 14,3 34,2 44,8 43,15 30,17 12,17 5,15", "sky5")
+            .Area("6,9 14,5 32,4 40,8 30,11 12,11", "sky6")
+            .Line(8, 16, 6, 30, "bone5")
+            .Line(41, 15, 43, 30, "bone4");
         return new(clock.Outline().ShadeOval(28, 54, 20, 3)) { Plan = ["###"], Foot = (0, 58) };
     }
 
@@ -110,8 +138,19 @@ internal static class Furniture
     private static Thing ParcelBin()
     {
         var bin = new Canvas(3 * TILE, 46).Draw(Case(3 * TILE, 6, 18, Material.Earth), 0, 19);
-        bin.Rect(3, 6, 3, 24, "earth3").Column(3, 6, 24, "earth5").Rect(42, 6, 3, 24, "earth3").Column(44, 6, 24, "earth1").Rect(2, 3, 44, 3, "gold4").Row(2, 3, 44, "gold5").Row(2, 5, 44, "gold2");
-        bin.Rect(6, 6, 36, 20, "earth1").Rect(9, 17, 30, 8, "bone6").Rect(9, 20, 30, 6, "leaf4").Row(9, 20, 30, "leaf5").Rect(10, 15, 10, 5, "bone6").Row(10, 19, 10, "bone4");
+        bin.Rect(3, 6, 3, 24, "earth3")
+            .Column(3, 6, 24, "earth5")
+            .Rect(42, 6, 3, 24, "earth3")
+            .Column(44, 6, 24, "earth1")
+            .Rect(2, 3, 44, 3, "gold4")
+            .Row(2, 3, 44, "gold5")
+            .Row(2, 5, 44, "gold2");
+        bin.Rect(6, 6, 36, 20, "earth1")
+            .Rect(9, 17, 30, 8, "bone6")
+            .Rect(9, 20, 30, 6, "leaf4")
+            .Row(9, 20, 30, "leaf5")
+            .Rect(10, 15, 10, 5, "bone6")
+            .Row(10, 19, 10, "bone4");
         for (var x = 0; x < 13; x++)
             for (var y = 6; y < 27 - x / 4; y++)
                 bin[30 + x, y] = new(Material.Blood, (x + y / 7) % 4 switch { 0 => 2, 1 => 3, 2 => 4, _ => 3 });
@@ -133,7 +172,12 @@ internal static class Furniture
     private static Thing Press()
     {
         var press = new Canvas(3 * TILE, 3 * TILE);
-        press.Rect(4, 4, 5, 40, "earth3").Column(4, 4, 40, "earth5").Column(8, 4, 40, "earth1").Rect(38, 4, 5, 40, "earth3").Column(38, 4, 40, "earth4").Column(42, 4, 40, "earth1");
+        press.Rect(4, 4, 5, 40, "earth3")
+            .Column(4, 4, 40, "earth5")
+            .Column(8, 4, 40, "earth1")
+            .Rect(38, 4, 5, 40, "earth3")
+            .Column(38, 4, 40, "earth4")
+            .Column(42, 4, 40, "earth1");
         press.Rect(2, 4, 43, 6, "earth4").Row(2, 4, 43, "earth5").Row(2, 9, 43, "earth1").Rect(21, 2, 5, 18, "stone4").Column(25, 2, 18, "stone2");
         for (var y = 3; y < 20; y += 3)
             press.Row(21, y, 5, "stone2");
@@ -155,9 +199,21 @@ internal static class Furniture
                 return Ink.None;
             var light = -dx * 0.6 - dy * 0.7;
             var stave = (x + 3) % 7;
-            return r > 0.93 ? "earth1" : r > 0.82 ? new Ink(Material.Stone, light > 0 ? 4 : 3) : r > 0.78 ? "earth1" : stave == 6 ? "earth1" : new Ink(Material.Earth, light > 0.35 ? 5 : light > -0.25 ? 4 : 3);
+            return r > 0.93 ? "earth1"
+                : r > 0.82 ? new Ink(Material.Stone, light > 0 ? 4 : 3)
+                : r > 0.78 ? "earth1"
+                : stave == 6 ? "earth1"
+                : new Ink(Material.Earth, light > 0.35 ? 5 : light > -0.25 ? 4 : 3);
         });
-        barrel.Rect(9, 22, 30, 3, "earth2").Row(9, 22, 30, "earth3").Rect(22, 33, 4, 6, "gold4").Rect(23, 31, 2, 3, "gold5").Row(20, 31, 8, "gold4").Rect(5, 42, 10, 7, "earth2").Row(5, 42, 10, "earth4").Rect(33, 42, 10, 7, "earth2").Row(33, 42, 10, "earth4");
+        barrel.Rect(9, 22, 30, 3, "earth2")
+            .Row(9, 22, 30, "earth3")
+            .Rect(22, 33, 4, 6, "gold4")
+            .Rect(23, 31, 2, 3, "gold5")
+            .Row(20, 31, 8, "gold4")
+            .Rect(5, 42, 10, 7, "earth2")
+            .Row(5, 42, 10, "earth4")
+            .Rect(33, 42, 10, 7, "earth2")
+            .Row(33, 42, 10, "earth4");
         return Standing(barrel.Outline().ShadeOval(26, 48, 21, 2), 3);
     }
 
@@ -194,12 +250,16 @@ internal static class Furniture
         for (var y = up + 4; y < up + top; y += 4)
             box.Row(left, y, wide, new(material, 3));
         box.Rect(left, up + top, wide, front, new(material, 3)).Row(left, up + top, wide, new(material, 5)).Row(left, up + top + 1, wide, new(material, 2));
-        box.Column(left, up + top + 1, front - 1, new(material, 4)).Column(left + wide - 1, up + top, front, new(material, 2)).Row(left, up + top + front - 1, wide, new(material, 1));
+        box.Column(left, up + top + 1, front - 1, new(material, 4))
+            .Column(left + wide - 1, up + top, front, new(material, 2))
+            .Row(left, up + top + front - 1, wide, new(material, 1));
         if (legs)
         {
             box.Rect(left + 3, up + top + 4, wide - 6, front - 4, Ink.None);
             foreach (var x in (ReadOnlySpan<int>)[left, left + wide - 3])
-                box.Rect(x, up + top + 4, 3, front - 4, new(material, 3)).Column(x, up + top + 4, front - 4, new(material, 4)).Column(x + 2, up + top + 4, front - 4, new(material, 1));
+                box.Rect(x, up + top + 4, 3, front - 4, new(material, 3))
+                    .Column(x, up + top + 4, front - 4, new(material, 4))
+                    .Column(x + 2, up + top + 4, front - 4, new(material, 1));
         }
         return box.Outline();
     }

@@ -81,9 +81,14 @@ internal static class Hangings
     {
         const int HIGH = 15;
         var wide = tiles * TILE - tiles * 2;
-        var (sky, hill) = new Dice(seed + 3).Pick((Material.Sky, Material.Leaf), (Material.Rose, Material.Violet), (Material.Gold, Material.Moss), (Material.Night, Material.Teal));
-        var painting = new Canvas(wide + 2, HIGH + 2).Rect(1, 1, wide, HIGH, "gold3").Rect(1, 1, wide - 1, HIGH - 1, "gold5").Frame(2, 2, wide - 2, HIGH - 2, "gold2");
-        painting.Map(3, 3, wide - 4, HIGH - 4, (x, y, _) => y > 9 + Noise.At(x / 6.0, 1, seed) * 4 ? new(hill, 2) : y > 5 + Noise.At(x / 5.0, 5, seed) * 6 ? new(hill, 4)
+        var (sky, hill) = new Dice(seed + 3)
+            .Pick((Material.Sky, Material.Leaf), (Material.Rose, Material.Violet), (Material.Gold, Material.Moss), (Material.Night, Material.Teal));
+        var painting = new Canvas(wide + 2, HIGH + 2)
+            .Rect(1, 1, wide, HIGH, "gold3")
+            .Rect(1, 1, wide - 1, HIGH - 1, "gold5")
+            .Frame(2, 2, wide - 2, HIGH - 2, "gold2");
+        painting.Map(3, 3, wide - 4, HIGH - 4, (x, y, _) =>
+            y > 9 + Noise.At(x / 6.0, 1, seed) * 4 ? new(hill, 2) : y > 5 + Noise.At(x / 5.0, 5, seed) * 6 ? new(hill, 4)
             : double.Hypot(x - wide * 0.7, y - 5) < 1.6 ? "gold6" : new Ink(sky, y < 5 ? 4 : 5));
         return Across(painting.Outline(), tiles, 14);
     }
@@ -115,7 +120,10 @@ internal static class Hangings
         for (var x = 3; x < wide - 8; x += dice.Roll(5, 7))
         {
             var (y, paper) = (dice.Roll(3, 8), dice.Pick<Ink>("bone6", "bone6", "gold5", "rose5", "sky5"));
-            board.Rect(x + 1, y + 1, 6, 8, "earth1").Rect(x, y, 6, 8, paper).Row(x + 1, y + 3, 4, paper.Step(-2)).Row(x + 1, y + 5, 3, paper.Step(-2))[x + 3, y] = "blood3";
+            board.Rect(x + 1, y + 1, 6, 8, "earth1")
+                .Rect(x, y, 6, 8, paper)
+                .Row(x + 1, y + 3, 4, paper.Step(-2))
+                .Row(x + 1, y + 5, 3, paper.Step(-2))[x + 3, y] = "blood3";
         }
         return Across(board, tiles, 10);
     }

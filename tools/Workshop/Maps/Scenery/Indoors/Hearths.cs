@@ -33,11 +33,14 @@ internal static class Hearths
     public static Thing Range(int tiles, string wares)
     {
         var range = new Joinery(tiles, 9, 16, Material.Stone).Body();
-        range.Picture.Rect(2, range.Top + 1, range.Wide - 2, 7, "stone2").Rect(range.Wide - 7, 1, 5, range.Top + 1, "stone2").Column(range.Wide - 7, 1, range.Top + 1, "stone3")
+        range.Picture.Rect(2, range.Top + 1, range.Wide - 2, 7, "stone2")
+            .Rect(range.Wide - 7, 1, 5, range.Top + 1, "stone2")
+            .Column(range.Wide - 7, 1, range.Top + 1, "stone3")
             .Row(2, range.Front + 2, range.Wide - 2, "gold4");
         for (var i = 0; i < tiles; i++)
             range.Picture.Rect(3 + i * Landscape.TILE, range.Front + 5, 10, 9, "stone3").Rect(4 + i * Landscape.TILE, range.Front + 6, 8, 7, "rust1");
-        return Enumerable.Range(0, tiles).Aggregate(range.Stand(wares), (thing, i) => Burning(thing, 4 + i * Landscape.TILE, range.Front + 6, 8, 7)) with { Flame = 0.9 };
+        return Enumerable.Range(0, tiles)
+            .Aggregate(range.Stand(wares), (thing, i) => Burning(thing, 4 + i * Landscape.TILE, range.Front + 6, 8, 7)) with { Flame = 0.9 };
     }
 
     /// <summary>The same thing with flames that move, in a place of its picture.</summary>
@@ -73,7 +76,12 @@ internal static class Hearths
 
     private static Thing Torch()
     {
-        var torch = new Canvas(16, 26).Rect(7, 13, 3, 9, "earth3").Column(7, 13, 9, "earth5").Rect(5, 12, 7, 3, "stone3").Row(5, 12, 7, "stone5").Rect(6, 21, 5, 2, "stone2");
+        var torch = new Canvas(16, 26)
+            .Rect(7, 13, 3, 9, "earth3")
+            .Column(7, 13, 9, "earth5")
+            .Rect(5, 12, 7, 3, "stone3")
+            .Row(5, 12, 7, "stone5")
+            .Rect(6, 21, 5, 2, "stone2");
         return Burning(Thing.Hanging(torch.Outline(), 7), 3, 1, 11, 12);
     }
 }

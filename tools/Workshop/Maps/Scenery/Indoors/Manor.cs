@@ -14,7 +14,13 @@ internal static class Manor
         Stock.As("slab", _ => Slab()),
         Stock.As("dusk window", _ => DuskWindow()),
         Stock.As("large portrait", seed => Portrait(seed)),
-        Stock.As("porthole", _ => Thing.Hanging(new Canvas(14, 14).Oval(7, 7, 7, 7, "gold3").Oval(6.6, 6.6, 6, 6, "gold5").Oval(7, 7, 4.6, 4.6, "night1").Oval(6, 6, 2, 2, "night3").Outline(), 12)),
+        Stock.As("porthole",
+            _ => Thing.Hanging(new Canvas(14, 14)
+                .Oval(7, 7, 7, 7, "gold3")
+                .Oval(6.6, 6.6, 6, 6, "gold5")
+                .Oval(7, 7, 4.6, 4.6, "night1")
+                .Oval(6, 6, 2, 2, "night3")
+                .Outline(), 12)),
         Stock.As("lit lamp", _ => Thing.Lamp(Drawn.Pictures("yard.things.txt")["lamp post"].Copy().Map(Palette.Swap("sky>gold water>gold")), shines: true)),
     ];
 
@@ -46,7 +52,11 @@ internal static class Manor
     private static Thing Piano()
     {
         var piano = new Canvas(56, 52);
-        piano.Area("4,18! 40,14 50,20 50,28 40,34! 4,34!", "night1").Area("6,14! 38,0! 50,8! 48,18! 40,14!", "night2").Area("9,13! 37,2! 46,8! 44,14! 38,12!", "night0").Line(6, 14, 38, 0, "night4").Row(5, 19, 34, "night3");
+        piano.Area("4,18! 40,14 50,20 50,28 40,34! 4,34!", "night1")
+            .Area("6,14! 38,0! 50,8! 48,18! 40,14!", "night2")
+            .Area("9,13! 37,2! 46,8! 44,14! 38,12!", "night0")
+            .Line(6, 14, 38, 0, "night4")
+            .Row(5, 19, 34, "night3");
         piano.Rect(4, 34, 40, 6, "night1").Row(4, 34, 40, "night3").Rect(6, 36, 36, 4, "bone6");
         for (var key = 7; key < 41; key += 3)
             piano.Column(key, 36, 4, "bone3").Column(key, 36, 2, "night0");
@@ -75,8 +85,16 @@ internal static class Manor
         var window = new Canvas(34, 40);
         for (var y = 4; y < 36; y++)
             for (var x = 8; x < 26; x++)
-                window[x, y] = (y + (int)(Noise.At(x * 0.2, y * 0.1) * 6)) switch { > 36 => "night0", > 30 => "rust4", > 22 => "blood3", > 12 => "blood2", _ => "violet1" };
-        window.Column(16, 4, 32, "earth0").Column(17, 4, 32, "earth2").Row(8, 15, 18, "earth1").Frame(7, 3, 20, 34, "earth1").Rect(1, 1, 32, 3, "gold4").Row(1, 1, 32, "gold6");
+                window[x, y] = (y + (int)(Noise.At(x * 0.2, y * 0.1) * 6)) switch
+                {
+                    > 36 => "night0", > 30 => "rust4", > 22 => "blood3", > 12 => "blood2", _ => "violet1",
+                };
+        window.Column(16, 4, 32, "earth0")
+            .Column(17, 4, 32, "earth2")
+            .Row(8, 15, 18, "earth1")
+            .Frame(7, 3, 20, 34, "earth1")
+            .Rect(1, 1, 32, 3, "gold4")
+            .Row(1, 1, 32, "gold6");
         foreach (var left in (ReadOnlySpan<int>)[2, 24])
             for (var x = 0; x < 8; x++)
                 for (var y = 4; y < 39; y++)
@@ -90,7 +108,13 @@ internal static class Manor
     {
         Ink[] hair = ["night2", "stone5", "rust3", "violet3", "earth2", "gold4"];
         var portrait = new Canvas(24, 28).Rect(0, 0, 24, 28, "gold3").Frame(0, 0, 24, 28, "gold5").Rect(3, 3, 18, 22, "earth0").Rect(3, 3, 9, 12, "earth1");
-        portrait.Oval(12, 25, 9, 7, "night0").Rect(3, 25, 18, 2, "gold3").Row(0, 27, 24, "gold5").Oval(12, 12, 6, 7, hair[seed % 6]).Oval(12, 13.4, 4, 5, "bone6").Rect(10, 19, 4, 2, "bone6").Row(11, 21, 2, "blood3");
+        portrait.Oval(12, 25, 9, 7, "night0")
+            .Rect(3, 25, 18, 2, "gold3")
+            .Row(0, 27, 24, "gold5")
+            .Oval(12, 12, 6, 7, hair[seed % 6])
+            .Oval(12, 13.4, 4, 5, "bone6")
+            .Rect(10, 19, 4, 2, "bone6")
+            .Row(11, 21, 2, "blood3");
         (portrait[10, 13], portrait[13, 13]) = ("blood3", "blood3");
         return Thing.Hanging(portrait.Outline(), 9);
     }

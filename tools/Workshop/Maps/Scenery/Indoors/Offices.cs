@@ -14,7 +14,11 @@ internal static class Offices
         Stock.As("grille", _ => Grille()),
         Stock.As("low drain", _ => Thing.Hanging(Openings.Crawlway, 0)),
         Stock.As("cell door", _ => CellDoor()),
-        Stock.As("gold door", _ => Thing.Hanging(new Canvas(22, 32).Draw(Castles.Portal(22, 32, isOpen: false), 0, 0).Map((_, _, ink) => ink.Material == Material.Earth ? ink.As(Material.Gold) : ink).Outline(), 0)),
+        Stock.As("gold door",
+            _ => Thing.Hanging(new Canvas(22, 32)
+                .Draw(Castles.Portal(22, 32, isOpen: false), 0, 0)
+                .Map((_, _, ink) => ink.Material == Material.Earth ? ink.As(Material.Gold) : ink)
+                .Outline(), 0)),
     ];
 
     /// <summary>Velvet rope between brass posts. It keeps a queue in shape.</summary>
@@ -29,36 +33,59 @@ internal static class Offices
             }
         foreach (var (arm, from, to) in new[] { (Passable.Up, 0, 10), (Passable.Down, 10, TILE + 8) })
             if (arms.HasFlag(arm))
-                rope.Column(6, from, to - from, "blood1").Column(7, from, to - from, "blood5").Column(8, from, to - from, "blood3").Column(9, from, to - from, "blood1");
-        rope.Draw(Stamp.Draw("k=gold0 a=gold6 b=gold5 c=gold4 d=gold2", "..kkk..\n.kaabk.\n.kabck.\n..kkk..\n..kbk..\n..kbk..\n..kbk..\n..kbk..\n..kbk..\n..kbk..\n..kbk..\n..kbk..\n.kabck.\nkaabcdk\n.kkkkk.~"), 4, 6);
+                rope.Column(6, from, to - from, "blood1")
+                    .Column(7, from, to - from, "blood5")
+                    .Column(8, from, to - from, "blood3")
+                    .Column(9, from, to - from, "blood1");
+        rope.Draw(Stamp.Draw("k=gold0 a=gold6 b=gold5 c=gold4 d=gold2", """
+            ..kkk..
+            .kaabk.
+            .kabck.
+            ..kkk..
+            ..kbk..
+            ..kbk..
+            ..kbk..
+            ..kbk..
+            ..kbk..
+            ..kbk..
+            ..kbk..
+            ..kbk..
+            .kabck.
+            kaabcdk
+            .kkkkk.~
+            """), 4, 6);
         return new(rope) { Plan = ["#"], Foot = (0, TILE + 8) };
     }
 
     /// <summary>Iron from floor to ceiling. One can talk through it.</summary>
     public static Thing Bars(Passable arms)
     {
-        const int HIGH = 40;
+        const int HIGH = 34;
         var bars = new Canvas(TILE, HIGH);
         if ((arms & (Passable.Left | Passable.Right)) == 0)
             bars.Rect(6, 0, 5, HIGH, "stone1").Column(7, 0, HIGH, "stone5").Column(8, 0, HIGH, "stone3").Rect(5, HIGH - 3, 7, 2, "stone2");
         else
         {
             for (var x = 2; x < TILE; x += 5)
-                bars.Column(x, 3, HIGH - 4, "stone4").Column(x + 1, 3, HIGH - 4, "stone1");
-            foreach (var y in (ReadOnlySpan<int>)[2, HIGH / 2, HIGH - 4])
-                bars.Row(0, y, TILE, "stone4").Row(0, y + 1, TILE, "stone2").Row(0, y + 2, TILE, "stone0");
+                bars.Column(x, 0, HIGH - 1, "night2").Column(x + 1, 1, HIGH - 2, "stone0");
+            foreach (var y in (ReadOnlySpan<int>)[4, HIGH - 4])
+                bars.Row(0, y, TILE, "night3").Row(0, y + 1, TILE, "night1").Row(0, y + 2, TILE, "stone0");
         }
         return new(bars) { Plan = ["#"], Foot = (0, HIGH + 2) };
     }
 
     private static Thing CellDoor()
     {
-        const int HIGH = 40;
+        const int HIGH = 34;
         var door = new Canvas(TILE, HIGH).Rect(0, 1, TILE, HIGH - 2, "stone1");
         for (var x = 2; x < TILE - 2; x += 4)
             for (var y = 4; y < HIGH - 4; y++)
-                door[x, y] = door[x + 1, y] = y is > 18 and < 24 ? "stone3" : "night0";
-        door.Frame(0, 1, TILE, HIGH - 2, "stone5").Frame(1, 2, TILE - 2, HIGH - 4, "stone3").Rect(9, 19, 5, 6, "gold4").Row(9, 19, 5, "gold6").Rect(11, 21, 1, 3, "night0");
+                door[x, y] = door[x + 1, y] = y is > 16 and < 22 ? "stone3" : Ink.None;
+        door.Frame(0, 1, TILE, HIGH - 2, "stone5")
+            .Frame(1, 2, TILE - 2, HIGH - 4, "stone3")
+            .Rect(9, 19, 5, 6, "gold4")
+            .Row(9, 19, 5, "gold6")
+            .Rect(11, 21, 1, 3, "night0");
         return new(door) { Plan = ["#"], Foot = (0, HIGH + 2) };
     }
 
@@ -74,21 +101,29 @@ internal static class Offices
             {
                 int wide = dice.Roll(3, 5), high = dice.Roll(7, 9);
                 var binding = dice.Pick(Material.Blood, Material.Blood, Material.Leather, Material.Earth, Material.Moss);
-                shelf.Rect(x, foot - high, wide, high, new(binding, 3)).Column(x, foot - high, high, new(binding, 4)).Column(x + wide - 1, foot - high, high, new(binding, 1)).Row(x + 1, foot - high + 2, wide - 2, "gold4").Row(x + 1, foot - 2, wide - 2, "gold3");
+                shelf.Rect(x, foot - high, wide, high, new(binding, 3))
+                    .Column(x, foot - high, high, new(binding, 4))
+                    .Column(x + wide - 1, foot - high, high, new(binding, 1))
+                    .Row(x + 1, foot - high + 2, wide - 2, "gold4")
+                    .Row(x + 1, foot - 2, wide - 2, "gold3");
                 x += wide + (dice.Chance(0.06) ? 3 : 0);
             }
             shelf.Rect(1, foot, tiles * TILE - 2, 2, "earth3").Row(1, foot, tiles * TILE - 2, "earth5");
         }
-        shelf.Column(0, 0, HIGH, "earth4").Column(tiles * TILE - 1, 0, HIGH, "earth1").Row(0, 0, tiles * TILE, "earth5").Row(0, HIGH - 1, tiles * TILE, "earth1");
+        shelf.Column(0, 0, HIGH, "earth4")
+            .Column(tiles * TILE - 1, 0, HIGH, "earth1")
+            .Row(0, 0, tiles * TILE, "earth5")
+            .Row(0, HIGH - 1, tiles * TILE, "earth1");
         return new(shelf.Outline()) { Plan = [new string('#', tiles)], Foot = (0, HIGH + 3) };
     }
 
     /// <summary>Somebody sits behind it, and is at lunch.</summary>
     private static Thing Grille()
     {
-        var grille = new Canvas(28, 26).Rect(0, 0, 28, 26, "earth3").Row(0, 0, 28, "earth5").Column(27, 0, 26, "earth1").Rect(4, 4, 20, 17, "night1");
-        for (var x = 6; x < 24; x += 4)
-            grille.Column(x, 4, 13, "gold4");
-        return Thing.Hanging(grille.Row(4, 8, 20, "gold4").Row(4, 13, 20, "gold3").Rect(2, 21, 24, 3, "earth4").Row(2, 21, 24, "earth6").Row(2, 24, 24, "earth1").Outline(), 4);
+        var grille = new Canvas(28, 22).Rect(1, 4, 26, 17, "earth3").Rect(5, 1, 18, 4, "earth4").Row(1, 4, 26, "earth5").Rect(4, 6, 20, 15, "night1");
+        for (var x = 6; x < 24; x += 3)
+            grille.Column(x, 6, 15, "gold4");
+        grille.Row(4, 9, 20, "gold5").Rect(9, 12, 11, 6, "bone6").Row(11, 14, 7, "blood3").Row(11, 15, 7, "blood3");
+        return new(grille.Outline()) { Plan = ["."], Foot = (6, 24) };
     }
 }

@@ -30,7 +30,10 @@ internal sealed class Room : Ground
     /// <summary>Chambers with a floor or a wall of their own.</summary>
     public (Region Where, Func<int, int, Ink>? Floor, Func<int, int, Ink>? Wall)[] Chambers { get; init; } = [];
 
-    public override float Rough => 0;
+    /// <summary>How many pixels its outline wanders: rooms that are cut into rock.</summary>
+    public float Frayed { get; init; }
+
+    public override float Rough => Frayed;
 
     public override int? FootOf(Field inside, int x, int y) => Up(inside, x, y) is var up && up > 0 && up <= High ? y + up : null;
 
@@ -61,10 +64,11 @@ internal sealed class Room : Ground
 
     private Ink FloorAt(Field inside, int x, int y, int seed)
     {
-        var floor = (ChamberAt(x, y).Floor ?? Floor)(x, y);
-        if (Border is { } border && Clear(inside, x, y, 6) && !Clear(inside, x, y, 10))
+        var own = ChamberAt(x, y).Floor;
+        var floor = (own ?? Floor)(x, y);
+        if (own == null && Border is { } border && Clear(inside, x, y, 6) && !Clear(inside, x, y, 10))
             floor = Clear(inside, x, y, 7) && !Clear(inside, x, y, 9) ? border : border.Step(-1);
-        else if (Worn?.DepthAt(x / 16f, y / 16f) is { } worn && Math.Min(worn * 0.5, 0.3) > Noise.At(x / 7.0, y / 1.6, seed))
+        else if (Worn?.DepthAt(x / 16f, y / 16f) is { } worn && Math.Min(worn * 0.5, 0.22) > Noise.At(x / 7.0, y / 1.6, seed))
             floor = floor.Step(1);
         // The wall behind and the one towards the light throw some shade.
         return !inside.Has(x, y - SHADE) || !inside.Has(x - SHADE, y) || !inside.Has(x + 1, y) ? floor.Step(-1) : floor;

@@ -53,7 +53,8 @@ internal sealed class Rug : Ground
         return depth;
     }
 
-    private Ink Braid(int depth, int along) => new(depth / 3 % 3 == 1 ? Trim : Wool, depth == 0 ? Shade - 1 : Shade + depth / 3 % 2 + (depth % 3 == 1 && along % 3 == 0 ? 1 : 0));
+    private Ink Braid(int depth, int along) =>
+        new(depth / 3 % 3 == 1 ? Trim : Wool, depth == 0 ? Shade - 1 : Shade + depth / 3 % 2 + (depth % 3 == 1 && along % 3 == 0 ? 1 : 0));
 
     private Ink Edge(int depth, int along) => depth switch
     {
@@ -72,7 +73,8 @@ internal sealed class Rug : Ground
             Weave.Lattice => u + v == 6 ? light : u + v == 0 ? trim.Step(1) : field,
             Weave.Stripes => (along / 3 % 6) switch { 0 => trim, 2 or 4 => light, _ => field },
             Weave.Zigzag => ((along + v) / 2 % 8) switch { 0 => trim, 3 or 5 => light, _ => field },
-            Weave.Flowers => (u, v) switch { (0, 0) => trim.Step(2), ( < 3, < 3) when u + v < 3 => u == v ? light : trim, (6, 6) or (5, 6) or (6, 5) => light, _ => field },
+            Weave.Flowers =>
+                (u, v) switch { (0, 0) => trim.Step(2), ( < 3, < 3) when u + v < 3 => u == v ? light : trim, (6, 6) or (5, 6) or (6, 5) => light, _ => field },
             Weave.Medallion => (int)(12 * (along / (halfLong * 0.75) + across / Math.Max(1.0, halfWide - BORDER))) switch
             {
                 0 or 1 => trim.Step(1),

@@ -21,7 +21,8 @@ internal static class Seating
         Stock.As("blue bed", _ => Bed(Material.Water)),
         Stock.As("green bed", _ => Bed(Material.Leaf)),
         Stock.As("violet bed", _ => Bed(Material.Violet)),
-        Stock.As("taken bed", seed => Bed(((Material[])[Material.Violet, Material.Blood, Material.Night, Material.Rose])[seed % 4], sleeper: People.Townsfolk.Asleep(seed % 4))),
+        Stock.As("taken bed", seed =>
+            Bed(((Material[])[Material.Violet, Material.Blood, Material.Night, Material.Rose])[seed % 4], sleeper: People.Townsfolk.Asleep(seed % 4))),
         Stock.As("four-poster", _ => Bed(Material.Blood, hasCanopy: true)),
     ];
 
@@ -92,7 +93,8 @@ internal static class Seating
     public static Thing Pew(int tiles, Material wood = Material.Leather)
     {
         var pew = new Joinery(tiles, 6, 6, wood).Lid();
-        pew.Picture.Map(1, pew.Top - 9, pew.Wide, 9, (x, y, _) => (pew.Top - y) switch { 9 => pew.Wood(4), > 6 => pew.Wood(3), 1 => pew.Wood(1), _ => pew.Wood(x % 4 == 0 ? 1 : 2) })
+        pew.Picture.Map(1, pew.Top - 9, pew.Wide, 9, (x, y, _) =>
+            (pew.Top - y) switch { 9 => pew.Wood(4), > 6 => pew.Wood(3), 1 => pew.Wood(1), _ => pew.Wood(x % 4 == 0 ? 1 : 2) })
             .Rect(1, pew.Front, pew.Wide, 2, pew.Wood(2));
         foreach (var x in (ReadOnlySpan<int>)[1, pew.Wide - 2])
             pew.Picture.Rect(x, pew.Top - 4, 3, 16, pew.Wood(2)).Rect(x, pew.Top - 4, 3, 7, pew.Wood(4)).Column(x, pew.Top + 3, 9, pew.Wood(3));

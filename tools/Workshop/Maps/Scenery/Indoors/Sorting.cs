@@ -29,7 +29,12 @@ internal static class Sorting
                 if (dice.Chance(0.08))
                     wall.Rect(x + 2, y + 4, 4, 3, dice.Pick<Ink>("blood3", "gold4", "leaf3"));
             }
-        wall.Row(0, 0, tiles * TILE, new(wood, 5)).Row(0, 1, tiles * TILE, new(wood, 4)).Column(0, 0, HIGH, new(wood, 5)).Column(tiles * TILE - 1, 0, HIGH, new(wood, 1)).Rect(0, HIGH - 4, tiles * TILE, 4, new(wood, 2)).Row(0, HIGH - 4, tiles * TILE, new(wood, 4));
+        wall.Row(0, 0, tiles * TILE, new(wood, 5))
+            .Row(0, 1, tiles * TILE, new(wood, 4))
+            .Column(0, 0, HIGH, new(wood, 5))
+            .Column(tiles * TILE - 1, 0, HIGH, new(wood, 1))
+            .Rect(0, HIGH - 4, tiles * TILE, 4, new(wood, 2))
+            .Row(0, HIGH - 4, tiles * TILE, new(wood, 4));
         return new(wall.Outline()) { Plan = [new string('#', tiles)], Foot = (0, HIGH + 3) };
     }
 
@@ -44,13 +49,18 @@ internal static class Sorting
             {
                 int wide = dice.Roll(2, 5), high = dice.Roll(7, 10);
                 var binding = dice.Pick(Material.Teal, Material.Leather, Material.Water, Material.Earth, Material.Violet);
-                wall.Rect(x, foot - high, wide, high, new(binding, 3)).Column(x, foot - high, high, new(binding, 4)).Column(x + wide - 1, foot - high, high, new(binding, 1));
+                wall.Rect(x, foot - high, wide, high, new(binding, 3))
+                    .Column(x, foot - high, high, new(binding, 4))
+                    .Column(x + wide - 1, foot - high, high, new(binding, 1));
                 if (wide > 3)
                     wall.Row(x + 1, foot - high + 2, wide - 2, "gold4");
                 x += wide + (dice.Chance(0.07) ? 3 : 0);
             }
             wall.Rect(1, foot, 3 * TILE - 2, 2, "leather3").Row(1, foot, 3 * TILE - 2, "leather5");
         }
-        return new(wall.Column(0, 0, HIGH, "leather4").Column(3 * TILE - 1, 0, HIGH, "leather1").Row(0, 0, 3 * TILE, "leather5").Outline()) { Plan = ["###"], Foot = (0, HIGH + 3) };
+        return new(wall.Column(0, 0, HIGH, "leather4")
+            .Column(3 * TILE - 1, 0, HIGH, "leather1")
+            .Row(0, 0, 3 * TILE, "leather5")
+            .Outline()) { Plan = ["###"], Foot = (0, HIGH + 3) };
     }
 }

@@ -43,7 +43,9 @@ internal static class Stores
         {
             var (edge, row) = (Math.Min(x - 1, 14 - x), y - (x is > 3 and < 12 ? 1 : 0));
             var light = x < 5 ? 4 : x < 11 ? 3 : 2;
-            return edge == 0 && row is < 7 or > 15 || row > 18 ? Ink.None : row is 8 or 15 ? new(Material.Stone, light) : new(wood, x % 3 == 1 ? light - 1 : light);
+            return edge == 0 && row is < 7 or > 15 || row > 18 ? Ink.None
+                : row is 8 or 15 ? new(Material.Stone, light)
+                : new(wood, x % 3 == 1 ? light - 1 : light);
         });
         return cask.Oval(8, 4, 6.2, 3, new(wood, 5)).Oval(8, 4, 4.8, 1.9, new(wood, 3)).Row(5, 4, 6, new(wood, 4)).Outline();
     }
@@ -58,7 +60,11 @@ internal static class Stores
     public static Canvas Sack(Dice dice)
     {
         var sack = new Canvas(TILE, 19).Oval(8, 12, 7, 6.4, "bone3").Oval(7.4, 11.4, 6, 5.6, "bone4").Oval(6, 10, 3.4, 3.4, "bone5");
-        return sack.Area("4,1! 12,1! 10,6! 6,6!", "bone4").Row(5, 1, 4, "bone5").Row(6, 5, 4, "earth2").Rect(6, 11, 4, 3, dice.Pick<Ink>("blood3", "water3", "bone3")).Outline();
+        return sack.Area("4,1! 12,1! 10,6! 6,6!", "bone4")
+            .Row(5, 1, 4, "bone5")
+            .Row(6, 5, 4, "earth2")
+            .Rect(6, 11, 4, 3, dice.Pick<Ink>("blood3", "water3", "bone3"))
+            .Outline();
     }
 
     /// <summary>Casks on their sides, with taps.</summary>
@@ -69,7 +75,10 @@ internal static class Stores
         for (var i = 0; i < 2 * tiles; i++)
         {
             int x = 9 + i % tiles * (rack.Wide - 16) / Math.Max(1, tiles - 1), y = rack.Front + 8 + i / tiles * 16;
-            rack.Picture.Oval(x, y, 7, 7, "stone2").Oval(x - 0.4, y - 0.4, 6.2, 6.2, "stone4").Oval(x, y, 5.2, 5.2, "earth3").Oval(x - 0.6, y - 0.6, 4.2, 4.2, "earth4")
+            rack.Picture.Oval(x, y, 7, 7, "stone2")
+                .Oval(x - 0.4, y - 0.4, 6.2, 6.2, "stone4")
+                .Oval(x, y, 5.2, 5.2, "earth3")
+                .Oval(x - 0.6, y - 0.6, 4.2, 4.2, "earth4")
                 .Column(x - 2, y - 4, 8, "earth3").Column(x + 1, y - 4, 8, "earth3").Rect(x - 1, y + 1, 2, 4, "gold5");
         }
         return rack.Stand();
@@ -91,13 +100,20 @@ internal static class Stores
     {
         var column = new Canvas(24, high + 4).Map(4, 1, 10, high, (x, _, _) => new(stone, (x - 4) switch { 1 or 2 => 5, 0 or 4 or 5 => 4, 9 => 2, _ => 3 }));
         foreach (var y in (ReadOnlySpan<int>)[1, high - 6])
-            column.Rect(1, y, 16, 7, new(stone, 3)).Rect(1, y, 16, 3, new(stone, 5)).Row(1, y + 6, 16, new(stone, 2)).Rect(4, y == 1 ? 8 : y - 1, 10, 1, new(stone, 2));
+            column.Rect(1, y, 16, 7, new(stone, 3))
+                .Rect(1, y, 16, 3, new(stone, 5))
+                .Row(1, y + 6, 16, new(stone, 2))
+                .Rect(4, y == 1 ? 8 : y - 1, 10, 1, new(stone, 2));
         return Thing.Standing(column.Outline().ShadeOval(13, high, 10, 3));
     }
 
     private static Thing Plant(int seed)
     {
-        var plant = new Canvas(24, 32).Area("5,20! 17,20! 15,29! 7,29!", "rust3").Rect(4, 19, 14, 3, "rust4").Row(4, 19, 14, "rust5").Column(14, 22, 7, "rust2");
+        var plant = new Canvas(24, 32)
+            .Area("5,20! 17,20! 15,29! 7,29!", "rust3")
+            .Rect(4, 19, 14, 3, "rust4")
+            .Row(4, 19, 14, "rust5")
+            .Column(14, 22, 7, "rust2");
         new Foliage { Ramp = Trees.Fresh, Seed = seed + 2 }.Draw(plant, new(8, 13, 5), new(14, 13, 5), new(11, 8, 5, 1));
         return Thing.Standing(plant.Outline().ShadeOval(14, 29, 8, 2));
     }

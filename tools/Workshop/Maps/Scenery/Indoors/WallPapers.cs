@@ -15,7 +15,8 @@ internal static class WallPapers
 
     /// <summary>Paper with small flowers.</summary>
     public static Func<int, int, Ink> Sprigs(Ink paper, Ink flower, Material panel = Material.Earth) => Panelled((x, up) =>
-        ((x + up / 8 % 2 * 5) % 10, up % 8) switch { (4, 5) or (3 or 5, 4) => flower, (4, 4) => flower.Step(1), (4, 2 or 3) => paper.Step(-1), _ => paper }, panel);
+        ((x + up / 8 % 2 * 5) % 10, up % 8) switch { (4, 5) or (3 or 5, 4) => flower, (4, 4) => flower.Step(1), (4, 2 or 3) => paper.Step(-1), _ => paper },
+            panel);
 
     /// <summary>Silk with a pattern of lilies, under a gilt cornice.</summary>
     public static Func<int, int, Ink> Damask(int high, Material silk = Material.Violet, Material panel = Material.Earth) => Panelled((x, up) =>
