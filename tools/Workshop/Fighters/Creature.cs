@@ -41,8 +41,10 @@ internal sealed record Creature(string Name, int Width, int Height, Func<Model, 
         int wide = (int)MathF.Ceiling(CellWidth * zoom), high = (int)MathF.Ceiling(CellHeight * zoom);
         if (IsLifeSize)
             return Draw(new Model(wide, high, zoom, mirrored: turned), step).Finish();
-        float scale = MathF.Min((wide - 2f) / Width, (high - 2f) / Height);
-        var model = new Model(wide, high, scale, mirrored: turned, margin: 1) { Sleeps = asleep };
+        // Room for the outline, and at full size also for what sways out of the drawing.
+        int margin = zoom < 1 ? 1 : 2;
+        float scale = MathF.Min((wide - 2f * margin) / Width, (high - 2f * margin) / Height);
+        var model = new Model(wide, high, scale, mirrored: turned, margin) { Sleeps = asleep };
         return Draw(model, step).Finish();
     }
 

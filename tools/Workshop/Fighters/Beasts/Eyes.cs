@@ -19,7 +19,7 @@ internal static class Eyes
             "..kkkkk.. .kbbbbbk. kkkkkkkkk kwwwikkik krwwiiiwk .kkrrrrk. b..kkkk.b .bbbbbbb.",
         ],
         [
-            "ww wk", ".ww. wwkw wwkw .bb.", ".kkkk. kwwwwk kwwikk kwwikk krwwwk .kkkk. .bbbb.",
+            "ww wk", ".kk. wwkw wwkw .bb.", ".kkkk. kwwwwk kwwikk kwwikk krwwwk .kkkk. .bbbb.",
             "..kkkkk.. .kwwwwwk. kwwwwiiwk krwwikkik kwwwikkik kwrwwiiwk .kwwwrwk. b.kkkkk.b .bbbbbbb.",
         ],
         [".. kk", ".... k..k .kk.", "...... k....k .kkkk. ......", "......... k.......k kk.....kk .kkkkkkk. ........."],

@@ -31,8 +31,8 @@ internal static class Gully
 
     /// <summary>The wind of the gully has frozen the tips of its wings.</summary>
     private static Model Hawk(Model hawk, int step, Tone coat, Tone breast) => hawk
-        .Turn(31, 24, Breath(step) * 16, -Breath(step) * 2)
-        .Fan(coat, "29,23 32,21", "22,4 30,2 38,6", 4, 3, -0.3f)
+        .Turn(31, 24, Breath(step) * -8, -Breath(step) * 2)
+        .Fan(coat, "26,24 29,22", "17,4 23,2 29,5", 3, 3, -0.3f)
         .Sink(-Breath(step) * 2)
         .Fan(coat, "22,33 23,35", "7,37 9,43 16,46", 4, 2.6f, -0.1f)
         .Tube(Brass, "31,35 1.4; 38,39 1.2", "far leg", -0.2f)

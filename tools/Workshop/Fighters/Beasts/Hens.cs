@@ -28,9 +28,9 @@ internal static class Hens
     /// <summary>Green, spotted, and taking her temperature.</summary>
     private static Model Sick(Model hen, int step) => Hen(hen, 0, Breath(step) * 6 + 3, "moss0 moss2 moss3 moss4 moss5 moss6", Green, Purple, Weary, -14)
         .Spots(Purple, "56,26 1.4; 60,33 1.6; 54,36 1.3; 64,41 1.6; 57,44 1.2; 58,18 1.1", "neck")
-        .Tube(Down, "75,27 1.1; 86,33 1.1", "thermometer", 0.3f)
-        .Lines(Red, 3, "77,28 84,32")
-        .Balls(Red, "86,33 1.7")
+        .Flat(Ice, 5, "75,26 85,30 84,35 74,30", "thermometer")
+        .Lines(Red, 3, "76,28.6 82,31.6")
+        .Sign("k=water1", "k.k.k", 81, 29)
         .Part(Paper, "53,16! 70,11! 71,16! 54,21!", "compress", 0.7f, 0.15f)
         .Still()
         .Spots(Purple, "60,58 2; 54,66 1.6; 64,52 1.4; 47,72 1.6", "body")

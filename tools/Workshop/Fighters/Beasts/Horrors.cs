@@ -59,7 +59,7 @@ internal static class Horrors
     {
         float swell = Breath(step) * 1.5f;
         return word
-            .Part(_glow, $"{4 - swell},25 8,{12 - swell} 20,{6 - swell} 32,{11 - swell} {37 + swell},25 32,37 20,40 9,41! 2,42! 7,35", "lump", 1, 0.05f, bands: Form.Hair)
+            .Part(Down, $"{4 - swell},25 8,{12 - swell} 20,{6 - swell} 32,{11 - swell} {37 + swell},25 32,37 20,40 9,41! 2,42! 7,35", "lump", 1, 0.05f, bands: Form.Hair)
             .Lines(_ink, 3, step == 2 ? "13,9! 15,13! 12,16!; 33,15! 30,17!" : "13,10! 15,13!", "lump")
             .Pair(23, 17, 10, 6, iris: "gold4")
             .Balls(Pink, $"12,27 {5 + swell}; 34,27 {3.6f + swell}")
@@ -141,7 +141,11 @@ internal static class Horrors
         .Tube(Brass, "80,62 1.6; 77,73 1.6", "cuff")
         .Tube(_ink, "24,54 9; 12,74 8; 15,90 8.4", "arm", 0.3f)
         .Tube(Brass, "7,94 1.6; 15,96 1.6; 23,92 1.6", "near cuff")
-        .Fan(Paper, "36,50 26,48 18,53", "34,63 21,65 9,64", 4, 4, -0.1f, 0.7f)
-        .Lines(Inky, 2, "32,54 36,55; 32,57 36,58; 24,55 28,56; 23,58 27,59; 17,57 20,59")
+        .Lines(_glow, 1, "16,55 20,53 23,55 28,53; 13,61 17,60 21,62; 9,68 13,66 18,68; 8,75 12,74 16,76; 9,82 14,81 19,83", "arm")
+        .Lines(_glow, 1, "82,53 85,52 88,54; 86,60 90,58 93,60; 89,67 93,66 97,68; 86,75 90,74 96,76", "far arm")
+        .Flat(Paper, 3, "20,109 33,105 36,113 23,117", "letter 1")
+        .Lines(Paper, 1, "21,110! 28,112! 33,106!", "letter 1")
+        .Flat(Paper, 3, "72,106 85,109 83,117 70,114", "letter 2")
+        .Lines(Paper, 1, "73,107! 77,113! 84,110!", "letter 2")
         .Fan(Down, "10,95 16,97 22,94", "7,108 17,112 27,105", 4, 2.4f);
 }

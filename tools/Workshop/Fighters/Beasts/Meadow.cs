@@ -102,8 +102,8 @@ internal static class Meadow
 
     /// <summary>Wears the best of its collection round its neck.</summary>
     private static Model ButtonMagpie(Model magpie, int step) => magpie
-        .Turn(30, 22, Breath(step) * 16, -Breath(step) * 2)
-        .Fan(Inky, "28,21 31,20", "21,4 28,2 35,6", 4, 2.6f, -0.15f)
+        .Turn(30, 22, Breath(step) * -8, -Breath(step) * 2)
+        .Fan(Inky, "25,23 28,22", "15,4 21,2 26,4", 3, 2.6f, -0.15f)
         .Sink(-Breath(step) * 2)
         .Fan(Teal, "20,28 20,30", "1,32 2,37 7,41", 3, 2.4f)
         .Lines(Soot, 2, "27,33 26,38 29,40; 31,33 31,37 34,39")
@@ -111,7 +111,6 @@ internal static class Meadow
         .Mark(Soot, "28,16 42,16 40,29 33,28 29,24", "body")
         .Spikes(Grey, "42,17 46,17 50,19 2")
         .Ball(Inky, 38, 17, 5.6f, 5.2f)
-        .Spikes(Inky, "36,13 33,10 30,11 1.5")
         .Eye(39, 16, 6, iris: "gold4")
         .Lines(Paper, 4, "33,22 36,27 40,24")
         .Ball(Brass, 38, 29, 3.8f, 3.8f)

@@ -76,8 +76,8 @@ internal static class RedWood
     /// <summary>Company for the wurm, while it lasts.</summary>
     private static Model CandleEnd(Model end, int step) => end
         .Fire(Flame, "9,13 11,8 17,8 19,13 14,17", $"14,11 17,6 {13 + Sway(step) * 3},1 3.6")
-        .Part(Paper, "5,16! 13,17 23,15! 23,29 27,33 22,35.6 6,35.6 1,33 5,29", "wax", 0.9f, 0.1f)
-        .Mark(Red, "3,13 25,12 25,22 22,19 12,19.6 9,20 7,26 4,24", "wax")
+        .Part(Ice, "5,16! 13,17 23,15! 23,29 27,33 22,35.6 6,35.6 1,33 5,29", "wax", 0.9f, 0.1f)
+        .Mark(Blue, "3,13 25,12 25,22 22,19 12,19.6 9,20 7,26 4,24", "wax")
         .Pair(15.6f, 24, 7, 6, Wide)
         .Sign("k=blood1", step % 2 == 0 ? "kkk" : ".k. kkk", 16, 30);
 }

@@ -72,7 +72,7 @@ internal static class Underground
 
     /// <summary>The key of the cells is in there, and will be for some time.</summary>
     private static Model GreenSlime(Model slime, int step) => Slime(slime, step, "leaf0 leaf1 leaf2 leaf3 leaf4 leaf6")
-        .Sign("g=gold5 d=gold3", ".gg..... g..ggggg g..d.d.d .dd.....", 11, 27)
+        .Sign("g=gold5 d=gold3 k=leaf0", ".ggg....... gdkgggggggg gk.gkkgdkgd gggdk.gd.gd .kkk..kk.kk", 12, 27)
         .Balls("leaf1 leaf3 leaf4 leaf5", $"{31 + Sway(step)},{7 - step} 1.7");
 
     /// <summary>Feels the cold.</summary>
@@ -82,10 +82,11 @@ internal static class Underground
         .Tube(Brass, "11,13 2; 20,11.6 2; 29,12 2", "rim", 0.1f)
         .Balls(Brass, "16,3 2.8");
 
-    /// <summary>Sealing wax, with the wick still in.</summary>
-    private static Model RedSlime(Model slime, int step) => Slime(slime, step, "blood0 blood2 blood3 blood4 blood5 blood6")
-        .Sign("k=blood1 l=rust4", ".kkkk. k....l k.kk.l k.kl.l k....l .llll.", 10, 27)
-        .Sink(Breath(step) * 3)
+    /// <summary>Sealing wax, with the wick still in, and the letter still under it.</summary>
+    private static Model RedSlime(Model slime, int step) =>
+        Slime(slime.Flat(Paper, 4, "-1,36 3,29 39,29 43,36", "letter").Sink(-2), step, "night0 blood1 blood2 blood3 blood4 blood6")
+        .Sign("k=gold4 l=gold5", ".kkkk. k....l k.kk.l k.kl.l k....l .llll.", 10, 27)
+        .Sink(Breath(step) * 3 - 1)
         .Fire(Flame, $"16,6 {18 + Sway(step) * 2},-1! 22,5 21,9 17,9");
 
     private static Model Slime(Model slime, int step, Tone jelly)
