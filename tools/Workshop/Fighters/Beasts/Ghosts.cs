@@ -62,7 +62,8 @@ internal static class Ghosts
 
     private static Model Sheet(Model ghost, int step, Tone mist) => ghost
         .Sink(Breath(step) * -2)
-        .Part(mist, $"13,20 16,11 24,8 32,12 34,23 35,35 32,45 26,50! 24,47! {15 + Sway(step)},53! 15,48! {3 + Sway(step) * 2},50! 10,41 13,31", "sheet", 1, 0.05f,
+        .Part(mist, $"13,20 16,11 24,8 32,12 34,23 35,35 32,45 26,50! 24,47! {15 + Sway(step)},53! 15,48! {3 + Sway(step) * 2},50! 10,41 13,31",
+            "sheet", 1, 0.05f,
             folds: "20,32 18,42 12,48 2 -2; 28,36 27,44 22,49 2 -1.6")
         .Pair(26, 19.6f, 8, 6, Weary, "water2");
 

@@ -37,7 +37,8 @@ internal static class Hens
         .Balls("leaf1 leaf3 leaf4 leaf5", $"{78 + step},{16 - step * 4} {1.4f + step * 0.4f}");
 
     /// <summary>Her last egg was a stone, and she holds you responsible.</summary>
-    private static Model Furious(Model hen, int step) => Hen(hen, 0, Sway(step) * 5, "rust0 rust1 rust2 rust3 rust4 gold5", Teal, Red, Cross, 30 + step % 2 * 10)
+    private static Model Furious(Model hen, int step) =>
+        Hen(hen, 0, Sway(step) * 5, "rust0 rust1 rust2 rust3 rust4 gold5", Teal, Red, Cross, 30 + step % 2 * 10)
         .Balls(Down, $"{78 + step},{13 - step * 2} {1.6f + step * 0.5f}")
         .Still()
         .Part(Grey, "66,85 68,77 73,73 78,77 80,85 77,91 69,91", "egg", 1, 0.1f)

@@ -59,7 +59,8 @@ internal static class Horrors
     {
         float swell = Breath(step) * 1.5f;
         return word
-            .Part(Down, $"{4 - swell},25 8,{12 - swell} 20,{6 - swell} 32,{11 - swell} {37 + swell},25 32,37 20,40 9,41! 2,42! 7,35", "lump", 1, 0.05f, bands: Form.Hair)
+            .Part(Down, $"{4 - swell},25 8,{12 - swell} 20,{6 - swell} 32,{11 - swell} {37 + swell},25 32,37 20,40 9,41! 2,42! 7,35",
+                "lump", 1, 0.05f, bands: Form.Hair)
             .Lines(_ink, 3, step == 2 ? "13,9! 15,13! 12,16!; 33,15! 30,17!" : "13,10! 15,13!", "lump")
             .Pair(23, 17, 10, 6, iris: "gold4")
             .Balls(Pink, $"12,27 {5 + swell}; 34,27 {3.6f + swell}")

@@ -38,7 +38,8 @@ internal static class Sprites
     private static Model WaterSprite(Model water, int step) => water
         .Sink(-Breath(step))
         .Spikes(Ice, $"15,30 6,29 {4 + Sway(step)},18 3; 31,30 41,29 {42 - Sway(step)},18 3")
-        .Part("water1 water2 water3 water4 water5 water6", $"12,26 15,16 21,9 {15 + Sway(step) * 2},2! 28,7 34,17 35,27 30,36 17,36", "drop", 1, 0.1f, bands: Form.Hair)
+        .Part("water1 water2 water3 water4 water5 water6",
+            $"12,26 15,16 21,9 {15 + Sway(step) * 2},2! 28,7 34,17 35,27 30,36 17,36", "drop", 1, 0.1f, bands: Form.Hair)
         .Stroke(Ice, 5, "16,21 17,17 20,14", "drop")
         .Pair(25.6f, 22, 8, 6, iris: "water2")
         .Lines(Blue, 0, "23,29 26,27.6 29,29", "drop")
