@@ -176,6 +176,8 @@ public static class AudioInterface
     /// <summary>Keeps the ambient loop in mind, also when it is paused already.</summary>
     public static void CacheCurrentAmbient()
     {
+        // A lost battle never asks for its own back.
+        _cachedAmbient = null;
         foreach (var source in _ambientAudioSources)
             if (source.Output.IsPlaying || source.Output.IsPaused)
                 _cachedAmbient = source.Request;

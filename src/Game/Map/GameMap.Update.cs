@@ -69,14 +69,17 @@ public sealed partial class GameMap
         for (int i = 0; i < _zSortingList.Count; i++)
         {
             var character = _zSortingList[i];
-            character.Z = i + (int)(character.EventLayer switch
-            {
-                EventLayer.BelowCharacters => ZLayer.EventsBelowPlayer,
-                EventLayer.SameAsCharacters => ZLayer.Player,
-                _ => ZLayer.EventsAbovePlayer,
-            });
+            character.Z = i + SortingOrderOf(character.EventLayer);
         }
     }
+
+    /// <summary>Of the first who stands on this layer.</summary>
+    internal static int SortingOrderOf(EventLayer layer) => (int)(layer switch
+    {
+        EventLayer.BelowCharacters => ZLayer.EventsBelowPlayer,
+        EventLayer.SameAsCharacters => ZLayer.Player,
+        _ => ZLayer.EventsAbovePlayer,
+    });
 
     public void RegisterEventStarting(GameEvent ev) => _startingEvents.Add(ev);
 

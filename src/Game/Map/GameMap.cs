@@ -162,8 +162,9 @@ public sealed partial class GameMap
 
     public void StopTimer() => _timer.Stop();
 
+    /// <param name="map">A battle has its own.</param>
     /// <param name="tilemap">None while no map is shown.</param>
-    public void UpdateBorders(Tilemap? tilemap) => _sideBars.Update(Map, tilemap, BorderColor);
+    public void UpdateBorders(Map? map, Tilemap? tilemap) => _sideBars.Update(map, tilemap, BorderColor);
 
     public void Dispose()
     {

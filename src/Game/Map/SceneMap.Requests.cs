@@ -90,10 +90,7 @@ public sealed partial class SceneMap
         _dontPauseWeather = true;
         _eraseScreenAfterBattle = TransitionManager.ScreenErased || TransitionManager.IsErasingScreen;
         MainData.GamePlayer.AbortAnimation();
-        // Until there are battles, every one is won.
-        if (troop.SetSwitchOnVictory)
-            MainData.SetSwitch(troop.SwitchToSetOnVictory, true);
-        TransitionToScene(new WonBattle(troop), BATTLE_TRANSITION_TIME, dontHideCurrentScenes: false);
+        TransitionToScene(new BattleScene(troop, request.CanEscapeOverride, request.BattleMapOverrideId), BATTLE_TRANSITION_TIME, dontHideCurrentScenes: false);
     }
 
     // A moment after everything has come to rest, so that it doesn't tear anyone out of a script.

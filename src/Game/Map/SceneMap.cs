@@ -90,7 +90,7 @@ public sealed partial class SceneMap : GameScene
         _screen.UpdateNotifications();
         Spriteset!.Update();
         _gameMap.UpdateClouds(_screen);
-        _gameMap.UpdateBorders(Spriteset.Tilemap);
+        _gameMap.UpdateBorders(_gameMap.Map, Spriteset.Tilemap);
         _gameMap.UpdatePanoramas();
         _chatWindow!.Update();
         if (!wasTransitioning && !GameMessage.Visible && !_chatWindow.Visible && !MainData.GamePlayer.IsMoving && ServeRequest())

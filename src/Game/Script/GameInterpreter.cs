@@ -109,6 +109,9 @@ public sealed class GameInterpreter
     internal static int Duration(int tenths) =>
         tenths is >= 0 and <= LONGEST_WAIT ? tenths : throw new ScriptException($"nothing takes {tenths} tenths of a second");
 
+    /// <summary>In a battle, one of the battle map.</summary>
+    internal static GameEvent? EventAtHand(int id) => BattleScene.Current is { } battle ? battle.BattleMap.GetEvent(id) : GameMap.Instance!.GetEvent(id);
+
     /// <summary>Starts the page of a map event.</summary>
     public void Setup(GameEvent ev, int mapId)
     {
@@ -237,10 +240,16 @@ public sealed class GameInterpreter
         var map = GameMap.Instance!;
         if (!_waitingForAnimationToComplete)
         {
-            if (Database.Animations.Find(command[0]) == null)
-                throw new ScriptException($"there is no animation {command[0]}");
+            var animation = Database.Animations.Find(command[0]) ?? throw new ScriptException($"there is no animation {command[0]}");
+            int target = command[1] == CharacterEventIds.ThisEvent ? _eventId : command[1];
+            // There the battle waits for it, and not the script.
+            if (BattleScene.Current is { } battle)
+            {
+                battle.RunAnimation(battle.BattleMap.Play(animation, command[3] > 0 ? null : target));
+                return true;
+            }
             _waitingForAnimationToComplete = command[2] > 0;
-            map.ShowAnimation(command[0], command[1] == CharacterEventIds.ThisEvent ? _eventId : command[1], screenScope: command[3] > 0);
+            map.ShowAnimation(command[0], target, screenScope: command[3] > 0);
         }
         _waitingForAnimationToComplete &= map.IsBattleAnimationWaiting();
         return !_waitingForAnimationToComplete;
@@ -256,7 +265,7 @@ public sealed class GameInterpreter
     {
         if (_eventId == 0)
             return true;
-        (GameEventRunning ?? GameMap.Instance!.GetEvent(_eventId))?.SetActive(false);
+        (GameEventRunning ?? EventAtHand(_eventId))?.SetActive(false);
         if (IsMainInterpreter)
             return true;
         Lines.Index++;

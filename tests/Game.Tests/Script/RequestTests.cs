@@ -17,7 +17,10 @@ public sealed class RequestTests
             """).Until(static () => GameScene.CurrentSceneType == GameSceneType.Battle, 3);
         Assert.Contains(game.Logged, static line =>
             line.Contains("Invalid troop ID provided for battle command!  Value provided: abc", StringComparison.Ordinal));
-        game.Seconds(1).Press(GameButton.Action).Seconds(0.5);
+        game.Seconds(1);
+        Assert.Equal(0, MainData.GetVariable(RESULT));
+        BattleScene.Instance.EndBattleAndReturnToMap();
+        game.Seconds(0.5);
         Assert.Equal((GameSceneType.World, 1), (GameScene.CurrentSceneType, MainData.GetVariable(RESULT)));
     }
 

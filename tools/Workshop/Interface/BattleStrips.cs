@@ -17,7 +17,8 @@ internal static class BattleStrips
         assets.Picture("System2/system2c", Cursors());
     }
 
-    private static Canvas Ground(int width, int height) => new Canvas(width, height).Map((x, y, _) => Noise.Rough(x / 40.0, y / 3.0, 5) switch { < 0.34 => "night0", < 0.72 => "water0", _ => "water1" });
+    private static Canvas Ground(int width, int height) =>
+        new Canvas(width, height).Map((x, y, _) => Noise.Rough(x / 40.0, y / 3.0, 5) switch { < 0.34 => "night0", < 0.72 => "water0", _ => "water1" });
 
     private static Canvas Hud()
     {
@@ -30,7 +31,8 @@ internal static class BattleStrips
 
     private static Canvas QueueFrame()
     {
-        var bar = new Canvas(WIDEST, QUEUE + 2).Row(0, QUEUE - 2, WIDEST, "night0").Row(0, QUEUE - 1, WIDEST, "gold5").Row(0, QUEUE, WIDEST, "gold3").Row(0, QUEUE + 1, WIDEST, "night0");
+        var bar = new Canvas(WIDEST, QUEUE + 2).Row(0, QUEUE - 2, WIDEST, "night0").Row(0, QUEUE - 1, WIDEST, "gold5")
+            .Row(0, QUEUE, WIDEST, "gold3").Row(0, QUEUE + 1, WIDEST, "night0");
         foreach (int x in (int[])[0, 214, WIDEST - 7])
             bar.Draw(Knob, x, QUEUE - 4);
         var chevron = Stamp.Draw("a=gold5 b=gold3 k=night0", "ak...\nbak..\n.bak.\n..bak\n..bak\n.bak.\nbak..\nak...");
@@ -39,7 +41,7 @@ internal static class BattleStrips
 
     private static Canvas Knob => Stamp.Draw(Metal.KEY, ".kkkkk.\nkGGGggk\nkGggggk\nkggggdk\nkgggddk\n.kkkkk.");
 
-    /// <summary>Three drawings, one beside the other; the upper row stands over enemies, the lower one over friends.</summary>
+    /// <summary>Three drawings, one beside the other; the upper row points left, at enemies, the lower one down at friends.</summary>
     private static Canvas Cursors()
     {
         const int CELL = 16;
@@ -59,9 +61,11 @@ internal static class BattleStrips
             ....kik....
             .....k.....
             """);
+        var red = nib.Copy().Map(Palette.Swap("bone>blood-1 night>blood"));
+        var lying = new Canvas(red.Height, red.Width).Map((x, y, _) => red[y, red.Height - 1 - x]);
         for (int step = 0; step < 3; step++)
         {
-            sheet.Draw(nib.Copy().Map(Palette.Swap("bone>blood-1 night>blood")), step * CELL + 2, step);
+            sheet.Draw(lying, step * CELL + 2 - step, 2);
             sheet.Draw(nib, step * CELL + 2, CELL + step);
         }
         return sheet;

@@ -4,13 +4,14 @@ namespace Quillmere;
 /// Plays a record of the animations: each frame is put together from square cells of one picture, and brings its sounds,
 /// flashes and shakes along. Pictures that shine, or bring their light as a picture of its own, are drawn over the dark of the map.
 /// </summary>
-public partial class BattleAnimation : IAnimation, IColorable
+public class BattleAnimation : IAnimation, IColorable
 {
     private const int CELL_SIZE = 96, LARGE_CELL_SIZE = 128, CELLS_IN_A_ROW = 5;
 
     private readonly GameScreen _screen;
     private readonly Animation _animation;
     private readonly bool _fastAnimations;
+    private readonly AnimationCues _cues;
     private readonly Layer _picture;
     private readonly Layer? _light;
     private bool _updateFrame;
@@ -25,8 +26,8 @@ public partial class BattleAnimation : IAnimation, IColorable
     public BattleAnimation(GameScreen screen, Animation animation, int x, int y, int z, Node? parent = null, int customWidth = 0, int customHeight = 0,
         IEnumerable<IColorable>? targetSprites = null, int zOffset = 0, bool muteAudio = false, bool fastAnimations = false)
     {
-        (_screen, _animation, _x, _y, _muteAudio, _fastAnimations) = (screen, animation, x, y, muteAudio, fastAnimations);
-        _targetSprites = [.. targetSprites ?? []];
+        (_screen, _animation, _x, _y, _fastAnimations) = (screen, animation, x, y, fastAnimations);
+        _cues = new AnimationCues(screen, animation.FrameTimings, [.. targetSprites ?? []], muteAudio);
         int cellSize = animation.HasLargeCellSize ? LARGE_CELL_SIZE : CELL_SIZE;
         Width = customWidth > 0 ? customWidth : cellSize;
         Height = customHeight > 0 ? customHeight : cellSize;
@@ -53,7 +54,7 @@ public partial class BattleAnimation : IAnimation, IColorable
 
     public int Frame { get; private set; }
 
-    public bool IsDone => _disposed || (Frame >= _animation.Frames.Length && !_targetFlash.IsChangingColor);
+    public bool IsDone => _disposed || (Frame >= _animation.Frames.Length && !_cues.IsFlashing);
 
     /// <summary>Hides the frame that is shown; the next one is seen again.</summary>
     public bool Visible
@@ -78,11 +79,13 @@ public partial class BattleAnimation : IAnimation, IColorable
         }
     } = Color.Neutral;
 
+    Color IColorable.RestingColor => Color.Neutral;
+
     public virtual void Update()
     {
         if (_disposed)
             return;
-        UpdateTargetFlash();
+        _cues.Update();
         if (!Animate)
             return;
         if (_updateFrame)
@@ -105,11 +108,15 @@ public partial class BattleAnimation : IAnimation, IColorable
         PlaceCells();
     }
 
+    /// <param name="shade">None gives it its colours back.</param>
+    public void TurnToStone(Color? shade) => _picture.TurnToStone(shade);
+
     public void Dispose()
     {
         if (_disposed)
             return;
         _disposed = true;
+        _cues.Stop();
         _picture.Destroy();
         _light?.Destroy();
     }
@@ -120,7 +127,7 @@ public partial class BattleAnimation : IAnimation, IColorable
             return;
         if (++Frame >= _animation.Frames.Length && Loop)
             Frame = 0;
-        RunEffects();
+        _cues.Run(Frame);
         _picture.Show(CurrentCells);
         _light?.Show(CurrentCells);
         PlaceCells();
@@ -177,6 +184,12 @@ public partial class BattleAnimation : IAnimation, IColorable
                     color ?? new Color(cell.ToneRed / 200f, cell.ToneGreen / 200f, cell.ToneBlue / 200f, 1 - cell.Opacity / 100f),
                     Math.Min(Math.Clamp(cell.ToneGray / 100f, 0, 1), highestSaturation));
             }
+        }
+
+        internal void TurnToStone(Color? shade)
+        {
+            foreach (var sprite in _sprites)
+                (sprite.Material, sprite.Color) = (shade == null ? Material.AlphaBlend : Material.Grayscale, shade ?? Color.White);
         }
 
         internal void SetVisible(bool visible)

@@ -112,4 +112,27 @@ public class StatModifier
     public bool ExpireOnHolyBlastCast;
     public bool Reraise;
     public bool KillOnExpiration;
+
+    // What follows has a meaning only while a battle lasts, and is never saved.
+
+    /// <summary>It stays on a party member who falls.</summary>
+    public bool PersistsBeyondDeath { get; set; }
+
+    /// <summary>Is told whose spell was thrown back.</summary>
+    public Action<Battler>? ActionToPerformOnReflection { get; set; }
+
+    /// <summary>What takes its place on a bearer who still stands.</summary>
+    public StatusEffect? StatModifierToApplyOnExpire { get; set; }
+
+    /// <summary>At the start of each of the bearer's turns.</summary>
+    public Action<Battler, StatusEffect>? ActionToInvokePerTurn { get; set; }
+
+    public Battler? TauntSource { get; set; }
+
+    /// <summary>Who has put it there.</summary>
+    public Battler? Source { get; set; }
+
+    /// <summary>The order of the next round hangs on it.</summary>
+    public bool AffectsSpeed => ActualSpeedMultiplier != 0 || BaseSpeedChange != 0 || BaseSpeedMultiplier != 0
+        || ActualAgilityMultiplier != 0 || BaseAgilityChange != 0 || BaseAgilityMultiplier != 0;
 }

@@ -11,6 +11,8 @@ public static partial class PlayerSettings
     private static readonly (Func<GameConfiguration, bool> Condition, Action<GameConfiguration> Start)[] QUICK_STARTS =
     [
         (static wish => wish.StartByVendor, static wish => DebugStartOnMap(wish.PlayerPresetsId, VENDOR_MAP, VENDOR_X, VENDOR_Y)),
+        (static wish => wish is { BattleTest: true, BattleTestTroopId: >= 1 },
+            static wish => BattleTest(wish.PlayerPresetsId, wish.BattleTestTroopId, wish.BattleAutoScoutEverything, wish.BattleTestDifficultyMode)),
         (static wish => wish.DebugQuestMenu, static _ =>
         {
             DebugAddQuests();
@@ -45,7 +47,7 @@ public static partial class PlayerSettings
     public static void DebugStartOnMap(int playerPresetsId, int mapId, int tileX, int tileY)
     {
         if (!GameConfiguration.ShowTutorialMessages)
-            MainData.PlayerData.TutorialsViewed = Enum.GetValues<Tutorials>();
+            DebugDisableTutorials();
         DebugPopulateParty(playerPresetsId);
         DebugAddItems();
         DebugAddRecipes();
@@ -57,6 +59,19 @@ public static partial class PlayerSettings
         MainData.SetSwitch(Flight.FLYING_UNLOCKED_SWITCH_ID, true);
         OpenAtOnce(scene);
     }
+
+    public static void BattleTest(int playerPresetsId, int battleTestTroopId, bool battleAutoScoutEverything, DifficultyMode difficultyMode)
+    {
+        DebugDisableTutorials();
+        DebugPopulateParty(playerPresetsId);
+        DebugAddItems();
+        if (battleAutoScoutEverything)
+            MainData.PlayerData.ScoutedEnemies = Array.ConvertAll(Database.Enemies, static enemy => enemy.Id);
+        MainData.PlayerData.DifficultyMode = difficultyMode;
+        OpenAtOnce(new BattleScene(Database.Troops.Find(battleTestTroopId) ?? throw new InvalidDataException($"There is no troop {battleTestTroopId}.")));
+    }
+
+    public static void DebugDisableTutorials() => MainData.PlayerData.TutorialsViewed = Enum.GetValues<Tutorials>();
 
     /// <param name="presetId">0: only the first actor.</param>
     public static void DebugPopulateParty(int presetId)

@@ -49,6 +49,7 @@ public static class Startup
         GameScreen.StartOver();
         GameMap.StartOver();
         SceneMap.StartOver();
+        BattleScene.StartOver();
         SpriteCells.StartOver();
         GameMessage.StartOver();
         ChatWindow.StartOver();

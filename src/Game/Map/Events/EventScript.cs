@@ -8,7 +8,6 @@ internal sealed class EventScript(GameEvent ev, bool interpreterDisabled)
     private float _timeAtLastAutorunCheck = -1;
     private int _autorunDelay;
     private bool _halting;
-    private bool _forceRunInterpreter;
     private bool _currentlyUpdating;
 
     internal bool Starting { get; private set; }
@@ -27,8 +26,6 @@ internal sealed class EventScript(GameEvent ev, bool interpreterDisabled)
 
     /// <summary>Nobody wanders off while his own script runs.</summary>
     internal bool HoldsStill { get; private set; }
-
-    private bool RunsScripts => !interpreterDisabled || _forceRunInterpreter;
 
     internal bool CanBeTriggeredBy(Trigger trigger) =>
         !interpreterDisabled && trigger == _trigger && (!IsTouchTrigger || TouchTriggerCooldownSeconds <= 0);
@@ -91,7 +88,8 @@ internal sealed class EventScript(GameEvent ev, bool interpreterDisabled)
         _currentlyUpdating = true;
         try
         {
-            if (_interpreter is { } interpreter && RunsScripts)
+            // What was forced to run, runs once.
+            if (_interpreter is { } interpreter && (interpreter.IsRunning || !interpreterDisabled))
             {
                 if (!interpreter.IsRunning)
                     interpreter.Setup(ev, ev.MapId);
@@ -125,7 +123,6 @@ internal sealed class EventScript(GameEvent ev, bool interpreterDisabled)
 
     internal void ForceRunInterpreter()
     {
-        _forceRunInterpreter = true;
         _interpreter ??= new GameInterpreter(ev.GameScreen, 0, isMainInterpreter: true);
         _interpreter.IsMainInterpreter = true;
         _interpreter.Setup(ev, ev.MapId);

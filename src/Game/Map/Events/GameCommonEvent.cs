@@ -49,19 +49,23 @@ public sealed class GameCommonEvent(CommonEvent record)
     {
         if (_interpreter is not { } interpreter || !_runningParallelProcess)
             return;
-        if (!interpreter.IsRunning)
-        {
-            if (_forceRunForOneLoop)
-            {
-                StopRunning();
-                _forceRunForOneLoop = false;
-                _interpreter = null;
-                Refresh();
-                return;
-            }
+        if (!interpreter.IsRunning && !_forceRunForOneLoop)
             interpreter.Setup(this, 0);
-        }
         interpreter.Update();
+        if (!interpreter.IsRunning)
+            Stop();
+    }
+
+    /// <summary>Ends a single run, wherever it has got to. It can be asked for again.</summary>
+    public void Stop()
+    {
+        if (!_forceRunForOneLoop)
+            return;
+        StopRunning();
+        _forceRunForOneLoop = false;
+        _interpreter?.Clear();
+        _interpreter = null;
+        Refresh();
     }
 
     /// <summary>Once, from the next update on. Nothing when it runs already.</summary>

@@ -22,6 +22,7 @@ public sealed class TutorialManager
         player.TutorialsViewed = player.TutorialsViewed.Add(tutorial);
         MainData.SetVariable(TUTORIAL_TO_DISPLAY_VARIABLE_ID, (int)tutorial);
         commonEvent.Run(goesBeforeMenus: true);
+        BattleScene.Current?.RunCommonEvent(commonEvent);
         return true;
     }
 }

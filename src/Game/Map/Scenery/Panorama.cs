@@ -88,6 +88,16 @@ public sealed class Panorama : IPart
     public static int CalculateBackgroundScrollSpeed(int mapScrollSpeedLevel) =>
         mapScrollSpeedLevel >= 0 && mapScrollSpeedLevel < SPEEDS.Length ? SPEEDS[mapScrollSpeedLevel] : mapScrollSpeedLevel;
 
+    /// <summary>What is seen where a map has no tiles. A tall picture lies on the map and scrolls with it.</summary>
+    /// <param name="scrollSpeed">Its level, 0 to 8.</param>
+    public static Panorama BehindMap(GameScreen screen, string name, int scrollSpeed)
+    {
+        const string FREE_SKY = "Clouds(sunset)Tall";
+        var texture = ResourceUtility.LoadTexture("Panorama", name);
+        return new(screen, texture, CalculateBackgroundScrollSpeed(Math.Abs(scrollSpeed)), (int)ZLayer.Panorama,
+            alignWithMapTiles: texture?.Height > GameScreen.Height && name != FREE_SKY);
+    }
+
     public static Panorama FromSave(GameScreen screen, PanoramaSaveInfo saved)
     {
         var texture = ResourceUtility.LoadTexture("Panorama", saved.TextureName);

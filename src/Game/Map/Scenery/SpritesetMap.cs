@@ -3,9 +3,6 @@ namespace Quillmere;
 /// <summary>All that is drawn of a map: its tiles and everyone on it.</summary>
 public sealed class SpritesetMap
 {
-    // The one tall sky that doesn't lie on the map.
-    private const string FREE_SKY = "Clouds(sunset)Tall";
-
     private readonly GameScreen _screen;
     private readonly GameMap _gameMap;
     private readonly List<GameSprite> _sprites = [];
@@ -86,9 +83,8 @@ public sealed class SpritesetMap
         (save.MapBackgroundName, save.MapBackgroundScrollSpeed) = (name, name.Length > 0 ? scrollSpeed : 0);
         if (name.Length > 0)
         {
-            var texture = ResourceUtility.LoadTexture("Panorama", name);
-            MapBackground = new Panorama(_screen, texture, Panorama.CalculateBackgroundScrollSpeed(Math.Abs(scrollSpeed)), (int)ZLayer.Panorama,
-                alignWithMapTiles: texture?.Height > GameScreen.Height && name != FREE_SKY) { Visible = _visible };
+            MapBackground = Panorama.BehindMap(_screen, name, scrollSpeed);
+            MapBackground.Visible = _visible;
         }
         _gameMap.PanoramaChanged(name);
     }

@@ -292,7 +292,7 @@ public sealed class GameScreen
         _particles.Update(change);
     }
 
-    private void ResetInstance()
+    internal void ResetInstance()
     {
         DestroyPictures();
         ClearFlash();

@@ -136,13 +136,19 @@ public static class GameMessage
         HasCustomSettingsSet = false;
     }
 
-    /// <summary>The game that spoke is over: nobody will acknowledge its message.</summary>
-    internal static void StartOver()
+    /// <summary>Whoever spoke is gone: nobody will acknowledge the message.</summary>
+    internal static void Abandon()
     {
         SemiClear();
-        MessagePending = Visible = HasCustomSettingsSet = false;
+        MessagePending = Visible = false;
         EventId = 0;
         Caller = null;
+    }
+
+    internal static void StartOver()
+    {
+        Abandon();
+        HasCustomSettingsSet = false;
     }
 
     private static void Customise(ref int saved, int value)

@@ -1,3 +1,5 @@
+using System.Globalization;
+using static Quillmere.BattleSlashCommands;
 using static Quillmere.BelongingsSlashCommands;
 using static Quillmere.ScenerySlashCommands;
 using static Quillmere.StorySlashCommands;
@@ -62,12 +64,11 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         ["/hideevent"] = HideEvent,
         ["/music"] = MusicCommand,
 
-        // These speak to a battle. On the map there is nobody who hears them.
-        ["/heal"] = Nobody,
-        ["/endbattle"] = Nobody,
-        ["/showbattlehud"] = Nobody,
-        ["/hidebattlehud"] = Nobody,
-        ["/fadeboss"] = Nobody,
+        ["/heal"] = static _ => Heal(),
+        ["/endbattle"] = static _ => EndBattle(),
+        ["/showbattlehud"] = static _ => ShowBattleHud(true),
+        ["/hidebattlehud"] = static _ => ShowBattleHud(false),
+        ["/fadeboss"] = static _ => FadeBoss(),
     };
 
     /// <summary>These may hold the script: they answer false until what they have opened is closed.</summary>
@@ -109,8 +110,6 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         _shopCommandHandler = null;
     }
 
-    private static void Nobody(SlashCommand command) { }
-
     private static void Open(GameScene scene, float transitionTime) => GameScene.TransitionToScene(scene, transitionTime, dontHideCurrentScenes: true);
 
     // Not without any time: the map would be replaced in the middle of its own update.
@@ -135,7 +134,9 @@ public sealed class CustomCommandProcessor(GameScreen screen)
             else
                 command.Complain("Invalid 'can escape' parameter provided for battle command!  Value provided: " + command.Raw(2));
         }
-        int battleMap = command.Count >= 3 ? command.Number(3, "Invalid battle map override ID provided for battle command!  Value provided: {0}") : 0;
+        int battleMap = 0;
+        if (command.Count >= 3 && !int.TryParse(command.Word(3), CultureInfo.InvariantCulture, out battleMap))
+            command.Complain("Invalid battle map override ID provided for battle command!  Value provided: " + command.Raw(3));
         GameTemp.QueuedBattle = new QueuedBattle(troop, canEscape, battleMap == 0 ? null : battleMap);
         _waitingForBattleToEnd = true;
         return false;

@@ -77,7 +77,7 @@ internal static class ScenerySlashCommands
 
     internal static void HideEvent(SlashCommand command)
     {
-        if (GameMap.Instance!.GetEvent(command.Number(1)) is { } ev)
+        if (GameInterpreter.EventAtHand(command.Number(1)) is { } ev)
             ev.Visible = false;
     }
 

@@ -24,6 +24,7 @@ public static class BattleText
     public const string Blocked = "Blocked";
     public const string Dodge = "Dodge";
     public const string Resisted = "Resisted";
+    public const string Interrupted = "Interrupted";
     public const string Stunned = "Stunned";
     public const string Scouted = "Stats Revealed";
     public const string RageGenerated = "{0} Rage";

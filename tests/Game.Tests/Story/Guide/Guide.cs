@@ -119,8 +119,20 @@ internal sealed class Guide(GameRun game) : IDisposable
     /// <summary>From the first frame of a battle until its scene is gone.</summary>
     private void GetThroughBattle()
     {
-        game.Press(GameButton.Action);
-        game.Until(static () => GameScene.CurrentSceneType != GameSceneType.Battle);
+        var battle = BattleScene.Instance;
+        game.Until(() =>
+        {
+            if (battle.PlayerTurnHandler.IsWaitingForPlayer && !GameMessage.Visible)
+                battle.PlayerTurnHandler.Decide(() =>
+                {
+                    battle.StoryModeActive = true;
+                    foreach (var enemy in battle.ValidEnemies.Cast<EnemyBattler>())
+                        enemy.AI.OnStoryMode();
+                });
+            else if (!TransitionManager.IsTransitioning && (GameMessage.Visible || battle.IsWon))
+                game.Press(GameButton.Action);
+            return GameScene.CurrentScene != battle;
+        }, seconds: 600);
     }
 
     /// <summary>Whoever stands behind a counter or bars is spoken to across them.</summary>

@@ -1,0 +1,44 @@
+using static Quillmere.CommonEffects;
+using static Quillmere.DamageType;
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectText;
+
+namespace Quillmere;
+
+/// <summary>The loudest thing never said. Every other turn it swallows another word, which will be let out.</summary>
+public sealed class AbyssalDemonAI : BossAI
+{
+    private static readonly Move
+        BLAZE = new(ShadowBlazeSkillName, Screen(232, lands: 20), AllEnemies, Blow(Magic, 7)),
+        DEVOUR = new(DevourSkillName, OnEach(141, lands: 4), SingleEnemy, Blow(Physical, 25)),
+        CORRUPTION = new(AbyssalCorruptionSkillName, Screen(233, lands: 74), AllEnemies, Afflict(DEGEN.For(2).Dealing(Magic, 4, canBeBlocked: true))),
+        DRAIN = new(AbyssalDrainSkillName, OnEach(216, lands: 10), AllEnemies, Drain(Blow(Magic, 6), evenFromItself: true)),
+        SUMMON = new(SummonSkillName, Screen(659, lands: 1), Self, Call(AbyssalHorrorSummonAI.HORROR));
+
+    public AbyssalDemonAI(EnemyBattler owner) : base(owner, Pattern.Loop(BLAZE, DEVOUR, CORRUPTION, DRAIN, DEVOUR)) =>
+        Introduce(AbyssalHorrorSummonAI.HORROR, AbyssalHorrorSummonAI.WORD_LET_OUT);
+
+    protected override bool OthersSleepWithIt => true;
+
+    protected override Move? BonusAfter(int turn) => turn % 2 == 1 ? SUMMON : null;
+}
+
+/// <summary>A swallowed word. Left alone for a turn, it becomes what it was meant to be.</summary>
+public sealed class AbyssalHorrorSummonAI(EnemyBattler owner) : ScriptedAI(owner)
+{
+    internal const int HORROR = 1001, WORD_LET_OUT = 299;
+
+    private static readonly Move HATCH =
+        Move.Charge(1, new(SummonSkillName, OnEach(206, lands: 11), Self, new(Hatch)), canBeInterrupted: false, SummonSkillName) with { Scope = Self };
+
+    protected override Move ChooseMove() => HATCH;
+
+    private static void Hatch(EnemySkill skill)
+    {
+        var shell = skill.Caster;
+        shell.Die();
+        skill.Battle.AddEnemy(WORD_LET_OUT, isSummon: true, new FixedPosition(shell.X - shell.SpriteWidth / 2, shell.Y + shell.SpriteHeight / 2, shell.Z));
+    }
+}

@@ -1,0 +1,40 @@
+using static Quillmere.DamageType;
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectText;
+
+namespace Quillmere;
+
+/// <summary>It never stings twice running. Hurt, or after a while, it may gather itself for a sting that is its last.</summary>
+public sealed class CadmiaWaspAI : ScriptedAI
+{
+    private const double DESPERATE = 0.4;
+    private const int PATIENT_TURNS = 2;
+
+    private static readonly Move FINAL_STING =
+        Move.Charge(1, new(FinalStingSkillName, OnEach(634, lands: 15), SingleEnemy, Blow(Physical, 25).And(new(Spend))));
+
+    private readonly Move _sting;
+    private int _turnNumber;
+    private bool _stungLastTurn;
+
+    public CadmiaWaspAI(EnemyBattler owner) : base(owner) =>
+        _sting = new(StingSkillName, OnEach(633, lands: 3), SingleEnemy, Blow(Physical, 7).And(new(_ => _stungLastTurn = true)));
+
+    protected override Move? ChooseMove()
+    {
+        List<Move> options = _stungLastTurn ? [Move.ATTACK] : [Move.ATTACK, _sting];
+        if (++_turnNumber > PATIENT_TURNS || Owner.BattlerStats.Hp <= Owner.BattlerStats.MaxHp * DESPERATE)
+            options.Add(FINAL_STING);
+        _stungLastTurn = false;
+        return Dice.Pick(options);
+    }
+
+    // Having felled the last of the party, it has won, and may as well stay up.
+    private static void Spend(EnemySkill skill)
+    {
+        if (skill.Battle.ValidPlayers.Count > 0)
+            skill.Caster.Die();
+    }
+}

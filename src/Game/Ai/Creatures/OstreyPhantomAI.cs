@@ -1,0 +1,15 @@
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectText;
+
+namespace Quillmere;
+
+/// <summary>Every other turn it takes somebody, whole.</summary>
+public sealed class OstreyPhantomAI(EnemyBattler owner) : ScriptedAI(owner)
+{
+    private static readonly Move POSSESS =
+        Move.Charge(1, new(PossessSkillName, OnEach(604, lands: 20), SingleEnemy, Fell.OnFirst()), name: PossessSkillName) with { Scope = Self };
+
+    protected override Move ChooseMove() => POSSESS;
+}

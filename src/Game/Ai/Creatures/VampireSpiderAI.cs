@@ -1,0 +1,23 @@
+using static Quillmere.DamageType;
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectText;
+
+namespace Quillmere;
+
+/// <summary>It bites and spits by turns. A bite that lands makes it whole again.</summary>
+public sealed class VampireSpiderAI(EnemyBattler owner) : ScriptedAI(owner)
+{
+    private static readonly EffectRecipe SPITTLE = CommonEffects.POISON.Dealing(Physical, 4, canBeBlocked: true) with { Stacks = true };
+
+    private static readonly Deed FEED = new Deed(static (skill, _) => { HealFully.Do(skill, skill.Caster); }).OnOthers();
+
+    private static readonly Move
+        BITE = new(VampireBiteSkillName, OnEach(219, lands: 10), SingleEnemy, Blow(Physical, 6).Then(FEED, When.Landed).OnFirst()),
+        SPIT = new(PoisonSpitSkillName, OnEach(138, lands: 12), SingleEnemy, Afflict(SPITTLE));
+
+    private bool _bitLastTurn;
+
+    protected override Move ChooseMove() => (_bitLastTurn = !_bitLastTurn) ? BITE : SPIT;
+}

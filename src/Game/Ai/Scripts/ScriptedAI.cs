@@ -1,0 +1,40 @@
+namespace Quillmere;
+
+/// <summary>A mind that chooses among moves of its own, whatever its record lists. It is never confused, but it can be taunted.</summary>
+public abstract class ScriptedAI(EnemyBattler owner) : EnemyAI(owner)
+{
+    private readonly Dictionary<Move, BattleSkill> _skills = new(ReferenceEqualityComparer.Instance);
+
+    /// <returns>None lets the turn pass.</returns>
+    protected abstract Move? ChooseMove();
+
+    protected sealed override void FindAndUseSkill()
+    {
+        if (ChooseMove() is { } move)
+            Use(move);
+    }
+
+    /// <summary>For a script that aims a move in a way of its own.</summary>
+    protected virtual List<Battler> TargetsOf(Move move) => move.Scope switch
+    {
+        SkillScope.SingleEnemy => Alone(GetSingleTarget()),
+        SkillScope.AllEnemies => Battle.ValidPlayers,
+        SkillScope.SingleAlly => Alone(Dice.Pick(Battle.ValidEnemies)),
+        SkillScope.AllAllies => Battle.ValidEnemies,
+        _ => [Owner],
+    };
+
+    protected void Use(Move move) => Use(move, TargetsOf(move));
+
+    protected void Use(Move move, IEnumerable<Battler> targets) => Owner.UseSkill(SkillOf(move), targets, darkenScreen: !ReferenceEquals(move, Move.ATTACK));
+
+    /// <summary>Only the cooldowns of what it has learned run down. Learn them when the enemy is made.</summary>
+    protected void Learn(params Move[] moves) => Owner.Skills.AddRange(moves.Select(SkillOf));
+
+    protected bool IsReady(Move move) => SkillOf(move).CooldownRemaining <= 0;
+
+    /// <summary>Any of these that is not resting, or else its plain blow.</summary>
+    protected Move AnyReady(params Move[] moves) => Dice.Pick(Array.FindAll(moves, IsReady)) ?? Move.ATTACK;
+
+    private BattleSkill SkillOf(Move move) => _skills.TryGetValue(move, out var skill) ? skill : _skills[move] = move.For(Owner);
+}

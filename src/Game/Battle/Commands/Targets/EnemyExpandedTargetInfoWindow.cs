@@ -1,0 +1,44 @@
+using static Quillmere.StatusMenuText;
+
+namespace Quillmere;
+
+/// <summary>All about an enemy. Its numbers and its temper stay hidden until it has been scouted.</summary>
+public sealed class EnemyExpandedTargetInfoWindow : TargetDetailsWindow
+{
+    private const int LABEL_WIDTH = 42;
+
+    private readonly Sprite _enemyAIIcon;
+    private readonly TextBlock _aiTypeLabel, _aiDescriptionLabel;
+
+    public EnemyExpandedTargetInfoWindow(int x) : base(x)
+    {
+        AddIcon(39, "StatusMenu_Offense");
+        AddStat(42, DamageLabel, LABEL_WIDTH, 0, static stats => stats.PhysicalDamage, static stats => stats.PhysicalDamageWithoutStatModifers,
+            static damage => $"{(int)(damage * 0.45f)} - {(int)(damage * 0.55f)}");
+        AddIcon(55, "StatusMenu_Defense");
+        AddStat(58, DefenseStatLabel, LABEL_WIDTH, 0, static stats => stats.PhysicalDefense, static stats => stats.PhysicalDefenseWithoutStatModifers);
+        AddIcon(71, "StatusMenu_Utility");
+        AddStat(74, SpeedLabel, LABEL_WIDTH, 0, static stats => stats.Speed, static stats => stats.SpeedWithoutStatModifers);
+
+        _enemyAIIcon = Own(SpriteUtility.CreateSprite(x + 8, Y + 89 + TargetLooks.AI_ICON_SIZE, Z, (Cell?)null, name: "Temper"));
+        _aiTypeLabel = Own(new TextBlock(x + 25, Y + 90, Z, "", GameFont.GetColor(SystemColor.ColorCritical)));
+        _aiDescriptionLabel = Own(new TextBlock(x + 25, Y + 100, Z, ""));
+    }
+
+    public override void SetTarget(Battler battler)
+    {
+        base.SetTarget(battler);
+        var temper = TargetLooks.KnownTemper(battler);
+        _enemyAIIcon.Cell = TargetLooks.IconOf(temper);
+        _aiTypeLabel.SetText(temper?.ToString());
+        _aiDescriptionLabel.SetText(temper switch
+        {
+            null => "",
+            AIType.Assassin => AIAssassinDescription,
+            AIType.Disabler => AIDisablerDescription,
+            AIType.Support => AISupportDescription,
+            AIType.Boss => AIBossDescription,
+            _ => AIBasicDescription,
+        });
+    }
+}

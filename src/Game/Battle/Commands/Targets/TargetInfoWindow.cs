@@ -1,0 +1,79 @@
+namespace Quillmere;
+
+/// <summary>The small window that names whom the cursor is on, and tells which buttons do something now.</summary>
+public sealed class TargetInfoWindow : Composite
+{
+    private const int WIDTH = 135, HEIGHT = 52;
+    private const int MOST_ICONS = 7, ICON_SPACING = 11, BETWEEN_PROMPTS = 6;
+
+    private readonly int _x, _y;
+    private readonly TextBlock _targetName;
+    private readonly Sprite _enemyAIIcon;
+    private readonly TargetBar _hpBar;
+    private readonly ButtonTooltip _moreInfoButton, _targetOneOptionButton, _targetAllOptionButton;
+    private readonly List<StatusEffectIcon> _statModifierIcons = [];
+
+    public TargetInfoWindow(int x, int y, int z)
+    {
+        (_x, _y) = (x, y);
+        Own(Window.CreateBox("Target", x, y, WIDTH, HEIGHT, z - 1, Window.BATTLE_WINDOW_OPACITY));
+        _targetName = Own(new TextBlock(x + 8, y + 8, z, ""));
+        _enemyAIIcon = Own(SpriteUtility.CreateSprite(x + 129 - TargetLooks.AI_ICON_SIZE, y + 6 + TargetLooks.AI_ICON_SIZE, z, (Cell?)null, name: "Temper"));
+        _hpBar = Own(TargetBar.Hp(x, y + 25, z));
+        _moreInfoButton = Prompt(GameButton.MoreInfo, ButtonTooltipText.MoreInformation2);
+        _targetOneOptionButton = Prompt(GameButton.Right, StatusMenuText.TargetScopeOne);
+        _targetAllOptionButton = Prompt(GameButton.Left, StatusMenuText.TargetScopeAll);
+        _targetAllOptionButton.X = _moreInfoButton.X - _moreInfoButton.Width - BETWEEN_PROMPTS;
+
+        ButtonTooltip Prompt(GameButton button, string label) => Own(new ButtonTooltip(x + 127, y + 37, z, button, label, rightAligned: true));
+    }
+
+    public override bool Visible
+    {
+        get => base.Visible;
+        set
+        {
+            base.Visible = value;
+            foreach (var icon in _statModifierIcons)
+                icon.Visible = false;
+            _statModifierIcons.Clear();
+        }
+    }
+
+    /// <param name="showTargetOptionButton">The player may choose between one and all.</param>
+    public void SetTarget(Battler battler, bool showTargetOptionButton)
+    {
+        Visible = true;
+        SetTargetingOptionButtons(showTargetOptionButton, isAoeTargeting: false, battler is EnemyBattler);
+        _targetName.SetText(battler.Name, TargetLooks.NameColor(battler));
+        _enemyAIIcon.Cell = TargetLooks.IconOf(TargetLooks.KnownTemper(battler));
+        _hpBar.Show(battler, BarColors.HP);
+        // Icons stop short of the prompts.
+        var prompt = showTargetOptionButton ? _targetAllOptionButton : _moreInfoButton;
+        int room = Math.Min(MOST_ICONS, (prompt.X - prompt.Width - _x - 8) / ICON_SPACING);
+        foreach (var display in battler.StatusEffectDisplays.Take(room))
+        {
+            display.TargetWindowIcon.SetPosition(_x + 8 + ICON_SPACING * _statModifierIcons.Count, _y + 44);
+            display.TargetWindowIcon.Visible = true;
+            _statModifierIcons.Add(display.TargetWindowIcon);
+        }
+    }
+
+    /// <summary>A whole side, or both.</summary>
+    public void SetTarget(string name, SystemColor color, bool showTargetOptionButton, bool isTargetingEnemies)
+    {
+        Visible = true;
+        SetTargetingOptionButtons(showTargetOptionButton, isAoeTargeting: true, isTargetingEnemies);
+        _targetName.SetText(name, color);
+        _enemyAIIcon.Active = _hpBar.Visible = false;
+    }
+
+    private void SetTargetingOptionButtons(bool showTargetOptionButton, bool isAoeTargeting, bool isTargetingEnemies)
+    {
+        _moreInfoButton.Visible = !isAoeTargeting;
+        _targetAllOptionButton.Visible = showTargetOptionButton && !isAoeTargeting;
+        _targetOneOptionButton.Visible = showTargetOptionButton && isAoeTargeting;
+        _targetAllOptionButton.ChangeButton(isTargetingEnemies ? GameButton.Left : GameButton.Right);
+        _targetOneOptionButton.ChangeButton(isTargetingEnemies ? GameButton.Right : GameButton.Left);
+    }
+}

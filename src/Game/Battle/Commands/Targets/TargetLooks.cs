@@ -1,0 +1,17 @@
+namespace Quillmere;
+
+/// <summary>What all windows about a target agree on.</summary>
+internal static class TargetLooks
+{
+    public const int AI_ICON_SIZE = 15;
+
+    public static bool IsUnscouted(Battler battler) => battler is EnemyBattler && !MainData.PlayerData.ScoutedEnemies.Contains(battler.Id);
+
+    public static SystemColor NameColor(Battler battler) => battler is EnemyBattler ? SystemColor.ColorKnockout : SystemColor.ColorDefault;
+
+    /// <summary>How it fights; none for a hero, and for an enemy that is not scouted yet.</summary>
+    public static AIType? KnownTemper(Battler battler) => battler is EnemyBattler enemy && !IsUnscouted(enemy) ? enemy.AIType : null;
+
+    public static Cell? IconOf(AIType? temper) =>
+        temper == null ? null : ResourceUtility.LoadTexture("Icons", temper == AIType.None ? "MissingIcon" : "AI_" + temper)?.Whole;
+}

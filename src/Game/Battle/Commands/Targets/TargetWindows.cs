@@ -1,0 +1,47 @@
+namespace Quillmere;
+
+/// <summary>The three windows about a target. One of them shows at a time; a large one lies over the side that the target isn't on.</summary>
+internal sealed class TargetWindows : Composite
+{
+    private const int MARGIN = 8;
+
+    private readonly TargetInfoWindow _targetInfoWindow;
+    private readonly TargetDetailsWindow _playerExpandedTargetInfoWindow, _enemyExpandedTargetInfoWindow;
+
+    public TargetWindows()
+    {
+        int margin = AspectRatio == AspectRatio.Ratio4x3 ? 0 : MARGIN;
+        _targetInfoWindow = Own(new TargetInfoWindow(GameScreen.MinScreenX + MARGIN, TargetDetailsWindow.Y, (int)ZLayer.BattleUI + 5));
+        _playerExpandedTargetInfoWindow = Own(new ExpandedTargetInfoWindow(GameScreen.MinScreenX + margin));
+        _enemyExpandedTargetInfoWindow = Own(new EnemyExpandedTargetInfoWindow(GameScreen.MaxScreenX - TargetDetailsWindow.WIDTH - margin));
+        Visible = false;
+    }
+
+    /// <summary>What they were laid out for.</summary>
+    public AspectRatio AspectRatio { get; } = CustomSettings.CurrentAspectRatio;
+
+    /// <summary>The large one that is open.</summary>
+    public TargetDetailsWindow? Details =>
+        _enemyExpandedTargetInfoWindow.Visible ? _enemyExpandedTargetInfoWindow : _playerExpandedTargetInfoWindow.Visible ? _playerExpandedTargetInfoWindow : null;
+
+    public void ShowOne(Battler target, bool expanded, bool offersAll)
+    {
+        Visible = false;
+        if (expanded)
+            (target is EnemyBattler ? _enemyExpandedTargetInfoWindow : _playerExpandedTargetInfoWindow).SetTarget(target);
+        else
+            _targetInfoWindow.SetTarget(target, offersAll);
+    }
+
+    public void ShowAll(TargetType type, bool offersOne)
+    {
+        Visible = false;
+        var (name, color) = type switch
+        {
+            TargetType.Everyone => (BattleText.TargetScopeEveryone, SystemColor.ColorCritical),
+            TargetType.Player => (BattleText.TargetScopeAllAllies, SystemColor.ColorDefault),
+            _ => (BattleText.TargetScopeAllEnemies, SystemColor.ColorKnockout),
+        };
+        _targetInfoWindow.SetTarget(name, color, offersOne, isTargetingEnemies: type != TargetType.Player);
+    }
+}

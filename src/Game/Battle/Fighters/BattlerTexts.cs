@@ -1,0 +1,89 @@
+namespace Quillmere;
+
+/// <summary>The numbers and words that float over a battler. Those of one anchor stack upward.</summary>
+public sealed class BattlerTexts(Battler owner) : IDisposable
+{
+    private readonly List<FloatingNumber> _numbers = [], _skillNames = [];
+
+    private Anchors Anchors => owner.Anchors;
+
+    public void ShowFloatingNumber(string number, SystemColor color, bool doNotLocalize = false, GameFontType font = GameFontType.BattleText)
+    {
+        var anchor = Aligned(Anchors.DamageNumber, Anchors.DamageNumbersAlignment, GameFont.MeasureStringWidth(number, GameFontType.BattleText, localize: false));
+        Show(anchor, number, color, FloatingTextAnimation.Bounce, icon: null, doNotLocalize, font);
+    }
+
+    /// <summary>A word where a number would have been.</summary>
+    public void ShowInsteadOfNumber(string text) => Show(Anchors.DamageNumber, text, SystemColor.ColorDefault, FloatingTextAnimation.Bounce);
+
+    public void ShowFloatingText(string text, SystemColor color, FloatingTextAnimation animation) =>
+        Show(Aligned(Anchors.ScoutedText, Anchors.SkillUseTextAlignment, Width(text)), text, color, animation);
+
+    public void ShowSkillUseText(string text)
+    {
+        var (x, y) = Aligned(Anchors.SkillUseText, Anchors.SkillUseTextAlignment, Width(text));
+        if (!owner.IsGone)
+            _skillNames.Add(new ImmovableFloatingNumber(x, y, y, SystemColor.ColorCritical, text));
+    }
+
+    public void ShowAddStatusEffectText(Cell? icon, string text, bool effectIsBeneficial) =>
+        ShowStatusEffect(Anchors.AddStatusEffectText, icon, text, effectIsBeneficial ? SystemColor.ColorHeal : SystemColor.ColorDebuff);
+
+    /// <summary>Not while the same word can still be read.</summary>
+    public void ShowRemoveStatusEffectText(Cell? icon, string text)
+    {
+        if (!_numbers.Concat(_skillNames).Any(shown => shown.Text == text))
+            ShowStatusEffect(Anchors.RemoveStatusEffectText, icon, text, SystemColor.ColorDisabled);
+    }
+
+    public void Update()
+    {
+        Update(_numbers);
+        Update(_skillNames);
+    }
+
+    public void Dispose()
+    {
+        foreach (var text in _numbers.Concat(_skillNames))
+            text.Dispose();
+        _numbers.Clear();
+        _skillNames.Clear();
+    }
+
+    private static int Width(string text) => GameFont.MeasureStringWidth(text, GameFontType.BattleText, localize: true);
+
+    // A text that is aligned left lies to the left of its anchor.
+    private static Anchor Aligned(Anchor anchor, TextAlignment alignment, int width) => alignment switch
+    {
+        TextAlignment.Left => anchor.Moved(-width, 0),
+        TextAlignment.Center => anchor.Moved(-width / 2, 0),
+        _ => anchor,
+    };
+
+    private static void Update(List<FloatingNumber> texts)
+    {
+        for (int i = 0; i < texts.Count; i++)
+        {
+            texts[i].Update();
+            if (!texts[i].Expired)
+                continue;
+            texts[i].Dispose();
+            texts.RemoveAt(i--);
+        }
+    }
+
+    private void ShowStatusEffect(Anchor anchor, Cell? icon, string text, SystemColor color) =>
+        Show(Aligned(anchor, Anchors.StatusEffectTextAlignment, (int)(icon?.Width ?? 0) + Width(text)), text, color, FloatingTextAnimation.StaticWithFade, icon);
+
+    private void Show(Anchor anchor, string text, SystemColor color, FloatingTextAnimation animation, Cell? icon = null,
+        bool doNotLocalize = false, GameFontType font = GameFontType.BattleText)
+    {
+        if (owner.IsGone)
+            return;
+        int y = anchor.Y;
+        foreach (var other in _numbers)
+            if (other.NumberSetStartingY == anchor.Y)
+                y = Math.Min(y, (int)other.Y);
+        _numbers.Add(new FloatingNumber(anchor.X, y, anchor.Y, color, text, icon, animation, noTextShadow: false, doNotLocalize, font));
+    }
+}

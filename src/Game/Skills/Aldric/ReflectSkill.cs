@@ -1,0 +1,44 @@
+using static Quillmere.AugmentationSide;
+using static Quillmere.CharacterSpecializationClass;
+using static Quillmere.StatusEffectText;
+using static Quillmere.StatusIcons;
+
+namespace Quillmere;
+
+/// <summary>He is not at home to the next spell.</summary>
+public sealed class ReflectSkill(Battler owner, CharacterSkill skill) : AldricSkill(owner, skill, berserker: new(Casting: 528))
+{
+    private const int COUNTER_POTENCY = 30;
+
+    private static readonly EffectRecipe REFLECT = new(ReflectEffectName, ReflectEffectDescription, StatusEffectIcon_AldricReflect) { IsBeneficial = true };
+
+    private static readonly EffectRecipe DIVERGENCE =
+        new(ReflectDefenseUpEffectName, ReflectDefenseUpEffectDescription, StatusEffectIcon_AldricReflectDefenseUp, 4)
+        {
+            Defense = 1.15f,
+            IsBeneficial = true,
+            Stacks = true,
+        };
+
+    protected internal override void HandlePerTargetPayloadFrame() => ReplaceEffect(Caster, REFLECT with { Also = Polish });
+
+    private void Polish(StatusEffect mirror)
+    {
+        mirror.ReflectSpells = mirror.ExpireWhenNoReflectChargesLeft = true;
+        mirror.ReflectSpellCharges = Augmentation == (Berserker, Right) ? 2 : 1;
+        mirror.DontReflectSpellsAtCaster = Augmentation is (Paladin, Left or Right);
+        switch (Augmentation)
+        {
+            case (Paladin, Left): mirror.ActionToPerformOnReflection = _ => Give(Caster, DIVERGENCE); break;
+            case (Paladin, Right): (mirror.OnExpireInstantHpAmount, mirror.OnExpireInstantMpAmount) = (Dice.Range(200, 250), Dice.Range(30, 50)); break;
+            case (Berserker, Left): mirror.ActionToPerformOnReflection = StrikeBack; break;
+        }
+    }
+
+    private void StrikeBack(Battler attacker)
+    {
+        attacker.Damage(DamageCalculator.CalculateDamage(Caster, attacker, DamageType.Physical, COUNTER_POTENCY, cannotBeBlocked: true, cannotBeDodged: true));
+        if (!attacker.IsDead)
+            attacker.Daze();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Quillmere;
+
+/// <summary>A skill of an enemy: a record that says how it looks, and payloads that say what it does.</summary>
+public class EnemySkill : BattleSkill
+{
+    private const int USUAL_CASTING = 766;
+
+    public EnemySkill(EnemyBattler caster, SkillIds skillId) : this(caster, new CharacterSkill(skillId).Skill)
+    {
+    }
+
+    public EnemySkill(EnemyBattler caster, Skill skill)
+        : base(caster, new CharacterSkill(skill), new AnimationOverrides(Casting: skill.CastingAnimationId > 0 ? 0 : USUAL_CASTING)) => EnemyCaster = caster;
+
+    public EnemyBattler EnemyCaster { get; }
+
+    public Payload? MainPayload { get; init; }
+
+    public Payload? PerTargetPayload { get; init; }
+
+    /// <summary>When everything has played.</summary>
+    public Payload? LastPayload { get; init; }
+
+    /// <summary>Round its upper right corner.</summary>
+    protected internal override Anchor CasterAnchor => base.CasterAnchor.Moved(Caster.SpriteWidth / 2, -Caster.SpriteHeight / 2);
+
+    protected internal override void HandleMainPayloadFrame() => MainPayload?.Land(this);
+
+    protected internal override void HandlePerTargetPayloadFrame() => PerTargetPayload?.Land(this);
+
+    protected override void SkillUseFinished()
+    {
+        LastPayload?.Land(this);
+        base.SkillUseFinished();
+    }
+}

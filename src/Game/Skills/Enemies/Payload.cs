@@ -1,0 +1,88 @@
+namespace Quillmere;
+
+/// <summary>What an enemy's skill does when it lands. Payloads are shared and never change; <see cref="Payloads"/> has the usual ones.</summary>
+public class Payload(Action<EnemySkill> land)
+{
+    public void Land(EnemySkill skill) => land(skill);
+
+    public Payload And(Payload next) => new(skill =>
+    {
+        Land(skill);
+        next.Land(skill);
+    });
+
+    /// <summary>For what would stun, doom or fell: thrown back at its caster, it is shrugged off.</summary>
+    public Payload UnlessReflected() => new(skill =>
+    {
+        if (skill.FirstTarget == skill.Caster)
+            skill.Caster.Texts.ShowFloatingText(BattleText.Resisted, SystemColor.ColorDefault, FloatingTextAnimation.StaticWithFade);
+        else
+            Land(skill);
+    });
+}
+
+/// <summary>What must be so after a deed for another to follow it.</summary>
+[Flags]
+public enum When
+{
+    Always = 0,
+
+    /// <summary>It was not dodged.</summary>
+    Landed = 1,
+
+    /// <summary>It was neither dodged nor blocked entirely.</summary>
+    Hurt = 2,
+
+    Alive = 4,
+}
+
+/// <summary>What came of a deed.</summary>
+public readonly record struct Outcome(int Damage = 0, bool WasDodged = false);
+
+/// <summary>A payload that does the same to each target, one after the other.</summary>
+public sealed class Deed(Func<EnemySkill, Battler, Outcome> deed) : Payload(skill => skill.Targets.ForEach(target => deed(skill, target)))
+{
+    public Deed(Action<EnemySkill, Battler> deed) : this((skill, target) =>
+    {
+        deed(skill, target);
+        return default;
+    })
+    {
+    }
+
+    public Outcome Do(EnemySkill skill, Battler target) => deed(skill, target);
+
+    public Deed Then(EffectRecipe rider, When when = When.Always) => Then(Payloads.Afflict(rider), when);
+
+    public Deed Then(Deed rider, When when = When.Always) => new((skill, target) =>
+    {
+        var outcome = Do(skill, target);
+        bool isSpared = (when.HasFlag(When.Landed) && outcome.WasDodged) || (when.HasFlag(When.Hurt) && outcome.Damage <= 0)
+            || (when.HasFlag(When.Alive) && target.IsDead);
+        if (!isSpared)
+            rider.Do(skill, target);
+        return outcome;
+    });
+
+    public Deed OnTheLiving() => Only(static (_, target) => !target.IsDead);
+
+    public Deed OnOthers() => Only(static (skill, target) => target != skill.Caster);
+
+    public Payload OnFirst() => new(skill =>
+    {
+        if (skill.FirstTarget is { } first)
+            Do(skill, first);
+    });
+
+    /// <summary>Once, whoever the targets are.</summary>
+    public Payload OnCaster() => new(skill => Do(skill, skill.Caster));
+
+    /// <summary>Whoever the targets are.</summary>
+    public Payload On(Func<BattleScene, IEnumerable<Battler>> battlers) => new(skill =>
+    {
+        foreach (var battler in battlers(skill.Battle))
+            Do(skill, battler);
+    });
+
+    private Deed Only(Func<EnemySkill, Battler, bool> isMeant) => new((skill, target) => isMeant(skill, target) ? Do(skill, target) : default);
+}

@@ -1,0 +1,57 @@
+namespace Quillmere;
+
+/// <summary>What enemies do, in words that can be put together: <c>Hit.Then(MAIMED, Landed | Alive)</c>.</summary>
+public static class Payloads
+{
+    /// <summary>With the skill's own potency and type. It shows blocks, and sets off counters and taps.</summary>
+    public static readonly Deed Hit = new(static (skill, target) => skill.DamageTarget(target, out int damage) ? new Outcome(damage) : new Outcome(WasDodged: true));
+
+    /// <summary>With the skill's own potency.</summary>
+    public static readonly Deed Heal = new(static (skill, target) => { skill.HealTarget(target); });
+
+    public static readonly Deed HealFully = new(static (_, target) => target.Heal(9999));
+
+    /// <summary>As much damage as the target could ever bear.</summary>
+    public static readonly Deed Fell = Wound(static target => target.BattlerStats.MaxHp);
+
+    public static readonly Deed Daze = new(static (_, target) => target.Daze());
+
+    public static readonly Deed Cleanse = new(static (_, target) => { target.RemoveStatusEffects(static effect => effect.IsAilment); });
+
+    /// <summary>A script's blow: it brings its own type and potency, shows no block, and sets nothing off.</summary>
+    public static Deed Blow(DamageType type, int potency, bool cannotBeBlocked = false, bool cannotBeDodged = false) => new((skill, target) =>
+    {
+        int damage = DamageCalculator.CalculateDamage(skill.Caster, target, type, potency, out _, out _, out bool wasDodged,
+            cannotCrit: true, cannotBeBlocked, cannotBeDodged);
+        target.Damage(damage);
+        return new Outcome(damage, wasDodged);
+    });
+
+    /// <summary>Damage without a roll.</summary>
+    public static Deed Wound(Func<Battler, int> amount) => new((_, target) => target.Damage(amount(target)));
+
+    public static Deed Afflict(EffectRecipe effect, int stacks = 1) => new((skill, target) => effect.Apply(skill.Caster, target, stacks));
+
+    /// <summary>In the place of the first effect of its name.</summary>
+    public static Deed Renew(EffectRecipe effect) => new((skill, target) => effect.Replace(skill.Caster, target));
+
+    /// <summary>The caster gains all that the targets lose.</summary>
+    /// <param name="evenFromItself">Also when it was thrown back, or has found nobody.</param>
+    public static Payload Drain(Deed wound, bool evenFromItself = false) => new(skill =>
+    {
+        int sum = skill.Targets.Sum(target => wound.Do(skill, target).Damage);
+        if (evenFromItself || (skill.FirstTarget is { } first && first != skill.Caster))
+            skill.Caster.Heal(sum);
+    });
+
+    /// <summary>Summons, which are worth no experience.</summary>
+    public static Payload Call(params int[] enemyIds) => new(skill =>
+    {
+        foreach (int id in enemyIds)
+            skill.Battle.AddEnemy(id, isSummon: true);
+    });
+
+    /// <summary>The caster spends so many turns on it, and then uses the other skill.</summary>
+    public static Payload Charge(int turns, bool canBeInterrupted, Func<EnemyBattler, BattleSkill> then) =>
+        new(skill => skill.EnemyCaster.AI.BeginChanneling(turns, canBeInterrupted, then(skill.EnemyCaster)));
+}

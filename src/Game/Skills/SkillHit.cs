@@ -1,0 +1,85 @@
+using static Quillmere.CommonEffects;
+
+namespace Quillmere;
+
+/// <summary>What belongs to a hit besides its damage: the attacker's enchantments, the target's counter, and what is tapped from it.</summary>
+internal static class SkillHit
+{
+    private const int COUNTER_POTENCY = 5;
+    private const int CHANCE_OF_AFFLICTION = 50;
+
+    private static readonly (Enchantment Enchantment, float Share)[] MORE_DAMAGE = [(Enchantment.DamageI, 0.05f), (Enchantment.DamageII, 0.15f), (Enchantment.Abyss, 0.3f)];
+    private static readonly (Enchantment Enchantment, float Share)[] LEECH = [(Enchantment.LifeLeechI, 0.05f), (Enchantment.LifeLeechII, 0.15f)];
+
+    private static readonly (Enchantment Enchantment, EffectRecipe Effect)[] AFFLICTIONS =
+    [
+        (Enchantment.Poison, POISON.Dealing(10)),
+        (Enchantment.PoisonII, POISON.Dealing(70)),
+        (Enchantment.Lightning, SHOCKED with { Type = StatusEffectType.Shocked }),
+        (Enchantment.Ice, CHILLED),
+        (Enchantment.Fire, BURNING.Dealing(DamageType.Magic, potency: 10)),
+    ];
+
+    /// <returns>False when it was dodged.</returns>
+    public static bool Land(BattleSkill skill, Battler target, out int damage, int potency, int? specificDamageAmount, bool canApplyEnchantmentDebuffs)
+    {
+        var caster = skill.Caster;
+        damage = DamageCalculator.CalculateDamage(caster, target, skill.DamageType, potency, out bool isCrit, out bool isBlocked, out bool isDodged,
+            skill.CannotCrit, skill.Skill.CannotBeBlocked, skill.Skill.CannotBeDodged, guaranteeCrit: false, specificDamageAmount);
+        if (isDodged)
+        {
+            target.DodgeAttack();
+            return false;
+        }
+        foreach (var (enchantment, share) in MORE_DAMAGE)
+            damage = (int)((1 + share * Worn(caster, enchantment)) * damage);
+        Counter(target, caster);
+        Tap(caster, target, damage);
+        target.Damage(damage, isCrit, isBlocked, isUltimate: skill.IsUltimate);
+        if (canApplyEnchantmentDebuffs && !target.IsDead)
+            Afflict(caster, target);
+        return true;
+    }
+
+    private static int Worn(Battler battler, Enchantment enchantment) =>
+        battler is PlayerBattler hero ? CharacterStats.GetCountOfEnchantment(hero.Actor, enchantment) : 0;
+
+    // It lands before the hit, even one that fells.
+    private static void Counter(Battler target, Battler attacker)
+    {
+        if (target.Find(static effect => effect.CounterAttack) is not { } counter)
+            return;
+        if (counter.ExpireOnCounterAttack)
+            target.RemoveStatusEffect(counter);
+        attacker.Damage(DamageCalculator.CalculateDamage(target, attacker, DamageType.Physical, COUNTER_POTENCY, cannotBeBlocked: true, cannotBeDodged: true));
+    }
+
+    private static void Tap(Battler attacker, Battler target, int damage)
+    {
+        float lifeTap = 0, manaTap = 0;
+        foreach (var effect in target.StatusEffects)
+            (lifeTap, manaTap) = (lifeTap + effect.LifeTapPercentage, manaTap + effect.ManaTapPercentage);
+        int hp = LEECH.Sum(leech => (int)(damage * leech.Share * Worn(attacker, leech.Enchantment))) + (int)(lifeTap * damage), mp = (int)(manaTap * damage);
+        if (hp > 0)
+            attacker.Heal(hp);
+        if (mp > 0)
+            attacker.RestoreMp(mp);
+    }
+
+    private static void Afflict(Battler attacker, Battler target)
+    {
+        foreach (var (enchantment, recipe) in AFFLICTIONS)
+        {
+            int stacks = Worn(attacker, enchantment);
+            if (stacks == 0 || !Dice.Chance(CHANCE_OF_AFFLICTION))
+                continue;
+            if (enchantment == Enchantment.Ice)
+                target.RemoveQuietly(recipe.Name);
+            // One effect for all stacks: it ages as many times a turn.
+            var effect = recipe.Make(attacker, target);
+            effect.IsStackable = true;
+            for (int i = 0; i < stacks; i++)
+                target.ApplyStatusEffect(effect, showFloatingText: i == 0);
+        }
+    }
+}
