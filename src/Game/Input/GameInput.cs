@@ -95,7 +95,7 @@ public sealed class GameInput
     /// <summary>Takes the player's settings from the file once more. The bindings stay as they are.</summary>
     public static void ReloadConfigFile()
     {
-        if (SettingsFile.Read() is { } saved)
+        if (SettingsFile.LoadConfigFile() is { } saved)
             CustomSettings.LoadFromSavedConfig(saved);
     }
 
@@ -103,7 +103,7 @@ public sealed class GameInput
 
     private static InputConfig LoadInputConfig()
     {
-        var saved = SettingsFile.Read();
+        var saved = SettingsFile.LoadConfigFile();
         if (saved != null)
             CustomSettings.LoadFromSavedConfig(saved);
         else

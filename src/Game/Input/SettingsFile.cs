@@ -13,7 +13,7 @@ internal static class SettingsFile
     private static string FilePath => IOWrapper.CombinePaths(IOWrapper.GetConfigFilePath(), NAME);
 
     /// <returns>None when there is no file or none that can be read.</returns>
-    internal static SavedInputConfig? Read()
+    internal static SavedInputConfig? LoadConfigFile()
     {
         IOWrapper.BeginOperation();
         try

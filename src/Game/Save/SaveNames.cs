@@ -13,7 +13,7 @@ public static class SaveNames
     // The same on every system, so that a save can be carried from one to another.
     private const string FORBIDDEN = "/\\:*?\"<>|";
 
-    public static string ForSlot(int slot, string playthroughId) => $"{SLOT}{slot:00}{SEPARATOR}{playthroughId}";
+    public static string GetSaveSlotFileName(int slot, string playthroughId) => $"{SLOT}{slot:00}{SEPARATOR}{playthroughId}";
 
     public static string ForAutosave(string playthroughId) => AUTOSAVE + SEPARATOR + playthroughId;
 

@@ -28,7 +28,7 @@ public sealed class MenuTests : IDisposable
         for (int id = MainData.FIRST_TELEPORTER_VARIABLE; id <= MainData.LAST_TELEPORTER_VARIABLE; id++)
             MainData.GameVariables[id] = MainData.TELEPORTER_UNLOCKED;
         foreach (string playthrough in (ReadOnlySpan<string>)["one", "two"])
-            PlayerSettings.SaveCreator.Save(SaveNames.ForSlot(3, MainData.PlaythroughId = playthrough));
+            PlayerSettings.SaveCreator.Save(SaveNames.GetSaveSlotFileName(3, MainData.PlaythroughId = playthrough));
     }
 
     public static TheoryData<string> AllMenus => [.. MENUS.Keys];

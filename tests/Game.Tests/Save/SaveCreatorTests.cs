@@ -44,7 +44,7 @@ public sealed class SaveCreatorTests
         Assert.True(save.System.Switches[11]);
         Assert.NotSame(save, MainData.SaveData);
 
-        static SaveMetaData Read(int slot) => _saves.LoadSaveMetaData(SaveNames.ForSlot(slot, "epilogue"))!;
+        static SaveMetaData Read(int slot) => _saves.LoadSaveMetaData(SaveNames.GetSaveSlotFileName(slot, "epilogue"))!;
     }
 
     [Theory]

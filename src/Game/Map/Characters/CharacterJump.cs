@@ -57,7 +57,7 @@ internal sealed class CharacterJump(GameCharacter who)
 
     internal void EndJump() => who.DirectionFix = false;
 
-    internal void Update()
+    internal void UpdateJump()
     {
         who.RemainingStep -= Math.Min(JUMP_SPEEDS[who.MoveSpeed - 1], who.RemainingStep);
         if (who.RemainingStep == 0)

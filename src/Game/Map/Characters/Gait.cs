@@ -19,7 +19,7 @@ internal sealed class Gait(GameCharacter who)
     {
         if (who.IsJumping)
         {
-            who.Jump.Update();
+            who.Jump.UpdateJump();
             if (who.IsSpinning)
                 who.AnimeCount++;
         }

@@ -21,7 +21,7 @@ public sealed class GatheringNodeManager(GameScreen screen)
         (EventPage Page, GatheringNode Node)? last = null;
         foreach (var page in ev.EventPages)
         {
-            if (NodeOf(page) is not { } node)
+            if (GetGatheringNodeForEvent(page) is not { } node)
                 continue;
             page.EventCommands = [new EventCommand { CommandCode = (int)EventCode.Comment, CommandText = "/gathering " + node.Id }, .. page.EventCommands];
             page.Trigger = Trigger.ActionButton;
@@ -77,10 +77,10 @@ public sealed class GatheringNodeManager(GameScreen screen)
             return;
         _underWay = null;
         if (node.IsExtraTall && FindNodeAbove(ev) is var (above, nodeAbove))
-            MarkAsHarvested(above, nodeAbove);
+            MarkGatheringNodeAsHarvested(above, nodeAbove);
         if (!node.HasNoItem)
             Give(node);
-        MarkAsHarvested(ev, node);
+        MarkGatheringNodeAsHarvested(ev, node);
         Count(node);
         if (!node.RunCommonEventAfterPayload)
             ev.GameMap.ShowTutorial(Tutorials.Gathering);
@@ -121,7 +121,8 @@ public sealed class GatheringNodeManager(GameScreen screen)
         ToggleGatheringNodeAnimationsNearPlayer(MainData.GamePlayer.X, MainData.GamePlayer.Y);
     }
 
-    private static GatheringNode? NodeOf(EventPage? page) => page == null || page.SpriteName.Length == 0 ? null : Array.Find(Database.GatheringNodes, node =>
+    private static GatheringNode? GetGatheringNodeForEvent(EventPage? page) =>
+        page == null || page.SpriteName.Length == 0 ? null : Array.Find(Database.GatheringNodes, node =>
         node.UnspoiledSpritesheetName == page.SpriteName && node.UnspoiledSpritesheetFrame == page.SpriteIndex
         && (node.UnspoiledAnyPatternOrDirection
             || (node.UnspoiledSpritesheetPattern, node.UnspoiledSpritesheetDirection) == (page.SpritePattern, page.SpriteDirection)));
@@ -143,7 +144,7 @@ public sealed class GatheringNodeManager(GameScreen screen)
     private static (GameEvent, GatheringNode)? FindNodeAbove(GameEvent ev)
     {
         foreach (var above in ev.GameMap.GetEventsAtTile(ev.X, ev.Y - 2))
-            if (NodeOf(above.GetActivePage()) is { } node)
+            if (GetGatheringNodeForEvent(above.GetActivePage()) is { } node)
                 return (above, node);
         return null;
     }
@@ -158,7 +159,7 @@ public sealed class GatheringNodeManager(GameScreen screen)
             screen.AddCornerNotification(ItemIcons.Of(item), item.Name, quantity, longDuration: false);
     }
 
-    private void MarkAsHarvested(GameEvent ev, GatheringNode node)
+    private void MarkGatheringNodeAsHarvested(GameEvent ev, GatheringNode node)
     {
         var key = (ev.MapId, ev.Id);
         if (_picked.TryGetValue(key, out var picked))

@@ -115,7 +115,7 @@ public sealed class GameScreen
     public void Update()
     {
         _scrolling.UpdatePan();
-        _shake.Update();
+        _shake.UpdateShake();
         UpdateScreenPosition();
         CenterScreenOnPlayer();
         UpdateScreenPosition();

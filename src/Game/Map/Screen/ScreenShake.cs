@@ -32,7 +32,7 @@ internal sealed class ScreenShake(GameScreen screen)
         Data.ShakeOffset = Vector2.Zero;
     }
 
-    internal void Update()
+    internal void UpdateShake()
     {
         var data = Data;
         if (!data.ShakingContinuously && !data.StoppingShake && data.ShakeTimeRemaining <= 0)

@@ -20,7 +20,7 @@ public sealed partial class CraftingMenu
     private static void Consume(CraftingRecipe recipe, int times)
     {
         var player = MainData.PlayerData;
-        foreach (var component in CraftingRecipeViewModel.Of(recipe).Components)
+        foreach (var component in CraftingRecipeViewModel.GetRecipeViewModel(recipe).Components)
         {
             player.RemoveItem(component.ItemId, times * component.QuantityHeldToBeConsumed);
             foreach (var submat in component.Submats)

@@ -6,7 +6,7 @@ public sealed class CraftingRecipeViewModel
     public List<CraftingComponentViewModel> Components { get; } = [];
 
     /// <summary>Every material is shared out once: what an earlier row takes, a later one no longer has.</summary>
-    public static CraftingRecipeViewModel Of(CraftingRecipe recipe)
+    public static CraftingRecipeViewModel GetRecipeViewModel(CraftingRecipe recipe)
     {
         var model = new CraftingRecipeViewModel();
         var left = new Dictionary<int, int>();

@@ -38,7 +38,7 @@ public sealed class RecipeTree : Composite
         if (recipe == null)
             return;
         _recipeProductDisplay.Cell = ItemIcons.ProductOf(recipe);
-        var rows = CraftingRecipeViewModel.Of(recipe).Components;
+        var rows = CraftingRecipeViewModel.GetRecipeViewModel(recipe).Components;
         int x = rows.Exists(static row => row.Submats.Count > 0) ? ROW_X_WITH_BRANCHES : ROW_X;
         int y = MIDDLE_Y - ROW_HEIGHT / 2 * rows.Count;
         for (int i = 0; i < rows.Count; i++)

@@ -2,6 +2,9 @@ using static Quillmere.ItemMenuText;
 
 namespace Quillmere;
 
+/// <summary>A row of the bag.</summary>
+public sealed record ItemMenuViewModel(EquippableItem Item, int Quantity);
+
 /// <summary>Everything that the party carries, by kind. Here it is only looked at.</summary>
 public sealed class ItemMenu : MenuScene
 {
@@ -66,7 +69,7 @@ public sealed class ItemMenu : MenuScene
     }
 
     /// <summary>Sorted, and category by category. What has no category, like gear, isn't among them.</summary>
-    private static List<(EquippableItem Item, int Quantity)> CarriedItems() =>
+    private static List<ItemMenuViewModel> CarriedItems() =>
     [
         .. from held in MainData.PlayerData.Items
            let item = Database.Items.Find(held.ItemId)
@@ -74,10 +77,10 @@ public sealed class ItemMenu : MenuScene
            let category = Array.FindIndex(CATEGORIES, category => category.Type == item.ItemType)
            where category > 0
            orderby category, item.Subsort, item.Name
-           select (item, held.Quantity),
+           select new ItemMenuViewModel(item, held.Quantity),
     ];
 
-    private OptionListWindow<EquippableItem> CreateList(IEnumerable<(EquippableItem Item, int Quantity)> items)
+    private OptionListWindow<EquippableItem> CreateList(IEnumerable<ItemMenuViewModel> items)
     {
         var list = Own(new OptionListWindow<EquippableItem>(COLUMNS, 8, TAB_HEIGHT + 45, 304,
             110 - TAB_HEIGHT, zOffset: 1, itemHeight: 13) { PaddingBetweenColumns = 20 });

@@ -5,6 +5,9 @@ public sealed class QuestViewModel(Quest quest, QuestStatus status)
 {
     private const int ICON_SIZE = 15;
 
+    // In the order of their sheet.
+    private enum Sign { MainStoryQuest, SideQuest, CompletedQuest, SpecQuest }
+
     public Quest Quest { get; } = quest;
 
     public bool Completed { get; } = status.Completed;
@@ -15,9 +18,9 @@ public sealed class QuestViewModel(Quest quest, QuestStatus status)
     {
         get
         {
-            int place = Completed ? 2 : Quest.IsMainStoryQuest ? 0 : Quest.IsSpecQuest ? 3 : 1;
+            var place = Completed ? Sign.CompletedQuest : Quest.IsMainStoryQuest ? Sign.MainStoryQuest : Quest.IsSpecQuest ? Sign.SpecQuest : Sign.SideQuest;
             return ResourceUtility.LoadTexture("Menus", "QuestIcons") is { } sheet
-                ? new Cell(sheet, new Rect(place * ICON_SIZE, 0, ICON_SIZE, ICON_SIZE))
+                ? new Cell(sheet, new Rect((int)place * ICON_SIZE, 0, ICON_SIZE, ICON_SIZE))
                 : null;
         }
     }

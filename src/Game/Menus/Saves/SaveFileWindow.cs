@@ -55,7 +55,7 @@ public sealed class SaveFileWindow : SavedGameWindow
         for (int slot = 1; slot <= PlatformSettings.SavesPerPlaythrough; slot++)
         {
             // Whatever id the save itself names: here it was found, and here it will be loaded from and replaced.
-            string file = SaveNames.ForSlot(slot, playthroughId);
+            string file = SaveNames.GetSaveSlotFileName(slot, playthroughId);
             var save = SavedGames.Find(file)?.SaveTitle;
             var color = isSaveMode ? SystemColor.ColorDefault : save == null ? SystemColor.ColorDisabled : SystemColor.ColorCritical;
             windows.Add(new SaveFileWindow(z, file, SaveMenuText.SaveFileLabel, slot, save, color));

@@ -69,7 +69,7 @@ public sealed partial class SettingsMenu : MenuScene
         foreach (var page in _pages)
             page.CopySettings();
         if (_cursor.IsOnTabs)
-            UpdateTabs();
+            UpdateTabInput();
         else if (CurrentPage == _controlsPage)
             UpdateControls();
         else
@@ -77,7 +77,7 @@ public sealed partial class SettingsMenu : MenuScene
     }
 
     /// <summary>Only once the settings are written. Otherwise the player learns of it and can try again.</summary>
-    private static void SaveAndClose()
+    private static void CloseMenu()
     {
         if (CustomSettings.SaveCurrentConfigSettings())
         {
@@ -106,7 +106,7 @@ public sealed partial class SettingsMenu : MenuScene
         _hotkeyListWindow.Active = !selecting && CurrentPage == _controlsPage;
     }
 
-    private void UpdateTabs()
+    private void UpdateTabInput()
     {
         var input = GameInput.Instance;
         if (input.IsTriggered(GameButton.PageLeft) || input.IsTriggered(GameButton.Left))
@@ -114,7 +114,7 @@ public sealed partial class SettingsMenu : MenuScene
         else if (input.IsTriggered(GameButton.PageRight) || input.IsTriggered(GameButton.Right))
             Turn(1);
         else if (input.IsTriggered(GameButton.Cancel))
-            SaveAndClose();
+            CloseMenu();
         else if (input.IsTriggered(GameButton.Action))
         {
             SoundEffects.PlayDecision();

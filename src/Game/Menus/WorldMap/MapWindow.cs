@@ -46,11 +46,11 @@ public class MapWindow : IDisposable
             if (input.IsPressed(button))
                 (right, down) = (right + x, down + y);
         // Standing still, too, it has to cover a window that has become wider.
-        _currentMap.ScrollBy(right * DEFAULT_MAP_SCROLL_SPEED, down * DEFAULT_MAP_SCROLL_SPEED);
+        _currentMap.ScrollMap(right * DEFAULT_MAP_SCROLL_SPEED, down * DEFAULT_MAP_SCROLL_SPEED);
         if (input.IsPressed(GameButton.PageLeft))
-            _currentMap.ZoomTo(_currentMap.Zoom + ZOOM_INTERVAL);
+            _currentMap.ZoomMap(_currentMap.Zoom + ZOOM_INTERVAL);
         else if (input.IsPressed(GameButton.PageRight))
-            _currentMap.ZoomTo(_currentMap.Zoom - ZOOM_INTERVAL);
+            _currentMap.ZoomMap(_currentMap.Zoom - ZOOM_INTERVAL);
         if (input.IsTriggered(GameButton.Action))
             CenterOnPlayer();
         else if (input.IsTriggered(GameButton.Map))
@@ -73,7 +73,7 @@ public class MapWindow : IDisposable
     protected void CenterOn(MapTeleportLocation location)
     {
         SwitchMap(MapOf(location));
-        _currentMap.CenterOn(location.MapPositionX, location.MapPositionY);
+        _currentMap.CenterOnPosition(location.MapPositionX, location.MapPositionY);
     }
 
     private static (int X, int Y) FindPlayer(MapSettings settings)
@@ -95,5 +95,5 @@ public class MapWindow : IDisposable
         _currentMap = newMap;
     }
 
-    private void CenterOnPlayer() => _currentMap.CenterOn(_playerWorldMapPosition.X, _playerWorldMapPosition.Y);
+    private void CenterOnPlayer() => _currentMap.CenterOnPosition(_playerWorldMapPosition.X, _playerWorldMapPosition.Y);
 }

@@ -32,29 +32,29 @@ internal sealed class PaintedMap
     {
         _node.Active = true;
         Zoom = zoom;
-        ZoomTo(zoom);
+        ZoomMap(zoom);
     }
 
     internal void Hide() => _node.Active = false;
 
-    internal void ScrollBy(int x, int y) => MoveTo(_corner + new Vector2(x, y));
+    internal void ScrollMap(int x, int y) => UpdateMapPosition(_corner + new Vector2(x, y));
 
     /// <summary>The middle of the picture stays where it is, as far as the edges of the screen allow.</summary>
-    internal void ZoomTo(float zoom)
+    internal void ZoomMap(float zoom)
     {
         zoom = Math.Max(Math.Clamp(zoom, MIN_SCALE, MAX_SCALE), GameScreen.MaxPossibleWidth / _width);
         float growth = zoom - Zoom;
         Zoom = zoom;
         _picture.LocalScale = new Vector3(zoom, zoom, 1);
-        MoveTo(_corner + new Vector2(-growth * _width / 2, growth * _height / 2));
+        UpdateMapPosition(_corner + new Vector2(-growth * _width / 2, growth * _height / 2));
     }
 
-    internal void CenterOn(int x, int y) =>
-        MoveTo(new Vector2(GameScreen.MiddleX - Zoom * x, GameScreen.MiddleY + Zoom * (_height - y)));
+    internal void CenterOnPosition(int x, int y) =>
+        UpdateMapPosition(new Vector2(GameScreen.MiddleX - Zoom * x, GameScreen.MiddleY + Zoom * (_height - y)));
 
     internal void Destroy() => _node.Destroy();
 
-    private void MoveTo(Vector2 corner)
+    private void UpdateMapPosition(Vector2 corner)
     {
         _corner = new Vector2(
             Math.Min(GameScreen.MinScreenX, Math.Max(GameScreen.MaxScreenX - Zoom * _width, corner.X)),

@@ -78,7 +78,7 @@ public sealed class InteractiveProgressBar : IPart
                 BeginCharging();
         }
         else if (GameInput.Instance.IsPressed(_chargeButton))
-            Charge();
+            UpdateCharging();
         else
             StopCharging();
     }
@@ -117,7 +117,7 @@ public sealed class InteractiveProgressBar : IPart
 
     private static Guid Play(string sound) => AudioInterface.PlaySound(sound);
 
-    private void Charge()
+    private void UpdateCharging()
     {
         _chargeTimeElapsed += GameTime.DeltaTime;
         _hudBar.Update();

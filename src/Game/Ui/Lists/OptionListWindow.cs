@@ -43,9 +43,9 @@ public class OptionListWindow<T> : ListWindow
         if (Index == before || !_options[Index].Unselectable)
             return;
         if (GameInput.Instance.IsTriggeredOrRepeated(GameButton.Down))
-            SelectNextUsableOption(1);
+            SelectFirstUsableOption(1);
         else if (GameInput.Instance.IsTriggeredOrRepeated(GameButton.Up))
-            SelectNextUsableOption(-1);
+            SelectFirstUsableOption(-1);
     }
 
     public void SetOptions(IEnumerable<UsableOption<T>> options, int startingIndex = 0)
@@ -54,7 +54,7 @@ public class OptionListWindow<T> : ListWindow
         FirstIndexShown = 0;
         Rebuild(startingIndex);
         if (_options.Count > 0 && _options[Index].Unselectable)
-            SelectNextUsableOption(1);
+            SelectFirstUsableOption(1);
     }
 
     /// <summary>Without a sound.</summary>
@@ -149,7 +149,7 @@ public class OptionListWindow<T> : ListWindow
     }
 
     /// <param name="step">1 looks downwards and then from the top, -1 upwards and then from the bottom.</param>
-    private void SelectNextUsableOption(int step)
+    private void SelectFirstUsableOption(int step)
     {
         int count = _options.Count;
         for (int i = 1; i < count; i++)

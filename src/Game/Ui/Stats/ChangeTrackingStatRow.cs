@@ -6,8 +6,6 @@ public sealed class ChangeTrackingStatRow<T> : StatRow<T, int>
     private const int GAP = 2;
     private const string ARROW = " > ";
 
-    private readonly TextBlock? _changeLabelPrefix;
-    private readonly TextBlock? _changeLabel;
 
     /// <param name="includeChangeLabel">Without it the row only shows its value.</param>
     public ChangeTrackingStatRow(int x, int y, string statName, Func<T, int> valueAccessor, int labelWidth, int valueWidth,
@@ -21,10 +19,14 @@ public sealed class ChangeTrackingStatRow<T> : StatRow<T, int>
             return;
         int z = (int)ZLayer.Menus + zOffset;
         int end = x + labelWidth + valueWidth + GAP;
-        _changeLabelPrefix = Own(new TextBlock(end, y, z, ARROW, font: font));
-        _changeLabel = Own(new TextBlock(_ => end + _changeLabelPrefix.TextWidth, y, z, "", GameFont.GetColor(SystemColor.ColorHeal), font));
+        ChangeLabelPrefix = Own(new TextBlock(end, y, z, ARROW, font: font));
+        ChangeLabel = Own(new TextBlock(_ => end + ChangeLabelPrefix.TextWidth, y, z, "", GameFont.GetColor(SystemColor.ColorHeal), font));
         ShowChange(false);
     }
+
+    public TextBlock? ChangeLabelPrefix { get; }
+
+    public TextBlock? ChangeLabel { get; }
 
     public int PotentialNewValue { get; private set; }
 
@@ -49,12 +51,12 @@ public sealed class ChangeTrackingStatRow<T> : StatRow<T, int>
         PotentialNewValue = newValue;
         ShowChange(newValue != CurrentValue);
         if (newValue != CurrentValue)
-            _changeLabel?.SetText(Write(newValue) + (IsPercentage ? "%" : ""), newValue < CurrentValue ? SystemColor.ColorKnockout : SystemColor.ColorHeal);
+            ChangeLabel?.SetText(Write(newValue) + (IsPercentage ? "%" : ""), newValue < CurrentValue ? SystemColor.ColorKnockout : SystemColor.ColorHeal);
     }
 
     private void ShowChange(bool visible)
     {
-        _changeLabelPrefix?.Visible = visible;
-        _changeLabel?.Visible = visible;
+        ChangeLabelPrefix?.Visible = visible;
+        ChangeLabel?.Visible = visible;
     }
 }

@@ -42,6 +42,10 @@ public sealed class MoreInfoGrid : Composite
 
     public IColorableText? SelectedElement => At(_currentXCoord, _currentYCoord)?.Element;
 
+    public string SelectedElementTitle => At(_currentXCoord, _currentYCoord)?.Title ?? "";
+
+    public string SelectedElementDescription => At(_currentXCoord, _currentYCoord)?.Description ?? "";
+
     public void AddElement(int x, int y, IColorableText element, string title, string description)
     {
         while (_grid.Count <= y)
@@ -116,11 +120,10 @@ public sealed class MoreInfoGrid : Composite
     private void UpdateSelection()
     {
         _previousSelection?.SetColor(GameFont.GetColor(SystemColor.ColorCritical));
-        var selected = At(_currentXCoord, _currentYCoord);
-        _previousSelection = selected?.Element;
+        _previousSelection = SelectedElement;
         _previousSelection?.SetColor(GameFont.GetColor(SystemColor.Highlight));
-        _title.SetText(selected?.Title);
-        _description.SetText(selected?.Description);
+        _title.SetText(SelectedElementTitle);
+        _description.SetText(SelectedElementDescription);
     }
 
     private bool MoveUp()

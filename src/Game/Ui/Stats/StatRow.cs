@@ -8,7 +8,6 @@ public class StatRow<T, U> : Composite, IColorableText
     private const int GAP = 4;
 
     private readonly TextBlock _label;
-    private readonly TextBlock _valueLabel;
     private readonly Func<T, U> _valueAccessor;
     private readonly Func<T, SystemColor>? _getValueColor;
     private readonly Func<T, string>? _getValueDisplayText;
@@ -27,7 +26,7 @@ public class StatRow<T, U> : Composite, IColorableText
         _getValueDisplayText = getValueDisplayText;
         int z = (int)ZLayer.Menus + zOffset;
         _label = Own(new TextBlock(LabelX, y, z, statName, GameFont.GetColor(SystemColor.ColorCritical), font));
-        _valueLabel = Own(new TextBlock(ValueX, y, z, "", GameFont.GetColor(valueColor), font));
+        ValueLabel = Own(new TextBlock(ValueX, y, z, "", GameFont.GetColor(valueColor), font));
 
         int LabelX(int width) => labelAlignment == HorizontalAlignment.Left ? x : x + labelWidth - width;
 
@@ -37,6 +36,8 @@ public class StatRow<T, U> : Composite, IColorableText
     }
 
     /// <summary>As it was read last.</summary>
+    public TextBlock ValueLabel { get; }
+
     public U? CurrentValue { get; private set; }
 
     protected bool IsPercentage { get; }
@@ -47,22 +48,22 @@ public class StatRow<T, U> : Composite, IColorableText
         CurrentValue = _valueAccessor(battler);
         string text = GetValueText(battler, obfuscateValue);
         if (_getValueColor != null && !obfuscateValue)
-            _valueLabel.SetText(text, _getValueColor(battler));
+            ValueLabel.SetText(text, _getValueColor(battler));
         else
-            _valueLabel.SetText(text);
+            ValueLabel.SetText(text);
     }
 
     /// <summary>Paints the label.</summary>
     public void SetColor(Color color) => _label.SetColor(color);
 
-    public void SetValueColor(Color color) => _valueLabel.SetColor(color);
+    public void SetValueColor(Color color) => ValueLabel.SetColor(color);
 
     public void SetLabelText(string text) => _label.SetText(text);
 
     /// <summary>From now on the row moves with this node.</summary>
     public void SetParent(Node parent)
     {
-        foreach (var text in (ReadOnlySpan<TextBlock>)[_label, _valueLabel])
+        foreach (var text in (ReadOnlySpan<TextBlock>)[_label, ValueLabel])
         {
             text.TextNode.SetParent(parent);
             text.TextShadowNode?.SetParent(parent);

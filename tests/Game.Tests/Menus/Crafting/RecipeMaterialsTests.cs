@@ -29,7 +29,7 @@ public sealed class RecipeMaterialsTests : IDisposable
     {
         foreach (var (item, quantity) in (ReadOnlySpan<(int, int)>)[(CLOTH, cloths), (THREAD, threads), (DYE, dyes)])
             MainData.PlayerData.AddItem(item, quantity);
-        var rows = CraftingRecipeViewModel.Of(_kite).Components;
+        var rows = CraftingRecipeViewModel.GetRecipeViewModel(_kite).Components;
         Assert.Equal(expected, string.Join(' ', rows.Select(static row => $"{row.QuantityHeldToBeConsumed}+{row.QuantityProvidedFromSubcrafts}"))
             + " | "
             + string.Join(' ', rows[0].Submats.Select(static part => $"{part.QuantityInInventory}/{part.QuantityNeeded}:{part.QuantityHeldToBeConsumed}")));

@@ -67,7 +67,8 @@ public sealed class LoadMenuTests : IDisposable
         Assert.Equal("Button_3", _game.Sounds[^1]);
     }
 
-    private static void Save(string playthrough, int slot, int day) => new DataFileReader().WriteSaveFile(SaveNames.ForSlot(slot, playthrough), new SaveFile
+    private static void Save(string playthrough, int slot, int day) => new DataFileReader()
+        .WriteSaveFile(SaveNames.GetSaveSlotFileName(slot, playthrough), new SaveFile
     {
         MetaData =
         {
