@@ -34,8 +34,8 @@ public static class AnimationRoom
         }
         ClipStrips.Fill(assets);
         // Maps find an animation by its place in the list, so unused numbers keep theirs.
-        assets.Write(new AnimationsContainer { Data = [.. Enumerable.Range(1, records.Keys.Max())
-            .Select(id => records.GetValueOrDefault(id) ?? new() { Id = id })] });
+        var all = Enumerable.Range(1, records.Keys.Max()).Select(id => records.GetValueOrDefault(id) ?? new() { Id = id });
+        assets.Write(new AnimationsContainer { Data = [.. all] });
         assets.Write(new BattlerAnimationsContainer { Data = [.. Stances.Tables()] });
     }
 }

@@ -20,7 +20,7 @@ internal static class AbyssFilms
 
     /// <summary>A speech bubble with nothing in it but three dots.</summary>
     private static readonly Prop _unsaid = new(model => model
-        .Part(Storm, "0,-19 20,-15 27,-2 20,11 0,15 -8,14! -22,24! -18,10! -27,-2 -20,-15", "bubble", lift: -0.35f)
+        .Part(Shadow, "0,-19 20,-15 27,-2 20,11 0,15 -8,14! -22,24! -18,10! -27,-2 -20,-15", "bubble")
         .Ball(Dusk, -11, -2, 3, 3).Ball(Dusk, 0, -2, 3, 3).Ball(Dusk, 11, -2, 3, 3));
 
     private static readonly Prop _nib = new(model => model
@@ -74,7 +74,7 @@ internal static class AbyssFilms
 
         yield return OnHero(new(681, 22), "Spike").Stay(Swirl(Abyss, 30, 0.32f, 18), 0, 34, _ground).Drift(Drip(Storm), 4, 6, _ground, 20, 26, lasts: 10)
             .Sound(0, "darkness")
-            .Play(Crystals(Storm, 76).Pick(0, 0, 0, 0, 1, 3, 5), 16, V(0, 5)).Hold(Crystals(Storm, 76)[^1], 23, 34, V(0, 5), fades: 5)
+            .Play(Crystals(Shadow, 76).Pick(0, 0, 0, 0, 1, 3, 5), 16, V(0, 5)).Hold(Crystals(Shadow, 76)[^1], 23, 34, V(0, 5), fades: 5)
             .Hit(Dusk, "skewer", V(0, -10)).Shake(22);
         var nibs = OnHero(new(682, 22), "Nibs").Sound(0, "pen writes").Sound(4, "darkness", 70).Play(Splat(BlackInk, 38), 22, each: 2);
         yield return nibs.Times(5, i => nibs.Move(_nib.Draw(i * 36 + 108, 0.8f), i * 2, 32, t => Toward(i * 36 + 198, Reach(i * 2 + t * (31 - i * 2))),

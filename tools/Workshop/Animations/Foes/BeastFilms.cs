@@ -18,12 +18,13 @@ internal static class BeastFilms
     private static readonly Prop _beak = new(model => model.Part(Brass, "0,0! -12,5 -24,6! -22,0!", "below", lift: -0.2f)
         .Part(Brass, "2,1! -6,-7 -24,-11! -22,0!", "above", bands: Form.Metal).Ball(Red, -24, -12, 5, 4).Ball(Red, -23, 9, 3, 5));
 
-    private static readonly Prop _foot = new(model => model.Locks(Paper, "-17,-4 -25,-4 -27,3 3; 0,-2 0,2 1,7 3.4; 17,-4 25,-4 27,3 3", Edge.Hard)
-        .Part("moss0 moss1 moss2 moss3 moss4 moss5", "-9,-46! 9,-46! 10,-22 21,-10 20,-2 9,-5 0,1 -9,-5 -20,-2 -21,-10 -10,-22", "foot",
-            folds: "-7,-16 -9,-4 1.6 -2; 7,-16 9,-4 1.6 -2; -9,-36 9,-36 1.2 -1.6; -9,-28 9,-28 1.2 -1.6"));
+    /// <summary>Long enough to reach out of the screen. The sole is 46 below its middle.</summary>
+    private static readonly Prop _foot = new(model => model.Locks(Paper, "-17,41 -25,41 -27,48 3; 0,43 0,47 1,52 3.4; 17,41 25,41 27,48 3", Edge.Hard)
+        .Part("moss0 moss1 moss2 moss3 moss4 moss5", "-16,-52! 16,-52! 14,-20 9,4 10,23 21,35 20,43 9,40 0,46 -9,40 -20,43 -21,35 -10,23 -9,4 -14,-20", "foot",
+            folds: "-7,29 -9,41 1.6 -2; 7,29 9,41 1.6 -2; -9,1 0,3 9,1 1.2 -1.6; -9,9 0,11 9,9 1.2 -1.6; -9,17 0,19 9,17 1.2 -1.6"));
 
     private static readonly Prop _wings = new(model => model
-        .Part(Storm, "34,0! 18,-5 8,-8 -6,-30 -30,-42! -20,-26! -28,-20! -16,-13! -18,-4 -44,0! -18,4 -16,13! -28,20! -20,26! -30,42! -6,30 8,8 18,5", "wings",
+        .Part(Shadow, "34,0! 18,-5 8,-8 -6,-30 -30,-42! -20,-26! -28,-20! -16,-13! -18,-4 -44,0! -18,4 -16,13! -28,20! -20,26! -30,42! -6,30 8,8 18,5", "wings",
             0.5f, -0.3f));
 
     public static IEnumerable<Film> All() => [.. Henhouse(), .. Mouths(), .. Wurm(), .. Drakes()];
@@ -47,9 +48,10 @@ internal static class BeastFilms
 
         yield return OnHero(new(124), "Basilisk's eye").Stay(ShutEye.Draw(0, 0.6f), 0, 6, V(0, -38)).Hold(Eye.Draw(0, 0.6f)[0], 3, 14, V(0, -38), fades: 4)
             .Play(Ring(Stone, 26), 3, V(0, -38), each: 2).Sound(3, "marked", 60, 70);
-        yield return OnScreen(new(126), "Trample").Sound(0, "growl").Drop(_foot.Draw(0, 1.8f), 2, 11, Party + V(-20, -110), Party + V(-6, 34))
-            .Tremble(_foot.Draw(0, 1.8f), 11, 20, Party + V(-6, 34), fades: 5).Among(AmongParty, Puff(Dust, 34, 0.35f), 10, 0, V(0, GROUND))
-            .Hit(Sun, "earth", Party + V(-6, 28), 36, frame: 10).Quake(Dust, 10);
+        var foot = _foot.Draw(0, 1.8f);
+        yield return OnScreen(new(126), "Trample").Sound(0, "growl").Drop(foot, 2, 15, Party + V(-20, -200), Party + V(-6, -46))
+            .Tremble(foot, 15, 23, Party + V(-6, -46), fades: 3).Play(Puff(Dust, 40, 0.25f), 15, Party + V(-6, 42))
+            .Play(Burst(Sun, 36), 14, Party + V(-6, 34)).Sound(14, "earth").Quake(Dust, 14);
         var flurry = OnHero(new(621), "Blade flurry").Sound(0, "many blades").Sound(20, "many blades", tempo: 115);
         Canvas[][] cuts = [Arc(Steel, 35), Arc(Steel, 150, bend: -14), Arc(Steel, 95)];
         yield return flurry.Times(9, i => flurry.Play(cuts[i % 3], i * 4, V(Spread(i) * 10, Lot(i, 1, -12, 10)))
@@ -88,13 +90,14 @@ internal static class BeastFilms
 
     private static IEnumerable<Film> Drakes()
     {
-        // Played on the screen by the drakes and on one hero by the wyvern, so it happens in the middle and is broad.
-        yield return OnScreen(new(657, 40), "Divebomb").Sound(0, "wings").Fly(_wings.Draw(-50, 0.8f), 0, 12, V(-130, -10), V(-60, -150))
-            .Stay(Circle(Rage, 36), 12, 40, V(0, GROUND + 2)).Sound(14, "howl", 60, 130)
+        // The wyvern plays it on one hero and the drakes on the screen, so it strikes in the middle and sweeps on to where the party stands.
+        var dive = OnScreen(new(657, 40), "Divebomb").Sound(0, "wings").Fly(_wings.Draw(-50, 0.8f).Sheer(), 0, 12, V(-130, -10), V(-60, -150))
+            .Stay(Circle(Rage, 36), 12, 40, V(0, GROUND + 2)).Sound(14, "howl", 60, 130).Sound(30, "gust")
             .Drift(Feather.Swaying(30), 12, 5, V(0, -70), 40, -70, apart: 3, lasts: 18)
-            .Sound(30, "gust").Drop(Comet(Wind, 55, 15), 32, 41, V(-96, -140), V(6, 8)).Drop(_wings.Draw(55), 32, 41, V(-100, -146), V(-8, -12))
-            .Fly(_wings.Draw(-35), 41, 49, V(10, -10), V(170, -120), fades: 3).Play(Puff(Dust, 42, 0.3f), 40, V(0, GROUND), each: 2)
-            .Play(Ring(Wind, 46), 40, each: 2).Hit(Sun, "heavy hit", size: 38).Quake(Wind);
+            .Drop(Comet(Wind, 55, 15), 32, 41, V(-96, -140), V(6, 8)).Drop(_wings.Draw(55), 32, 40, V(-100, -146), V(-16, -24))
+            .Fly(_wings.Draw(-8), 40, 47, default, V(220, -50), -22, fades: 2).Shout(Wind, 40, 6, V(20, 0), V(170, 0), 44, count: 2);
+        var dust = Puff(Dust, 40, 0.3f);
+        yield return dive.Times(3, i => dive.Play(dust, 40 + i, V(i * 62, GROUND + i * 4), each: 2)).Hit(Sun, "heavy hit", size: 38).Quake(Wind);
         yield return Breath(new(654), "Venom breath", Venom, "poison mist", 4).Among(AmongParty, Splat(Venom), 12).Sound(13, "poison");
         yield return Breath(new(655, 34), "Shock breath", Volt, "thunder", 18).Among(AmongParty, Bolt(Volt), 32, 1).Among(AmongParty, Crackle(Volt), 37)
             .Lit(Volt, "lightning").Quake(Volt);

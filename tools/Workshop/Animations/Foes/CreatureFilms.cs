@@ -93,9 +93,10 @@ internal static class CreatureFilms
             .Among(AmongParty, Puff(Venom, 34), 3).Drift(Bubbles(Venom), 8, 9, Party + V(0, 16), 56, apart: 1).Flash(3, "moss4");
 
         var tremor = OnScreen(Effects.Tremor, "Tremor").Sound(0, "earth trembles").Shake(0).Shake(13).Lit(Dust, "earth");
-        yield return tremor.Times(8, i => tremor.Play(Crystals(Stone, 26 + i * 2)
-            .Pick(2, 5, 5, 5, 4, 2), i * 2, V(-70 + i * 30, 10 - i % 2 * 18), each: 2, fades: 2)
-            .Play(Puff(Dust, 26, 0.35f), i * 2, V(-70 + i * 30, 42 - i % 2 * 18), each: 2)).Scatter(Rock.Spinning(0.35f), 13, 8, Party + V(0, 24), 60);
+        Canvas[] heaving = Crystals(Stone, 46).Pick(2, 5, 5, 4, 2), dust = Puff(Dust, 30, 0.2f);
+        for (int i = 0; i < 6; i++)
+            tremor.Play(heaving, i * 3 - 1, V(-50 + i * 38, 12 - i % 2 * 16), each: 2, fades: 2).Play(dust, i * 3, V(-50 + i * 38, 48 - i % 2 * 16), each: 2);
+        yield return tremor.Scatter(Rock.Spinning(0.35f), 13, 8, Party + V(0, 24), 60);
 
         yield return OnScreen(Effects.Torrent, "Torrent").Among(AmongFoes, Ring(Frost, 44, 0.32f), 0, 4, V(10, 22)).Sound(0, "water_dive").Sound(16, "wave")
             .Move(Breaker(), 8, 52, t => V(-190 + 330 * t * t + 60 * t, -18), fades: 6, appears: 8)

@@ -80,6 +80,6 @@ internal static class PeopleFilms
         OnScreen(new(624), "Bomb").Fly(Bomb.Spinning(), 0, 14, Foes, Party + V(-20, 30), 76)
             .Fly(Bomb.Spinning(), 14, 19, Party + V(-20, 30), Party + V(0, 30), 8)
             .Tremble(Bomb.Draw(), 19, 27, Party + V(0, 30)).Play(Sparks(Sun, 12, 8), 19, Party + V(7, 14)).Sound(0, "thrown").Sound(15, "steam", 60, 150)
-            .Among(AmongParty, Puff(Storm, 30), 30, 0).Among(AmongParty, Explosion(Fire, 36), 27, 1).Lit(Fire, "bomb", 27).Quake(Fire, 27),
+            .Among(AmongParty, Explosion(Fire, 36).Pick(0, 1, 3, 5, 7), 27, 0).Lit(Fire, "bomb", 27).Quake(Fire, 27),
     ];
 }

@@ -8,17 +8,18 @@ namespace Quillmere.Workshop.Animations;
 /// <summary>Reels of smoke, wind, sound and light.</summary>
 internal static class Airs
 {
-    /// <summary>Round clouds that roll apart and shrink. Flat ones are dust on the ground.</summary>
+    /// <summary>A cloud that swells, rises and thins out. Flat ones are dust on the ground.</summary>
     public static Canvas[] Puff(Tone tone, float size = 26, float flat = 0.8f) => [.. Enumerable.Range(0, 7).Select(step =>
     {
-        float t = (step + 0.7f) / 7;
-        return Billows(tone, Enumerable.Range(0, 13).Select(i => (
-            Toward(i * 137.5f, size * MathF.Sqrt((i + 1) / 13f) * (0.25f + 0.85f * Slowing(t)), flat) - V(0, 7 * t * t),
-            size * (0.16f + 0.24f * flat) * Lot(i, 1, 0.7f, 1.1f) * MathF.Min(0.55f + t * 2, (1.05f - t) * 1.7f - Lot(i, 2, 0, 0.15f)))));
+        float t = (step + 0.7f) / 7, thinned = During(t, 0.35f, 1.1f);
+        (Vector2, float) Billow(int i) => (Toward(i * 137.5f, size * MathF.Sqrt((i + 1) / 13f) * (0.3f + 0.65f * Slowing(t)), flat) - V(0, 7 * t * t),
+            size * (0.16f + 0.22f * flat) * Lot(i, 1, 0.7f, 1.15f) * MathF.Min(0.6f + t * 2, 1.05f - thinned * 0.4f));
+        return Billows(tone, [.. Enumerable.Range(0, 13).Select(Billow)])
+            .Map((x, y, ink) => Noise.At(x / 7.0, y / 4.0, 3) < thinned * 0.6f ? Ink.None : ink.WithAlpha((int)(255 - 170 * thinned)));
     })];
 
-    public static Canvas Cloud(Tone tone, float wide = 34) => Billows(tone, Enumerable.Range(0, 12).Select(i =>
-        (V(Spread(i) * wide * (i < 5 ? 0.5f : 0.85f), i < 5 ? -wide * 0.17f : Lot(i, 1, 0, 4)), wide * Lot(i, 2, 0.22f, 0.34f))));
+    public static Canvas Cloud(Tone tone, float wide = 34) => Billows(tone, [.. Enumerable.Range(0, 12).Select(i =>
+        (V(Spread(i) * wide * (i < 5 ? 0.5f : 0.8f), i < 5 ? -wide * 0.17f : Lot(i, 1, 0, 4)), wide * Lot(i, 2, 0.2f, 0.32f)))]);
 
     /// <summary>A ring that widens and thins. A flat one lies on the ground.</summary>
     public static Canvas[] Ring(Tone tone, float radius = 40, float flat = 1) =>
@@ -125,13 +126,13 @@ internal static class Airs
         heat.Stroke(s => V(0, GROUND - now - s * (138 - now)), now, s => MathF.Min(1, (1 - s) * 2.5f), 1).Blob(V(0, GROUND - 2), now * 2, 1.1f, 0.28f);
     }, 96, 240).Sheer();
 
-    private static Canvas Billows(Tone tone, IEnumerable<(Vector2 At, float Size)> billows)
+    /// <summary>Shade, base and light are each laid down for all billows at once, so that they melt into one cloud.</summary>
+    private static Canvas Billows(Tone tone, (Vector2 At, float Size)[] billows)
     {
         var picture = new Canvas(96, 96);
-        foreach (var (at, size) in billows.Where(billow => billow.Size > 0.8f).OrderBy(billow => billow.At.Y))
-            picture.Oval(48 + at.X, 48 + at.Y, size, size * 0.92f, tone[2])
-                .Oval(48 + at.X - size * 0.13f, 48 + at.Y - size * 0.17f, size * 0.82f, size * 0.72f, tone[3])
-                .Oval(48 + at.X - size * 0.28f, 48 + at.Y - size * 0.38f, size * 0.48f, size * 0.38f, tone[4]);
+        foreach (var (level, lift, part) in ((int, float, float)[])[(2, 0, 1), (3, 0.2f, 0.76f), (4, 0.48f, 0.4f)])
+            foreach (var (at, size) in billows)
+                picture.Oval(48 + at.X - size * lift * 0.6f, 48 + at.Y - size * lift, size * part * 1.1f, size * part * 0.9f, tone[level]);
         return picture.Outline(tone[1]);
     }
 }

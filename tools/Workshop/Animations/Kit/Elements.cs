@@ -138,13 +138,15 @@ internal static class Elements
 
     private static Heat Tongues(Heat heat, float wide, float high, float time, float lifted)
     {
-        for (int i = -3; i <= 3; i++)
+        for (int i = -2; i <= 2; i++)
         {
-            float tall = high * (1 - Math.Abs(i) * 0.17f) * (0.88f + 0.14f * MathF.Sin(time * MathF.Tau + i * 2.4f)), root = wide * 0.4f;
-            Vector2 Along(float s) => V(i * wide * 0.24f * (1 + Swell(s) * 0.35f) + MathF.Sin(s * 6 - time * MathF.Tau + i) * s * 4,
-                GROUND - root - s * (tall - root));
-            heat.Stroke(s => Along(lifted + s * (1 - lifted)), root * (1.25f - Math.Abs(i) * 0.14f), s => 1 - s, 1.15f - Math.Abs(i) * 0.13f);
-            heat.Blob(V(i * wide * 0.36f, GROUND - high * (0.55f + (Lot(i, 1) + time) % 1 * 0.55f)), 1.3f, 0.9f);
+            float tall = high * (1 - Math.Abs(i) * 0.17f) * (0.82f + 0.22f * MathF.Sin(time * MathF.Tau + i * 2.4f)), root = wide * 0.26f;
+            Vector2 Along(float s) =>
+                V(i * wide * (0.3f + 0.26f * Slowing(s)) + MathF.Sin(s * 8 - time * MathF.Tau + i * 2) * s * 4.5f, GROUND - root - s * (tall - root));
+            heat.Stroke(s => Along(lifted + s * (1 - lifted)), wide * (0.5f - Math.Abs(i) * 0.07f), s => Swell(0.25f + 0.75f * MathF.Sqrt(s)),
+                1.1f - Math.Abs(i) * 0.13f);
+            var torn = V(i * wide * 0.45f, GROUND - high * (0.6f + (Lot(i, 1) + time) % 1 * 0.4f));
+            heat.Ray(torn, torn - V(0, 6), 1.8f, 0.8f);
         }
         return heat;
     }

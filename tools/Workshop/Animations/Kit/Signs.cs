@@ -34,10 +34,13 @@ internal static class Signs
     /// <summary>The vein on a cross forehead.</summary>
     public static Canvas[] Temper(Tone tone) => Draw(tone, "..+#.#+..\n..+#.#+..\n++##.##++\n###...###\n.........\n###...###\n++##.##++\n..+#.#+..\n..+#.#+..");
 
-    /// <summary>Letters of no alphabet: what was never said.</summary>
+    /// <summary>Bits of what was never said.</summary>
     public static Canvas[] Letters(Tone tone) => Draw(tone,
-        ".###.\n#...#\n...#.\n..#..\n..#..\n.....\n..#..", ".###..\n....#.\n.####.\n#...#.\n.###+#", "#....\n#....\n####.\n#...#\n#...#\n#..+#\n...#.",
-        "##.##.##\n#+.#+.#+", ".####\n#....\n.###.\n....#\n####.");
+        ".#####.\n##+.+##\n##...##\n....##+\n...##+.\n...#+..\n.......\n...##..\n...#+..",
+        ".#####..\n.+..+##.\n..#####.\n.##+.##.\n##+..##.\n##..###.\n.###+.##",
+        "###.....\n.##.....\n.##.....\n.##.##+.\n.###+##.\n.##..##.\n.##..##.\n.##..##.\n###+.###",
+        "##+.##+.##+\n##+.##+.##+\n++-.++-.++-",
+        ".#####\n##+..#\n###+..\n.####+\n...###\n#..+##\n#####.");
 
     public static Canvas[] Petal(Tone tone) => Draw(tone, ".##+\n##+-\n++-.", "#+.\n#++\n.+-", "##++-");
 

@@ -62,8 +62,8 @@ internal static class Things
 
     /// <summary>A reaching hand of shadow; its fingers point down.</summary>
     public static readonly Prop Hand = new(model => model
-        .Locks(Storm, "-9,-8 -22,-4 -20,10 3.6; -7,-4 -14,10 -9,24 3.6; -1,-3 -4,14 0,28 3.8; 5,-4 8,12 8,26 3.6; 9,-7 19,6 16,19 3.2", Edge.Hard)
-        .Part(Storm, "-3,-44! -8,-24 -12,-8 -7,2 6,2 13,-7 8,-24", "palm", edge: Edge.None, casts: 0));
+        .Locks(Shadow, "-9,-8 -22,-4 -20,10 3.6; -7,-4 -14,10 -9,24 3.6; -1,-3 -4,14 0,28 3.8; 5,-4 8,12 8,26 3.6; 9,-7 19,6 16,19 3.2", Edge.Hard)
+        .Part(Shadow, "-3,-44! -8,-24 -12,-8 -7,2 6,2 13,-7 8,-24", "palm", edge: Edge.None, casts: 0));
 
     /// <summary>A rubber stamp; it prints at 0,0.</summary>
     public static readonly Prop RubberStamp = new(model => model

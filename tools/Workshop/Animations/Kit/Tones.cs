@@ -35,6 +35,7 @@ internal static class Tones
         Iron = "stone0 stone1 stone2 stone3 stone5 stone6",
         Brass = "gold1 gold2 gold3 gold4 gold5 gold6",
         Wood = "earth0 earth1 earth2 earth3 earth4 earth5",
+        Shadow = "violet3 night0 violet0 violet1 violet2 violet3",
         Stone = "stone0 stone1 bone2 bone3 bone4 bone5",
         Red = "blood0 blood1 blood2 blood3 blood4 blood5";
 }
