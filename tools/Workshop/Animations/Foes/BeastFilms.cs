@@ -64,7 +64,7 @@ internal static class BeastFilms
         OnHero(new(131, 4), "Devour").Hit(Rage, "bite", size: 34).Snap(Jaw, 4, 1.6f).Shake(4).Scatter(Page.Spinning(0.7f), 5, 5, reach: 44),
         OnHero(new(151, 5), "Feast").Hit(Rage, "bite", size: 26).Snap(Jaw, 5, 1.25f).Scatter(Drip(Frost), 6, 5).Sound(11, "growl", 60),
         OnScreen(new(673, 3), "Unpacked").Sound(0, "chest").Play(Puff(Paper, 36), 1, Foes, each: 2).Scatter(Coin.Draw(), 2, 9, Foes, 56, 20)
-            .Scatter(Envelope.Spinning(), 3, 4, Foes, 64, 20).Sound(5, "Coins"),
+            .Scatter(Envelope.Spinning(), 3, 4, Foes, 64, 20).Sound(3, "Coins"),
         OnScreen(new(622), "Aura").Sound(0, "light", 70).Play(Ring(Sun, 46, 0.4f), 0, Foes + V(0, 16), each: 2).Among(AmongFoes, Glitter(Sun), 1, 1),
         OnHero(new(634, 15), "Final sting").Sound(0, "insects").Hit(Venom, "sting", size: 34).Quake(Venom).Play(Thrust(Venom, 7), 14, each: 2)
             .Move(Spike(Brass).Draw(95), 0, 15, t => V(-40 - 26 * Swell(t * t * 0.95f) + 30 * During(t, 0.85f, 1), -4 + MathF.Sin(t * 30) * 2), appears: 3)

@@ -69,7 +69,7 @@ internal static class IslandFilms
         yield return OnHero(new(660, 12), "Ink").Fly(Comet(BlackInk, 10, 7), 2, 12, V(-120, -24), V(-2, -14), 12).Sound(1, "thrown")
             .Play(Splat(BlackInk, 36), 12, V(0, -12), each: 2)
             .Hold(Splat(BlackInk, 20)[1], 14, 30, V(0, -16), fades: 6).Drift(Drip(Storm), 16, 4, V(0, -6), 10, -34, lasts: 12).Lit(Storm, "ink");
-        yield return OnScreen(new(661, 3), "An arm grows").Sound(0, "water_exit").Among(AmongFoes, Splat(Frost, 32), 0, 2, V(0, 16))
+        yield return OnScreen(new(661, 3), "An arm grows").Sound(0, "water_exit").Sound(3, "tentacle", 60).Among(AmongFoes, Splat(Frost, 32), 0, 2, V(0, 16))
             .Among(AmongFoes, Ring(Frost, 36, 0.32f), 1, 2, V(0, 26));
         yield return OnFoe(new(662, 4), "Soaking").Play(Ring(Ghost, 38, 0.32f), 0, V(0, 24), each: 2)
             .Drift([.. Bubbles(Ghost), .. Cross(Life)], 0, 8, V(0, 20), 26, 46, apart: 1).Lit(Life, "healing");

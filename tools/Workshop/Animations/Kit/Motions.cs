@@ -22,7 +22,7 @@ internal static class Motions
 
         /// <summary>From here to there at one pace, in a bow if it is thrown high.</summary>
         public Film Fly(Canvas[] reel, int from, int to, Vector2 start, Vector2 end, float high = 0, int fades = 0) =>
-            film.Move(reel, from, to, t => Vector2.Lerp(start, end, t) - V(0, high * 4 * t * (1 - t)), appears: 1, fades: fades);
+            film.Move(reel, from, to, t => Vector2.Lerp(start, end, t) - V(0, high * 4 * t * (1 - t)), fades: fades);
 
         /// <summary>Faster and faster.</summary>
         public Film Drop(Canvas[] reel, int from, int to, Vector2 start, Vector2 end) =>
@@ -44,7 +44,8 @@ internal static class Motions
 
         /// <summary>Things that are thrown up and fall.</summary>
         public Film Scatter(Canvas[] reel, int from, int count, Vector2 at = default, float reach = 36, int lasts = 16) => film.Times(count, i =>
-            film.Move(Turned(reel, i), from, from + lasts - i % 3, t => at + V(Spread(i) * reach * Slowing(t), reach * (2.2f * t * t - Lot(i, 1, 1.3f, 2.7f) * t)),
+            film.Move(Turned(reel, i), from, from + lasts - i % 3, t =>
+                at + V(Spread(i) * reach * Slowing(t), reach * (2.2f * t * t - Lot(i, 1, 1.3f, 2.7f) * t)),
                 fades: 3));
 
         /// <summary>Things that float up, or down, one after the other. Each keeps one picture of the reel.</summary>

@@ -12,7 +12,7 @@ internal static class Ways
     /// </summary>
     public const int GROUND = 32;
 
-    private const int SHEER = 184;
+    private const int SHEER = 208;
 
     /// <summary>Seen from the middle of the screen. Arenas differ, so what is drawn there is broad.</summary>
     public static readonly Vector2 Party = V(104, 0), Foes = V(-96, 4);
