@@ -97,24 +97,24 @@ internal static class BossFaces
         .Puffs(White, "13,12 3.6; 19,10 4", 0.2f).Puffs(White, "26,10 4; 32,14 4", 0.1f).Ball(Red, 35, 26, 4.6f, 5.6f).Finish();
 
     public static Canvas Oriel(Mood mood) => New().Hair(Fighters.Observatory.Hair, "8,18 22,9 37,16 42,32 40,48! 6,48! 6,32").Neck(Skins.Fair)
-        .Part(Black, "5,48! 9,42 17,40 24,44 32,40 40,42 44,48!", lift: 0.15f).Strew("w=gold6", "w", "12,45 35,44 30,46 17,43")
+        .Part(Blue, "5,48! 9,42 17,40 24,44 32,40 40,42 44,48!", lift: 0.15f).Strew("w=gold6", "w", "12,45 35,44 30,46 17,43")
         .Head(Skins.Fair, Heads.YOUNG, _violetEyes, Fighters.Observatory.Hair, mood, 1).Rows("g=gold5", ".g./ggg/.g.", 27, 29)
         .Locks(Fighters.Observatory.Hair, "30,12 38,22 33,42 3.8; 24,11 10,11 9,28 3.4; 26,11 24,15 20,19 2.4")
-        .Part(Black, "11,11 15,0 32,-2 35,11", lift: 0.1f).Seam(Gold, 4, "12,6 23,4 35,6")
-        .Part(Black, "-1,12! 10,8 24,8 38,11 49,19! 36,16 23,13 10,14", lift: 0.2f, casts: 2)
+        .Part(Navy, "11,11 15,0 32,-2 35,11", lift: 0.1f).Seam(Gold, 4, "12,6 23,4 35,6")
+        .Part(Navy, "-1,12! 10,8 24,8 38,11 49,19! 36,16 23,13 10,14", lift: 0.2f, casts: 2)
         .Thread(Gold, 3, "45,18 45,24").Rows("g=gold5 w=bone6", "..g../ggwgg/.ggg./.g.g.", 43, 24).Finish();
 
     /// <summary>The hands of his dial are a moustache, and all the expression that he has.</summary>
     public static Canvas Husband(Mood mood)
     {
         int tips = mood.Face switch { Face.Glad => -6, Face.Cross => 0, Face.Surprised => 8, _ => 4 };
-        return New().Part(Violet, "1,48! 5,42 16,40 32,40 43,42 47,48!", lift: 0.25f).Part(White, "15,41! 22,44! 29,41! 29,48! 22,46! 15,48!")
+        return New().Part(Teal, "1,48! 5,42 16,40 32,40 43,42 47,48!", lift: 0.25f).Part(White, "15,41! 22,44! 29,41! 29,48! 22,46! 15,48!")
             .Ball(Gold, 23, 25, 17, 17).Ball(Linen, 21, 25, 13.6f, 13.6f, 0.35f)
             .Strew("s=bone3", "s", "20,13 9,25 32,25 20,37 14,15 27,15 14,35 27,35")
             .Strew("k=night0 w=bone6", mood.Face == Face.Glad ? "..../.kk./k..k" : ".kk./kwkk/kkkk/.kk.", "13,19 23,19")
             .Locks(Soot, $"20,28 15,{28 + tips / 3} 10,{28 + tips} 1.6; 20,28 25,{28 + tips / 3} 30,{28 + tips} 1.6").Ball(Gold, 20, 28, 1.8f, 1.8f)
-            .At(25, 10, 8).Part(Soot, "-10,0! -11,-14! 11,-14! 10,0!", lift: 0.3f).Seam(Violet, 4, "-10,-3 10,-3; -10,-4 10,-4")
-            .Limb(Soot, "-16,0 1.8; 16,0 1.8", 0.3f).Finish();
+            .At(25, 10, 8).Part(Grey, "-10,0! -11,-14! 11,-14! 10,0!").Seam(Teal, 4, "-10,-3 10,-3; -10,-4 10,-4")
+            .Limb(Grey, "-16,0 1.8; 16,0 1.8").Finish();
     }
 
     public static Canvas Inspector(Mood mood)
@@ -136,7 +136,7 @@ internal static class BossFaces
     public static Canvas Baramon(Mood mood)
     {
         var s = New().Locks(Abyss, "12,20 0,12 4,0 7; 34,20 48,12 44,0 7; 22,16 18,6 26,-2 7").Hair(Abyss, "-2,49! 0,24 10,8 36,8 47,22 50,49!");
-        Fighters.Baramon.Envelope(s.At(23, 27, 0, 1.1f), mood.Face switch { Face.Glad => 0, Face.Calm => 1, Face.Cross => 2, _ => 3 });
+        Fighters.Baramon.Envelope(s.At(23, 24, 0, 1.1f), mood.Face switch { Face.Glad => 0, Face.Calm => 1, Face.Cross => 2, _ => 3 });
         return s.Finish();
     }
 

@@ -41,8 +41,8 @@ internal static class Opponents
                 Eye = "violet",
                 Wears =
                 [
-                    (Bodies.Legs, "bone", "violet"), (Clothes.Dress, "night", "gold"), (Bodies.Arms, "night"), (Clothes.Cloak, "night-1", "gold"), _head,
-                    (Hair.Long, "gold+1"), (Hats.Pointed, "night-1", "gold"),
+                    (Bodies.Legs, "bone", "violet"), (Clothes.Dress, "water", "gold"), (Bodies.Arms, "water"), (Clothes.Cloak, "night-1", "gold"), _head,
+                    (Hair.Long, "gold+1"), (Hats.Pointed, "water-1", "gold"),
                 ],
             },
         ]),
@@ -57,15 +57,15 @@ internal static class Opponents
                 Skin = "gold-1",
                 Wears =
                 [
-                    (Bodies.Legs, "stone-1", "night-1"), (Gear.Coat, "violet", "gold"), (Bodies.Arms, "violet"),
-                    (Builds.Dial, "gold", "stone"), (Hats.TopHat, "night-1", "violet"),
+                    (Bodies.Legs, "stone-1", "night-1"), (Gear.Coat, "teal-1", "gold"), (Bodies.Arms, "teal-1"),
+                    (Builds.Dial, "gold", "stone"), (Hats.TopHat, "stone", "teal"),
                 ],
             },
             // Miri, Misu, Sumi, Rimi
-            Cook("gold", (Hair.SoftCap, "bone", "violet-1")),
+            Cook("gold", (Hair.SoftCap, "gold-1", "violet-1")),
             Cook("teal", (Hair.Mop, "night-2")),
-            Cook("violet", (Hats.ChefsHat, "bone+1")),
-            Cook("water", (Hats.Nightcap, "bone+2", "bone+1")) with { Short = 3 },
+            Cook("rose", (Hats.ChefsHat, "rose")),
+            Cook("water", (Hats.Nightcap, "water", "bone+1")) with { Short = 3 },
         ]),
     ];
 

@@ -9,7 +9,7 @@ namespace Quillmere.Workshop.Fighters;
 internal static class Baramon
 {
     /// <summary>The cells share their left edge, so he stands a little further left in each, to stay clear of the party's window.</summary>
-    private static readonly (int Cell, float Size, int X, int Y)[] _stages = [(96, 0.7f, 6, 0), (128, 0.9f, 0, 0), (160, 1.08f, -10, -3), (160, 1.1f, -10, -3)];
+    private static readonly (int Cell, float Size, int X, int Y)[] _stages = [(96, 0.68f, 6, 0), (128, 0.9f, -2, 0), (160, 1.02f, -18, -3), (160, 1.04f, -18, -3)];
 
     public static Creature Stage(int hurt)
     {
@@ -26,7 +26,9 @@ internal static class Baramon
                 .Curl(Abyss, $"-30,-8 7; -48,-24 5; {-52 - w},-44 3; {-46 - w},-52 1", 0, Unsaid);
         if (hurt > 0)
             Arm(s, $"24,-84 8; 42,-88 6; {46 - w},-104 4", 46 - w, -106, -80);
-        s.At(x, y + b, 0, size).Locks(Abyss, $"-16,-100 -30,-112 {-24 + w},-127 8; -2,-108 -12,-120 {-4 - w},-131 8; 12,-108 10,-118 {18 + w},-126 6")
+        for (int quill = 0; quill < 5 + hurt; quill++)
+            Quill(s.At(x + 6 * size, y + b - 88 * size, -84 + quill * 130 / (4 + hurt) + s.Sway * 2, size), 38 + quill % 2 * 5);
+        s.At(x, y + b, 0, size)
             .Hair(Abyss, "-34,-8! -22,-26 -26,-50 -40,-76 -32,-98 -12,-108 4,-117 24,-112 33,-96 38,-76 28,-50 22,-26 36,-8! 0,-4",
                 "-16,-60 -12,-30 -20,-8 4 -4; 4,-50 4,-8 4 -4; 18,-52 14,-28 22,-8 3 -3; -26,-88 -10,-92 -4,-76 3 -3");
         Writing(s, hurt);
@@ -35,13 +37,13 @@ internal static class Baramon
             s.At(x + atX * size, y + b + atY * size, turn).Flat(Linen, "-5,-3! 5,-3! 5,4! -5,4!", 0.2f).Seam(Linen, 1, "-5,-3 0,1! 5,-3");
         s.At(x, y + b, 0, size);
         if (hurt < 2)
-            Arm(s, "32,-78 8; 30,-56 7; 0,-56 5", -2, -56, 195).At(x, y + b, 0, size);
+            Arm(s, "32,-78 8; 32,-50 7; 10,-42 5", 8, -42, 170).At(x, y + b, 0, size);
         else
             Arm(s, "32,-78 8; 42,-56 7; 44,-40 4.6", 44, -38, 70).At(x, y + b, 0, size);
         if (hurt < 3)
             Arm(s, "-31,-80 10; -32,-52 8; 4,-62 5", 6, -63, -20);
         else
-            Arm(s.Glow(Unsaid, "2,-72! 8,-60! 18,-58! 9,-52! 10,-36! 1,-48! -10,-42! -5,-54! -14,-62! -3,-61!"), "-31,-80 10; -42,-54 8; -24,-38 5", -22, -37,
+            Arm(s.Glow(Unsaid, "4,-80! 3,-69! 11,-62! 6,-55! 12,-44! 5,-38! 5,-20! -3,-36! 0,-43! -9,-53! -3,-60! -6,-68!"), "-31,-80 10; -42,-54 8; -24,-38 5", -22, -37,
                 10);
         Envelope(s.At(x + 12 * size, y + b - 94 * size, hurt == 0 ? 8 : -4 * hurt + 6, size), hurt);
     }
@@ -57,24 +59,35 @@ internal static class Baramon
         }
     }
 
-    private static Sketch Arm(Sketch s, string joints, int x, int y, int turn) => s
-        .Curl(Abyss, joints, 0.25f).Then(x, y, turn)
-        .Curl(White, "2,-3 2; 6,-8 1.6; 11,-9 .9").Curl(White, $"4,-2 2; 12,-4 1.6; 18,{-2 + s.Lag} .9").Curl(White, $"4,0 2; 13,1 1.6; 19,{4 + s.Lag} .9")
-        .Curl(White, $"3,3 2; 10,5 1.5; 14,{9 + s.Lag} .9").Puffs(White, "2,0 4.6", 0.1f);
+    /// <summary>His mane is every pen that was put down again.</summary>
+    private static void Quill(Sketch s, int length) => s
+        .Part(Abyss, $"-2,-14! -6,{-length + 14} -3,{-length + 5} 2,{-length}! 3,{-length + 8} 6,{-length + 13}! 3,{-length + 16}! 5,-20 2,-14!", lift: 0.1f)
+        .Seam(Unsaid, 2, $"0,-14 -1,{-length + 14} 1,{-length + 4}");
+
+    /// <summary>His fingers end in nibs, and drip.</summary>
+    private static Sketch Arm(Sketch s, string joints, int x, int y, int turn)
+    {
+        s.Curl(Abyss, joints, 0.25f).Then(x, y, turn);
+        foreach (var (knuckle, tipX, tipY) in new[] { ("5,-7", 9, -10), ("11,-4", 16, -4), ("12,1", 17, 3), ("9,5", 12, 9) })
+            s.Curl(Abyss, $"1,0 3; {knuckle} 2; {tipX},{tipY + s.Lag} 1.6", 0.45f)
+                .Locks(Gold, $"{tipX},{tipY + s.Lag} {tipX + 3},{tipY + 1 + s.Lag} {tipX + 7},{tipY + 3 + s.Lag} 1.9", Kit.Edge.Hard);
+        return s;
+    }
 
     public static void Envelope(Sketch s, int hurt)
     {
-        int tear = 6 + hurt * 3 + s.Step;
+        int tear = 9 + hurt * 4 + s.Step * 2;
         if (hurt == 3)
-            s.Flat(Linen, "-17,-12! 0,-28! 17,-12!", -0.2f).Part(Red, "-5,-25! 0,-30 5,-25! 1,-23!");
-        s.Flat(Linen, "-17,-12! 17,-12! 17,12! -17,12!", 0.3f).Seam(Linen, 2, "-17,12 -5,3; 17,12 5,3").Seam(Linen, 1, "-17,-12 0,6! 17,-12")
-            .Patch(Abyss, "-12,-3! -4,-8! -3,-3 -7,0", -0.4f).Patch(Abyss, "13,-3! 5,-8! 4,-3 8,0", -0.4f)
-            .Patch(Unsaid, "-7,-4.6! -4.6,-4.6! -4.6,-2! -7,-2!", 0.6f).Patch(Unsaid, "6,-4.6! 8.4,-4.6! 8.4,-2! 6,-2!", 0.6f)
-            .Thread(Abyss, 3, $"-9,-1 -9,{tear}; 10,-1 10,{tear - 3}");
+            s.Flat(Linen, "-17,-12! 0,-27! 17,-12!", -0.2f).Part(Wine, "-5,-24! 0,-29 5,-24! 1,-22!");
+        s.Flat(Linen, "-17,-12! 17,-12! 17,12! 13,14! 10,12! -6,12! -10,15! -13,12! -17,12!", 0.3f).Seam(Linen, 2, "-17,12 -6,4; 17,12 6,4")
+            .Seam(Linen, hurt < 3 ? 1 : 2, "-17,-12 0,8! 17,-12")
+            .Patch(Abyss, $"-14,-2! -4,-8! -3,-3 -6,0 -7,{tear}! -9,0", -0.6f).Patch(Abyss, $"14,-2! 4,-8! 3,-3 7,0 9,{tear - 4}! 10,0", -0.6f)
+            .Patch(Unsaid, "-7,-4.4! -5,-4.4! -5,-2.4! -7,-2.4!", 0.8f).Patch(Unsaid, "5.4,-4.4! 7.4,-4.4! 7.4,-2.4! 5.4,-2.4!", 0.8f);
         if (hurt == 3)
-            s.Part(Abyss, $"-7,3! -3,1! 0,3! 4,1! 7,3! 6,14 0,{19 + s.Lag} -6,14").Glow(Unsaid, "-3,6 3,6 3,13 0,16 -3,13");
+            s.Patch(Abyss, $"-6,5! -4,1! -2,4! 0,0! 2,4! 4,1! 6,5! 5,15 0,{21 + s.Lag} -5,15", -0.8f).Thread(Unsaid, 4, "-2,9 0,7 1,10 3,8; -2,13 0,11 2,13");
         else
-            s.Puffs(Red, "0,6 5; -3,9 2.4; 4,8 2.4").Seam(Red, 1, "-2,4 2,4 2,8 -2,8 -2,4")
-                .Seam(Unsaid, hurt == 0 ? 0 : 5, hurt < 2 ? "0,1 0,3" : "0,1 1,4! -1,7! 1,11");
+            s.Part(Wine, "-3,11! -6,22! -3,20! -1,22! 0,12! 3,21! 4,18! 7,19! 3,10!", lift: 0.2f, round: 0.4f)
+                .Part(Wine, "0,4 4,5! 5,9 3,13! 0,13 -4,13! -5,9 -4,5!", lift: 0.1f, round: 0.35f).Seam(Red, 4, "-2,7 2,7 2,11 -2,11 -2,7")
+                .Seam(Unsaid, hurt == 0 ? 0 : 5, hurt < 2 ? "0,4 0,6" : "0,4 1,7! -1,10! 1,13");
     }
 }

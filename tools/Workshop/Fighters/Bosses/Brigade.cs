@@ -13,12 +13,12 @@ internal static class Brigade
     public static void Cleave(Sketch s)
     {
         int b = s.Breath;
-        s.At(-15, -52 + b, -14 + s.Lag * 3).Limb(Wood, "0,6 1.8; 0,-12 1.8").Metal(Steel, "-2,-10! -2,-36! 17,-36! 19,-23 17,-10!", round: 0.35f)
+        s.At(-11, -52 + b, -24 + s.Lag * 3).Limb(Wood, "0,6 1.8; 0,-12 1.8").Metal(Steel, "-2,-10! -2,-36! 17,-36! 19,-23 17,-10!", round: 0.35f)
             .Seam(Steel, 5, "16,-35 18,-23 16,-11").Rows("k=stone1", "kk/kk", 1, -33);
         s.At(0, b).Limb(Slate, "14,-46 6; 22,-35 5; 27,-38 4", -0.15f).Fist(Slate, 28, -40, 0, 1.5f)
             .Locks(Green, "29,-49 27,-53 25,-55 1.4; 29,-49 31,-53 32,-55 1.4").Ball(Red, 29, -47, 2.6f, 2.6f);
         Body(s, Slate, 21, 17, -54, Red);
-        s.Limb(Linen, "-16,-46 7; -21,-39 6").Limb(Slate, "-23,-35 5.4; -16,-46 4.6").Fist(Slate, -15, -50, 0, 1.6f);
+        s.Limb(Linen, "-16,-46 7; -22,-37 6").Limb(Slate, "-22,-33 5.2; -12,-42 4.2", 0.2f).Fist(Slate, -10, -46, -30, 1.6f);
         Head(s.At(8, -52 + b), Slate).Part(Linen, "-9,-8! -12,-15 -4,-19 7,-18 11,-14 8,-9!", "-4,-17 -4,-9 1.2 -1.4; 3,-17 3,-9 1.2 -1.4");
     }
 
@@ -78,8 +78,8 @@ internal static class Brigade
     private static Sketch Head(Sketch s, Tone hide) => s
         .Locks(hide, $"6,-3 13,-5 16,{-10 + s.Lag} 2.6", Edge.Hard)
         .Skin(hide, "-9,-4 -6,-10 2,-11 8,-8 10,-2 10,5 -8,6", "-2,-6 9,-6 1.6 1.4")
-        .Face(hide, hide[0], "gold4", "bbb.....bb/.bbbb..bb./.wIK....IK/..ss......", -3, -6)
+        .Face(hide, hide[0], "gold4", "bbb......bb/.bbbb...bb./.wwKK...wKK/.wwwK...wwK/..sss......", -4, -7)
         .Skin(hide, "-9,2 -2,5 11,4 13,7 10,12 0,13 -7,9").Seam(hide, 0, "-3,5 3,6 12,5")
         .Locks(Linen, "-1,7 -2,3 -3,0 1.7; 10,6 12,4 13,1 1.5", Edge.Hard)
-        .Part(hide, "3,-4 6,-4 9,-1 11,2 8,4.6 3,3", lift: 0.25f).Locks(hide, $"-7,-1 -14,-2 -18,{-9 + s.Lag} 3.6", Edge.Hard);
+        .Ball(hide, 6, 1, 4.6f, 3.2f, 0.25f, Edge.Soft).Locks(hide, $"-7,-1 -14,-2 -18,{-9 + s.Lag} 3.6", Edge.Hard);
 }

@@ -30,7 +30,7 @@ internal static class Hallows
             .Skin(Pale, "-6,-9 0,-11 7,-9 8,-3 8,3 6.4,9 3.6,12 -1,9 -5,3")
             .Face(Pale, "night1", "blood3",
                 "bbb......b/..bbb...b./........../.KKKK...KK/.wwII...wI/..ss....../.s......../.s......../..s......./...KKKKK../...w...w..")
-            .Skin(Pale, "4,-3! 11,3! 5,4!").Locks(Pale, "-4,2 -8,-1 -11,-6 2.2", Edge.Hard)
+            .Patch(Pale, "5,-2! 11.4,3! 5,4!", 0.3f).Thread(Pale, 1, "5,4 9,4").Locks(Pale, "-4,2 -8,-1 -11,-6 2.2", Edge.Hard)
             .Hair(Black, "-7,-3! -8,-9 -2,-13.6 6,-12 8.4,-8! 5,-9 3,-6! 0,-9 -4,-7", "-6,-9 0,-12 6,-11 1 -1");
     }
 
@@ -38,7 +38,7 @@ internal static class Hallows
     public static void Ziam(Sketch s)
     {
         int b = s.Breath, w = s.Sway;
-        s.At(-17, -66 + b, -12).Curl(Copper, "0,-18 2; 2,-30 1.8; 12,-33 1.6; 17,-27 1.4")
+        s.At(-9, -76 + b, 6, 0.85f).Curl(Copper, "0,-18 2; 2,-30 1.8; 12,-33 1.6; 17,-27 1.4")
             .Metal(Copper, "-13,10 -15,-3 -9,-13 -4,-16 -4,-21! 4,-21! 4,-16 10,-12 14,-2 12,10 0,14", "-14,-3 0,0 14,-3 1.2 -1.2", 1)
             .Strew("g=gold5", "g", "-11,-5 -6,-4 -1,-3").Puffs(Moss, $"{18 + w},{-33 - s.Step * 2} {2 + s.Step * 0.5f}; {21 + w},{-34 - s.Step * 2} 2", 0.4f);
         s.At(0, 0).Limb(Black, "6,-24 3; 12,-14 2.4; 9,-4 2").Shoe(Violet, 9, -1).Curl(Violet, "16,-2 1.6; 21,-4 1.2; 20,-8 .8")
@@ -47,18 +47,19 @@ internal static class Hallows
             .Part(Teal, $"-14,-62 -2,-69 12,-63 16,-48 15,-32 {21 + w},-13! 8,-15 -2,-11! -14,-14 {-24 + w},-10! -17,-36",
                 "8,-44 9,-28 13,-14 2.4 -2.6; -2,-40 -2,-13 2 -2", 0.1f)
             .Seam(Gold, 4, $"10,-56 11,-34 {16 + w},-15").Limb(Leather, "-10,-64 1.4; 2,-52 1.4; 13,-40 1.4")
-            .Part(Teal, $"-4,-62! -44,-61! {-46 + w},-36 {-42 + w},-14! -30,-18 -18,-12! -3,-17!", lift: 0.1f)
-            .Part(Wine, $"-5,-57! -41,-57! {-43 + w},-36 {-40 + w},-18! -30,-21 -18,-16! -5,-20!", lift: -0.1f, round: 0.4f)
-            .Seam(Leather, 3, "-42,-48 -5,-48; -43,-37 -5,-37; -42,-26 -5,-26");
+            .Part(Teal, $"-4,-63! -24,-66 -43,-79! {-49 + w},-54 {-50 + w},-28! -41,-29 {-35 + w},-17! -26,-21 -16,-11! -3,-17!", lift: 0.1f)
+            .Part(Wine, $"-5,-57! -24,-61 -41,-72! {-46 + w},-52 {-47 + w},-32! -39,-33 {-34 + w},-22! -25,-25 -16,-16! -5,-20!",
+                "-8,-54 -16,-17 2.4 -2; -22,-58 -34,-23 2.4 -2; -36,-66 -46,-33 2 -1.6", -0.05f, 0.6f)
+            .Seam(Leather, 3, "-46,-58 -26,-49 -5,-46; -47,-43 -26,-35 -5,-32");
         string[] dyes = ["blood", "sky", "gold", "violet", "leaf"];
-        for (int vial = 0; vial < 12; vial++)
+        for (int vial = 0; vial < 9; vial++)
         {
             string dye = dyes[vial * 2 % dyes.Length];
             s.Rows($"c=earth4 g=sky5 a={dye}5 b={dye}4 d={dye}3", vial % 3 == 0 ? "..c../..g../.ggg./gabbd/babbd/bbbdd/.ddd." : ".cc/.gg/.ab/.ab/.bd/.bd/.dd",
-                -39 + vial % 4 * 8 + vial / 4 % 2 * 2, -54 + vial / 4 * 11);
+                -43 + vial % 5 * 8 + vial / 5 * 2, -62 + vial % 5 * 4 - vial % 5 / 3 * 2 + vial / 5 * 15);
         }
-        s.Limb(Teal, "-4,-61 4.6; -22,-59 3.6; -38,-62 4", 0.15f).Fist(Pale, -44, -62)
-            .Thread(Linen, 3, $"-46,-59 {-48 + w},-53").Rows("w=bone6 k=blood2", ".ww./wkkw/wwww/wkkw/wwww", -50 + w, -53);
+        s.Limb(Teal, "-4,-61 4.8; -23,-63 3.6; -37,-74 4", 0.2f).Fist(Pale, -42, -79, -140)
+            .Thread(Linen, 3, $"-45,-77 {-48 + w},-71").Rows("w=bone6 k=blood2", ".ww./wkkw/wwww/wkkw/wwww", -50 + w, -71);
         s.At(37, -77 + b, w * 6).Fist(Pale, -3, 9, -40, 1.1f)
             .Hair(Glass, "-2.6,-18! 2.6,-18! 2.6,-10 9,-4 9,4 0,9 -9,4 -9,-4 -2.6,-10")
             .Glow("blood1 blood2 blood3 blood4 blood5 blood6", $"-8,{-2 + w}! 8,{-2 - w}! 7,4 0,7.6 -7,4")

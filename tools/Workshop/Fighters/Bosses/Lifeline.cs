@@ -11,7 +11,7 @@ internal static class Lifeline
     private const int SIPHON_WIDTH = 128, SIPHON_HEIGHT = 168;
 
     /// <summary>In pixels from the middle of the siphons' cell: the drop, and the hearts of the two, as the churchyard places them.</summary>
-    private const int DROP_X = -10, DROP_Y = -14, VICTIM_X = 40, MIRA_Y = 12, DUVO_Y = 58;
+    private const int DROP_X = -10, DROP_Y = -14, VICTIM_X = 40, MIRA_Y = 19, DUVO_Y = 61;
 
     public static readonly Creature Drop = Sketch.Of("Lifeline", WIDTH, HEIGHT, (10, -68), DrawDrop, 30) with { Body = new(22, 4, 36, 44) };
 
@@ -32,20 +32,20 @@ internal static class Lifeline
 
     private static Creature Binding(string name, int victim, int number)
     {
-        const int MIDDLE = 4 - SIPHON_HEIGHT / 2, APART = 9;
+        const int MIDDLE = 4 - SIPHON_HEIGHT / 2, APART = 8;
         int y = victim + (number - 1) * APART - 2, x = VICTIM_X;
-        return Sketch.Of(name, SIPHON_WIDTH, SIPHON_HEIGHT, (x, MIDDLE + y), s =>
+        return Sketch.Of(name, SIPHON_WIDTH, SIPHON_HEIGHT, (x + 1, MIDDLE + y - 1), s =>
         {
             // The gulp travels from the victim up to the drop.
-            int bend = s.Sway + number * 4, gulp = (s.Step + number) % Creature.STEPS;
+            int bend = s.Sway + number * 4, gulp = (s.Step + number - 1) % Creature.STEPS;
             var (midX, midY) = (14 - bend, (DROP_Y + y) / 2 + 6 + number * 2);
             var (gulpX, gulpY) = gulp switch { 0 => (x, y + 2), 1 => (x - 12, y - 1), 2 => (midX, midY), _ => (DROP_X + 10 - number * 3, DROP_Y + 14) };
             s.At(0, MIDDLE)
                 .Curl(Abyss, $"{DROP_X + 8 - number * 3},{DROP_Y + 8} 3; {midX},{midY} 2.2; {x - 12},{y - 1} 2.2; {x},{y + 2} 2.6; {x + 9},{y - 1} 2; "
-                    + $"{x + 11},{y - 5} 1", 0.35f)
+                    + $"{x + 11},{y - 5} 1", 0.5f)
                 .Seam(Unsaid, 2, $"{x - 10},{y - 1} {x},{y + 1} {x + 8},{y - 1}")
                 .Then(gulpX, gulpY).Glow(Unsaid, "0,-3.4 3.4,0 0,3.4 -3.4,0");
-        }) with
+        }, 24) with
         { Body = new(SIPHON_WIDTH / 2, SIPHON_HEIGHT / 2 + 4, 28, 44) };
     }
 }

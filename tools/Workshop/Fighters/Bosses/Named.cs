@@ -6,8 +6,8 @@ internal static class Named
     /// <summary>The scripts that change these in a fight know the size of the later cells by heart, and reckon from the first.</summary>
     public static readonly Creature
         ArgerAtFirst = Sketch.Of("Arger", 32, 48, (1, -30), s => Ardel.Arger(s, 0)),
-        NashAtTheDoor = Sketch.Of("Nash at the Door", 32, 32, (1, -16), s => Nash.AtTheDoor(s, 0)) with { Beat = 320 },
-        Storm = Sketch.Of("Maranda", 96, 96, (4, -64), Maranda.Storm, 34);
+        NashAtTheDoor = Sketch.Of("Nash at the Door", 32, 32, (1, -15), s => Nash.AtTheDoor(s, 0)) with { Beat = 320 },
+        Storm = Sketch.Of("Maranda", 96, 96, (3, -62), Maranda.Storm, 38);
 
     public static readonly Creature[] All =
     [
@@ -37,11 +37,11 @@ internal static class Named
         Sketch.Of("Chef Skewer", 62, 100, (7, -61), Brigade.Skewer, 21) with { Shadow = 0.6f },
         Sketch.Of("Chef Bash", 66, 68, (9, -42), Brigade.Bash, 21) with { Shadow = 0.8f, Beat = 240 },
         Sketch.Of("Chef Whip", 68, 80, (8, -49), Brigade.Whip, 21) with { Shadow = 0.7f, Beat = 120 },
-        Sketch.Of("Riri", 46, 72, (1, -41), Ririmisu.Riri) with { Shadow = 0.5f },
-        Sketch.Of("Miri", 46, 56, (1, -36), Ririmisu.Miri) with { Shadow = 0.5f, Beat = 150 },
-        Sketch.Of("Misu", 48, 62, (1, -38), Ririmisu.Misu) with { Shadow = 0.5f, Beat = 130 },
-        Sketch.Of("Sumi", 48, 58, (1, -35), Ririmisu.Sumi) with { Shadow = 0.5f, Beat = 240 },
-        Sketch.Of("Rimi", 48, 56, (1, -33), Ririmisu.Rimi) with { Shadow = 0.5f },
+        Sketch.Of("Riri", 46, 72, (1, -43), Ririmisu.Riri, 20) with { Shadow = 0.5f },
+        Sketch.Of("Miri", 46, 56, (1, -38), Ririmisu.Miri, 20) with { Shadow = 0.5f, Beat = 150 },
+        Sketch.Of("Misu", 48, 62, (1, -40), Ririmisu.Misu, 20) with { Shadow = 0.5f, Beat = 130 },
+        Sketch.Of("Sumi", 48, 58, (1, -37), Ririmisu.Sumi, 20) with { Shadow = 0.5f, Beat = 240 },
+        Sketch.Of("Rimi", 48, 56, (1, -35), Ririmisu.Rimi, 20) with { Shadow = 0.5f },
         Sketch.Of("Aunt Ririmisu", 58, 80, (3, -55), Ririmisu.Aunt) with { Shadow = 0.75f, Beat = 280 },
         Sketch.Of("Runaway Dumpling", 24, 26, (1, -11), Ririmisu.Dumpling) with { Shadow = 0.6f, Beat = 110 },
         Sketch.Of("Octavia", 96, 118, (9, -57), Octavia.Herself, 42) with { Beat = 280 },

@@ -7,6 +7,9 @@ namespace Quillmere.Workshop.Fighters;
 /// <summary>The kindest postman in the land: a long grey coat, two letter knives, and today's loaf.</summary>
 internal static class Nash
 {
+    /// <summary>His ages are counted from the lesson, and go on to 6 at the door.</summary>
+    private const int IN_THE_CHURCHYARD = 2;
+
     /// <summary>He teaches: one knife on his shoulder, the other says "come on, then".</summary>
     public static void Lesson(Sketch s)
     {
@@ -51,25 +54,25 @@ internal static class Nash
             .Limb(Black, "-3,-36 4.6; -1,-19 3.6").Limb(Boots, $"-1,-18 3.8; {-7 + w},-5 2.8").Shoe(Boots, -9 + w, -1, 55);
         Coat(s, -8 + w);
         s.Curl(Abyss, "-14,-46 3; -2,-41 3; 11,-45 2.4", 0.2f).Curl(Navy, $"3,-57 2.6; 5,-48 2.8; {4 + w},-36 2.6");
-        Head(s.At(5, up - 65), 2, isAsleep: true);
+        Head(s.At(5, up - 65), IN_THE_CHURCHYARD, isAsleep: true);
     }
 
     /// <summary>He bars the garden gate, and in five ages sinks down on it until only his hand moves.</summary>
-    public static void AtTheDoor(Sketch s, int age)
+    public static void AtTheDoor(Sketch s, int stage)
     {
-        int b = s.Breath, sunk = age switch { 0 or 1 => 0, 2 => 1, 3 => 3, _ => 6 };
-        s.At(0, 4).Part(Grey, $"-14,1! -13,{-8 + sunk / 2} -6,{-13 + sunk / 2} 5,{-12 + sunk / 2} 11,-7 12,1!", "-8,-9 -7,1 1.6 -1.6")
-            .Part(Navy, $"-7,{-13 + sunk} 7,{-13 + sunk} 7,{-8 + sunk / 2} 1,-5 -6,-7", "-6,-9 0,-7 7,-10 1 -1").Limb(Navy, "-3,-7 2.2; -4,2 2.4");
-        Head(s.At(age < 3 ? 0 : 1, -15 + sunk + b), age, isAsleep: age == 4 || age == 3 && s.Step > 1);
-        if (age < 2)
-            Knife(s.At(-11, 1, -4, 0.8f));
-        if (age < 3)
-            Knife(s.At(12, 1, 0, 0.8f));
-        s.At(0, 4).Fist(Skins.Fair, -11, -3);
-        if (age < 4)
-            s.Fist(Skins.Fair, 11, -3);
+        int sunk = stage switch { 0 or 1 => 0, 2 => 1, 3 => 3, _ => 6 };
+        s.At(0, 4).Part(Grey, $"-15,1! -14,{-8 + sunk / 2} -7,{-12 + sunk / 2} 6,{-12 + sunk / 2} 13,-7 14,1!", "-8,-9 -7,1 1.6 -1.6", 0.2f)
+            .Part(Navy, $"-6,{-12 + sunk} 7,{-12 + sunk} 7,{-7 + sunk / 2} 1,-4 -5,-6", "-5,-8 0,-6 7,-9 1 -1", 0.2f).Limb(Navy, "-2,-6 2; -3,2 2.2", 0.2f);
+        Head(s.At(0, -14 + sunk + (stage < 2 ? 0 : s.Breath)), IN_THE_CHURCHYARD + stage, isAsleep: stage == 4 || stage == 3 && s.Step > 1);
+        if (stage < 2)
+            Knife(s.At(-12, 1 + s.Lag, 0, 0.7f));
+        if (stage < 3)
+            Knife(s.At(12, 1 + s.Breath, 0, 0.7f));
+        s.At(0, 4).Fist(Skins.Fair, -11, -3, 0, 0.9f);
+        if (stage < 4)
+            s.Fist(Skins.Fair, 11, -3, 0, 0.9f);
         else
-            s.Palm(Skins.Fair, 8, -3 - s.Breath, s.Breath * -20, 0.8f);
+            s.Palm(Skins.Fair, 8, -3 - s.Breath, s.Breath * -20, 0.75f);
     }
 
     private static void Body(Sketch s, int wind)
@@ -103,18 +106,20 @@ internal static class Nash
 
     private static void Head(Sketch s, int age, bool isAsleep = false)
     {
-        var hair = NashHair[age];
+        var hair = NashHair[Math.Min(age, NashHair.Length - 1)];
         string eyes = isAsleep ? "........../.K..K...K./..KK.....K" : ".KKKK...KK/.wwIK...wI/..sss...ss";
         s.Hair(hair, "-9,-4 -7,-10 0,-11.6 6,-10 4,0 -4,7 -8,4").Skin(Skins.Fair, LEAN)
             .Face(Skins.Fair, hair[age < 2 ? 1 : 2], "stone2", $"...bb...b./.bb......b/........../{eyes}/......s.../......ss../........../....mmm...");
         if (age >= 2)
             s.Marks("-./.-", "-1,3").Marks("----", "0,-7");
-        if (age >= 3)
-            s.Hair(hair, $"-5,2 -1,5 4,4 8.4,4 7.6,{7 + age} 3,{6 + age * 2}! -3,9", "1,6 2,13 1 -1").Rows("m=stone2", "mmm", 2, 6);
+        if (age >= 4)
+            s.Hair(hair, $"-5,2 -1,5 4,4 8.4,4 7.6,{5 + age} 3,{age * 3}! -3,9", "1,6 2,13 1 -1").Rows("m=stone2", "mmm", 2, 6);
         else
             s.Marks("-.-.-/.-.-.", "0,7");
+        if (age == 3)
+            s.Locks(hair, "4,5 1,5 -2,8 1.5; 4,5 7,5 8,8 1.4");
         s.Ball(Skins.Fair, -6, 1, 1.8f, 2.4f, 0.2f, Edge.Soft)
-            .Locks(hair, age < 4 ? "-2,-10 7,-13 10,-5 2.6; -3,-10 3,-10 3,-5 2.6; -2,-10 -3,-8 -2,-4 2.4; -3,-10 -9,-9 -11,-3 2.8" : "-3,-10 -9,-9 -11,-1 2.8")
+            .Locks(hair, age < 5 ? "-2,-10 7,-13 10,-5 2.6; -3,-10 3,-10 3,-5 2.6; -2,-10 -3,-8 -2,-4 2.4; -3,-10 -9,-9 -11,-3 2.8" : "-3,-10 -9,-9 -11,-1 2.8")
             .Locks(age == 0 ? hair : NashHair[4], "-4,-7 -5,-4 -4,1 1.8");
     }
 }

@@ -15,7 +15,7 @@ internal static class Octavia
         ForWarriors = Arm("Arm for Warriors", ARM, Red, Stamp, s => Aldric.Draw(s.Model, Caught(Aldric.Poses, s), s.Ground + V(0, 2))),
         ForBards = Arm("Arm for Bards", ARM, Teal, Twine, s => Corin.Draw(s.Model, Caught(Corin.Poses, s), s.Ground + V(0, 2))),
         ForArchers = Arm("Arm for Archers", LONG_ARM, Green, Letter, s => Duvo.Draw(s.Model, Caught(Duvo.Poses, s), s.Ground + V(-2, -26))),
-        ForMages = Arm("Arm for Mages", LONG_ARM, Violet, Label, s => Mira.Draw(s.Model, Caught(Mira.Poses, s), s.Ground + V(-2, -26)));
+        ForMages = Arm("Arm for Mages", LONG_ARM, Violet, Label, s => Mira.Draw(s.Model, Caught(Mira.Poses, s) with { Gear = -50 }, s.Ground + V(-2, -31)));
 
     /// <summary>A head like a mailbag, a cap too small for it, and spectacles on a chain. She goes on reading addresses while she fights.</summary>
     public static void Herself(Sketch s)
@@ -58,13 +58,13 @@ internal static class Octavia
     private static Creature Arm(string name, int height, Tone cuff, Action<Sketch> tool, Action<Sketch> captive)
     {
         int top = 22 - height, waist = height == ARM ? -22 : -50;
-        var holding = Sketch.Of(name, ARM, height, (3, waist - 21), s =>
+        var holding = Sketch.Of(name, ARM, height, (7, waist - 15), s =>
         {
             Root(s, cuff, $"-14,-4 8; -19,{waist / 2} 6.4; -12,{waist - 4} 5; 8,{waist - 6} 4", -14);
             captive(s);
             s.At(0, s.Breath).Curl(Octopus, $"-13,{waist + 1} 4.6; 0,{waist + 5} 4.6; 12,{waist + 1} 4", 0, Pink)
                 .Curl(Octopus, $"-10,{waist - 7} 3.6; 2,{waist - 3} 3.6; 14,{waist - 7} 2.8; {19 + s.Sway},{waist - 14} 1.2", 0.1f, Pink);
-        });
+        }, 27);
         var free = Sketch.Of(name, ARM, height, (4, top - 2), s =>
         {
             int w = s.Sway;

@@ -24,7 +24,7 @@ internal static class Wardrobe
     public static readonly Tone Abyss = "night0 night0 violet0 night1 violet2 violet4", Unsaid = "violet1 violet2 violet3 violet4 violet5 violet6";
 
     public static readonly Tone
-        Pale = "violet1 violet4 bone4 bone5 bone6 bone6", Imp = "blood0 rust1 rust2 rust3 rust4 rust5", Troll = "moss0 leaf1 moss2 moss3 moss4 moss5",
+        Pale = "night1 bone3 bone4 bone5 bone6 bone6", Imp = "blood0 rust1 rust2 rust3 rust4 rust5", Troll = "moss0 leaf1 moss2 moss3 moss4 moss5",
         Octopus = "rose0 rose1 rose2 rose3 rose4 rose5", Ghost = "water0 water2 water3 sky4 sky5 sky6";
 
     /// <summary>Nash's hair, from the lesson to the kitchen door.</summary>

@@ -186,7 +186,7 @@ internal static partial class Arenas
         .Ridge("night0", 98, 14, 6, 2, "violet2")
         .Pave(new("night0 night1 violet1 violet2 violet3 rose4", 54, 44) { Loose = 0.35, Seam = 1.2, Mixed = 1.1, Raised = 1, Rough = 0.4 },
             (x, y) => Math.Abs(x - 216) < 120 + (y - 96) * 0.9 + Noise.At(y * 0.2, 1) * 8)
-            .Stars(130, 256).Put(Sets.Crystal, "88,116 350,118 56,146", 9).Put(Sets.StandingStone, "120,106 316,106", 9)
+            .Stars(130, 256).Put(Sets.Crystal, "88,116 350,118 56,146", 9).Put(Sets.StandingStone, "196,106 316,106", 9)
             .Fireflies("60,60 150,40 300,56 380,30", "bone6");
 
     /// <summary>The mere, without its water. There are words in the mud.</summary>

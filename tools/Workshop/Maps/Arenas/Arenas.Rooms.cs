@@ -22,7 +22,8 @@ internal static partial class Arenas
 
     internal static Stage CountingHouse() => new Stage(18, 98) { Dusk = 1.3, Uneven = 0.8 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 46, 150, 70, 2.2)
         .Wall(new(PANEL, 40, 60) { Bond = 0 })
-        .Shelves(PANEL, 8, 4, 118, 90, 6, shelf => shelf.Books(Material.Blood, Material.Leather, Material.Earth))
+        .Shelves(PANEL, 8, 4, 50, 90, 6, shelf => shelf.Books(Material.Blood, Material.Leather, Material.Earth))
+        .Window(GILT, 70, 16, 50, 74, (x, y) => x + y < 50 ? "sky6" : x + y < 84 ? "sky5" : "sky4", 1)
         .Shelves(PANEL, 306, 4, 118, 90, 6, shelf => shelf.Books(Material.Blood, Material.Leather, Material.Moss))
         .Shelves(PANEL, 140, 4, 42, 90, 6, shelf => shelf.Books(Material.Blood, Material.Earth))
         .Shelves(PANEL, 250, 4, 42, 90, 6, shelf => shelf.Books(Material.Blood, Material.Earth))
@@ -55,7 +56,7 @@ internal static partial class Arenas
         .Window(PANEL, 60, 14, 70, 48, Harbour, 4).Window(PANEL, 302, 14, 70, 48, Harbour, 4).Curtains(VELVET, 60, 130, 6, 84).Curtains(VELVET, 302, 372, 6, 84)
         .Tureen(216, 46)
         .Pave(new(PARQUET, 70, 13) { Bond = -1, HasGrain = true, Rough = 0.3 }).Carpet(CARPET, GILT, 150, 282).Glow(86, 92, 50).Glow(346, 92, 50)
-        .Put(Sets.Table, "86,116 346,116", 22).Put(Sets.Table, "18,190 414,194", 24, 1.2f).Put(Sets.Candelabra, "164,108 268,108", 6);
+        .Put(Sets.Table, "24,116 400,116", 22).Put(Sets.Table, "18,190 414,194", 24, 1.2f).Put(Sets.Candelabra, "164,108 268,108", 6);
 
     /// <summary>High tide, in a post office.</summary>
     private static Stage SortingHall() => new Stage(26, 96) { Dusk = 1 }.Pool(216, 150, 230, 86, 3).Pool(216, 40, 200, 80, 2)
@@ -73,7 +74,7 @@ internal static partial class Arenas
         .Shelves(VIOLET_SHELF, 10, 4, 124, 88, 4, shelf => shelf.Jar(13, Weather)).Shelves(VIOLET_SHELF, 150, 4, 132, 88, 4, shelf => shelf.Jar(13, Weather))
         .Shelves(VIOLET_SHELF, 298, 4, 124, 88, 4, shelf => shelf.Jar(13, Weather))
         .Pave(new("night0 night1 violet1 night2 violet3 night4", 32, 32) { Bond = 0, Seam = 1, Mixed = 1, Rough = 0.5 }).Glow(Material.Sky, 60, 108, 50)
-        .Glow(Material.Violet, 370, 108, 50).Put(Sets.BigJar, "40,116 76,112 352,112 392,116", 9).Put(Sets.BigJar, "18,200 412,202", 10, 1.5f)
+        .Glow(Material.Violet, 370, 108, 50).Put(Sets.BigJar, "24,116 392,116", 9).Put(Sets.BigJar, "18,200 412,202", 10, 1.5f)
         .Fireflies("120,104 320,106 220,102", "sky6");
 
     /// <summary>Shelves like streets, and the street is wet.</summary>
