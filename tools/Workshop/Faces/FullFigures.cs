@@ -116,7 +116,8 @@ internal static class FullFigures
     private static void Axe(Model aldric, int x, int y, string handle, int way) =>
         aldric.Limb(_wood, handle.Replace(" ", " 2.4; ", StringComparison.Ordinal) + " 2.4", $"handle{x}")
         .Part(_steel,
-            $"{x + 2 * way},{y + 2}! {x + 10 * way},{y - 4} {x + 19 * way},{y - 7}! {x + 21 * way},{y + 8} {x + 18 * way},{y + 22}! {x + 10 * way},{y + 17} {x + 2 * way},{y + 12}!",
+            $"{x + 2 * way},{y + 2}! {x + 10 * way},{y - 4} {x + 19 * way},{y - 7}! {x + 21 * way},{y + 8} "
+                + $"{x + 18 * way},{y + 22}! {x + 10 * way},{y + 17} {x + 2 * way},{y + 12}!",
             $"head{x}", 0.7f, 0.05f, bands: Form.Metal)
         .Part(_steel, $"{x - 2 * way},{y + 2}! {x - 8 * way},{y + 1} {x - 12 * way},{y + 7}! {x - 8 * way},{y + 12} {x - 2 * way},{y + 12}!", $"spike{x}",
             0.7f, bands: Form.Metal).Part(_gold, $"{x - 3},{y}! {x + 3},{y}! {x + 3},{y + 14}! {x - 3},{y + 14}!", $"socket{x}", 0.8f);

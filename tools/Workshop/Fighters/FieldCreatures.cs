@@ -18,7 +18,7 @@ public static class FieldCreatures
         ["Paper Moth", "Ink Mouse", "Tipsy Wasp", "Mud Crab", "Reed Newt", "Hedge Boar", "Button Magpie", "Cross Goose"],
         ["Ledge Lizard", "Pounce Spider", "Kobold Digger", "Kobold Nurse", "Deep Sleepwalker", "Green Slime", "Wyvern", "Floating Potion"],
         ["Vampire Spider", "Silver Serpent", "Staring Eye", "Candle Wisp", "Footman", "Bailiff's Pike", "Bailiff's Blade", "Fragile"],
-        ["Curtain Thief", "Curtain Chief", "Tilly Hare", "Arger", "Head Clerk", "Crisp", "Ziam", "IOU"],
+        ["Curtain Thief", "Curtain Chief", "Runaway Dumpling", "IOU", "Jar of Summer", "Jar of Thunder", "Jar of Landslides", "Jar of Winter"],
         ["Gully Hawk", "Old Gully Hawk", "Bear Cub", "Its Mother", "Gully Phantom", "Cold Hen", "Sick Hen", "Cross Hen"],
         ["Niro Skunk", "Spitting Lily", "Plains Wolf", "Cadmia Wasp", "Ink Eel", "Harbour Witchlight", "Basilisk", "Old Grumble"],
         ["Ostrey Ghost", "Ostrey Choir", "Unkept Promise", "Blue Slime", "Return to Sender", "Rolling Badger", "Acid Llama", "Crying Heron"],

@@ -9,7 +9,10 @@ namespace Quillmere.Workshop.Fighters;
 internal static class Baramon
 {
     /// <summary>The cells share their left edge, so he stands a little further left in each, to stay clear of the party's window.</summary>
-    private static readonly (int Cell, float Size, int X, int Y)[] _stages = [(96, 0.68f, 6, 0), (128, 0.9f, -2, 0), (160, 1.02f, -18, -3), (160, 1.04f, -18, -3)];
+    private static readonly (int Cell, float Size, int X, int Y)[] _stages =
+    [
+        (96, 0.68f, 6, 0), (128, 0.9f, -2, 0), (160, 1.02f, -18, -3), (160, 1.04f, -18, -3),
+    ];
 
     public static Creature Stage(int hurt)
     {
@@ -43,7 +46,8 @@ internal static class Baramon
         if (hurt < 3)
             Arm(s, "-31,-80 10; -32,-52 8; 4,-62 5", 6, -63, -20);
         else
-            Arm(s.Glow(Unsaid, "4,-80! 3,-69! 11,-62! 6,-55! 12,-44! 5,-38! 5,-20! -3,-36! 0,-43! -9,-53! -3,-60! -6,-68!"), "-31,-80 10; -42,-54 8; -24,-38 5", -22, -37,
+            Arm(s.Glow(Unsaid, "4,-80! 3,-69! 11,-62! 6,-55! 12,-44! 5,-38! 5,-20! -3,-36! 0,-43! -9,-53! -3,-60! -6,-68!"),
+                "-31,-80 10; -42,-54 8; -24,-38 5", -22, -37,
                 10);
         Envelope(s.At(x + 12 * size, y + b - 94 * size, hurt == 0 ? 8 : -4 * hurt + 6, size), hurt);
     }

@@ -191,7 +191,8 @@ internal static class Sets
     {
         for (var book = 0; book < 6; book++)
             model.Part(book % 3 == 0 ? CAP : book % 3 == 1 ? PAPER : BINDING,
-                $"{-13 + book * 5 % 4},{-book * 6}! {-13 + book * 5 % 4},{-5 - book * 6}! {11 + book * 3 % 4},{-5 - book * 6}! {11 + book * 3 % 4},{-book * 6}!",
+                $"{-13 + book * 5 % 4},{-book * 6}! {-13 + book * 5 % 4},{-5 - book * 6}! "
+                    + $"{11 + book * 3 % 4},{-5 - book * 6}! {11 + book * 3 % 4},{-book * 6}!",
                 $"book{book}", 0.3f)
                 .Stroke(PALE, 4, $"{-9 + book * 5 % 4},{-1 - book * 6} {10 + book * 3 % 4},{-1 - book * 6}");
     }

@@ -19,9 +19,9 @@ internal sealed partial class Stage
             {
                 Tone = bark, Bands = Form.Hair, Group = "trunk" + x,
                 Outline = Shape.Curve(
-                    FormattableString.Invariant(
-                        $"{x - w},-4! {x + w},-4! {x + w * 0.9f + lean * 0.5f},{y - 40} {x + w + lean},{y - 9} {x + w * 2.2f + lean},{y}! {x + w * 0.6f + lean},{y - 2} {x + lean},{y + 2}! {x - w * 0.8f + lean},{y - 2} {x - w * 2.4f + lean},{y}! {x - w * 1.1f + lean},{y - 10} {x - w * 0.9f + lean * 0.5f},{y - 40}")),
-                    
+                    $"{x - w},-4! {x + w},-4! {x + w * 0.9f + lean * 0.5f},{y - 40} {x + w + lean},{y - 9} {x + w * 2.2f + lean},{y}! "
+                    + $"{x + w * 0.6f + lean},{y - 2} {x + lean},{y + 2}! {x - w * 0.8f + lean},{y - 2} {x - w * 2.4f + lean},{y}! "
+                    + $"{x - w * 1.1f + lean},{y - 10} {x - w * 0.9f + lean * 0.5f},{y - 40}"),
             }.Fold([P(-w * 0.3f, 0), P(-w * 0.2f + lean * 0.5f, y - 40), P(-w * 0.3f + lean, y)], w * 0.34f, -w * 0.3f)
                 .Fold([P(w * 0.4f, 0), P(w * 0.3f + lean * 0.5f, y - 30), P(w * 0.5f + lean, y)], w * 0.3f, -w * 0.25f));
         }

@@ -1,0 +1,92 @@
+using System.Drawing;
+using Quillmere.Engine;
+using SkiaSharp;
+
+namespace Quillmere.Tests;
+
+public sealed class ArenaTests
+{
+    private const int FIRST_ARENA = 150, LARGE = 50;
+
+    /// <summary>What a 4:3 screen leaves to the enemies: below the order of turns, above the gauges, left of the command window.</summary>
+    private static readonly Rectangle _enemySide = Rectangle.FromLTRB(0, 30, 119, 183);
+
+    [Fact]
+    public void No_enemy_stands_behind_a_window_on_whichever_place_it_draws()
+    {
+        using var game = GameRun.FromStart();
+
+        var placed =
+            from troop in Database.Troops
+            let arena = MapFileReader.LoadMap(Math.Max(troop.MapId, FIRST_ARENA))!
+            from enemy in troop.Enemies.Select(member => Database.Enemies.Find(member.EnemyId)!)
+            from corner in Corners(enemy, arena)
+            select (enemy, corner);
+
+        Assert.Empty(placed.Distinct().Where(it => ShareSeen(it.enemy, it.corner) < 0.97).Select(it => $"{it.enemy.Id} {it.enemy.Name} at {it.corner}"));
+    }
+
+    [Theory]
+    [InlineData(158, "enemy", 9)]
+    [InlineData(165, "enemy", 6)]
+    [InlineData(166, "enemylarge", 4)]
+    [InlineData(173, "enemy", 3)]
+    [InlineData(181, "enemy", 6)]
+    public void Whoever_is_sent_for_finds_a_place_of_their_own(int arena, string marker, int summons)
+    {
+        using var game = GameRun.FromStart();
+
+        Assert.InRange(Middles(MapFileReader.LoadMap(arena)!, marker).Distinct().Count(), summons, int.MaxValue);
+    }
+
+    /// <summary>Where the bosses' scripts cut their later pictures: each strip is four cells, and the strips of a row follow each other.</summary>
+    [Theory]
+    [InlineData("MonsterSheetA", 0, 384, 32, 64, 3)]
+    [InlineData("MonsterSheetA", 896, 288, 32, 32, 1)]
+    [InlineData("MonsterSheetA", 0, 320, 32, 32, 3)]
+    [InlineData("MonsterSheetA", 256, 352, 32, 32, 4)]
+    [InlineData("MonsterSheetA", 256, 576, 64, 64, 1)]
+    [InlineData("MonsterSheetA", 768, 576, 64, 64, 1)]
+    [InlineData("MonsterSheetA", 256, 640, 64, 96, 1)]
+    [InlineData("MonsterSheetA", 768, 640, 64, 96, 1)]
+    [InlineData("MonsterSheetB", 512, 96, 128, 128, 1)]
+    [InlineData("MonsterSheetB", 0, 544, 160, 160, 1)]
+    [InlineData("MonsterSheetB", 0, 704, 160, 160, 1)]
+    [InlineData("MonsterSheetB", 640, 640, 96, 96, 1)]
+    public void A_boss_who_changes_does_not_vanish(string sheet, int x, int y, int width, int height, int strips)
+    {
+        using var game = GameRun.FromStart();
+        using var picture = Sheet(sheet);
+
+        Assert.All(Enumerable.Range(0, 4 * strips), cell => Assert.True(Drawn(picture, new(x + cell * width, y, width, height)).Count > width * height / 5));
+    }
+
+    private static IEnumerable<Point> Corners(EnemyInfo enemy, Map arena)
+    {
+        var (width, height) = (enemy.AnimationCellWidth, enemy.AnimationCellHeight);
+        if (enemy.FixedPositionY != 0)
+            return [new(enemy.FixedPositionX, enemy.FixedPositionY - height)];
+        var own = Middles(arena, enemy.AIType == AIType.Boss ? "boss" : Math.Max(width, height) > LARGE ? "enemylarge" : "enemy");
+        return (own.Any() ? own : Middles(arena, "enemy")).Select(middle => middle - new Size(width / 2, height / 2));
+    }
+
+    private static IEnumerable<Point> Middles(Map arena, string marker) =>
+        arena.Events.Where(spot => spot.Name == marker).Select(spot => new Point(spot.TileX * 16 - 46, spot.TileY * 16 + 8));
+
+    private static double ShareSeen(EnemyInfo enemy, Point corner)
+    {
+        using var sheet = Sheet(enemy.AnimationTextureName);
+        return Drawn(sheet, new(0, 0, enemy.AnimationCellWidth, enemy.AnimationCellHeight))
+            .Average(pixel => _enemySide.Contains(pixel + (Size)corner) ? 1 : 0);
+    }
+
+    private static SKBitmap Sheet(string name) => SKBitmap.Decode(Resources.Texture("Sprites/Battle/" + name)!.ToPng());
+
+    private static List<Point> Drawn(SKBitmap sheet, Rectangle cell) =>
+    [
+        .. from y in Enumerable.Range(cell.Y, cell.Height)
+           from x in Enumerable.Range(cell.X, cell.Width)
+           where sheet.GetPixel(x, y).Alpha == byte.MaxValue
+           select new Point(x, y),
+    ];
+}
