@@ -53,7 +53,8 @@ public static class FieldCreatures
             for (var step = 0; step < Person.STEPS; step++)
             {
                 var picture = creature.Picture(zoom, step, turned: facing is Facing.Left or Facing.Down);
-                block.Draw(picture, step * Person.WIDTH + (Person.WIDTH - picture.Width) / 2, ((int)facing + 1) * Person.HEIGHT - picture.Height - 1 - step % 2);
+                block.Draw(picture, step * Person.WIDTH + (Person.WIDTH - picture.Width) / 2,
+                    ((int)facing + 1) * Person.HEIGHT - picture.Height - 1 - step % 2);
             }
         return block;
     }

@@ -107,7 +107,8 @@ internal static class Shore
     private static Model Witchlight(Model light, int step) => light
         .Sink(Breath(step) * -2)
         .Fire("teal1 teal2 teal3 teal4 teal5 teal6", "8,28 11,19 20,16 29,20 31,30 27,39 19,42 11,38",
-            $"19,22 26,12 {18 + Sway(step) * 3},2 7; 12,28 4,21 {5 - Sway(step)},11 4.6; 27,28 35,23 {33 + Sway(step)},13 4; 19,37 20,46 {11 - Sway(step)},47 4")
+            $"19,22 26,12 {18 + Sway(step) * 3},2 7; 12,28 4,21 {5 - Sway(step)},11 4.6; "
+            + $"27,28 35,23 {33 + Sway(step)},13 4; 19,37 20,46 {11 - Sway(step)},47 4")
         .Turn(20, 14, Sway(step) * 5, Breath(step) * -2)
         .Fire("gold3 gold4 gold5 gold5 gold6 gold6", "12,22! 28,22! 27,36! 13,36!", group: "glass")
         .Tube(Brass, "11.6,22 .9; 12.6,36 .9", "bar 1")
