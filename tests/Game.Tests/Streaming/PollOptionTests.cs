@@ -43,16 +43,37 @@ public sealed class PollOptionTests : IDisposable
         Assert.Equal(0, Player.UltBarChargePercentage);
     }
 
+    [Fact]
+    public void Injuries_add_up_to_five_and_are_healed_all_at_once()
+    {
+        Player.AddActor(2);
+        for (int polls = 1; polls <= 6; polls++)
+        {
+            Apply("Injury");
+            Assert.All(Player.Party, member => Assert.Equal(Math.Min(polls, 5), member.StatModifiers.Count));
+        }
+        Apply("Heal Injuries");
+        Assert.All(Player.Party, static member => Assert.Empty(member.StatModifiers));
+    }
+
     [Theory]
     [InlineData("Spawn Enemy", "Misc1")]
     [InlineData("Spawn Miniboss", "Shrine Stuff")]
-    public void One_of_the_roaming_enemies_becomes_the_one_who_was_called(string option, string sprite)
+    public void One_of_the_roaming_enemies_becomes_the_one_who_was_called_and_attacks(string option, string sprite)
     {
         var enemies = GameMap.Instance!.AllEnemyEvents;
         Apply(option);
         var called = Assert.Single(enemies, enemy => enemy.SpriteName == sprite);
-        called.MoveTo(MainData.GamePlayer.X + 2, MainData.GamePlayer.Y);
-        _game.Frames(2).Screenshot("poll-" + option.Replace(' ', '-').ToLowerInvariant());
+        called.MoveTo(MainData.GamePlayer.X - 2, MainData.GamePlayer.Y);
+        _game.UntilScene<BattleScene>().Seconds(3).Screenshot("poll-" + option.Replace(' ', '-').ToLowerInvariant());
+    }
+
+    [Fact]
+    public void Where_nobody_roams_nobody_comes()
+    {
+        SceneMap.Instance!.TeleportPlayer(PollTests.AMBREN, 14, 12, Direction.Down);
+        Apply("Spawn Enemy");
+        Assert.DoesNotContain(GameMap.Instance!.Events, static ev => ev.MoveType == MoveType.ApproachPlayer);
     }
 
     private void Apply(string name)

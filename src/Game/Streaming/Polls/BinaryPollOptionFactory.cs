@@ -15,6 +15,7 @@ public static class BinaryPollOptionFactory
         Option("Charge Aether", "Poll_ChargeAether", animation: 277, static () => MainData.PlayerData.UltBarChargePercentage = 100),
 
         // Unkind
+        Option("Injury", "Poll_Injury", animation: 667, Injure),
         Option("Drain Aether", "Poll_DrainAether", animation: 652, static () => MainData.PlayerData.UltBarChargePercentage = 0),
 
         // As the fight turns out
@@ -59,6 +60,16 @@ public static class BinaryPollOptionFactory
     {
         foreach (var member in MainData.PlayerData.Party)
             member.StatModifiers.Clear();
+    }
+
+    private static void Injure()
+    {
+        foreach (var member in MainData.PlayerData.Party)
+        {
+            var injury = InjuryFactory.GetInjury();
+            if (member.StatModifiers.Count(carried => carried.Name == injury.Name) < InjuryFactory.MOST_INJURIES)
+                member.StatModifiers.Add(injury);
+        }
     }
 
     /// <summary>One of those who roam the map becomes someone else and comes for the player, until the map is entered again.</summary>
