@@ -89,7 +89,10 @@ public static class MapRoom
             Console.Error.WriteLine("map NAME zoom out.png. Maps: " + string.Join(", ", PAGES.Select(page => page.Name)));
             return 1;
         }
-        page.Painted().Picture().Save(args[2], int.Parse(args[1]));
+        var land = page.Painted();
+        land.Picture().Save(args[2], int.Parse(args[1]));
+        if (land.HidingPlaces().Select(place => $"{place.X},{place.Y}").ToArray() is [_, ..] hidden)
+            Console.WriteLine($"On {page.Name} one is hidden at {string.Join(' ', hidden)}");
         return 0;
     }
 
@@ -100,5 +103,6 @@ public static class MapRoom
         return below.Draw(above, 0, 0);
     }
 
-    private static MapPage? Find(string name) => Array.Find(PAGES, page => page.Name.Equals(name, StringComparison.OrdinalIgnoreCase) || page.Id.ToString() == name);
+    private static MapPage? Find(string name) =>
+        Array.Find(PAGES, page => page.Name.Equals(name, StringComparison.OrdinalIgnoreCase) || page.Id.ToString() == name);
 }

@@ -225,6 +225,31 @@ internal sealed class Landscape(int columns, int rows, int seed)
         return below.Draw(above, 0, 0);
     }
 
+    /// <summary>The tiles on which somebody could stand and hardly be seen.</summary>
+    public IEnumerable<(int X, int Y)> HidingPlaces()
+    {
+        const int WIDE = 12, HIGH = 20;
+        var above = new Canvas(Width, Height);
+        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat))
+            for (var y = 0; y < placed.Thing.Picture.Height; y++)
+                for (var x = 0; x < placed.Thing.Picture.Width; x++)
+                    if (placed.Thing.Picture.Has(x, y) && placed.HidesPeopleAt(placed.Across(x), placed.Y + y))
+                        above[placed.Across(x), placed.Y + y] = NOTHING;
+        for (var y = 0; y < Rows; y++)
+            for (var x = 0; x < Columns; x++)
+                if (Ways.IsStanding(x, y) && Covered(x * TILE + (TILE - WIDE) / 2, (y + 1) * TILE - HIGH - 2) > WIDE * HIGH * 0.8)
+                    yield return (x, y);
+
+        int Covered(int left, int top) => Enumerable.Range(0, WIDE * HIGH).Count(i => above.Has(left + i % WIDE, top + i / WIDE));
+    }
+
+    /// <summary>Said last: nobody gets behind a wardrobe.</summary>
+    public void ShutHidingPlaces()
+    {
+        foreach (var (x, y) in HidingPlaces())
+            Ways.Block(x, y);
+    }
+
     /// <summary>What is lit in the evening, as a picture that lies over everything; none where there are no lamps.</summary>
     public Canvas? EveningLights() => Evening.Lights(_things, Picture);
 

@@ -31,6 +31,9 @@ internal sealed class RoomLight(Lighting lighting, IEnumerable<Placed> things)
         [.. Enumerable.Range(0, 3)
             .Select(step => new InkTable(ink => STEPS[step][ink.Material is Material.Stone or Material.Bone ? ink.As(Material.Earth) : ink]))];
 
+    /// <summary>Walls are the first to sink into the dark.</summary>
+    private static readonly InkTable DARK_WALL = STEPS[3].Then(new(ink => ink.Shade > 1 ? ink.Step(-1) : ink));
+
     private static readonly double[] RINGS = [22, 48, 72, 98];
 
     private readonly (double X, double Y, double Foot, double Strength)[] _flames =
@@ -62,8 +65,10 @@ internal sealed class RoomLight(Lighting lighting, IEnumerable<Placed> things)
             return glow;
         if (surface == Surface.Floor && _darkest >= FIRELIT.Length && step < FIRELIT.Length)
             return FIRELIT[step];
-        // Walls are the first to sink into the dark, and furniture is neither bleached nor swallowed.
-        return STEPS[surface switch { Surface.Thing => Math.Max(PLAIN, step - 1), Surface.Wall when step >= FIRELIT.Length => STEPS.Length - 1, _ => step }];
+        if (surface == Surface.Wall && step == FIRELIT.Length)
+            return DARK_WALL;
+        // Furniture stands out from the floor: it is neither bleached nor swallowed.
+        return STEPS[surface == Surface.Thing ? Math.Max(PLAIN, step - 1) : step];
     }
 
     private bool IsSunny(int x, int foot, int grain, Surface surface)

@@ -19,8 +19,6 @@ internal static class Rims
     public static Landscape Rim(this Landscape land, string[] trees, string[] bushes, Region where)
     {
         land.Lay(new Undergrowth(), where);
-        if (land.IsOnlySurveyed)
-            return land;
         var dice = new Dice(land.Seed * 31 + 5);
         for (var y = 0; y < land.Rows + CROWN; y++)
             for (var x = -1; x <= land.Columns; x++)

@@ -23,7 +23,7 @@ internal sealed partial class CiderHouse() : MapPage(16, 26, 18)
         land.Lay(new Nothing(), Region.Everywhere)
             .Lay(hall, HALL)
             .Lay(new Rug { Wool = Material.Blood, Trim = Material.Bone, Weave = Weave.Zigzag }, Region.Box(7.4f, 8.6f, 5.9f, 4))
-            .Lay(new Rug { Wool = Material.Moss, Weave = Weave.Flowers, Shade = 3 }, Region.Box(13.7f, 8.6f, 5.9f, 4))
+            .Lay(new Rug { Wool = Material.Gold, Trim = Material.Bone, Weave = Weave.Flowers, Shade = 3 }, Region.Box(13.7f, 8.6f, 5.9f, 4))
             .Lay(new ChalkLine(), Region.Box(13.4f, 1.3f, 0.19f, 13.7f))
             .Put("way out", "12,15");
 
@@ -52,6 +52,7 @@ internal sealed partial class CiderHouse() : MapPage(16, 26, 18)
             .Put("heap of sacks", "19,14")
             .Put(new Table(2, "pears bottle book"), "16,14")
             .Put("cask", "17,4");
+        land.ShutHidingPlaces();
         land.Lamps = new() { Gloom = Gloom.Day };
     }
 

@@ -10,6 +10,7 @@ internal static class LostPost
         Stock.As("brown parcel", seed => Stores.Heap(1, seed, Parcel)),
         Stock.As("brown parcels", seed => Stores.Heap(2, seed, Parcel)),
         Stock.As("wall of parcels", seed => Stores.Heap(4, seed, Parcel)),
+        Stock.As("row of parcels", seed => Stores.Row(4, seed, Parcel)),
         Stock.As("parcel shelf", seed => Cabinets.Shelf(3, "packet blue-packet letters packet", seed)),
         Stock.As("wrapped giraffe", _ =>
             Wrapped(2, 56, "3,54! 4,34 8,30! 19,28! 21,10! 21,2! 24,5! 32,9 31,13! 26,13! 26,36! 26,54! 22,54! 21,41! 9,41! 7,54!")),

@@ -6,8 +6,8 @@ namespace Quillmere.Workshop.Maps;
 internal sealed partial class LowShore() : MapPage(18, 36, 26)
 {
     private static readonly Region
-        LAND = Region.Area("-2,-2! 31.6,-2! 31.8,4 29.6,10 26.4,15 21.6,18 16,19.2 10,17 4,18.2 -2,16.6!"),
-        ROAD = Region.Stroke(2.2f, "29,28 28,22 23.6,18 23.4,15.6 17,11.6 13,6 12,-2"),
+        LAND = Region.Area("-2,-2! 31.6,-2! 31.8,4 29.6,10 27.4,14.4 25.4,17! 21.6,17! 19.6,18.2 16,19.2 10,17 4,18.2 -2,16.6!"),
+        ROAD = Region.Stroke(2.2f, "29,28 28,22 23.8,19.4 23.4,15.6 17,11.6 13,6 12,-2"),
         PUDDLES = Region.Oval(9, 23.2f, 3.2f, 1.2f) | Region.Oval(32.6f, 19.6f, 2.4f, 1.2f),
 
         // Here the road goes down into the mud.
@@ -29,15 +29,15 @@ internal sealed partial class LowShore() : MapPage(18, 36, 26)
             .Rim(Country.Lakeside, (land.Edge(1.6f) & LAND.Grown(-1.6f)) - ROAD.Grown(0.6f));
 
         // What the water left
-        land.Put("great quills", "0,20 0.6,22 5,20.2 12,19.6 13.4,20.2 20,24.8 21.4,25.2 26.6,17.6 28.4,16.4 34,8 35,10 33.6,2 34.6,23 35,25 5,25.2 0,25")
-            .Put("quills", "4.6,22 11,24.6 21,20.4 31,13 32,8 18,25")
+        land.Put("great quills", "0,20 0.6,22 5,20.2 12,19.6 13.4,20.2 20,24.8 21.4,25.2 27,18 28.6,16.6 34,8 35,10 33.6,2 34.6,23 35,25 5,25.2 0,25")
+            .Put("quills", "4.6,22 11,24.6 21,20.4 31,13 32,8 19,24")
             .Put("reeds", "6,24 12.6,23 30,19 34,18 23,24")
             .Put("paw prints", "26.2,22 24.2,21.4 22.2,21.2 20.2,21 18.4,21.2")
             .Put("rowing boat", "13,24")
             .Put("net", "16,23.6")
             .Put("buoy", "24,24 33,12")
             .Put("anchor", "31,24")
-            .Put("depth post", "19,23 32,17");
+            .Put("depth post", "17,25 35,17");
 
         // The old shore
         land.Put("milestone", "14,3")

@@ -32,7 +32,7 @@ internal sealed partial class ParcelCellar() : MapPage(12, 28, 22)
             .Put("pigeonholes", "7,4 9,4")
             .Put("heap of sacks", "11,4 2,8")
             .Put(new Table(4, "letters oil-lamp letters papers letters").Alone(), "8,7")
-            .Put("wall of parcels", "9,9")
+            .Put("row of parcels", "9,9")
             .Put("sack", "2,4")
             .Put("stray letters", "4.4,7.4 6.6,5.2 3,9.4")
             .Put("torch", "5.6,3");
@@ -46,7 +46,7 @@ internal sealed partial class ParcelCellar() : MapPage(12, 28, 22)
             .Put("brown parcels", "24,8 15,11")
             .Put("stores", "22,11")
             .Put(Cabinets.Drawers(1, "oil-lamp"), "17,11")
-            .Put("wall of parcels", "19,9")
+            .Put("row of parcels", "19,9")
             .Put("cask", "25,4");
 
         // What would not go through any door
@@ -59,10 +59,11 @@ internal sealed partial class ParcelCellar() : MapPage(12, 28, 22)
             .Put("torch", "7.6,13 11.6,13");
 
         // The oldest
-        land.Put(Stock.Find("wall of parcels").Dyed("earth>stone leather>stone sky>stone"), "19,19")
+        land.Put(Stock.Find("row of parcels").Dyed("earth>stone leather>stone sky>stone"), "19,19")
             .Put(Stock.Find("brown parcels", 1).Dyed("earth>stone leather>bone"), "17,19 24,19 24,15")
             .Put("candle", "20,15")
             .Put("cobweb", "2,2.4 17,13.4 22,13.4 25,13.6");
+        land.ShutHidingPlaces();
         land.Lamps = new() { Gloom = Gloom.Dusk, Glows = [(23, 17, 34, Material.Violet)] };
     }
 }

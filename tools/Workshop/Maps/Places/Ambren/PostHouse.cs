@@ -33,7 +33,7 @@ internal sealed partial class PostHouse() : MapPage(10, 26, 20)
             .Put("stairs up", "21,5")
             .Put("sorting table", "4,8")
             .Put("stool", "8,8")
-            .Put("wall of parcels", "9,8")
+            .Put("row of parcels", "9,8")
             .Put("brown parcels", "22,8")
             .Put("sack", "2,8")
             .Put("stray letters", "2.6,6.4 14,7");

@@ -20,10 +20,10 @@ internal static class ShoreThings
             {
                 var along = up / (double)high;
                 int x = 16 + lean * 2 + (int)(lean * 5 * along * along), vane = along < 0.45 ? 0 : (int)(0.9 + 2 * Math.Sin((along - 0.45) / 0.55 * Math.PI));
-                quill.Row(x - vane, FOOT - up, vane, "bone6").Row(x + 1, FOOT - up, vane - (up % 5 == 0 ? 1 : 0), "bone5");
-                quill[x, FOOT - up] = up < 3 ? "night1" : vane > 0 ? "bone4" : "moss3";
+                quill.Row(x - vane, FOOT - up, vane, "bone6").Row(x + 1, FOOT - up, vane - (up % 5 == 0 ? 1 : 0), "stone5");
+                quill[x, FOOT - up] = up < 3 ? "night1" : vane > 0 ? "bone4" : "teal2";
             }
-            clump.Draw(quill.Copy().Map((_, _, ink) => ink.Material == Material.Bone ? ink : Ink.None).Outline(3, 2), 0, 0).Draw(quill, 0, 0);
+            clump.Draw(quill.Copy().Map((_, _, ink) => ink.Shade > 3 ? ink.As(Material.Bone) : Ink.None).Outline(2, 2), 0, 0).Draw(quill, 0, 0);
         }
         return Thing.Standing(clump.ShadeOval(20, FOOT, 11, 3));
     }

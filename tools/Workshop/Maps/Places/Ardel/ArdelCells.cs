@@ -41,8 +41,8 @@ internal sealed partial class ArdelCells() : MapPage(39, 34, 30)
         foreach (var left in (ReadOnlySpan<int>)[3, 11, 19])
             land.Fence(Offices.Bars, $"{left},12 {left + 2},12")
                 .Fence(Offices.Bars, $"{left + 4},12 {left + 5},12")
-                .Put("cell door", left + 3 + ",12")
-                .Put("plank bed", left + ",7");
+                .Put("cell door", $"{left + 3},12")
+                .Put("plank bed", $"{left},7");
         land.Put("barred window", "5.4,6 13.4,6 20,6");
 
         // One has packed, one leaned on a wall, one goes on forecasting.
@@ -55,7 +55,7 @@ internal sealed partial class ArdelCells() : MapPage(39, 34, 30)
     {
         land.Lay(new Rug { Weave = Weave.Braided, Wool = Material.Rose, Trim = Material.Teal }, Region.Oval(27.6f, 15.2f, 2.9f, 1.9f))
             .Lay(new Scarf(), Region.Stroke(0.5f, "28,14.4 25.6,14.4 23,15.6 20,15 17,15.9 14,15.2 11,15.8 8,15.1 6,16 4.6,16.6"));
-        land.Put("torch", "9.5,11 17.5,11 25.5,11")
+        land.Put("torch", "9,11 17,11 25.5,11")
             .Put("low drain", "10,11 18,11")
             .Put("stone stairs up", "28,7")
             .Put("sconce", "27,6 30,6")
@@ -79,6 +79,7 @@ internal sealed partial class ArdelCells() : MapPage(39, 34, 30)
             .Put("cask", "3,21 3,22")
             .Put("bones", "4,25")
             .Put("stores", "7,26")
+            .Put("sack", "3,26")
             .Put("cobweb", "3,19");
 
         land.Lay(new Pool { Water = Material.Teal, IsShallow = true, IsBuilt = true },

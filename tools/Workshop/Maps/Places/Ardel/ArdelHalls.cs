@@ -37,6 +37,7 @@ internal sealed partial class ArdelHalls() : MapPage(38, 44, 30)
         Windows(land);
         Waiting(land);
         SideRooms(land);
+        land.ShutHidingPlaces();
         land.Lamps = new()
         {
             Gloom = Gloom.Shade,

@@ -53,6 +53,7 @@ internal sealed partial class ForecastTower() : MapPage(41, 20, 40)
             .Put("house plant", "15,10")
             .Put("umbrella stand", "4,10")
             .Put("rain gauge", "15,8");
+        land.ShutHidingPlaces();
         land.Lamps = new() { Gloom = Gloom.Day };
     }
 }

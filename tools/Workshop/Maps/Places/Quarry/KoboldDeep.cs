@@ -76,6 +76,7 @@ internal sealed partial class KoboldDeep() : MapPage(27, 36, 32)
             .Put("rubble", "13,27 21,28")
             .Put("red boulder", "12,28 24,28")
             .Put("torch", "15,24.2 21.4,24.2");
+        land.ShutHidingPlaces();
         land.Lamps = new() { Gloom = Gloom.Dusk, Flames = [(18, 18, 0.9)] };
     }
 

@@ -41,6 +41,7 @@ internal sealed partial class CurtainHoard() : MapPage(26, 28, 24)
             .Put("dripstone", "8,16 23,12")
             .Put("candle", "13,16 12,20")
             .Put(Doors.WayOut(3, Material.Night, Material.Teal), "13,22");
+        land.ShutHidingPlaces();
         land.Lamps = new() { Gloom = Gloom.Dusk };
     }
 }

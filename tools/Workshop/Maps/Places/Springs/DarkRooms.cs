@@ -56,6 +56,7 @@ internal sealed partial class DarkRooms() : MapPage(23, 28, 18)
             .Put(new Table(3, "tools phial bowl spools") { Wood = Material.Earth }.Alone(), "20,12")
             .Put(Cabinets.Dresser(2, "teacup teapot"), "25,11")
             .Put(Seating.Sofa(3, Material.Teal), "7,15 19,15");
+        land.ShutHidingPlaces();
         land.Lamps = new() { Gloom = Gloom.Day };
     }
 }

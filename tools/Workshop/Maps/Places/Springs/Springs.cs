@@ -49,7 +49,7 @@ internal sealed partial class Springs() : MapPage(22, 40, 30)
             .Put("sign", "20,21 3,22 25,2");
 
         // What likes warm feet
-        land.Put("cherry tree", "21,6 36,26 3,28")
+        land.Put("cherry tree", "21,9 36,28")
             .Put("pine", "3,3 13,2 18,2 22,2 32,2 38,4")
             .Put("bush", "12,27 20,27")
             .Put("white boulder", "38,7 2,8 35,20")
@@ -62,6 +62,7 @@ internal sealed partial class Springs() : MapPage(22, 40, 30)
         // Nobody swims up the rock behind the cold pool.
         for (var x = 33; x < 40; x++)
             land.Ways.Block(x, 10);
+        land.ShutHidingPlaces();
     }
 
     private static Thing BathHouse => new House(8, 31, roof: new TileRoof(Material.Sky, Material.Teal) { Height = 46 }) { Posts = [3, 5.6] }

@@ -17,16 +17,11 @@ internal sealed class Limestone : Ground
         Stamp.Draw(KEY, "f..f.\nef.fe\n.eee."),
     ];
 
-    /// <summary>Lies on more of its kind.</summary>
-    public bool GoesOn { get; init; }
-
-    public override float Rough => GoesOn ? 0 : base.Rough;
-
     public override Terrain? Terrain => Maps.Terrain.Plain;
 
     public override void Paint(Canvas land, Field inside, int frame, int seed)
     {
-        land.Map((x, y, old) => inside[x, y] switch { <= 0 => old, < 1.5f when !GoesOn => "bone4", _ => Cut(x, y, seed) });
+        land.Map((x, y, old) => inside[x, y] switch { <= 0 => old, < 1.5f => "bone4", _ => Cut(x, y, seed) });
         var dice = new Dice(seed);
         foreach (Ink on in (ReadOnlySpan<Ink>)["bone5", "bone6"])
             for (var y = 0; y < land.Height; y += CELL)

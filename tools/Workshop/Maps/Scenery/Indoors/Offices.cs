@@ -12,7 +12,7 @@ internal static class Offices
         Stock.As("ledger wall", seed => LedgerWall(3, seed)),
         Stock.As("banner", _ => Thing.Hanging(Castles.Banner(Material.Blood, "..ww..\n.wGGw.\nwGggGw\nwGggGw\n.wGGw.\n..ww.."), 10)),
         Stock.As("grille", _ => Grille()),
-        Stock.As("low drain", _ => Thing.Hanging(Openings.Crawlway, 0)),
+        Stock.As("low drain", _ => Drain()),
         Stock.As("cell door", _ => CellDoor()),
         Stock.As("gold door",
             _ => Thing.Hanging(new Canvas(22, 32)
@@ -72,6 +72,20 @@ internal static class Offices
                 bars.Row(0, y, TILE, "night3").Row(0, y + 1, TILE, "night1").Row(0, y + 2, TILE, "stone0");
         }
         return new(bars) { Plan = ["#"], Foot = (0, HIGH + 2) };
+    }
+
+    /// <summary>Knee-high, with a glimmer from behind and a wet trail before it, so that it is noticed.</summary>
+    private static Thing Drain()
+    {
+        var drain = new Canvas(22, 24).Oval(11, 12, 10, 11, "stone5").Oval(11, 12, 7.4, 8.4, "night0").Rect(0, 14, 22, 10, Ink.None)
+            .Rect(5, 10, 12, 4, "teal1")
+            .Rect(6, 12, 10, 2, "teal3")
+            .Column(11, 1, 3, "stone3")
+            .Line(4, 5, 5, 6, "stone3")
+            .Line(17, 5, 16, 6, "stone3")
+            .Outline();
+        drain.Area("6,14! 16,14! 18,18 13,22 7,21 4,17", "teal3").Row(8, 16, 4, "teal5").Row(12, 19, 3, "teal4");
+        return new(drain) { Plan = ["."], Foot = (3, 14), IsFlat = true, Shines = true };
     }
 
     private static Thing CellDoor()

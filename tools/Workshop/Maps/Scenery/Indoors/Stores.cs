@@ -24,17 +24,10 @@ internal static class Stores
     ];
 
     /// <summary>A row of things, one to a tile, and a shorter row on top of it.</summary>
-    public static Thing Heap(int tiles, int seed, params Func<Dice, Canvas>[] kinds)
-    {
-        const int HIGH = 38, LAYER = 13;
-        var heap = new Canvas(tiles * TILE + 4, HIGH);
-        var dice = new Dice(seed * 7 + 3);
-        for (var layer = 0; layer < 2; layer++)
-            for (var i = 0; i < tiles - layer; i++)
-                if (kinds[(i + layer + seed) % kinds.Length](dice) is var piece && (layer == 0 || i == 0 || dice.Chance(0.6)))
-                    heap.Draw(piece, i * TILE + layer * 8 + (TILE - piece.Width) / 2, HIGH - 2 - layer * LAYER - piece.Height);
-        return new(heap.Shade((x, y) => x > 2 && y > HIGH - 10 && x + y < heap.Width + HIGH - 4)) { Plan = Thing.Solid(tiles), Foot = (0, HIGH - 1) };
-    }
+    public static Thing Heap(int tiles, int seed, params Func<Dice, Canvas>[] kinds) => Piled(tiles, 2, seed, kinds);
+
+    /// <summary>Only the row: one can be seen behind it, so it may stand in the middle of a room.</summary>
+    public static Thing Row(int tiles, int seed, params Func<Dice, Canvas>[] kinds) => Piled(tiles, 1, seed, kinds);
 
     public static Canvas Cask(Dice dice)
     {
@@ -105,6 +98,18 @@ internal static class Stores
                 .Row(1, y + 6, 16, new(stone, 2))
                 .Rect(4, y == 1 ? 8 : y - 1, 10, 1, new(stone, 2));
         return Thing.Standing(column.Outline().ShadeOval(13, high, 10, 3));
+    }
+
+    private static Thing Piled(int tiles, int layers, int seed, Func<Dice, Canvas>[] kinds)
+    {
+        const int HIGH = 38, LAYER = 13;
+        var heap = new Canvas(tiles * TILE + 4, HIGH);
+        var dice = new Dice(seed * 7 + 3);
+        for (var layer = 0; layer < layers; layer++)
+            for (var i = 0; i < tiles - layer; i++)
+                if (kinds[(i + layer + seed) % kinds.Length](dice) is var piece && (layer == 0 || i == 0 || dice.Chance(0.6)))
+                    heap.Draw(piece, i * TILE + layer * 8 + (TILE - piece.Width) / 2, HIGH - 2 - layer * LAYER - piece.Height);
+        return new(heap.Shade((x, y) => x > 2 && y > HIGH - 10 && x + y < heap.Width + HIGH - 4)) { Plan = Thing.Solid(tiles), Foot = (0, HIGH - 1) };
     }
 
     private static Thing Plant(int seed)

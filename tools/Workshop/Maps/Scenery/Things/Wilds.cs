@@ -7,8 +7,6 @@ internal static class Wilds
 {
     public static readonly KeyValuePair<string, Func<int, Thing>>[] All =
     [
-        Stock.As("waterfall", _ => Waterfall(3, 46)),
-        Stock.As("high waterfall", _ => Waterfall(3, 78)),
         Stock.As("pedlar's cart", _ => Cart()),
         Stock.As("stone crane", _ => Crane()),
         Stock.As("long ladder", _ => Ladder(34)),
@@ -22,30 +20,20 @@ internal static class Wilds
         Stock.As("parasol", seed => Parasol(seed % 2 == 0 ? Material.Rose : Material.Teal)),
     ];
 
-    /// <summary>It hangs before a face of rock, its foot in the pool.</summary>
-    private static Thing Waterfall(int tiles, int high)
-    {
-        var wide = tiles * Landscape.TILE;
-        var frames = Enumerable.Range(0, Landscape.FIRE_FRAMES).Select(frame => new Canvas(wide, high + 8).Map((x, y, _) =>
-        {
-            double edge = Math.Min(x, wide - 1 - x) + Noise.At(0, (y - frame * 6) / 9.0, 4, 0) * 4 - 3;
-            if (edge < 0)
-                return Ink.None;
-            if (y >= high - 2 + (int)(3 * Noise.Hash(x / 3, frame, 5)))
-                return Noise.Hash(x / 2, y / 2 + frame * 3, 6) < 0.75 ? y > high + 3 && Noise.Hash(x / 3, frame, 7) < 0.5 ? Ink.None : "sky6" : "sky5";
-            var streak = Noise.At(x / 2.2, (y - frame * high / 4.0 % 24) / 12.0, 3) + (y < 3 ? 0.3 : 0);
-            return streak switch { < 0.3 => "sky3", < 0.55 => "sky4", < 0.78 => "sky5", _ => "sky6" };
-        })).ToArray();
-        return new(frames[0]) { Plan = [new string('.', tiles)], Foot = (0, high + 4), IsFlat = true, Moves = frames[1..] };
-    }
-
     private static Thing Cart()
     {
         var cart = new Canvas(64, 52);
         cart.Area("6,12! 10,4 32,1 50,4 55,12! 55,30! 6,30!", "teal4").Area("44,3! 50,5 55,12! 55,30! 44,30!", "teal3");
         for (var x = 12; x < 54; x += 9)
             cart.Line(x, 3, x - 2, 30, "teal2");
-        cart.Rect(4, 29, 54, 8, "earth3").Row(4, 29, 54, "earth5").Row(4, 36, 54, "earth1").Rect(16, 16, 22, 13, "earth1").Rect(18, 18, 5, 9, "blood4").Rect(24, 20, 4, 7, "gold5").Rect(29, 18, 3, 9, "leaf4").Rect(33, 21, 4, 6, "violet4");
+        cart.Rect(4, 29, 54, 8, "earth3")
+            .Row(4, 29, 54, "earth5")
+            .Row(4, 36, 54, "earth1")
+            .Rect(16, 16, 22, 13, "earth1")
+            .Rect(18, 18, 5, 9, "blood4")
+            .Rect(24, 20, 4, 7, "gold5")
+            .Rect(29, 18, 3, 9, "leaf4")
+            .Rect(33, 21, 4, 6, "violet4");
         foreach (var x in (ReadOnlySpan<int>)[14, 46])
         {
             cart.Oval(x, 39, 8.5, 8.5, "earth1").Oval(x, 39, 7, 7, "earth3").Oval(x, 39, 5, 5, "earth1");
@@ -57,10 +45,21 @@ internal static class Wilds
     private static Thing Crane()
     {
         var crane = new Canvas(72, 84);
-        crane.Area("14,78! 20,22! 25,22! 31,78!", "earth4").Area("18,78! 21,30! 24,30! 27,78!", Ink.None).Area("8,30! 10,26! 60,4! 63,8! 12,33!", "earth4").Line(11, 32, 62, 9, "earth2");
+        crane.Area("14,78! 20,22! 25,22! 31,78!", "earth4")
+            .Area("18,78! 21,30! 24,30! 27,78!", Ink.None)
+            .Area("8,30! 10,26! 60,4! 63,8! 12,33!", "earth4")
+            .Line(11, 32, 62, 9, "earth2");
         for (var y = 34; y < 76; y += 12)
             crane.Line(15 + (76 - y) / 10, y, 29 - (76 - y) / 10, y + 9, "earth3").Row(16, y + 10, 13, "earth2");
-        crane.Rect(6, 28, 9, 8, "stone3").Row(6, 28, 9, "stone5").Column(60, 9, 36, "bone3").Rect(50, 45, 20, 14, "bone5").Row(50, 45, 20, "bone6").Rect(66, 46, 4, 13, "bone4").Row(50, 58, 20, "bone3").Line(60, 38, 51, 45, "bone3").Line(60, 38, 69, 45, "bone3");
+        crane.Rect(6, 28, 9, 8, "stone3")
+            .Row(6, 28, 9, "stone5")
+            .Column(60, 9, 36, "bone3")
+            .Rect(50, 45, 20, 14, "bone5")
+            .Row(50, 45, 20, "bone6")
+            .Rect(66, 46, 4, 13, "bone4")
+            .Row(50, 58, 20, "bone3")
+            .Line(60, 38, 51, 45, "bone3")
+            .Line(60, 38, 69, 45, "bone3");
         return new(crane.Outline().ShadeOval(27, 77, 16, 4)) { Plan = ["##"], Foot = (7, 82) };
     }
 
@@ -83,7 +82,9 @@ internal static class Wilds
         var boulder = new Canvas(wide + 8, high + 4);
         boulder.Map((x, y, _) =>
         {
-            double dx = (x - wide / 2.0) / (wide / 2.0), dy = (y - high * 0.58) / (high * 0.55), r = dx * dx + dy * dy + (Noise.At(x / 5.0, y / 5.0, seed) - 0.5) * 0.35;
+            double dx = (x - wide / 2.0) / (wide / 2.0),
+                dy = (y - high * 0.58) / (high * 0.55),
+                r = dx * dx + dy * dy + (Noise.At(x / 5.0, y / 5.0, seed) - 0.5) * 0.35;
             if (r > 1 || y > high)
                 return Ink.None;
             var light = -0.5 * dx - 0.7 * dy + (Noise.At(x / 6.0, y / 5.0, seed + 3) - 0.5) * 0.9;
@@ -101,7 +102,12 @@ internal static class Wilds
             for (var i = 0; i < wide - row - (seed + row) % 2; i++)
             {
                 int x = 2 + i * LONG + row * (LONG / 2), y = 43 - (row + 1) * HIGH;
-                stack.Rect(x, y, LONG - 1, HIGH - 1, new(stone, 4)).Rect(x, y - 4, LONG - 1, 4, new(stone, 5)).Row(x, y - 4, LONG - 1, new(stone, 6)).Row(x, y, LONG - 1, new(stone, 6)).Column(x + LONG - 2, y + 1, HIGH - 2, new(stone, 3)).Row(x, y + HIGH - 2, LONG - 1, new(stone, 3));
+                stack.Rect(x, y, LONG - 1, HIGH - 1, new(stone, 4))
+                    .Rect(x, y - 4, LONG - 1, 4, new(stone, 5))
+                    .Row(x, y - 4, LONG - 1, new(stone, 6))
+                    .Row(x, y, LONG - 1, new(stone, 6))
+                    .Column(x + LONG - 2, y + 1, HIGH - 2, new(stone, 3))
+                    .Row(x, y + HIGH - 2, LONG - 1, new(stone, 3));
                 stack.Column(x + LONG - 1, y - 4, HIGH + 3, new(stone, 1)).Row(x, y + HIGH - 1, LONG, new(stone, 1));
                 if (Noise.Hash(i, row, seed) < 0.4)
                     stack.Row(x + 4, y + 3, 4, new(stone, 3));
@@ -112,7 +118,12 @@ internal static class Wilds
     private static Thing Tent()
     {
         var tent = new Canvas(56, 46);
-        tent.Area("24,3! 46,38! 3,38!", "bone5").Area("24,3! 46,38! 30,38!", "bone4").Area("24,10! 31,38! 17,38!", "earth1").Area("24,3! 18,38! 14,38!", "blood4").Area("24,3! 38,38! 34,38!", "blood3").Line(24, 0, 24, 8, "earth3");
+        tent.Area("24,3! 46,38! 3,38!", "bone5")
+            .Area("24,3! 46,38! 30,38!", "bone4")
+            .Area("24,10! 31,38! 17,38!", "earth1")
+            .Area("24,3! 18,38! 14,38!", "blood4")
+            .Area("24,3! 38,38! 34,38!", "blood3")
+            .Line(24, 0, 24, 8, "earth3");
         return new(tent.Outline().ShadeOval(30, 39, 24, 4)) { Plan = ["###"], Foot = (0, 42) };
     }
 
