@@ -31,7 +31,7 @@ public sealed class BattleMap : IDisposable
         {
             // Every battler has room in front of it for what happens to it.
             int standing = (int)ZLayer.BattleSprites + 1 + 2 * i;
-            _events[i].Z = Spots.Add(_events[i].Event, standing) ? standing : i + GameMap.SortingOrderOf(_events[i].EventLayer);
+            _events[i].Z = Spots.Add(_events[i].Event, standing) ? standing : i + DrawOrder.SortingOrderOf(_events[i].EventLayer);
         }
         string background = string.IsNullOrWhiteSpace(_map.BackgroundTextureName)
             ? SceneMap.Instance?.Spriteset?.MapBackground?.TextureName ?? ""

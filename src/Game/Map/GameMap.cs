@@ -2,13 +2,24 @@ namespace Quillmere;
 
 /// <summary>
 /// The map that the player is on. There is one at a time, and it goes along from map to map: setting up a new one
-/// replaces what belongs to the place and keeps the rest. Its frame is in GameMap.Update.cs.
+/// replaces what belongs to the place and keeps the rest.
 /// </summary>
-public sealed partial class GameMap
+public sealed class GameMap
 {
     public const int DUNGEON_KEY_ITEM_ID = 34;
     public const int DUNGEON_GOLD_KEY_ITEM_ID = 35;
 
+    public const int TERRAIN_TAG_WATER = 5;
+    public const int TERRAIN_TAG_FLYING_CIRCLE = 7;
+    public const int TERRAIN_TAG_OUTSIDE = 9;
+    public const int TERRAIN_TAG_SHALLOW_WATER = 101;
+    public const int TERRAIN_TAG_BLOOD = 102;
+
+    /// <summary>The first tile ids: of animated tiles, of tiles that fit their neighbours, of plain ones, of the upper layer.</summary>
+    public const int BLOCK_C = 3000, BLOCK_D = 4000, BLOCK_E = 5000, BLOCK_F = 10000;
+
+    private const int PIECES = 50;
+    private const int LAST_TAGGED_TILE = 5143;
     private const int AMBIENT_FADE = 1000;
     private const int CALL_COMMON_EVENT = 1005;
     private const int KEYS_FROM_RIGHT = 52, KEYS_TOP = 8;
@@ -19,6 +30,10 @@ public sealed partial class GameMap
     private readonly TutorialManager _tutorialManager = new();
     private readonly GameTimer _timer = new();
     private readonly SideBars _sideBars;
+    private readonly MapScenery _scenery;
+    private readonly Passability _ways;
+    private readonly EventTurns _turns;
+    private readonly DrawOrder _drawOrder = new();
     private GatheringNodeManager _gatheringNodes;
     private KeyDisplay? _keyDisplay;
     private int _previousMapId = -1;
@@ -30,6 +45,9 @@ public sealed partial class GameMap
         _screen = screen;
         Interpreter = new GameInterpreter(screen, 0, isMainInterpreter: true);
         _sideBars = new SideBars(screen);
+        _scenery = new MapScenery(this, screen);
+        _ways = new Passability(this);
+        _turns = new EventTurns(this, screen);
         _gatheringNodes = new GatheringNodeManager(screen);
     }
 
@@ -62,7 +80,7 @@ public sealed partial class GameMap
         private set
         {
             field = value;
-            _changeableEvents = Array.FindAll(value, static ev => ev.HasConditions);
+            _turns.Watch(value);
         }
     } = [];
 
@@ -98,6 +116,41 @@ public sealed partial class GameMap
         }
     } = true;
 
+    public bool IsTutorialRunning => _tutorialManager.IsRunning;
+
+    /// <summary>Those that scripts have added.</summary>
+    public List<Panorama> Panoramas => _scenery.Panoramas;
+
+    /// <summary>Event pages are looked at again before the next command or frame.</summary>
+    public bool RecheckEventTriggers { get => _turns.RecheckEventTriggers; set => _turns.RecheckEventTriggers = value; }
+
+    public bool RecheckCommonEventTriggers { get => _turns.RecheckCommonEventTriggers; set => _turns.RecheckCommonEventTriggers = value; }
+
+    /// <summary>A script that holds the player is about to run.</summary>
+    public bool IsAnyEventStarting => _turns.IsAnyEventStarting;
+
+    public static Passable DirToMask(Direction direction) => direction switch
+    {
+        Direction.Up => Passable.Up,
+        Direction.Right => Passable.Right,
+        Direction.Down => Passable.Down,
+        Direction.Left => Passable.Left,
+        _ => Passable.None,
+    };
+
+    /// <summary>Where a lower tile stands in the chipset's tables.</summary>
+    public static int ChipsetIndex(int tileId) => tileId switch
+    {
+        < BLOCK_C => tileId / 1000,
+        < BLOCK_D => (tileId - BLOCK_C) / PIECES + 3,
+        < BLOCK_E => (tileId - BLOCK_D) / PIECES + 6,
+        _ => tileId - BLOCK_E + 18,
+    };
+
+    /// <summary>The pieces of a wall that are its top, so that one may walk on them.</summary>
+    public static bool IsWallTop(int tileId) =>
+        tileId is >= BLOCK_D and < BLOCK_E && ((tileId - BLOCK_D) % PIECES) is >= 20 and <= 23 or >= 33 and <= 37 or 42 or 43 or 45 or 46;
+
     /// <summary>Enters a map that was loaded just now.</summary>
     public void Setup(Map newMap)
     {
@@ -123,10 +176,198 @@ public sealed partial class GameMap
         // Those who share a tile lie on each other in the order of the map.
         foreach (var ev in events)
             ev.SetPosition(ev.X, ev.Y);
-        SortCharacters();
+        _drawOrder.Enter(events);
         RecheckTriggers();
         UpdateEventZValues();
     }
+
+    /// <summary>Writes who is where and what is running into the live save tree.</summary>
+    public void PrepareSave()
+    {
+        var save = MainData.SaveData;
+        save.PlayerLocation = MainData.GamePlayer.GetSaveData();
+        save.RunningEvents = Interpreter.GetSaveData();
+        save.MapEvents = Array.ConvertAll(Events, static ev => ev.GetSaveData());
+        save.RunningCommonEvents =
+        [
+            .. _turns.RunningCommonEvents.Select(static ev => new CommonEventSaveData { Id = ev.Id, RunningEvents = ev.GetSaveData() }),
+        ];
+        save.PickedGatheringNodes = _gatheringNodes.GetPickedGatheringNodesForSave();
+        save.MapBorderColor = BorderColor;
+        save.Panoramas = [.. Panoramas.Select(static panorama => panorama.GetSaveData())];
+    }
+
+    /// <summary>Enters the map on which a game was saved. The save is the live one already.</summary>
+    public void SetupFromSave(Map newMap)
+    {
+        var save = MainData.SaveData;
+        SetChipset(newMap.ChipsetId);
+        SetupCommon(newMap, fromSave: true);
+        if (save.MapBorderColor.A > 0)
+            BorderColor = save.MapBorderColor;
+        _gatheringNodes = new GatheringNodeManager(_screen);
+        _gatheringNodes.LoadFromSave(save.PickedGatheringNodes);
+        Interpreter.SetupFromSave(save.RunningEvents, newMap.Id, 0);
+
+        var events = new GameEvent[newMap.Events.Length];
+        for (int i = 0; i < events.Length; i++)
+        {
+            var record = newMap.Events[i];
+            _gatheringNodes.ConvertEventToGatheringNode(MapId, record);
+            // Who came to the map after the save was made begins afresh.
+            events[i] = Array.Find(save.MapEvents, data => data.Id == record.Id) is { } saved
+                ? new GameEvent(this, _screen, MapId, record, saved, interpreterDisabled: false)
+                : new GameEvent(this, _screen, MapId, record, interpreterDisabled: false, immediatelyCalculateZWeight: false);
+            if (events[i].MoveRouteOverridden)
+                AddPendingMove(events[i]);
+        }
+        Events = events;
+
+        foreach (var commonEvent in CommonEvents)
+            if (Array.Find(save.RunningCommonEvents, data => data.Id == commonEvent.Id) is { } saved)
+                commonEvent.SetSaveData(saved.RunningEvents);
+
+        foreach (var saved in save.Panoramas)
+            Panoramas.Add(Panorama.FromSave(_screen, saved));
+        newMap.BackgroundTextureName = save.MapBackgroundName;
+        newMap.BackgroundHorizontalScrollSpeed = save.MapBackgroundScrollSpeed;
+        if (MapSettings is { } settings)
+        {
+            if (string.IsNullOrWhiteSpace(save.ShadowLayerName))
+                (save.ShadowLayerName, save.ShadowLayerOpacity) = (settings.ShadowFileName, settings.ShadowLayerOpacity);
+            if (string.IsNullOrWhiteSpace(save.LightLayerName))
+                (save.LightLayerName, save.LightLayerOpacity) = (settings.LightFileName, settings.LightLayerOpacity);
+        }
+
+        var player = MainData.GamePlayer;
+        player.MoveTo(save.PlayerLocation.TileX, save.PlayerLocation.TileY);
+        player.SetupAfterLoad();
+        _drawOrder.Enter(events);
+        RecheckTriggers();
+        UpdateEventZValues();
+    }
+
+    /// <param name="parallelUpdate">Only what runs beside the game: brings a new map into shape before it is seen.</param>
+    public void Update(bool parallelUpdate)
+    {
+        Credits.Update();
+        if (TransitionManager.IsTransitioning)
+        {
+            _screen.Update();
+            return;
+        }
+        RecheckTriggers();
+        _keyDisplay?.Update();
+        _scenery.UpdateAnimations();
+        _turns.UpdateParallel(parallelUpdate);
+        if (!parallelUpdate)
+        {
+            _timer.Update();
+            Polls?.Update();
+            _turns.UpdatePlay();
+        }
+        UpdateEventZValues();
+    }
+
+    public bool IsValid(int x, int y) => x >= 0 && y >= 0 && x < Width && y < Height;
+
+    /// <summary>What kind of ground it is.</summary>
+    public int GetTerrainTag(int x, int y)
+    {
+        if (!IsValid(x, y))
+            return TERRAIN_TAG_OUTSIDE;
+        int tileId = Map!.LowerLayerTiles[x + y * Width];
+        return Chipset.TerrainTagData[tileId <= LAST_TAGGED_TILE ? ChipsetIndex(tileId) : 0];
+    }
+
+    public GameEvent? GetEvent(int eventId)
+    {
+        foreach (var mapEvent in Events)
+            if (mapEvent.Id == eventId)
+                return mapEvent;
+        return null;
+    }
+
+    /// <summary>The active ones, in a list of the caller's own.</summary>
+    public List<GameEvent> GetEventsAtTile(int x, int y)
+    {
+        List<GameEvent> found = [];
+        foreach (var mapEvent in Events)
+            if (mapEvent.X == x && mapEvent.Y == y && mapEvent.Active)
+                found.Add(mapEvent);
+        return found;
+    }
+
+    /// <param name="characterId">An event's id, or one of <see cref="CharacterEventIds"/>.</param>
+    public GameCharacter? GetCharacter(int characterId)
+    {
+        switch (characterId)
+        {
+            case CharacterEventIds.Player:
+                return MainData.GamePlayer;
+            case CharacterEventIds.Boat or CharacterEventIds.Ship or CharacterEventIds.Airship:
+                return null;
+            case CharacterEventIds.ThisEvent:
+                Logging.LogWarning("Cannot get character for 'This Event' when event ID is > 10000.  Pass the actual event ID into the GetCharacter method.");
+                return null;
+            default:
+                return GetEvent(characterId);
+        }
+    }
+
+    /// <param name="scrollSpeed">In pixels a second.</param>
+    /// <param name="zOffset">Of several, the higher lie on top.</param>
+    public void AddPanorama(string pictureName, float scrollSpeed, bool aboveTiles, Color color, bool affectedByTint, int zOffset) =>
+        _scenery.AddPanorama(pictureName, scrollSpeed, aboveTiles, color, affectedByTint, zOffset);
+
+    /// <summary>The clouds go by what lies behind the map.</summary>
+    public void PanoramaChanged(string newPanoramaName) => _scenery.PanoramaChanged(newPanoramaName);
+
+    public void ClearPanoramas() => _scenery.ClearPanoramas();
+
+    public void UpdatePanoramas() => _scenery.UpdatePanoramas();
+
+    /// <param name="screen">A battle has its own.</param>
+    public void UpdateClouds(GameScreen screen) => _scenery.UpdateClouds(screen);
+
+    /// <param name="screenScope">Over the whole screen instead of that character.</param>
+    public void ShowAnimation(int animationId, int characterId, bool screenScope = false) => _scenery.ShowAnimation(animationId, characterId, screenScope);
+
+    /// <summary>One is still playing.</summary>
+    public bool IsBattleAnimationWaiting() => _scenery.IsBattleAnimationWaiting();
+
+    /// <summary>What the tiles alone allow.</summary>
+    public bool IsPassableTile(Passable sides, int tileIndex) => _ways.IsPassableTile(sides, tileIndex);
+
+    /// <summary>Whether someone may step off a tile and onto the next one. Whoever is about to leave it gets the chance.</summary>
+    public bool MakeWay(int x, int y, Direction direction, GameCharacter self, bool through) => _ways.MakeWay(x, y, direction, self, through);
+
+    /// <summary>Whether a jump may end on a tile.</summary>
+    public bool IsLandable(int x, int y, GameCharacter? self) => _ways.IsLandable(x, y, self);
+
+    /// <summary>Gives everyone on the map a sorting order: who stands lower is drawn later.</summary>
+    public void UpdateEventZValues() => _drawOrder.UpdateEventZValues();
+
+    /// <summary>Finds each event's page and each common event's turn anew, if something has changed that they may hang on.</summary>
+    public void RecheckTriggers() => _turns.RecheckTriggers();
+
+    public void RegisterEventStarting(GameEvent ev) => _turns.RegisterEventStarting(ev);
+
+    public void UnregisterEventStarting(GameEvent ev) => _turns.UnregisterEventStarting(ev);
+
+    public void RegisterCommonEventRunning(GameCommonEvent ev) => _turns.RegisterCommonEventRunning(ev);
+
+    public void UnregisterCommonEventRunning(GameCommonEvent ev) => _turns.UnregisterCommonEventRunning(ev);
+
+    /// <summary>Someone follows a script's route.</summary>
+    public void AddPendingMove(GameCharacter character) => _turns.AddPendingMove(character);
+
+    public void RemovePendingMove(GameCharacter character) => _turns.RemovePendingMove(character);
+
+    /// <summary>Routes that go round and round don't count, nor do those of events that are gone.</summary>
+    public bool IsAnyMovePending() => _turns.IsAnyMovePending();
+
+    public void RemoveAllPendingMoves() => _turns.RemoveAllPendingMoves();
 
     /// <summary>Starts the music that belongs here. A map without any keeps what is playing.</summary>
     public void PlayBgm()
@@ -136,8 +377,6 @@ public sealed partial class GameMap
         MainData.SaveData.System.CurrentMusic = music;
         AudioInterface.PlayOrStopMusic(music);
     }
-
-    public bool IsTutorialRunning => _tutorialManager.IsRunning;
 
     /// <summary>Shows a hint, once in a game.</summary>
     /// <returns>True when it began.</returns>
@@ -175,7 +414,7 @@ public sealed partial class GameMap
         _sideBars.Destroy();
         _keyDisplay?.Dispose();
         Credits.Dispose();
-        DisposeScenery();
+        _scenery.Dispose();
     }
 
     internal static void StartOver() => Instance = null;
@@ -188,7 +427,7 @@ public sealed partial class GameMap
         Polls?.ActivatePolling();
         Events = [];
         BorderColor = BORDER_COLOR;
-        ForgetWhoWasWaiting();
+        _turns.ForgetWhoWasWaiting();
         _screen.ClearPan();
         _screen.ClearShake();
         RecheckEventTriggers = RecheckCommonEventTriggers = true;

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>Developers go straight to where they work, with the party and the bag that "gameConfiguration" asks for.</summary>
-public static partial class PlayerSettings
+internal static class QuickStarts
 {
     private const int VENDOR_MAP = 14, VENDOR_X = 10, VENDOR_Y = 89;
     private const int TEST_VENDOR = 28;
@@ -44,9 +44,23 @@ public static partial class PlayerSettings
             static wish => DebugStartOnMap(wish.PlayerPresetsId, wish.StartMapId, wish.StartMapTileX, wish.StartMapTileY)),
     ];
 
-    public static void DebugStartOnMap(int playerPresetsId, int mapId, int tileX, int tileY)
+    /// <returns>False when nobody wants to be anywhere at once.</returns>
+    internal static bool StartQuickly()
     {
-        if (!GameConfiguration.ShowTutorialMessages)
+        var wish = PlayerSettings.GameConfiguration;
+        foreach (var (condition, start) in QUICK_STARTS)
+        {
+            if (!condition(wish))
+                continue;
+            start(wish);
+            return true;
+        }
+        return false;
+    }
+
+    internal static void DebugStartOnMap(int playerPresetsId, int mapId, int tileX, int tileY)
+    {
+        if (!PlayerSettings.GameConfiguration.ShowTutorialMessages)
             DebugDisableTutorials();
         DebugPopulateParty(playerPresetsId);
         DebugAddItems();
@@ -55,12 +69,12 @@ public static partial class PlayerSettings
         MainData.PlayerData.AutosaveDisabled = true;
         MainData.PlaythroughId = Dice.NewGuid().ToString();
         MainData.GamePlayer.BlinkingEnabled = true;
-        var scene = EnterMap(LoadMap(mapId) ?? throw new InvalidDataException($"There is no map {mapId}."), tileX, tileY);
+        var scene = PlayerSettings.EnterMap(PlayerSettings.LoadMap(mapId) ?? throw new InvalidDataException($"There is no map {mapId}."), tileX, tileY);
         MainData.SetSwitch(Flight.FLYING_UNLOCKED_SWITCH_ID, true);
         OpenAtOnce(scene);
     }
 
-    public static void BattleTest(int playerPresetsId, int battleTestTroopId, bool battleAutoScoutEverything, DifficultyMode difficultyMode)
+    internal static void BattleTest(int playerPresetsId, int battleTestTroopId, bool battleAutoScoutEverything, DifficultyMode difficultyMode)
     {
         DebugDisableTutorials();
         DebugPopulateParty(playerPresetsId);
@@ -71,12 +85,12 @@ public static partial class PlayerSettings
         OpenAtOnce(new BattleScene(Database.Troops.Find(battleTestTroopId) ?? throw new InvalidDataException($"There is no troop {battleTestTroopId}.")));
     }
 
-    public static void DebugDisableTutorials() => MainData.PlayerData.TutorialsViewed = Enum.GetValues<Tutorials>();
+    internal static void DebugDisableTutorials() => MainData.PlayerData.TutorialsViewed = Enum.GetValues<Tutorials>();
 
     /// <param name="presetId">0: only the first actor.</param>
-    public static void DebugPopulateParty(int presetId)
+    internal static void DebugPopulateParty(int presetId)
     {
-        UsePlayerPresets = true;
+        PlayerSettings.UsePlayerPresets = true;
         if (presetId <= 0)
         {
             MainData.PlayerData.AddActor(1);
@@ -98,22 +112,9 @@ public static partial class PlayerSettings
         OpenAtOnce(menu());
     }
 
-    private static bool StartQuickly()
-    {
-        var wish = GameConfiguration;
-        foreach (var (condition, start) in QUICK_STARTS)
-        {
-            if (!condition(wish))
-                continue;
-            start(wish);
-            return true;
-        }
-        return false;
-    }
-
     private static void DebugAddItems()
     {
-        var wish = GameConfiguration;
+        var wish = PlayerSettings.GameConfiguration;
         if (!wish.StartWithAllItems)
             return;
         var player = MainData.PlayerData;
@@ -129,7 +130,7 @@ public static partial class PlayerSettings
 
     private static void DebugAddRecipes()
     {
-        if (!GameConfiguration.StartWithAllRecipes)
+        if (!PlayerSettings.GameConfiguration.StartWithAllRecipes)
             return;
         foreach (var recipe in Database.CraftingRecipes)
             MainData.PlayerData.AddCraftingRecipe(recipe.Id);
@@ -137,7 +138,7 @@ public static partial class PlayerSettings
 
     private static void DebugAddQuests()
     {
-        if (!GameConfiguration.StartWithAllQuests)
+        if (!PlayerSettings.GameConfiguration.StartWithAllQuests)
             return;
         var player = MainData.PlayerData;
         foreach (var quest in Database.Quests)
