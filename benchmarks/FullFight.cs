@@ -46,7 +46,8 @@ internal static class FullFight
                     throw new InvalidOperationException("The fight doesn't come round to every skill.");
                 player.Act();
                 double update = Time(static () => Host.Frame(FRAME));
-                frames.Add(new Frame(update, frames.Count % PAINT_EVERY == 0 ? Time(() => Camera.Main!.Draw(surface.Canvas)) : 0, player.Using is { IsUltimate: true, IsCasting: true }));
+                frames.Add(new Frame(update, frames.Count % PAINT_EVERY == 0 ? Time(() => Camera.Main!.Draw(surface.Canvas)) : 0,
+                    player.Using is { IsUltimate: true, IsCasting: true }));
             }
             Wait(surface.Canvas);
             long before = GC.GetAllocatedBytesForCurrentThread();
@@ -97,13 +98,17 @@ internal static class FullFight
     /// <param name="Picture">0 when it wasn't painted.</param>
     private readonly record struct Frame(double Update, double Picture, bool ShowsUltimate)
     {
-        public static Frame Quicker(Frame one, Frame other) => one with { Update = Math.Min(one.Update, other.Update), Picture = Math.Min(one.Picture, other.Picture) };
+        public static Frame Quicker(Frame one, Frame other) =>
+            one with { Update = Math.Min(one.Update, other.Update), Picture = Math.Min(one.Picture, other.Picture) };
     }
 
     /// <summary>Presses a key every other frame.</summary>
     private sealed class Player(BattleScene battle)
     {
-        private readonly HashSet<BattleSkill> _unused = [.. battle.Players.SelectMany(static hero => hero.Skills).Where(static skill => skill.Scope != SkillScope.SingleDeadAlly)];
+        private readonly HashSet<BattleSkill> _unused =
+        [
+            .. battle.Players.SelectMany(static hero => hero.Skills).Where(static skill => skill.Scope != SkillScope.SingleDeadAlly),
+        ];
         private readonly Queue<int> _keys = [];
         private int? _held;
         private int _frame;

@@ -57,7 +57,10 @@ public sealed class BattleSpots
             throw new InvalidDataException("Battle map has insufficient player spots!");
         if (_players.Find(spot => spot.ClassRequirement == playerClass) is { } own)
             return own;
-        BattleMapPosition[] free = [.. _players.Where(static spot => spot is { ClassRequirement: None, IsAvailable: true }).OrderByDescending(static spot => spot.Y)];
+        BattleMapPosition[] free =
+        [
+            .. _players.Where(static spot => spot is { ClassRequirement: None, IsAvailable: true }).OrderByDescending(static spot => spot.Y),
+        ];
         return free.Length == 0 ? _players[0]
             : playerClass == Archer || free.Length == 1 ? free[0]
             : free[Dice.Range(1, free.Length)];

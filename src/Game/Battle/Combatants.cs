@@ -16,7 +16,8 @@ internal sealed class Combatants(BattleSpots spots)
 
     public bool IsPartyDown => Players.TrueForAll(static player => player.IsDead || !player.Targetable);
 
-    public bool AreEnemiesGone => Enemies.TrueForAll(static enemy => enemy.IsDead || enemy is { Visible: false, IsDone: false, IncludeInTurnOrderWhenInvisible: false });
+    public bool AreEnemiesGone =>
+        Enemies.TrueForAll(static enemy => enemy.IsDead || enemy is { Visible: false, IsDone: false, IncludeInTurnOrderWhenInvisible: false });
 
     /// <summary>A small party may meet fewer.</summary>
     public static IEnumerable<TroopEnemy> Met(Troop troop) =>

@@ -103,13 +103,15 @@ public abstract class BattleSkill
         DamageTarget(target, out _, overridePotency, specificDamageAmount, canApplyEnchantmentDebuffs);
 
     /// <returns>False when it was dodged.</returns>
-    public bool DamageTarget(Battler target, out int damage, int? overridePotency = null, int? specificDamageAmount = null, bool canApplyEnchantmentDebuffs = false) =>
+    public bool DamageTarget(Battler target, out int damage, int? overridePotency = null,
+        int? specificDamageAmount = null, bool canApplyEnchantmentDebuffs = false) =>
         SkillHit.Land(this, target, out damage, overridePotency ?? Potency, specificDamageAmount, canApplyEnchantmentDebuffs);
 
     /// <returns>By how much.</returns>
     public int HealTarget(Battler target, int? overridePotency = null, bool useHighestDamageStat = false)
     {
-        int amount = DamageCalculator.CalculateHeal(Caster, target, overridePotency ?? Potency, out _, CannotCrit, useHighestDamageStat || UseHighestDamageStat);
+        int amount = DamageCalculator.CalculateHeal(Caster, target, overridePotency ?? Potency, out _,
+            CannotCrit, useHighestDamageStat || UseHighestDamageStat);
         target.Heal(amount);
         return amount;
     }

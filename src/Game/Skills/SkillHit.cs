@@ -8,7 +8,12 @@ internal static class SkillHit
     private const int COUNTER_POTENCY = 5;
     private const int CHANCE_OF_AFFLICTION = 50;
 
-    private static readonly (Enchantment Enchantment, float Share)[] MORE_DAMAGE = [(Enchantment.DamageI, 0.05f), (Enchantment.DamageII, 0.15f), (Enchantment.Abyss, 0.3f)];
+    private static readonly (Enchantment Enchantment, float Share)[] MORE_DAMAGE =
+    [
+        (Enchantment.DamageI, 0.05f),
+        (Enchantment.DamageII, 0.15f),
+        (Enchantment.Abyss, 0.3f),
+    ];
     private static readonly (Enchantment Enchantment, float Share)[] LEECH = [(Enchantment.LifeLeechI, 0.05f), (Enchantment.LifeLeechII, 0.15f)];
 
     private static readonly (Enchantment Enchantment, EffectRecipe Effect)[] AFFLICTIONS =

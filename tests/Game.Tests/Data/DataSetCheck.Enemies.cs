@@ -7,8 +7,10 @@ internal sealed partial class DataSetCheck
     /// <summary>Enemies and troops that scripts and rules know by number.</summary>
     private static readonly int[] _knownEnemies =
     [
-        4, 9, 10, 25, 59, .. Range(101, 104), 141, 184, 188, .. Range(194, 196), 218, 220, .. Range(222, 224), 228, 230, 233, 234, 236, .. Range(255, 260), 262, 263, .. Range(265, 269),
-        .. Range(273, 287), .. Range(291, 297), 299, 302, 310, 317, .. Range(405, 407), 600, 605, 606, .. Range(630, 634), .. Range(701, 703), 900, 901, 905, 910, .. Range(920, 922), 941, 1001, 1002, 1004,
+        4, 9, 10, 25, 59, .. Range(101, 104), 141, 184, 188, .. Range(194, 196), 218, 220, .. Range(222, 224),
+        228, 230, 233, 234, 236, .. Range(255, 260), 262, 263, .. Range(265, 269),
+        .. Range(273, 287), .. Range(291, 297), 299, 302, 310, 317, .. Range(405, 407), 600, 605, 606,
+        .. Range(630, 634), .. Range(701, 703), 900, 901, 905, 910, .. Range(920, 922), 941, 1001, 1002, 1004,
     ];
 
     private static readonly int[] _knownTroops = [198, 202, 224, 261, 331, 334, 335];
@@ -30,9 +32,11 @@ internal sealed partial class DataSetCheck
                 CheckItem(what, loot.ItemId);
                 Demand(loot is { DropRate: > 0 and <= 100, MinAmount: > 0 } && loot.MinAmount <= loot.MaxAmount, $"{what} never leaves item {loot.ItemId}");
             }
-            Demand(enemy is { MaxHp: > 0, BasePower: > 0, Level: > 0, AnimationCellWidth: > 0, AnimationCellHeight: > 0 } && enemy.GoldMin <= enemy.GoldMax, $"{what} is unfinished");
+            Demand(enemy is { MaxHp: > 0, BasePower: > 0, Level: > 0, AnimationCellWidth: > 0, AnimationCellHeight: > 0 } && enemy.GoldMin <= enemy.GoldMax,
+                $"{what} is unfinished");
             CheckLooks(what, enemy, faces);
-            Demand(enemy is { ScalingGoalHitsToKillEnemy: > 0, ScalingGoalHitsToKillPlayer: > 0, ScalingGoalPlayerAttackDamage: > 0 }, $"{what} has no goals to grow by");
+            Demand(enemy is { ScalingGoalHitsToKillEnemy: > 0, ScalingGoalHitsToKillPlayer: > 0, ScalingGoalPlayerAttackDamage: > 0 },
+                $"{what} has no goals to grow by");
         }
     }
 

@@ -17,7 +17,8 @@ internal sealed partial class DataSetCheck
             CheckPoses(who, actor.BattlerAnimationSetId);
             var skills = Database.Skills.Where(skill => skill.Class == actor.BaseClassId && !_earlyForms.Contains(skill.Id)).ToArray();
             Demand(skills.Length == SKILLS_IN_THE_TREE && skills.Count(skill => skill.IsUltimate) == 1, $"{who}: five skills and a great one make the tree");
-            Demand(skills.MaxBy(skill => skill.LevelUnlockedAt) is not { IsUltimate: false, LevelUnlockedAt: var last } || skills.Any(skill => skill.IsUltimate && skill.LevelUnlockedAt == last),
+            Demand(skills.MaxBy(skill => skill.LevelUnlockedAt) is not { IsUltimate: false, LevelUnlockedAt: var last }
+                || skills.Any(skill => skill.IsUltimate && skill.LevelUnlockedAt == last),
                 $"{who}: the great skill comes last");
         }
     }
@@ -43,7 +44,8 @@ internal sealed partial class DataSetCheck
         CheckLines(what, BATTLE_LINE_WIDTH, skill.ShortDescriptionLines, skill.ShortUpgradeDescriptionLines);
         CheckLines(what, SKILL_LINE_WIDTH, skill.LongDescriptionLines, skill.LongUpgradeDescriptionLines);
         Demand(skill.ShortDescriptionLines.Length > 0, $"{what} says nothing");
-        Demand(skill.IsUltimate ? skill.UltCost is > 0 and <= 100 : skill.UpgradeSalesPitchDescriptionLines.Length is 1 or 2, $"{what} has neither an upgrade nor a price on the bar");
+        Demand(skill.IsUltimate ? skill.UltCost is > 0 and <= 100 : skill.UpgradeSalesPitchDescriptionLines.Length is 1 or 2,
+            $"{what} has neither an upgrade nor a price on the bar");
         Demand(skill.Augmentations.Length == 4, $"{what} has {skill.Augmentations.Length} augmentations instead of four");
         foreach (var augmentation in skill.Augmentations)
         {
@@ -53,10 +55,15 @@ internal sealed partial class DataSetCheck
             CheckLines(which, PITCH_LINE_WIDTH, augmentation.SalesPitchDescriptionLines);
             CheckLines(which, BATTLE_LINE_WIDTH, augmentation.ShortDescriptionLines);
             CheckLines(which, SKILL_LINE_WIDTH, augmentation.LongDescriptionLines);
-            Demand(augmentation is { Name: not "", SpecializationClass: not CharacterSpecializationClass.None, SalesPitchDescriptionLines.Length: >= 1 and <= 4 }, $"{which} is left empty");
-            Demand(augmentation.DamageTypeOverride == skill.DamageType && augmentation.UltCost == skill.UltCost, $"{which} forgets the skill's damage type or price");
-            Demand(Total(MOST_BATTLE_LINES, skill.ShortDescriptionLines, skill.ShortUpgradeDescriptionLines, augmentation.ShortDescriptionLines), $"{which} needs more than {MOST_BATTLE_LINES} lines in battle");
-            Demand(Total(MOST_MENU_LINES, skill.LongDescriptionLines, skill.LongUpgradeDescriptionLines, augmentation.LongDescriptionLines), $"{which} needs more than {MOST_MENU_LINES} lines in the menu");
+            Demand(
+                augmentation is { Name: not "", SpecializationClass: not CharacterSpecializationClass.None, SalesPitchDescriptionLines.Length: >= 1 and <= 4 },
+                $"{which} is left empty");
+            Demand(augmentation.DamageTypeOverride == skill.DamageType && augmentation.UltCost == skill.UltCost,
+                $"{which} forgets the skill's damage type or price");
+            Demand(Total(MOST_BATTLE_LINES, skill.ShortDescriptionLines, skill.ShortUpgradeDescriptionLines, augmentation.ShortDescriptionLines),
+                $"{which} needs more than {MOST_BATTLE_LINES} lines in battle");
+            Demand(Total(MOST_MENU_LINES, skill.LongDescriptionLines, skill.LongUpgradeDescriptionLines, augmentation.LongDescriptionLines),
+                $"{which} needs more than {MOST_MENU_LINES} lines in the menu");
         }
     }
 

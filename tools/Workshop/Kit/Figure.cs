@@ -99,7 +99,8 @@ public sealed class Figure(int width, int height)
     }
 
     /// <summary>Pixels written as text, with their upper left corner at a place. A character without a tone leaves what is there.</summary>
-    public Figure Stamp(string rows, IReadOnlyDictionary<char, (Tone Tone, int Level)> key, Vector2 at, string? within = null, bool outlined = true, Edge edge = Edge.None, string group = "")
+    public Figure Stamp(string rows, IReadOnlyDictionary<char, (Tone Tone, int Level)> key, Vector2 at,
+        string? within = null, bool outlined = true, Edge edge = Edge.None, string group = "")
     {
         _parts.Add(new(within ?? group, edge, 0, outlined));
         string[] lines = Turned(rows);

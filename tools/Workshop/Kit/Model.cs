@@ -39,9 +39,14 @@ public sealed class Model(int width, int height, float zoom = 1, bool mirrored =
     public Model At(float x, float y, float turn = 0, float size = 1) => At(new Bone(new(x, y), turn, size));
 
     /// <param name="folds">Grooves as "line width depth", parted by ";": "12,39 18,44 20,48 2.4 -2".</param>
-    public Model Part(Tone tone, string outline, string group, float round = 0.8f, float lift = 0, Edge edge = Edge.Hard, int casts = 1, float[]? bands = null, string folds = "")
+    public Model Part(Tone tone, string outline, string group, float round = 0.8f, float lift = 0,
+        Edge edge = Edge.Hard, int casts = 1, float[]? bands = null, string folds = "")
     {
-        var form = new Form { Tone = tone, Outline = _bone.Place(Shape.Curve(outline)), Group = group, Round = round, Lift = lift, Edge = edge, Casts = casts, Bands = bands ?? Form.Cloth };
+        var form = new Form
+        {
+            Tone = tone, Outline = _bone.Place(Shape.Curve(outline)), Group = group, Round = round,
+            Lift = lift, Edge = edge, Casts = casts, Bands = bands ?? Form.Cloth,
+        };
         foreach (string fold in folds.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
             string[] words = fold.Split(' ');
@@ -87,7 +92,13 @@ public sealed class Model(int width, int height, float zoom = 1, bool mirrored =
 
     public Model Ball(Tone tone, float x, float y, float rx, float ry, float turn = 0, float[]? bands = null)
     {
-        _figure.Add(new Form { Tone = tone, Bands = bands ?? Form.Hair, Group = $"ball{_figure.Count}", Outline = Shape.Oval(_bone.Place(x, y), rx, ry, turn + _bone.Turn * MathF.PI / 180) });
+        _figure.Add(new Form
+        {
+            Tone = tone,
+            Bands = bands ?? Form.Hair,
+            Group = $"ball{_figure.Count}",
+            Outline = Shape.Oval(_bone.Place(x, y), rx, ry, turn + _bone.Turn * MathF.PI / 180),
+        });
         return this;
     }
 

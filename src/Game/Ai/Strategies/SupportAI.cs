@@ -18,7 +18,8 @@ public sealed class SupportAI(EnemyBattler owner) : EnemyAI(owner)
     protected override Battler? SelectAllyTarget(BattleSkill skill, List<Battler> viableTargets) =>
         PickPreferring(viableTargets, target => skill.IsHeal ? IsHurt(target) : Lacks(target, skill));
 
-    private static List<BattleSkill> NeededHeals(List<BattleSkill> skills, List<Battler> friends) => skills.FindAll(skill => skill.IsHeal && friends.Exists(IsHurt));
+    private static List<BattleSkill> NeededHeals(List<BattleSkill> skills, List<Battler> friends) =>
+        skills.FindAll(skill => skill.IsHeal && friends.Exists(IsHurt));
 
     private static List<BattleSkill> NeededBuffs(List<BattleSkill> skills, List<Battler> friends) =>
         skills.FindAll(skill => skill.IsBuff && friends.Exists(friend => Lacks(friend, skill)));

@@ -114,7 +114,8 @@ public abstract class Battler : IColorable, ITurnTaker
 
     public Action<Battler>? ActionToPerformOnReflection => Find(static effect => effect.ActionToPerformOnReflection != null)?.ActionToPerformOnReflection;
 
-    public int TurnsStunned => StatusEffects.Where(static effect => effect.CannotAct).Select(static effect => Math.Max(1, effect.TurnsRemaining)).DefaultIfEmpty().Max();
+    public int TurnsStunned =>
+        StatusEffects.Where(static effect => effect.CannotAct).Select(static effect => Math.Max(1, effect.TurnsRemaining)).DefaultIfEmpty().Max();
 
     public bool HasActiveEffectAnimations => _effectAnimations.IsPlaying;
 
@@ -283,7 +284,8 @@ public abstract class Battler : IColorable, ITurnTaker
     {
         Dazed = true;
         var queue = Battle.TurnQueue;
-        queue.QueueAnimation(queue.CurrentRoundContainsBattler(this) ? TurnAnimationType.MoveToEndOfCurrentRound : TurnAnimationType.MoveToEndOfNextRound, this);
+        queue.QueueAnimation(queue.CurrentRoundContainsBattler(this) ? TurnAnimationType.MoveToEndOfCurrentRound : TurnAnimationType.MoveToEndOfNextRound,
+            this);
     }
 
     /// <summary>Enemies have only one pose.</summary>
@@ -295,7 +297,8 @@ public abstract class Battler : IColorable, ITurnTaker
     public void ApplyEffectAnimation(int animationId)
     {
         if (!IsGone && AnimationRecords.Find(animationId) is { } record)
-            _effectAnimations.Add(new BattleAnimation(GameScreen.BattleScreen, record, X, Y, Z + 1, BattlerNode, fastAnimations: CustomSettings.FastBattleAnimations));
+            _effectAnimations.Add(new BattleAnimation(GameScreen.BattleScreen, record, X, Y, Z + 1,
+                BattlerNode, fastAnimations: CustomSettings.FastBattleAnimations));
     }
 
     public virtual void UpdateAnimations()

@@ -9,7 +9,8 @@ public sealed class BattlerTexts(Battler owner) : IDisposable
 
     public void ShowFloatingNumber(string number, SystemColor color, bool doNotLocalize = false, GameFontType font = GameFontType.BattleText)
     {
-        var anchor = Aligned(Anchors.DamageNumber, Anchors.DamageNumbersAlignment, GameFont.MeasureStringWidth(number, GameFontType.BattleText, localize: false));
+        var anchor = Aligned(Anchors.DamageNumber, Anchors.DamageNumbersAlignment,
+            GameFont.MeasureStringWidth(number, GameFontType.BattleText, localize: false));
         Show(anchor, number, color, FloatingTextAnimation.Bounce, icon: null, doNotLocalize, font);
     }
 
@@ -73,7 +74,8 @@ public sealed class BattlerTexts(Battler owner) : IDisposable
     }
 
     private void ShowStatusEffect(Anchor anchor, Cell? icon, string text, SystemColor color) =>
-        Show(Aligned(anchor, Anchors.StatusEffectTextAlignment, (int)(icon?.Width ?? 0) + Width(text)), text, color, FloatingTextAnimation.StaticWithFade, icon);
+        Show(Aligned(anchor, Anchors.StatusEffectTextAlignment, (int)(icon?.Width ?? 0) + Width(text)), text,
+            color, FloatingTextAnimation.StaticWithFade, icon);
 
     private void Show(Anchor anchor, string text, SystemColor color, FloatingTextAnimation animation, Cell? icon = null,
         bool doNotLocalize = false, GameFontType font = GameFontType.BattleText)

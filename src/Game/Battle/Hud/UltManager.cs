@@ -94,7 +94,8 @@ public sealed class UltManager : IPart
             if (Array.Find(actor.Skills, skill => skill is { IsUltimate: true, SkillStatus: SkillStatus.Unlocked }) is { } ultimate)
                 _ultCostDisplays.Add(new UltCostDisplay(x, width, actor.BaseClass, ultimate.UltCost));
         ShowWhoIsReady();
-        return new(this, x, Y, Z, width, static ult => (int)ult.CurrentChargePercentage, static _ => FULL, _colorAdjuster.CurrentColor, barTextureName: "UltBar")
+        return new(this, x, Y, Z, width, static ult => (int)ult.CurrentChargePercentage, static _ => FULL,
+            _colorAdjuster.CurrentColor, barTextureName: "UltBar")
         {
             BarFillAnimationDuration = FILL_SECONDS,
         };

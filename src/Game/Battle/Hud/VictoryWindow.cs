@@ -20,7 +20,8 @@ public sealed class VictoryWindow : Composite
         Own(new Window("Victory") { ShowFrameAndBackground = true }).UpdatePositionAndBounds(X, Y, WIDTH, HEIGHT);
         _lootPage = Own(new LootPage(gold, experience, loot));
         foreach (var actor in players)
-            _levelDisplays.Add(Own(new VictoryWindowPlayerCharacterLevelDisplay(LEFT, Y + 10 + 32 * _levelDisplays.Count, Z, actor, experience) { Visible = false }));
+            _levelDisplays.Add(
+                Own(new VictoryWindowPlayerCharacterLevelDisplay(LEFT, Y + 10 + 32 * _levelDisplays.Count, Z, actor, experience) { Visible = false }));
         _expToAward = _expToAwardRemaining = experience;
     }
 

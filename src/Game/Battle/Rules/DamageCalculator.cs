@@ -14,7 +14,8 @@ public static class DamageCalculator
 
     /// <param name="specificDamageAmount">In place of what stats and potency would give; never critical by chance.</param>
     /// <returns>0 when it was dodged, or blocked entirely.</returns>
-    public static int CalculateDamage(Battler source, Battler target, DamageType damageType, int potency, out bool isCrit, out bool isBlocked, out bool isDodged,
+    public static int CalculateDamage(Battler source, Battler target, DamageType damageType, int potency,
+        out bool isCrit, out bool isBlocked, out bool isDodged,
         bool cannotCrit = false, bool cannotBeBlocked = false, bool cannotBeDodged = false, bool guaranteeCrit = false, int? specificDamageAmount = null)
     {
         var (attacker, defender) = (source.BattlerStats, target.BattlerStats);

@@ -32,7 +32,8 @@ public sealed class Panorama : IPart
     /// <param name="scrollSpeed">In pixels a second, to the right.</param>
     /// <param name="color">Half grey leaves it as it is.</param>
     /// <param name="alignWithMapTiles">It lies on the map, corner on corner.</param>
-    public Panorama(GameScreen screen, Texture? texture, float scrollSpeed, int z, Color? color = null, bool affectedByTint = true, bool alignWithMapTiles = false)
+    public Panorama(GameScreen screen, Texture? texture, float scrollSpeed, int z, Color? color = null,
+        bool affectedByTint = true, bool alignWithMapTiles = false)
         : this(texture, scrollSpeed, z, color ?? Color.Neutral, affectedByTint)
     {
         _alignWithMapTiles = alignWithMapTiles;
@@ -102,7 +103,8 @@ public sealed class Panorama : IPart
     {
         var texture = ResourceUtility.LoadTexture("Panorama", saved.TextureName);
         var panorama = saved.HasSingleRepeatedSpritePosition
-            ? new Panorama(screen, texture, saved.ScrollSpeed, saved.StartDelayRemaining, saved.RepeatDelay, true, saved.Z, saved.Color, 0, saved.AffectedByScreenTint, saved.ScrollWithMap)
+            ? new Panorama(screen, texture, saved.ScrollSpeed, saved.StartDelayRemaining, saved.RepeatDelay,
+                true, saved.Z, saved.Color, 0, saved.AffectedByScreenTint, saved.ScrollWithMap)
             : new Panorama(screen, texture, saved.ScrollSpeed, saved.Z, saved.Color, saved.AffectedByScreenTint);
         var place = saved.HasSingleRepeatedSpritePosition ? saved.SingleRepeatedSpritePosition
             : saved.SeamlessSpritePositions is [var first, ..] ? first : panorama.PlaceOf(0);
@@ -146,7 +148,12 @@ public sealed class Panorama : IPart
     private void Show(Texture? texture, int copies, GameScreen screen)
     {
         for (int i = 0; i < copies; i++)
-            _ = new Sprite("Copy", _strip, texture?.Whole) { Order = Z, Material = _material, LocalPosition = new Vector3(i * _width / SpriteUtility.PIXELS_PER_UNIT, 0, 0) };
+            _ = new Sprite("Copy", _strip, texture?.Whole)
+            {
+                Order = Z,
+                Material = _material,
+                LocalPosition = new Vector3(i * _width / SpriteUtility.PIXELS_PER_UNIT, 0, 0),
+            };
         UpdateColor(screen);
         UpdatePosition(screen);
     }

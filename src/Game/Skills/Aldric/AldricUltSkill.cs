@@ -21,7 +21,8 @@ public sealed class AldricUltSkill(Battler owner, CharacterSkill skill) : Aldric
     private static readonly EffectRecipe LEADING = Stand(LastStandEffectDescription1, StatusEffectIcon_LastStandBerserkerDefenseBuff)
         with { Defense = STEADY, Damage = 1.15f };
 
-    private static readonly EffectRecipe FOLLOWING = Stand(LastStandEffectDescription2, StatusEffectIcon_LastStandBerserkerAoeDamageBuff) with { Damage = 1.15f };
+    private static readonly EffectRecipe FOLLOWING = Stand(LastStandEffectDescription2,
+        StatusEffectIcon_LastStandBerserkerAoeDamageBuff) with { Damage = 1.15f };
 
     private static readonly EffectRecipe RAGING = Stand(LastStandEffectDescription3, StatusEffectIcon_LastStandBerserkerSelfDamageBuff)
         with { Defense = STEADY, Damage = 1.5f, Speed = 1.5f };
@@ -47,5 +48,6 @@ public sealed class AldricUltSkill(Battler owner, CharacterSkill skill) : Aldric
             Give(enemy, TAUNTED.For(2));
     }
 
-    private static EffectRecipe Stand(string description, Rect icon) => new(LastStandEffectName, description, icon, 2) { IsBeneficial = true, SparesOwnTurn = true };
+    private static EffectRecipe Stand(string description, Rect icon) =>
+        new(LastStandEffectName, description, icon, 2) { IsBeneficial = true, SparesOwnTurn = true };
 }

@@ -17,7 +17,8 @@ public sealed class CorinUltSkill(Battler owner, CharacterSkill skill) : PartySk
     private static readonly EffectRecipe ENLIGHTENMENT =
         SONG with { Name = EnlightenmentSongEffectName, Description = EnlightenmentSongEffectDescription, Power = 1.1f, Defense = 1.1f };
 
-    private static readonly EffectRecipe SIPHONED = new(SiphoningSongEffectName, SiphoningSongEffectDescription, StatusEffectIcon_CorinUltSongDebuff, 2) { Power = 0.9f };
+    private static readonly EffectRecipe SIPHONED = new(SiphoningSongEffectName,
+        SiphoningSongEffectDescription, StatusEffectIcon_CorinUltSongDebuff, 2) { Power = 0.9f };
 
     private static readonly EffectRecipe HYSTERIA = new EffectRecipe(HysteriaSongEffectName, HysteriaEffectDescription, StatusEffectIcon_CorinUltSongDebuff, 2)
         .Dealing(DamageType.Magic, potency: 35, canCrit: true);

@@ -10,7 +10,8 @@ public sealed class HealSkill(Battler owner, CharacterSkill skill) : CorinSpell(
 {
     private static readonly EffectRecipe SAPPED = new(SapEffectName, SapEffectDescription, StatusEffectIcon_CorinHealSapDamageDebuff, 2) { Damage = 0.95f };
 
-    private static readonly EffectRecipe OVERFLOW = new(PowerOverflowEffectName, PowerOverflowEffectDescription, StatusEffectIcon_CorinHealOverflowStackingIntBuff)
+    private static readonly EffectRecipe OVERFLOW = new(PowerOverflowEffectName,
+        PowerOverflowEffectDescription, StatusEffectIcon_CorinHealOverflowStackingIntBuff)
     {
         Power = 1.05f,
         IsBeneficial = true,
@@ -23,7 +24,9 @@ public sealed class HealSkill(Battler owner, CharacterSkill skill) : CorinSpell(
         int healed = Targets.Sum(target => HealTarget(target, potency));
         switch (Augmentation)
         {
-            case (Occultist, Left) when GetRandomEnemy() is { } enemy: DamageTarget(enemy, overridePotency: 0, specificDamageAmount: (int)(healed * 0.1f)); break;
+            case (Occultist, Left) when GetRandomEnemy() is { } enemy:
+                DamageTarget(enemy, overridePotency: 0, specificDamageAmount: (int)(healed * 0.1f));
+                break;
             case (Occultist, Right) when GetRandomEnemy() is { } enemy: Give(enemy, SAPPED); break;
             case (Healer, Right): Give(Caster, OVERFLOW); break;
         }

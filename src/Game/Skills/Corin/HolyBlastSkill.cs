@@ -10,7 +10,8 @@ public sealed class HolyBlastSkill(Battler owner, CharacterSkill skill) : CorinS
 {
     private static readonly EffectRecipe MALADY = new(MaladyEffectName, MaladyEffectDescription, StatusEffectIcon_CorinHolyBlastAoeDot, 2);
 
-    private static readonly EffectRecipe CORROSION = new EffectRecipe(CorrosionEffectName, CorrosionEffectDescription, StatusEffectIcon_CorinHolyBlastSingleTargetDot, 2)
+    private static readonly EffectRecipe CORROSION = new EffectRecipe(CorrosionEffectName,
+        CorrosionEffectDescription, StatusEffectIcon_CorinHolyBlastSingleTargetDot, 2)
         .Dealing(DamageType.Magic, potency: 10, canCrit: true);
 
     public override SkillScope Scope => Augmentation is (Occultist or Healer, Left) ? SkillScope.AllEnemies : SkillScope.SingleEnemy;

@@ -8,7 +8,8 @@ namespace Quillmere;
 /// <summary>A cure that comes again for some turns.</summary>
 public sealed class RegenSkill(Battler owner, CharacterSkill skill) : CorinSpell(owner, skill)
 {
-    private static readonly EffectRecipe COSTLY_BOON = new(CostlyAbyssalBoonEffectName, CostlyAbyssalBoonEffectDescription, StatusEffectIcon_CorinRegenAbyssalStrength)
+    private static readonly EffectRecipe COSTLY_BOON = new(CostlyAbyssalBoonEffectName,
+        CostlyAbyssalBoonEffectDescription, StatusEffectIcon_CorinRegenAbyssalStrength)
     {
         Power = 1.25f,
         IsBeneficial = true,

@@ -8,7 +8,8 @@ namespace Quillmere;
 /// <summary>He sets the party's tempo: it is harder to hurt, and with an augmentation something more.</summary>
 public sealed class TimeManipulationSkill(Battler owner, CharacterSkill skill) : CorinSpell(owner, skill)
 {
-    private static readonly EffectRecipe STEADY = Boon(CorinDefenseUpEffectName, CorinDefenseUpEffectDescription, StatusEffectIcon_MimicDefenseUp) with { Defense = 1.15f };
+    private static readonly EffectRecipe STEADY = Boon(CorinDefenseUpEffectName,
+        CorinDefenseUpEffectDescription, StatusEffectIcon_MimicDefenseUp) with { Defense = 1.15f };
 
     private static readonly EffectRecipe OUT_OF_STEP =
         new(CorinDefenseDownEffectName, CorinDefenseDownEffectDescription, StatusEffectIcon_DiansGullyHauntDefenseDown) { Defense = 0.85f };

@@ -12,7 +12,8 @@ public sealed class CleanseSkill(Battler owner, CharacterSkill skill) : DuvoSkil
         new EffectRecipe(HealingSalveEffectName, HealingSalveEffectDescription, StatusEffectIcon_DuvoCleanseRegen, 2) { Stacks = true, SparesOwnTurn = true }
             .Healing(static (duvo, patient) => DamageCalculator.CalculateHeal(duvo, patient, potency: 3, useHighestDamageStat: true));
 
-    private static readonly EffectRecipe HEARTENED = new(PhysicalDamageUpEffectName, PhysicalDamageUpEffectDescription, StatusEffectIcon_DuvoCleanseStackingAtkBuff)
+    private static readonly EffectRecipe HEARTENED = new(PhysicalDamageUpEffectName,
+        PhysicalDamageUpEffectDescription, StatusEffectIcon_DuvoCleanseStackingAtkBuff)
     {
         Stacks = true,
         IsBeneficial = true,

@@ -14,7 +14,8 @@ public sealed class ElvenFocusSkill(Battler owner, CharacterSkill skill) : DuvoS
     private static readonly EffectRecipe FOCUS =
         new(ElvenFocusEffectName, ElvenFocusEffectDescription, StatusEffectIcon_DuvoElvenFocus) { Type = StatusEffectType.ElvenFocus, IsBeneficial = true };
 
-    private static readonly EffectRecipe PROVOKED = DAMAGE_UP.Showing(StatusEffectIcon_DuvoElvenFocusStackingIntBuffOnHit) with { Damage = 1.1f, Stacks = true };
+    private static readonly EffectRecipe PROVOKED =
+        DAMAGE_UP.Showing(StatusEffectIcon_DuvoElvenFocusStackingIntBuffOnHit) with { Damage = 1.1f, Stacks = true };
 
     public override bool CanUse => !Caster.Has(FOCUS.Name);
 

@@ -56,7 +56,10 @@ internal static class EnemySkillCatalogue
         [ArgerMark] = OnTargets(Afflict(SACRIFICING).And(new(TieRitualToVictim))),
         [ArgerLightning] = OnTargets(Hit),
         [ArgerFire] = OnTargets(Hit),
-        [ArgerSacrifice] = OnTargets(Wound(static target => target.BattlerStats.Hp)) with { Last = new Deed(static (skill, _) => skill.Caster.Heal(HP_OF_A_SACRIFICE)) },
+        [ArgerSacrifice] = OnTargets(Wound(static target => target.BattlerStats.Hp)) with
+        {
+            Last = new Deed(static (skill, _) => skill.Caster.Heal(HP_OF_A_SACRIFICE)),
+        },
 
         // Niro Thicket
         [NiroSkunkSpray] = OnTargets(Afflict(SPRAYED)),

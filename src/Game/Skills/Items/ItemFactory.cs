@@ -53,7 +53,8 @@ public static class ItemFactory
     private static Action<Dose> Regen(int hp) => dose =>
     {
         dose.Heal(dose.Of(hp));
-        dose.Give(Tonic(RegenPotionName, RegenPotionDescription, StatusEffectIcon_PotionRegen, 5 * dose.Of(hp)).For(4).Healing(dose.Of(hp)), outlastsDeath: false);
+        dose.Give(Tonic(RegenPotionName, RegenPotionDescription, StatusEffectIcon_PotionRegen, 5 * dose.Of(hp)).For(4).Healing(dose.Of(hp)),
+            outlastsDeath: false);
     };
 
     private static Action<Dose> Refresh(int mp, string name, Rect icon) => dose =>

@@ -11,7 +11,8 @@ public sealed class MiraChannel(Battler owner, CharacterSkill skill) : PartySkil
     private const int MP_A_STEP = 5, MOST_MP = 50;
 
     private static readonly EffectRecipe BLADE = Aetherial(AetherPowerUpEffectDescription, StatusEffectIcon_MiraAetherialBladeAtkUp) with { Power = 1.02f };
-    private static readonly EffectRecipe SHIELD = Aetherial(AetherDefenseUpEffectDescription, StatusEffectIcon_MiraAetherialShieldDefenseUp) with { Defense = 1.02f };
+    private static readonly EffectRecipe SHIELD = Aetherial(AetherDefenseUpEffectDescription,
+        StatusEffectIcon_MiraAetherialShieldDefenseUp) with { Defense = 1.02f };
 
     private int _mpSpent;
 

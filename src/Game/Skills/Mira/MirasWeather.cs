@@ -7,8 +7,10 @@ namespace Quillmere;
 /// <summary>What Mira's four elements leave on an enemy. An elementalist who has chosen so leaves each of them stronger.</summary>
 internal static class MirasWeather
 {
-    public static readonly EffectRecipe MARK_OF_FIRE = Mark(MarkOfFireEffectName, StatusEffectIcon_MiraMarkOfFire, static mark => mark.BattleMageMarkOfFire = true);
-    public static readonly EffectRecipe MARK_OF_EARTH = Mark(MarkOfEarthEffectName, StatusEffectIcon_MiraMarkOfEarth, static mark => mark.BattleMageMarkOfEarth = true);
+    public static readonly EffectRecipe MARK_OF_FIRE = Mark(MarkOfFireEffectName,
+        StatusEffectIcon_MiraMarkOfFire, static mark => mark.BattleMageMarkOfFire = true);
+    public static readonly EffectRecipe MARK_OF_EARTH = Mark(MarkOfEarthEffectName,
+        StatusEffectIcon_MiraMarkOfEarth, static mark => mark.BattleMageMarkOfEarth = true);
     public static readonly EffectRecipe MARK_OF_ICE = Mark(MarkOfIceEffectName, StatusEffectIcon_MiraMarkOfIce, static mark => mark.BattleMageMarkOfIce = true);
 
     public static readonly EffectRecipe MARK_OF_LIGHT =
@@ -22,7 +24,8 @@ internal static class MirasWeather
 
     public static int Shocks(bool isStrong) => isStrong ? 3 : 1;
 
-    public static bool IsMark(StatusEffect effect) => effect.Name is MarkOfFireEffectName or MarkOfEarthEffectName or MarkOfIceEffectName or MarkOfLightningEffectName;
+    public static bool IsMark(StatusEffect effect) =>
+        effect.Name is MarkOfFireEffectName or MarkOfEarthEffectName or MarkOfIceEffectName or MarkOfLightningEffectName;
 
     private static EffectRecipe Mark(string name, Rect icon, Action<StatusEffect> flag) => new(name, MarkOfFireEffectDescription, icon) { Also = flag };
 }

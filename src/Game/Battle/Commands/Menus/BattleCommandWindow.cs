@@ -11,7 +11,8 @@ public sealed class BattleCommandWindow : PlayerTurnWindow
     public BattleCommandWindow(Func<Battler, BattlerCommandOption, bool> canUse) : base(X, HasStoryMode ? 54 : 63, Z, WIDTH, HasStoryMode ? 127 : 115)
     {
         _canUse = canUse;
-        _listOptions = Own(new BattleOptionList<BattlerCommandOption>(HasStoryMode ? 8 : 7, ContentStartX + 19, ContentStartY + 2, Z + 1, 0, GameFontType.MenuText));
+        _listOptions =
+            Own(new BattleOptionList<BattlerCommandOption>(HasStoryMode ? 8 : 7, ContentStartX + 19, ContentStartY + 2, Z + 1, 0, GameFontType.MenuText));
     }
 
     public BattlerCommandOption? SelectedValue => _listOptions.Selected.Value;

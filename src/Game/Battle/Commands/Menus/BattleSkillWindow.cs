@@ -24,7 +24,8 @@ public sealed class BattleSkillWindow : PlayerTurnWindow
         Own(new DividerLine(left - 1, Y + 23, PANE_Z + 1, 146));
         _estimatedDamage = Own(new StatRow<BattleSkill?, string>(left, Y + 31, StatusMenuText.DamageLabel, GetDamageRangeForSkill, 0, 8,
             valueAlignment: HorizontalAlignment.Left, zOffset: PANE_OFFSET));
-        _mpCost = Own(new StatRow<BattleSkill?, string>(left + 40, Y + 31, StatusMenuText.MpCostLabel, CostOf, 92, 12, HorizontalAlignment.Right, zOffset: PANE_OFFSET));
+        _mpCost = Own(new StatRow<BattleSkill?, string>(left + 40, Y + 31, StatusMenuText.MpCostLabel, CostOf,
+            92, 12, HorizontalAlignment.Right, zOffset: PANE_OFFSET));
         _description = Own(new TextLines(LINES, left, Y + 46, PANE_Z));
     }
 
@@ -80,7 +81,9 @@ public sealed class BattleSkillWindow : PlayerTurnWindow
 
     private void UpdateSelectedSkill(BattleSkill? skill)
     {
-        _skillIcon.Cell = skill != null && ResourceUtility.LoadTexture("Icons/Skills", "SkillIconsSmall") is { } icons ? new Cell(icons, skill.Skill.SmallIconSpriteRect) : null;
+        _skillIcon.Cell = skill != null && ResourceUtility.LoadTexture("Icons/Skills", "SkillIconsSmall") is { } icons
+            ? new Cell(icons, skill.Skill.SmallIconSpriteRect)
+            : null;
         _name.SetText(skill?.Name);
         _mpCost.UpdateValue(skill);
         _estimatedDamage.SetLabelText(skill is { IsHeal: true } ? StatusMenuText.HealingLabel : StatusMenuText.DamageLabel);

@@ -12,7 +12,8 @@ internal sealed class TargetBar : Composite
     private TargetBar(int x, int y, int z, string label, Func<CharacterStats, int> stat, Func<CharacterStats, int> most)
     {
         Own(new TextBlock(x + 8, y, z, label, GameFont.GetColor(SystemColor.ColorCritical)));
-        _bar = Own(new ShortHudBar<CharacterStats>(null, x + 19, y, z, WIDTH, stats => _hideStats ? 1 : stat(stats), stats => _hideStats ? 1 : most(stats), BarColors.HP));
+        _bar = Own(new ShortHudBar<CharacterStats>(null, x + 19, y, z, WIDTH,
+            stats => _hideStats ? 1 : stat(stats), stats => _hideStats ? 1 : most(stats), BarColors.HP));
         _numbers = Own(new DoubleStatRow<CharacterStats, string>(x + 5, y - 6, "", stats => Write(stat(stats)), stats => Write(most(stats)), 53, 53,
             zOffset: z + 2 - (int)ZLayer.Menus));
 
