@@ -262,8 +262,8 @@ public sealed class GameMap
         _turns.UpdateParallel(parallelUpdate);
         if (!parallelUpdate)
         {
-            _timer.Update();
             Polls?.Update();
+            _timer.Update();
             _turns.UpdatePlay();
         }
         UpdateEventZValues();
