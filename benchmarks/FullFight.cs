@@ -15,6 +15,8 @@ internal static class FullFight
     {
         // All fights go the same way, each from nothing loaded. Of each frame the quickest counts: a busy machine only ever adds to the time.
         var fights = Enumerable.Range(0, FIGHTS).Select(static _ => Play()).ToList();
+        if (fights.Exists(fight => fight.Frames.Count != fights[0].Frames.Count))
+            throw new InvalidOperationException("The same seed and keys have led to different fights.");
         var frames = fights.Select(static fight => fight.Frames).Aggregate(static (best, next) => [.. best.Zip(next, Frame.Quicker)]);
         var painted = frames.FindAll(static frame => frame.Picture > 0);
         var ultimates = painted.FindAll(static frame => frame.ShowsUltimate);

@@ -129,15 +129,24 @@ public sealed class GameRun : IDisposable
     }
 
     /// <summary>A finger touches the screen for a moment, at a virtual pixel.</summary>
-    public GameRun Tap(int x, int y)
+    public GameRun Tap(int x, int y) => Swipe((x, y), by: (0, 0));
+
+    /// <summary>A finger comes down, moves so many virtual pixels, and lets go.</summary>
+    public GameRun Swipe((int X, int Y) from, (int X, int Y) by)
     {
-        var area = Camera.Main!.PixelArea;
-        float pixel = area.Height / GameScreen.Height;
-        float touchX = area.X + area.Width / 2 + (x - 160) * pixel, touchY = Display.Height - area.Y - y * pixel;
-        Devices.Touch.Report(new Touch(1, TouchPhase.Began, touchX, touchY));
-        Frames(3);
-        Devices.Touch.Report(new Touch(1, TouchPhase.Ended, touchX, touchY));
-        return Frames(2);
+        Report(TouchPhase.Began, from.X, from.Y).Frames();
+        if (by != (0, 0))
+            Report(TouchPhase.Moved, from.X + by.X, from.Y + by.Y);
+        Frames(2);
+        return Report(TouchPhase.Ended, from.X + by.X, from.Y + by.Y).Frames(2);
+
+        GameRun Report(TouchPhase phase, int x, int y)
+        {
+            var area = Camera.Main!.PixelArea;
+            float pixel = area.Height / GameScreen.Height;
+            Devices.Touch.Report(new Touch(1, phase, area.X + area.Width / 2 + (x - 160) * pixel, Display.Height - area.Y - y * pixel));
+            return this;
+        }
     }
 
     /// <summary>One key, by its number.</summary>

@@ -38,6 +38,31 @@ public sealed class WindowPictures
         game.Screenshot("orchards");
     }
 
+    /// <summary>Leaves a save beside a creature that stands still.</summary>
+    [Fact]
+    public void From_the_map_to_a_battle_and_back()
+    {
+        using var game = Town.Enter(map: 12, x: 22, y: 16);
+        var foe = GameMap.Instance!.AllEnemyEvents[0];
+        foreach (var creature in GameMap.Instance.AllEnemyEvents)
+            creature.SetMoveRouteOverride(new MoveRoute { MoveCommands = [new() { MoveRouteCommand = MoveRouteCommand.Wait }], Repeat = true }, 8);
+        game.Seconds(1);
+        foe.MoveTo(11, 8);
+        MainData.GamePlayer.MoveTo(10, 8);
+        game.OpenMenu("Save").UntilScene<SaveMenu>().Press(GameButton.Action).UntilScene<PartyMenu>();
+        CustomSettings.SaveCurrentConfigSettings();
+        game.KeepFiles("saves-before-a-battle");
+
+        game.Choose("Quit").Choose("Yes").OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>().Screenshot("battle-load");
+        game.Press(GameButton.Action).UntilScene<SceneMap>().Seconds(3).Screenshot("battle-before");
+        game.Press(GameButton.Right).UntilText("Attack").Screenshot("battle-commands");
+        game.Choose("Skills").Screenshot("battle-skills");
+        game.Press(GameButton.Cancel, GameButton.Up).Choose("Attack").Screenshot("battle-target");
+        game.Press(GameButton.Action).UntilText("VICTORY").Seconds(1).Screenshot("battle-victory");
+        game.Press(GameButton.Action).Seconds(1.5).Press(GameButton.Action).UntilScene<SceneMap>().Seconds(1).Screenshot("battle-after");
+        Assert.Empty(GameMap.Instance.GetEventsAtTile(11, 8));
+    }
+
     /// <summary>Leaves the save, too, that the real program then goes on with.</summary>
     [Fact]
     public void From_a_save_to_the_next_one()

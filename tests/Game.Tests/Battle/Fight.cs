@@ -18,10 +18,17 @@ internal sealed class Fight : IBattleChronicle, IDisposable
     private const int ENDLESS_HP = 1_000_000;
 
     public Fight(int preset = EVERYTHING, DifficultyMode difficulty = DifficultyMode.Normal, params (string Path, string Text)[] files)
+        : this(preset, difficulty, onPhone: false, files)
+    {
+    }
+
+    private Fight(int preset, DifficultyMode difficulty, bool onPhone, (string Path, string Text)[] files)
     {
         string wish = $$"""{"Data":[{"SkipTitleScreen":true,"StartMapId":10,"StartMapTileX":8,"StartMapTileY":9,"PlayerPresetsId":{{preset}}}]}""";
-        Game = GameRun.FromStart([("Data/gameConfiguration.json", wish), .. files]).UntilScene<SceneMap>();
+        Game = GameRun.FromStartOf(() => PlatformSettings.Choose(onPhone), [("Data/gameConfiguration.json", wish), .. files]).UntilScene<SceneMap>();
         MainData.PlayerData.DifficultyMode = difficulty;
+        // As the title would have.
+        GameInput.Instance.InputManager.EnableTouchControls();
     }
 
     public GameRun Game { get; }
@@ -54,6 +61,9 @@ internal sealed class Fight : IBattleChronicle, IDisposable
 
     /// <summary>The lines of the log that tell of something wrong.</summary>
     public IEnumerable<string> Complaints => Game.Logged.Where(static line => line.Contains("ERROR") || line.Contains("WARNING"));
+
+    /// <summary>In the build for touch screens.</summary>
+    public static Fight OnPhone(int preset = EVERYTHING) => new(preset, DifficultyMode.Normal, onPhone: true, []);
 
     /// <summary>From now on no blow is stronger or weaker than its mean, and nobody dodges, blocks or hits critically by chance.</summary>
     public static void WithoutChance() => Dice.Loaded = static (low, high) => (low, high) switch { (90, 110) => 100, (0, 100) => 99, _ => null };

@@ -51,7 +51,7 @@ internal static class MenuIcons
         foreach (var (hero, colour) in _heroes)
         {
             assets.Picture($"Icons/{hero}SkillStone", Cut("gem", colour));
-            assets.Picture($"Icons/UltBarIcon - {hero}", UltimateMark(colour));
+            assets.Picture($"Icons/UltBarIcon - {hero}", UltimateMark(hero, colour));
         }
         assets.Picture("Icons/SpecSkillStone", Cut("stamp", Material.Rose));
         assets.Picture("Icons/PlusIcon", Stamp.Draw("k=night0 g=leaf5 G=leaf6", _signs["plus"]));
@@ -93,9 +93,16 @@ internal static class MenuIcons
     }
 
     /// <summary>A wax seal in the hero's colour: where it sits on the gauge, the great skill can be paid.</summary>
-    private static Canvas UltimateMark(Material colour) => new Canvas(12, 12)
-        .Oval(6, 6, 5, 5, new(colour, 3)).Oval(5.5, 5.5, 4.2, 4.2, new(colour, 4)).Oval(6, 6, 3.1, 3.1, new(colour, 2))
-        .Draw(Stamp.Draw("g=gold6 G=gold5", "..g..\n..g..\ngggGG\n..G..\n..G.."), 4, 4)
+    /// <summary>The sign tells whose it is also while it is grey.</summary>
+    private static Canvas UltimateMark(string hero, Material colour) => new Canvas(12, 12)
+        .Oval(6, 6, 5, 5, new(colour, 3)).Oval(6, 6, 4.2, 4.2, new(colour, 2))
+        .Draw(Stamp.Draw("g=gold6", hero switch
+        {
+            "Duvo" => "..gggg\n....gg\n...g.g\n..g..g\ngg....\n.g....",
+            "Aldric" => "gggggg\ng.gggg\ng.gggg\ngggggg\n.gggg.\n..gg..",
+            "Mira" => "..gg..\n.gggg.\ngggggg\n...g..\n.g.g..\n..g...",
+            _ => "...gg.\n...g.g\n...g..\n.ggg..\ngggg..\n.gg...",
+        }), 3, 3)
         .Outline(new Ink(colour, 0));
 
     private static Canvas Glyphs()

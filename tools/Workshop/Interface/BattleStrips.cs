@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Interface;
 internal static class BattleStrips
 {
     /// <summary>As wide as the widest screen.</summary>
-    private const int WIDEST = 428, HUD = 60, QUEUE = 28, ACTOR = 106;
+    private const int WIDEST = 428, HUD = 60, QUEUE = 28;
 
     public static void Fill(AssetFolder assets)
     {
@@ -23,9 +23,9 @@ internal static class BattleStrips
     private static Canvas Hud()
     {
         var strip = Ground(WIDEST, HUD).Row(0, 0, WIDEST, "night0").Row(0, 1, WIDEST, "gold5").Row(0, 2, WIDEST, "gold3").Row(0, 3, WIDEST, "night0");
-        // one knob between each two of the four, and at both ends
-        for (int i = 0; i <= 4; i++)
-            strip.Draw(Knob, WIDEST / 2 - 2 * ACTOR + i * ACTOR - 3, 0);
+        // The heroes' places move with the width of the screen; only the middle stays between two of them.
+        foreach (int x in (int[])[0, WIDEST / 2 - 3, WIDEST - 7])
+            strip.Draw(Knob, x, 0);
         return strip;
     }
 
@@ -46,26 +46,27 @@ internal static class BattleStrips
     {
         const int CELL = 16;
         var sheet = new Canvas(160, 96);
-        var nib = Stamp.Draw("k=night0 w=bone6 b=bone5 s=night5 g=gold5 i=gold3", """
-            ...kkkkk...
-            ..kwwwbsk..
-            .kwwwbwssk.
-            .kwwwbwssk.
-            .kwbwbwssk.
-            .kwwbbssk..
-            ..kwwbssk..
-            ..kkwbskk..
-            ...kggik...
-            ...kggik...
-            ....kgik...
-            ....kik....
-            .....k.....
+        // The nib of a pen: broad in the shoulder, so that it reads as an arrow.
+        var nib = Stamp.Draw("k=night0 w=bone6 b=bone5 g=gold6 G=gold5 i=gold3", """
+            ...kkkkkkk...
+            ...kwwwbbk...
+            ...kwwwbbk...
+            kkkkkkkkkkkkk
+            kggggggGGGiik
+            kggggkkkGGiik
+            .kgggkkkGiik.
+            ..kgggkGiik..
+            ...kggkGik...
+            ....kgkik....
+            ....kgkik....
+            .....kik.....
+            ......k......
             """);
-        var red = nib.Copy().Map(Palette.Swap("bone>blood-1 night>blood"));
+        var red = nib.Copy().Map(Palette.Swap("bone>blood-1"));
         var lying = new Canvas(red.Height, red.Width).Map((x, y, _) => red[y, red.Height - 1 - x]);
         for (int step = 0; step < 3; step++)
         {
-            sheet.Draw(lying, step * CELL + 2 - step, 2);
+            sheet.Draw(lying, step * CELL + 2 - step, 1);
             sheet.Draw(nib, step * CELL + 2, CELL + step);
         }
         return sheet;

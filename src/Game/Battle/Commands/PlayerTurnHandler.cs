@@ -132,7 +132,7 @@ public sealed class PlayerTurnHandler : IDisposable
             case BattleCommandType.Defend: _player.Defend(); break;
             case BattleCommandType.Escape when _escape.AttemptEscape(): _state = State.Escaping; break;
             case BattleCommandType.Wait: _player.Wait(); break;
-            case BattleCommandType.Status: BeginStatusViewing(); break;
+            case BattleCommandType.Status: BeginStatusAllTargetSelection(); break;
             case BattleCommandType.StoryMode: BeginTargetSelection(SkillScope.AllEnemies, _ => BeginStoryMode()); break;
         }
     }
@@ -149,7 +149,7 @@ public sealed class PlayerTurnHandler : IDisposable
         Open(_menu);
     }
 
-    private void BeginStatusViewing()
+    private void BeginStatusAllTargetSelection()
     {
         _pendingDeed = null;
         _targets.BeginViewing(_player);
@@ -162,13 +162,13 @@ public sealed class PlayerTurnHandler : IDisposable
         {
             case TargetSelection.Answer.Confirmed when _pendingDeed != null:
                 SoundEffects.PlayDecision();
-                _targets.End();
+                _targets.ClearTargetSelection();
                 _state = State.Idle;
                 _pendingDeed(_targets.Targets);
                 break;
             case TargetSelection.Answer.Cancelled:
                 SoundEffects.PlayCancel();
-                _targets.End();
+                _targets.ClearTargetSelection();
                 Open(_menu);
                 break;
         }

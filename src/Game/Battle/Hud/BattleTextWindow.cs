@@ -8,6 +8,8 @@ public sealed class BattleTextWindow : Window
     public BattleTextWindow(int x, int y, int width, int height, int zOffset) : base("Battle Text Window", zOffset)
     {
         ShowFrameAndBackground = true;
+        // The turn bar's faces lie right behind the line.
+        BackgroundOpacity = 255;
         _text = new TextBlock(x + 12, y + 9, Z + 1, "", font: GameFontType.ChatText);
         UpdatePositionAndBounds(x, y, width, height);
     }

@@ -10,7 +10,7 @@ public class FloatingNumber : IDisposable
     public const int UPWARD_DISTANCE = 5;
 
     private const float DRIFT_TIME = 1.5f;
-    private const int DRIFT = 4, LINE = 9, RISING_LINE = 16;
+    private const int DRIFT = 4, LINE = 9, RISING_LINE = 16, ICON_AND_GAP = 13, EDGE = 2;
 
     private static readonly Step[] BOUNCE = [new(UPWARD_TIME, Up: UPWARD_DISTANCE), new(DOWNWARD_TIME), new(IDLE_TIME)];
     private static readonly Step[] RISE = [new(DRIFT_TIME, Up: DRIFT)], SINK = [new(DRIFT_TIME, Up: -DRIFT)], STAND = [new(STATIC_TEXT_TIME)];
@@ -42,6 +42,9 @@ public class FloatingNumber : IDisposable
             _ => FADE,
         };
         _reached = new Step(0, Alpha: _steps == FADE ? 0 : 1);
+        // Who stands at the edge of a narrow screen is read all the same.
+        int width = GameFont.MeasureStringWidth(text, fontType, !doNotLocalize) + (icon == null ? 0 : ICON_AND_GAP);
+        x = Math.Max(Math.Min(x, GameScreen.MaxScreenX - width - EDGE), GameScreen.MinScreenX + EDGE);
         _textBlock = new IconTextBlock(x, (int)Y, (int)ZLayer.FloatingNumbers, "", GameFont.GetColor(color), fontType, icon, noTextShadow, iconScale: 0.5f)
         {
             DoNotLocalize = doNotLocalize,

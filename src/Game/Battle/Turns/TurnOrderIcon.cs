@@ -19,7 +19,16 @@ public sealed class TurnOrderIcon : IPart
 
     public bool Visible { get => _icon.Active; set => _icon.Active = value; }
 
-    public bool Highlighted { get => _highlightedIcon.Active; set => _highlightedIcon.Active = value; }
+    /// <summary>The frame lights up too, for some faces leave nothing of their card to be seen.</summary>
+    public bool Highlighted
+    {
+        get => _highlightedIcon.Active;
+        set
+        {
+            _highlightedIcon.Active = value;
+            _bottomBorder.Color = (value ? GameFont.GetColor(SystemColor.ColorCritical) : Owner.TurnIconColor).WithAlpha(_icon.Color.A);
+        }
+    }
 
     /// <summary>Of its lower left corner, in virtual pixels.</summary>
     public Vector2 Position
@@ -34,13 +43,13 @@ public sealed class TurnOrderIcon : IPart
 
     public void SetBattlerAndSprite(ITurnTaker owner, bool grayscale)
     {
-        Highlighted &= owner == Owner;
+        bool staysLit = Highlighted && owner == Owner;
         Owner = owner;
         _icon.Cell = Cut(owner.TurnIcon);
         _highlightedIcon.Cell = Cut(ResourceUtility.LoadTexture("Icons", "Turn Icons_noBorder"));
         _icon.Material = _highlightedIcon.Material = grayscale ? Material.Grayscale : Material.Plain;
         _icon.Color = Color.White;
-        _bottomBorder.Color = owner.TurnIconColor;
+        Highlighted = staysLit;
 
         Cell? Cut(Texture? sheet) => sheet == null ? null : new Cell(sheet, owner.TurnIconRect);
     }

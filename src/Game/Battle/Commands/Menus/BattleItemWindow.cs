@@ -16,10 +16,12 @@ public sealed class BattleItemWindow : PlayerTurnWindow
     public BattleItemWindow() : base(X, Y, (int)ZLayer.Menus + 2, LIST_WIDTH, HEIGHT)
     {
         int left = CreatePane("Item Info Window", X + ContentWidth + 6, Y, DETAILS_WIDTH, HEIGHT, PANE_Z, WindowCorner.HorizontalJoint).X + 8;
-        _itemSelectionWindow = Own(new OptionListWindow<InventoryItem?>(1, ContentStartX - 6, ContentStartY + 1, 103, ContentHeight - 1, PANE_OFFSET, ROW_HEIGHT));
+        _itemSelectionWindow =
+            Own(new OptionListWindow<InventoryItem?>(1, ContentStartX - 6, ContentStartY + 1, 103, ContentHeight + 1, PANE_OFFSET, ROW_HEIGHT));
         _name = Own(new IconTextBlock(left, Y + 8, PANE_Z, "", GameFont.GetColor(SystemColor.ColorDefault)));
         Own(new DividerLine(left - 1, Y + 18, PANE_Z + 1, 146));
-        _quantityHeldLabel = Own(new StatRow<InventoryItem, int>(left, Y + 26, ShopMenuText.QuantityHeldLabel, static entry => entry.Quantity, 0, 0, zOffset: PANE_OFFSET));
+        _quantityHeldLabel =
+            Own(new StatRow<InventoryItem, int>(left, Y + 26, ShopMenuText.QuantityHeldLabel, static entry => entry.Quantity, 0, 0, zOffset: PANE_OFFSET));
         _description = Own(new TextLines(LINES, left, Y + 41, PANE_Z));
     }
 

@@ -13,7 +13,7 @@ public abstract class PlayerTurnWindow : Composite
         (ContentStartX, ContentStartY, ContentWidth, ContentHeight) = (x + 9, y + 27, width - 8, height - 29);
         Own(Window.CreateBox("Turn", x, y, width, height, z));
         _icon = Own(SpriteUtility.CreateSprite(x + 6, y + 5 + ICON_HEIGHT, z + 1, (Cell?)null, name: "Hero's Sign"));
-        _name = Own(new TextBlock(x + 9 + ICON_WIDTH, y + 13, z + 1, "", GameFont.GetColor(SystemColor.ColorCritical)));
+        _name = Own(new TextBlock(x + 9 + ICON_WIDTH, y + 10, z + 1, "", GameFont.GetColor(SystemColor.ColorCritical)));
         Own(new DividerLine(x + 6, y + 19, z + 1, width - 12));
     }
 

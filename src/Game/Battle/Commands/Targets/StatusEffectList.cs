@@ -17,7 +17,7 @@ public sealed class StatusEffectList : Composite
         (_x, _y) = (x, y);
         for (int row = 0; row < MAX_EFFECTS_TO_DISPLAY; row++)
         {
-            _names.Add(Own(new TextBlock(x + 11, y + ROW_HEIGHT * row, z, "", font: GameFontType.ListText)));
+            _names.Add(Own(new TextBlock(x + 13, y + ROW_HEIGHT * row, z, "", font: GameFontType.ListText)));
             _turns.Add(Own(new TextBlock(x + 72, y + ROW_HEIGHT * row, z, "", GameFont.GetColor(SystemColor.ColorCritical), GameFontType.ListText)));
         }
     }

@@ -19,7 +19,8 @@ public abstract class TargetDetailsWindow : Composite
         X = x;
         Own(Window.CreateBox("Details", x, Y, WIDTH, HEIGHT, Z - 1, OPAQUE));
         var less = Own(new ButtonTooltip(x + WIDTH - MARGIN, Y + 136, Z, GameButton.MoreInfo, ButtonTooltipText.LessInformation, rightAligned: true));
-        Own(new ButtonTooltip(Math.Min(x + WIDTH - 48, less.X - less.Width - 4), Y + 136, Z, EffectsButton, StatusMenuText.StatusEffectsLabel1, rightAligned: true));
+        Own(new ButtonTooltip(Math.Min(x + WIDTH - 48, less.X - less.Width - 4), Y + 136, Z, EffectsButton,
+            StatusMenuText.StatusEffectsLabel1, rightAligned: true));
         _targetName = Own(new TextBlock(x + MARGIN, Y + MARGIN, Z, ""));
         _levelLabel = Own(new TextBlock(width => x + WIDTH - MARGIN - width, Y + MARGIN, Z, ""));
         _hpBar = Own(TargetBar.Hp(x, Y + 25, Z));
@@ -47,7 +48,7 @@ public abstract class TargetDetailsWindow : Composite
     private static GameButton EffectsButton => PlatformSettings.EnableTouchInput ? GameButton.Menu : GameButton.Map;
 
     public static SystemColor GetStatColor(int currentValue, int baseValue) =>
-        currentValue < baseValue ? SystemColor.ColorKnockout : currentValue > baseValue ? SystemColor.ColorHeal : SystemColor.ColorDefault;
+        currentValue < baseValue ? TargetLooks.BAD : currentValue > baseValue ? SystemColor.ColorHeal : SystemColor.ColorDefault;
 
     /// <summary>Shows the window.</summary>
     public virtual void SetTarget(Battler battler)

@@ -45,7 +45,7 @@ internal sealed class TargetSelection(BattleScene battle) : IDisposable
         _canBeSingleOrAoe = scope is SkillScope.OneOrAllEnemies or SkillScope.OneOrAllAllies && choices.Count > 1;
         if (_selected == null && !_targetsAll)
             return false;
-        Show();
+        UpdateTargetCursorPosition();
         return true;
     }
 
@@ -54,10 +54,10 @@ internal sealed class TargetSelection(BattleScene battle) : IDisposable
     {
         Begin(chooser, SkillScope.Anyone);
         _selected = chooser;
-        Show();
+        UpdateTargetCursorPosition();
     }
 
-    public void End()
+    public void ClearTargetSelection()
     {
         _cursors.Hide();
         _windows.Visible = false;
@@ -70,7 +70,7 @@ internal sealed class TargetSelection(BattleScene battle) : IDisposable
         _wasOnStatusEffectList = _windows.Details is { CursorOnStatusEffectList: true };
         _windows.Details?.Update();
         if (_windows.AspectRatio != CustomSettings.CurrentAspectRatio)
-            Show();
+            UpdateTargetCursorPosition();
     }
 
     /// <summary>Answers one button at most.</summary>
@@ -125,7 +125,7 @@ internal sealed class TargetSelection(BattleScene battle) : IDisposable
         if (targets.Count < 2)
             return;
         _selected = targets[(Math.Max(targets.IndexOf(_selected!), 0) + direction + targets.Count) % targets.Count];
-        Show();
+        UpdateTargetCursorPosition();
     }
 
     /// <summary>Left and Right: over to the other side, or out to all of a side and back to the one.</summary>
@@ -146,14 +146,15 @@ internal sealed class TargetSelection(BattleScene battle) : IDisposable
             _targetsAll = wantsAll;
         }
         SoundEffects.PlayCursor();
-        Show();
+        UpdateTargetCursorPosition();
     }
 
-    private void Show()
+    private void UpdateTargetCursorPosition()
     {
         bool expanded = _windows.Details != null;
         if (_windows.AspectRatio != CustomSettings.CurrentAspectRatio)
         {
+            // The icons are the battlers' own, and would stay.
             _windows.Visible = false;
             _windows.Dispose();
             _windows = new TargetWindows();

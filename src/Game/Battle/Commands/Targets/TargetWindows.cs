@@ -22,7 +22,9 @@ internal sealed class TargetWindows : Composite
 
     /// <summary>The large one that is open.</summary>
     public TargetDetailsWindow? Details =>
-        _enemyExpandedTargetInfoWindow.Visible ? _enemyExpandedTargetInfoWindow : _playerExpandedTargetInfoWindow.Visible ? _playerExpandedTargetInfoWindow : null;
+        _enemyExpandedTargetInfoWindow.Visible ? _enemyExpandedTargetInfoWindow
+            : _playerExpandedTargetInfoWindow.Visible ? _playerExpandedTargetInfoWindow
+            : null;
 
     public void ShowOne(Battler target, bool expanded, bool offersAll)
     {
@@ -40,7 +42,7 @@ internal sealed class TargetWindows : Composite
         {
             TargetType.Everyone => (BattleText.TargetScopeEveryone, SystemColor.ColorCritical),
             TargetType.Player => (BattleText.TargetScopeAllAllies, SystemColor.ColorDefault),
-            _ => (BattleText.TargetScopeAllEnemies, SystemColor.ColorKnockout),
+            _ => (BattleText.TargetScopeAllEnemies, TargetLooks.BAD),
         };
         _targetInfoWindow.SetTarget(name, color, offersOne, isTargetingEnemies: type != TargetType.Player);
     }

@@ -1,0 +1,25 @@
+# Walks into a creature, looks at the skills, fights it to sleep, and is back where it stood.
+open_screen
+saves=$(mktemp -d)
+cp out/saves-before-a-battle/* "$saves"
+start_game "$saves"
+within 60 find_window
+within 20 skip_to_title
+press Return
+within 20 shows battle-load
+press Return
+check "a creature stands in the way" comes_to_show battle-before 0.05
+press Right
+# Chance says where the creature stands, and everybody breathes.
+check "touching it begins a battle, which waits for a command" comes_to_show battle-commands 0.09
+press Down Return
+check "Skills shows what Duvo can do" comes_to_show battle-skills 0.09
+press Escape Up Return
+check "Attack asks for a target" comes_to_show battle-target 0.09
+press Return
+check "one arrow wins it" comes_to_show battle-victory 0.09
+press Return
+sleep 2
+press Return
+check "and the way is free" comes_to_show battle-after 0.05
+check "the log holds neither errors nor warnings" log_is_clean

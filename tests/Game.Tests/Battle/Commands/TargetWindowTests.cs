@@ -1,0 +1,79 @@
+using System.Numerics;
+using static Quillmere.GameButton;
+
+namespace Quillmere.Tests.Battle;
+
+public sealed class TargetWindowTests
+{
+    [Fact]
+    public void An_enemy_keeps_its_numbers_and_its_temper_to_itself_until_it_is_scouted()
+    {
+        using var fight = new Fight().Against(Fight.MOTH);
+        var game = fight.UntilTurnOf(fight.Duvo).Game.Choose("Attack");
+        Assert.Contains("?? / ??", game.Texts);
+        game.Press(MoreInfo);
+        Assert.Equal(3, game.Texts.Count(static text => text == "??"));
+        Assert.DoesNotContain("Randomly attacks", game.Texts);
+
+        MainData.PlayerData.AddScoutedEnemy(Fight.MOTH);
+        game.Press(MoreInfo, MoreInfo);
+        Assert.Contains($"{fight.Enemy.BattlerStats.Hp} / {fight.Enemy.BattlerStats.MaxHp}", game.Texts);
+        Assert.Contains("Randomly attacks", game.Texts);
+        Assert.DoesNotContain("??", game.Texts);
+    }
+
+    [Fact]
+    public void Status_leads_through_the_effects_and_each_Cancel_closes_one_thing()
+    {
+        using var fight = new Fight().AgainstDummies();
+        var game = fight.UntilTurnOf(fight.Duvo).Game;
+        for (int i = 1; i <= 10; i++)
+            new EffectRecipe("Burning", "{0} Rage", StatusIcons.Fire, Turns: i + 7) { Parameters = [$"{i}"] }.Apply(fight.Duvo, fight.Duvo);
+        game.Seconds(2).Choose("Status").Press(GameButton.Action, MoreInfo);
+        Assert.Equal(8, game.Texts.Count(static text => text == "Burning"));
+        Assert.Contains("9", game.Texts);
+
+        game.Press(GameButton.Map).Hold(Down, 150).Frames().Press(Down);
+        Assert.Contains("8 Rage", game.Texts);
+        Assert.Contains(fight.Duvo.Name, game.Texts);
+        game.Press(Cancel);
+        Assert.DoesNotContain("8 Rage", game.Texts);
+        game.Press(GameButton.Map);
+        Assert.Contains("1 Rage", game.Texts);
+
+        game.Press(Cancel, Left);
+        Assert.Contains(fight.Enemy.Name, game.Texts);
+        Assert.DoesNotContain(fight.Duvo.StatusEffectDisplays, static display => display.ExpandedTargetWindowIcon.Visible);
+        game.Press(Cancel);
+        Assert.True(VisibleText.IsHighlighted("Status"));
+        Assert.Equal(fight.Duvo, fight.Battle.ActiveBattler);
+    }
+
+    [Fact]
+    public void A_finger_gets_to_the_effects_too()
+    {
+        using var fight = Fight.OnPhone().AgainstDummies();
+        CommonEffects.POISON.Apply(fight.Duvo, fight.Duvo);
+        var game = fight.UntilTurnOf(fight.Duvo).Game;
+        var controls = game.Manager.InputCanvas;
+        game.Swipe(PlaceOf(controls.Joystick.Position), by: (0, -20));
+        foreach (var button in (GamepadButton[])[GamepadButton.X, GamepadButton.Square, GamepadButton.Triangle])
+            game.Swipe(PlaceOf(controls.Buttons.First(it => it.Button == button).Position), by: (0, 0));
+        Assert.Contains(CommonEffects.POISON.Description, game.Texts);
+
+        static (int, int) PlaceOf(Vector3 world) =>
+            ((int)(world.X * SpriteUtility.PIXELS_PER_UNIT), GameScreen.Height - (int)(world.Y * SpriteUtility.PIXELS_PER_UNIT));
+    }
+
+    [Fact]
+    public void Everything_follows_when_the_screen_gets_narrower()
+    {
+        using var fight = new Fight().AgainstDummies();
+        var game = fight.UntilTurnOf(fight.Duvo).Game.Choose("Attack").Press(MoreInfo);
+        string[] before = [.. game.Texts.Order()];
+        CustomSettings.ForcedAspectRatio = AspectRatio.Ratio4x3;
+        game.Frames(5);
+        Assert.Equal(before, game.Texts.Order());
+        Assert.All(VisibleText.Find(), static label => Assert.InRange(label.Position.X * SpriteUtility.PIXELS_PER_UNIT, 0, 310));
+    }
+}

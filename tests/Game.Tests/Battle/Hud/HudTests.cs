@@ -1,0 +1,70 @@
+namespace Quillmere.Tests.Battle;
+
+public sealed class HudTests
+{
+    [Fact]
+    public void Where_icons_have_no_room_the_worst_are_shown_and_none_while_the_HUD_is_hidden()
+    {
+        using var fight = new Fight();
+        CustomSettings.ForcedAspectRatio = AspectRatio.Ratio4x3;
+        fight.Game.Frames(5);
+        var duvo = fight.AgainstDummies().Duvo;
+        foreach (var recipe in (EffectRecipe[])[CommonEffects.REGEN.Healing(1), CommonEffects.DAMAGE_UP, CommonEffects.DEFENSE_UP, CommonEffects.SLOW])
+            recipe.Apply(duvo, duvo);
+        CommonEffects.BLEEDING.Apply(duvo, duvo, stacks: 3);
+        duvo.ApplyStatusEffect(InjuryFactory.GetInjury());
+        string[] worst = [CommonEffects.REGEN.Name, CommonEffects.SLOW.Name, CommonEffects.BLEEDING.Name, "Injury"];
+        Assert.Equal(worst, Shown());
+        Assert.Contains("3", fight.Game.Texts);
+
+        fight.Battle.PlayerHudHidden = true;
+        fight.Game.Frames(2);
+        CommonEffects.POISON.Apply(duvo, duvo);
+        Assert.Empty(Shown());
+        fight.Battle.PlayerHudHidden = false;
+        fight.Game.Frames(2);
+        Assert.Equal([.. worst[1..], "Poison"], Shown());
+
+        string[] Shown() => [.. duvo.StatusEffectDisplays.Where(static display => display.Visible).Select(static display => display.PrimaryEffect.Name)];
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(3, false)]
+    [InlineData(5003, false)]
+    [InlineData(5003, true)]
+    public void A_victory_hands_out_exactly_its_experience_and_only_to_who_stands(int experience, bool inAHurry)
+    {
+        using var fight = new Fight(preset: 2);
+        fight.Against(new Troop { MapId = Fight.MEADOW, BonusExperience = experience, Enemies = [new TroopEnemy { EnemyId = Fight.MOTH }] });
+        var (duvo, aldric) = (fight.Duvo.Actor, fight.Aldric.Actor);
+        var (expected, unchanged, level) = (duvo.Experience + experience + fight.Enemy.Experience, aldric.Experience, duvo.Level);
+        fight.Aldric.Die();
+        fight.Enemy.Die();
+        var game = fight.Game.UntilText("VICTORY").Press(GameButton.Action);
+        _ = inAHurry ? game.Press(GameButton.Action) : game.Seconds(1.1);
+        Assert.Equal((expected, unchanged), (duvo.Experience, aldric.Experience));
+        Assert.Equal(duvo.Level > level, game.Texts.Contains("Level Up!"));
+        Assert.Contains($"Level {duvo.Level}", game.Texts);
+        game.Press(GameButton.Action).Until(() => fight.IsOver);
+    }
+
+    [Theory]
+    [InlineData(FloatingTextAnimation.Bounce, 0.9)]
+    [InlineData(FloatingTextAnimation.Rise, 1.5)]
+    [InlineData(FloatingTextAnimation.StaticWithFade, 1.7)]
+    public void A_floating_text_stays_its_time_and_on_the_screen(FloatingTextAnimation animation, double seconds)
+    {
+        using var game = GameRun.FromStart();
+        using var text = new FloatingNumber(GameScreen.MaxScreenX - 5, 100, 100, SystemColor.ColorHeal, "Stunned", animation: animation);
+        int frames = 0;
+        for (; !text.Expired; frames++)
+        {
+            if (frames == 30)
+                Assert.True(VisibleText.Find().Single(static label => label.Text == "Stunned").Position.X * 16 < GameScreen.MaxScreenX - 25);
+            text.Update();
+        }
+        Assert.Equal(seconds, frames * GameRun.FRAME, tolerance: 1.5 * GameRun.FRAME);
+        Assert.DoesNotContain("Stunned", game.Texts);
+    }
+}
