@@ -53,8 +53,11 @@ internal static class Brigade
         Body(s, Troll, 16, 16, -48, Pink);
         Head(s.At(5, -50 + b), Troll).Rows("w=bone6", ".ww/www", 10, -2).Part(Linen, "-8,-8! -8,-13! 8,-13! 8,-9!")
             .Puffs(Linen, "-8,-16 5; -1,-19 5.6; 7,-17 5", 0.15f);
-        s.At(0, b).Puffs(White, $"11,-26 4; {17 + x},-29 4.6; 23,-26 4", 0.35f).Metal(Copper, "4,-26! 30,-26! 27,-17 17,-13 7,-17", round: 1)
-            .Fist(Troll, 25, -15, 0, 1.3f)
+        s.At(0, b)
+            .Limb(Troll, "14,-36 4.4; 26,-27 3.8; 27,-19 3.4", -0.2f)
+            .Puffs(White, $"11,-26 4; {17 + x},-29 4.6; 23,-26 4", 0.35f)
+            .Metal(Copper, "4,-26! 30,-26! 27,-17 17,-13 7,-17", round: 1)
+            .Fist(Troll, 26, -18, 180, 1.3f)
             .Limb(Linen, "-12,-41 6; -15,-34 5.4").Limb(Troll, $"-14,-29 4.6; {-1 + x},{-32 + y} 4")
             .Then(3 + x, -33 + y, -68).Thread(Steel, 5, "0,3 -4,11 0,16 4,11 0,3; 0,3 0,16").Fist(Troll, 0, 0, 0, 1.4f)
             .At(0, 0).Strew("w=bone6", "ww/ww", s.Of("27,-36", "29,-40 9,-36", "31,-37", "24,-34"));

@@ -32,7 +32,7 @@ internal static class Observatory
             .Thread(Gold, 3, $"{-20 + w},-28 {-21 + w},-22").Rows("g=gold5 w=bone6", "..g../ggwgg/.ggg./.g.g.", -23 + w, -22);
     }
 
-    /// <summary>Brass, in his wedding suit, with his fists up and a flower in his buttonhole. His key turns, and his heart is a pendulum.</summary>
+    /// <summary>Brass, in his wedding suit, with a fist up and a flower in his buttonhole. His key turns, and his heart is a pendulum.</summary>
     public static void Husband(Sketch s)
     {
         int b = s.Breath, key = s.Of(8, 5, 1, 5), jab = s.Of(0, 2, 0, -1);
@@ -46,8 +46,8 @@ internal static class Observatory
             .Rows("r=blood4", "r.r/rrr/.r.", 4 + s.Sway * 2, -48)
             .Part(Teal, "-16,-60 -5,-64 -2,-50 -4,-34 -16,-18! -14,-38", "-9,-42 -13,-24 1.6 -1.6", 0.25f).Rows("w=bone6 g=gold5", ".w./wgw/.w.", -7, -58)
             .Part(White, "-1,-65! 4,-63! 9,-65! 9,-59! 4,-61! -1,-59!")
-            .Limb(Teal, "-13,-57 4.4; -13,-46 3.4", 0.25f).Ball(Gold, -13, -42, 3.2f, 3.2f).Limb(Steel, $"-11,-41 2; {-1 - jab},-37 2", 0.2f)
-            .Fist(Gold, 4 - jab, -36, 0, 1.8f);
+            .Limb(Teal, "-13,-57 4.4; -13,-46 3.4", 0.25f).Ball(Gold, -13, -42, 3.2f, 3.2f).Limb(Steel, $"-13,-40 2; {-13 - jab},-33 2", 0.2f)
+            .Fist(Gold, -13 - jab, -28, 80, 1.8f);
         s.At(3, -73 + b).Ball(Gold, 0, 0, 10, 10).Ball(Linen, 1, 0, 7.6f, 7.6f, 0.35f)
             .Face(Linen, "night0", "night0", "....s..../.KK...KK./.KK...KK./s.......s/....K..../.KKK.KKK./K.......K/....s....", -3, -4)
             .Then(-1, -8, -8).Part(Grey, "-6,0! -7,-13! 7,-13! 6,0!").Seam(Teal, 4, "-6,-3 6,-3").Limb(Grey, "-10,0 1.4; 10,0 1.4");

@@ -22,14 +22,15 @@ internal static class Ririmisu
         Arm(s, -33, 6, -21);
     }
 
-    /// <summary>Says "when", for you.</summary>
+    /// <summary>Grates until you say "when", and a good while longer.</summary>
     public static void Miri(Sketch s)
     {
         Cook(s, 7, -27, Gold, WILD).Part(Gold, "-7,-7! -12,-11 -6,-16 5,-16 9,-12 7,-8!", "-2,-15 -2,-8 1 -1.2");
-        s.At(14, -22 + s.Breath, 12).Hair(Wood, "-4,12! -2.4,2 -4,-7 -2,-10! 2,-10! 4,-7 2.4,2 4,12!").Ball(Wood, 0, -13, 4, 3.4f)
-            .Fist(Imp, s.Sway * 2, -16, 0, 0.8f)
-            .Strew("k=night1", "k", s.Of("0,14 2,18", "-1,16 1,20", "1,15 -2,19", "2,14 0,17"));
-        Arm(s, -27, 11, -19);
+        s.At(16, -21 + s.Breath, 6).Curl(Iron, "-2,-10 .9; 0,-14 .9; 3,-10 .9").Metal(Steel, "-3,-10! 4,-10! 6,9! -5,9!", round: 0.5f)
+            .Marks("-.-.-/...../.-.-./...../-.-.-/...../.-.-./...../-.-.-", "-2,-7")
+            .Strew("g=gold5", "g/g", s.Of("0,11 3,15", "-1,13 2,17", "1,12 -2,16", "3,11 0,14"))
+            .Then(-3, s.Sway * 2).Flat(Gold, "-8,0! 2,-5! 2,4! -8,4!", 0.5f).Marks("-..-/..../.-..", "-3,-1");
+        Arm(s, -27, 5, -19 + s.Sway * 2);
     }
 
     /// <summary>Everything is better on fire.</summary>

@@ -13,6 +13,9 @@ internal sealed class Sketch(Model model, Vector2 ground, int step)
     private const string FIST = "-2.6,-2.6 1,-3.4 3.4,-1.6 3.4,2 .6,3.4 -3,2.2", SHOE = "-4,-6 3,-6 4,-3.4 8.6,-2 9.4,1! -4.4,1!",
         PALM = "-3,-2 0,-2.6 1,-6! 3,-5 3,-2 8,-2 8.6,0 7,2 1,3 -3,2";
 
+    /// <summary>On a smaller hand, lines between the fingers are only dirt.</summary>
+    private const float KNUCKLES_FROM = 1.25f;
+
     private Bone _bone = new(ground);
     private int _parts;
 
@@ -37,7 +40,12 @@ internal sealed class Sketch(Model model, Vector2 ground, int step)
             draw(new Sketch(model, ground, step).At(0, 0));
             return model;
         })
-        { IsLifeSize = true, Face = (ground.X + face.X, ground.Y + face.Y, faceSize) };
+        {
+            IsLifeSize = true,
+            Face = (ground.X + face.X, ground.Y + face.Y, faceSize),
+            // The rim of the cell holds tools and coat tails; in a crowd the cursor must point at the person.
+            Body = new(width / 6, 0, width - width / 6 * 2, height),
+        };
     }
 
     /// <summary>One of four, by the step.</summary>
@@ -104,7 +112,7 @@ internal sealed class Sketch(Model model, Vector2 ground, int step)
     public Sketch Locks(Tone tone, string locks, Edge edge = Edge.Soft) => Drawn(model.Locks(tone, locks, edge));
 
     public Sketch Fist(Tone skin, float x, float y, float turn = 0, float size = 1) =>
-        Aside(x, y, turn, size, () => Skin(skin, FIST, "0,-1 4,-.8 .7 -.8; 0,1.2 4,1.2 .7 -.8"));
+        Aside(x, y, turn, size, () => size < KNUCKLES_FROM ? Skin(skin, FIST) : Skin(skin, FIST).Seam(skin, 1, "1,-1 3.6,-1; 1,1.1 3.6,1.1; -1,-3 -.6,-1"));
 
     /// <summary>An open hand; its fingers point to the right.</summary>
     public Sketch Palm(Tone skin, float x, float y, float turn = 0, float size = 1) => Aside(x, y, turn, size, () => Skin(skin, PALM));

@@ -120,8 +120,8 @@ internal static partial class Arenas
     private static Stage GoldPlain() => new Stage(37, 94) { Dusk = 1.1 }.Pool(216, 146, 250, 86, 2.7)
         .LowSun(250, 92, "gold5 rust5 rust4 rose4 violet4 violet3 night3 night2 night1", 1.1).Stars(50, 56)
         .Ridge("violet2", 93, 12, 5, 1).Ridge("violet1", 97, 8, 8, 2, "rose2")
-        .Grass("violet0 violet1 earth1 gold2 gold3 gold4", 0.8)
-        .Put(Sets.Wreck, "176,102", 22, 0.6f).Anchor(36, 124).Anchor(404, 120).Buoy(262, 108).Buoy(16, 186)
+        .Grass("violet1 earth1 gold2 gold3 gold4 gold5", 0.8)
+        .Put(Sets.Wreck, "176,102", 22, 0.6f).Anchor(36, 124).Anchor(404, 120).Buoy(232, 110).Buoy(16, 186)
         .Put(Sets.Rope, "408,180", 10).Flowers("violet4", "200,130 230,176 60,150").Fireflies("130,88 220,112 330,84", "gold6");
 
     /// <summary>Ready to sail, in a meadow.</summary>

@@ -23,7 +23,7 @@ internal static partial class Arenas
     internal static Stage CountingHouse() => new Stage(18, 98) { Dusk = 1.3, Uneven = 0.8 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 46, 150, 70, 2.2)
         .Wall(new(PANEL, 40, 60) { Bond = 0 })
         .Shelves(PANEL, 8, 4, 50, 90, 6, shelf => shelf.Books(Material.Blood, Material.Leather, Material.Earth))
-        .Window(GILT, 70, 16, 50, 74, (x, y) => x + y < 50 ? "sky6" : x + y < 84 ? "sky5" : "sky4", 1)
+        .Window(GILT, 70, 16, 50, 74, (x, y) => x + y < 50 ? "gold6" : x + y < 84 ? "gold5" : "leather5", 1)
         .Shelves(PANEL, 306, 4, 118, 90, 6, shelf => shelf.Books(Material.Blood, Material.Leather, Material.Moss))
         .Shelves(PANEL, 140, 4, 42, 90, 6, shelf => shelf.Books(Material.Blood, Material.Earth))
         .Shelves(PANEL, 250, 4, 42, 90, 6, shelf => shelf.Books(Material.Blood, Material.Earth))

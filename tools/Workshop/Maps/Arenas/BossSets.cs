@@ -24,8 +24,8 @@ internal static class BossSets
     /// <summary>Nash leans on it from behind, so it also shows his coat between its slats. The loaves of a hundred years lie beside it.</summary>
     public static Stage GardenGate(this Stage stage, int x, int y) => stage.Shade(x + 4, y, 62, 6).Sketched(x, y, s =>
     {
-        foreach (int side in new[] { -1, 1 })
-            s.At(side * 46, 0).Part(Grey, "-24,0! -24,-22! 24,-22! 24,0!", "-24,-8 24,-8 1 -1; -24,-15 24,-15 1 -1; -8,0 -8,-8 1 -1; 10,0 10,-8 1 -1; "
+        foreach (int middle in new[] { -142, -94, -46, 46 })
+            s.At(middle, 0).Part(Grey, "-24,0! -24,-22! 24,-22! 24,0!", "-24,-8 24,-8 1 -1; -24,-15 24,-15 1 -1; -8,0 -8,-8 1 -1; 10,0 10,-8 1 -1; "
                     + "0,-8 0,-15 1 -1; -14,-15 -14,-22 1 -1; 12,-15 12,-22 1 -1", -0.25f, 0.3f)
                 .Puffs(Teal, "-18,-24 5; -9,-25 6; 2,-24 5; 12,-26 6; 20,-23 5");
         s.At(0, 0).Flat(Soot, "-17,-27! 17,-27! 17,-3! -17,-3!", -0.3f);
