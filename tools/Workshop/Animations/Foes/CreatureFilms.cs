@@ -29,7 +29,7 @@ internal static class CreatureFilms
         OnHero(Effects.Bite, "Bite").Hit(Sun, "bite").Snap(Jaw, 4),
         OnHero(Effects.Stab, "Stab").Play(Thrust(Steel), 1, each: 2).Hit(Sun, "skewer", size: 16),
         OnHero(Effects.Sweep, "Sweep").Play(Arc(Steel, 8, 90, -12, 6), 0, each: 2).Play(Sparks(Sun, 34, 12), 3, each: 2).Lit(Steel, "sword"),
-        OnHero(Effects.Bash, "Bash").Play(Ring(Mist, 14).Backwards()[..3], 0).Play(Ring(Sun, 34), 3, each: 2).Hit(Fire, "heavy hit", size: 26)
+        OnHero(Effects.Bash, "Bash").Play(Ring(Mist, 14).Backwards()[..3], 0).Play(Sparks(Sun), 4, each: 2).Hit(Fire, "heavy hit", size: 26)
             .Orbit(Star(Sun), 6, 22, 3, V(0, -28), (14, 14)),
         OnHero(Effects.Sting, "Sting").Hit(Venom, "sting", size: 14).Fly(Spike(Brass).Draw(100, 0.55f), 0, 4, V(-44, -8), default)
             .Tremble(Spike(Brass).Draw(100, 0.55f), 4, 13, fades: 4).Drift(Bubbles(Venom), 5, 3, default, 10, 22, lasts: 10),

@@ -61,7 +61,8 @@ internal static class AldricsFilms
             .Move([hero.Guard[0]], Visits.ARRIVED, 23, t => place - V(7 * MathF.Abs(MathF.Sin(t * MathF.Tau)), 0))
             .Move([hero.Guard[1]], 23, 29, t => place + V(14 * Slowing(t), 0)).Hold(shove, 29, 38, place - V(8, 0)).HopsBack(hero, 38, place);
         return film.Times(2, i => film.Play(Ring(tone, 12), 14 + i * 5, V(12, -28)).Sound(14 + i * 5, "hit", 55, 130))
-            .Play(Ring(tone, 34), 30, Visits.Chest, each: 2).Hit(tone, sound, Visits.Chest + V(6, -4), 26).Pop(Temper(Rage), 34, 48, V(-12, -46));
+            .Fly([Front(tone, 26).Flipped()], 30, 36, Visits.Chest, Visits.Chest - V(30, 0), fades: 3).Hit(tone, sound, Visits.Chest + V(6, -4), 26)
+            .Pop(Temper(Rage), 34, 48, V(-12, -46));
     }
 
     private static Film Slam()

@@ -26,10 +26,10 @@ internal static class CorinsFilms
         yield return Attack();
         yield return OnFoe(Effects.HolyNotes, "Holy blast").Move(Stave(Sun), 0, 20, t => V(58 - 30 * t, -6), fades: 4, appears: 3)
             .Sound(0, "lute chord", tempo: 150).Stream(Notes(Sun), 0, 18, 5, V(110, -8), V(8, -4), 10, lasts: 9).Play(Gather(Sun, 34), 8, each: 2)
-            .Play(Pillar(Sun), 19, V(0, -4), each: 2).Play(Ring(Sun, 44), 20, each: 2).Hit(Sun, "Holy3", size: 28).Glare(20, "gold6", 8)
-            .Scatter(Notes(Sun), 21, 6, reach: 44);
+            .Play(Pillar(Sun), 19, V(0, -4), each: 2).Play(Ring(Sun, 44, 0.32f), 20, V(0, GROUND - 6), each: 2).Hit(Sun, "Holy3", size: 28)
+            .Glare(20, "gold6", 8).Scatter(Notes(Sun), 21, 6, reach: 44);
         yield return OnHero(Effects.WarmNotes, "Gentle verse").Stay(Circle(Life, 28), 0, 26, ground).Sound(0, "lute chord", 70)
-            .Orbit(Notes(Life), 0, 26, 5, V(0, 26), (30, 18), rise: 60).Play(Shafts(Life, 18), 12, each: 2).Play(Glitter(Life), 14, each: 2)
+            .Orbit(Notes(Life), 0, 26, 5, V(0, 26), (30, 18), rise: 60).Play(Ring(Life, 30, 0.32f), 14, ground, each: 2).Play(Glitter(Life), 14, each: 2)
             .Lit(Life, "healing");
 
         var waltz = OnHero(Effects.SlowNotes, "Slow waltz").Orbit([.. Notes(Ghost), .. Heart(Rose)], 0, 34, 6, V(0, 12), (30, 24), rise: 26);
@@ -42,7 +42,7 @@ internal static class CorinsFilms
             .Play(Pillar(Sun, 14), 22, each: 2).Scatter(Snores(Moon), 24, 5, V(0, 20)).Play(Glitter(Sun), 26, each: 2).Lit(Sun, "wakes again");
         yield return Metronome();
         yield return Wedding();
-        yield return OnHero(Effects.Wedding.PerTarget, "Confetti").Play(Shafts(Rose), 4, each: 2).Play(Ring(Rose, 32, 0.32f), 6, ground, each: 2)
+        yield return OnHero(Effects.Wedding.PerTarget, "Confetti").Play(Ring(Rose, 32, 0.32f), 6, ground, each: 2)
             .Drift(Heart(Rose), 4, 4, V(0, 6)).Play(Glitter(Sun), 6, each: 2).Lit(Rose, "healing");
     }
 
@@ -51,7 +51,7 @@ internal static class CorinsFilms
     {
         for (int line = -2; line <= 2; line++)
             heat.Stroke(s => V(96 * s - 48, line * 4 + MathF.Sin((s + t) * MathF.Tau) * 6), 0.45f, _ => 1, 1.1f);
-    });
+    }).Sheer();
 
     private static Film Attack()
     {
@@ -87,7 +87,7 @@ internal static class CorinsFilms
                 .Move(_ring.Draw(), 12, 34, t => rings + V(side * (8 + 90 * (1 - Slowing(t))), 26 * Swell(t)), appears: 4);
         return film.Stay(Halo(Rose, 44), 34, 60, rings).Hold(_ring.Draw()[0], 34, 60, rings - V(8, 0), fades: 5)
             .Hold(_ring.Draw()[0], 34, 60, rings + V(8, 0), fades: 5)
-            .Play(Ring(Sun, 46), 34, rings, each: 2).Glare(34, "rose6", 16).Sound(34, "light").Sound(42, "applause", 55)
+            .Play(Ring(Sun, 46), 34, rings, each: 2).Glare(34, "rose4", 10).Sound(34, "light").Sound(42, "applause", 55)
             .Stream([.. Petal(Rose), .. Petal(Paper)], 26, 68, 16, V(20, -90), V(-6, 50), 180, lasts: 24);
     }
 }

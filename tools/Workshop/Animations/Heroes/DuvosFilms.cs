@@ -42,7 +42,7 @@ internal static class DuvosFilms
 
         yield return OnFoe(Effects.ArrowHits, "Heavy arrow")
             .Fly(Comet(Sun, 180, 5), 8, 12, V(110, 0), V(14, 0)).Fly(Arrow.Draw(), 8, 12, V(104, 0), V(8, 0))
-            .Play(Thrust(Sun, 6).Flipped(), 12, V(-8, 0), each: 2).Play(Ring(Sun, 36), 12, each: 2).Hit(Sun, "arrow hits", size: 28).Sound(12, "heavy hit", 70)
+            .Play(Thrust(Sun, 6).Flipped(), 12, V(-8, 0), each: 2).Hit(Sun, "arrow hits", size: 28).Sound(12, "heavy hit", 70)
             .Move(Arrow.Swaying(5), 12, 28, _ => V(0, 0), each: 1, fades: 5).Scatter(Envelope.Spinning(0.8f), 13, 4).Shake(12);
         yield return OnFoe(Effects.QuickArrow, "Quick arrow").Fly(Arrow.Draw(-4), 3, 6, V(90, -7), V(14, -1))
             .Play(Thrust(Wind, 2).Flipped(), 4, V(24, -2)).Hit(Steel, "arrow hits", size: 16).Move(Arrow.Swaying(7), 6, 18, _ => default, each: 1, fades: 4);
@@ -80,13 +80,20 @@ internal static class DuvosFilms
     /// <summary>One arrow goes up to the sun, and the sun answers.</summary>
     private static Film Sunrise()
     {
-        var (sun, arrow) = (V(0, -58), Comet(Sun, 150, 4));
-        return OnScreen(Effects.SunArrows, "Sunlight fury").Fly(Comet(Sun, 215, 5), 4, 14, Party + V(-14, 4), sun).Sound(3, "bow shot")
-            .Stay(Halo(Sun), 14, 62, sun).Play(Ring(Sun, 46), 14, sun, each: 2).Glare(14, "gold6", 18).Sound(14, "light")
+        var (sun, arrow) = (V(0, -58), ArrowOfLight(147));
+        return OnScreen(Effects.SunArrows, "Sunlight fury").Fly(ArrowOfLight(215), 4, 14, Party + V(-14, 4), sun).Sound(3, "bow shot")
+            .Stay(Halo(Sun), 14, 62, sun).Play(Ring(Sun, 46), 14, sun, each: 2).Glare(14, "gold5", 13).Sound(14, "light")
             .Orbit(Star(Sun), 18, 36, 8, sun, (30, 62), 0.55f)
             .Stream(arrow, 28, 60, 18, sun + V(-10, 0), Foes + V(-14, 8), 36, lasts: 8).Sound(28, "many arrows").Sound(40, "many arrows", 80, 115)
             .Among(AmongFoes, Burst(Sun, 16), 35, 4, V(8, -6)).Among(AmongParty, Glitter(Sun), 30);
     }
+
+    private static Canvas[] ArrowOfLight(float way) => Heat.Reel(1, Sun, (heat, _) =>
+    {
+        heat.Ray(Toward(way, 12), Toward(way, -40), 2.4f, 1.2f);
+        foreach (int side in (int[])[-1, 1])
+            heat.Ray(Toward(way, 16), Toward(way + side * 60, 8), 2.4f, 1.2f).Ray(Toward(way, -16), Toward(way + side * 11, -27), 1.6f);
+    });
 
     private static Film SunStrike()
     {

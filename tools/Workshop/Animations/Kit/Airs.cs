@@ -22,16 +22,19 @@ internal static class Airs
         (V(Spread(i) * wide * (i < 5 ? 0.5f : 0.8f), i < 5 ? -wide * 0.17f : Lot(i, 1, 0, 4)), wide * Lot(i, 2, 0.2f, 0.32f)))]);
 
     /// <summary>A ring that widens and thins. A flat one lies on the ground.</summary>
-    public static Canvas[] Ring(Tone tone, float radius = 40, float flat = 1) =>
-        Heat.Reel(5, tone, (heat, t) => heat.Ring(default, radius * (0.3f + 0.7f * Slowing(t)), 2.7f * (1.15f - t), flat, 1.2f - t * 0.5f));
+    public static Canvas[] Ring(Tone tone, float radius = 40, float flat = 1)
+    {
+        var ring = Heat.Reel(5, tone, (heat, t) => heat.Ring(default, radius * (0.3f + 0.7f * Slowing(t)), 2.7f * (1.15f - t), flat, 1.2f - t * 0.5f));
+        return flat < 1 ? RoundTheFeet(ring) : ring;
+    }
 
     /// <summary>A ring of writing on the ground, which turns.</summary>
-    public static Canvas[] Circle(Tone tone, float radius = 32) => Heat.Reel(3, tone, (heat, t) =>
+    public static Canvas[] Circle(Tone tone, float radius = 32) => RoundTheFeet(Heat.Reel(3, tone, (heat, t) =>
     {
-        heat.Ring(default, radius, 1.3f, 0.32f).Ring(default, radius * 0.62f, 0.8f, 0.32f, 0.8f);
+        heat.Ring(default, radius, 1.1f, 0.32f, 0.9f);
         for (int i = 0; i < 10; i++)
-            heat.Stroke(s => Toward((i + t) * 36 + s * (i % 2 * 12 + 5), radius * 0.81f, 0.32f), 0.9f, _ => 1, 1.2f);
-    });
+            heat.Stroke(s => Toward((i + t) * 36 + s * (i % 2 * 12 + 5), radius * 0.76f, 0.32f), 0.8f, _ => 1);
+    }));
 
     /// <summary>Arms that turn round a middle.</summary>
     public static Canvas[] Swirl(Tone tone, float radius = 40, float flat = 1, float heart = 0) => Heat.Reel(4, tone, (heat, t) =>
@@ -125,6 +128,10 @@ internal static class Airs
         float now = wide * (t < 0.15f ? 0.35f : (1.08f - t) * 1.2f);
         heat.Stroke(s => V(0, GROUND - now - s * (138 - now)), now, s => MathF.Min(1, (1 - s) * 2.5f), 1).Blob(V(0, GROUND - 2), now * 2, 1.1f, 0.28f);
     }, 96, 240).Sheer();
+
+    /// <summary>Effects are drawn over their target, so the part of a ring that lies behind the legs is left out.</summary>
+    private static Canvas[] RoundTheFeet(Canvas[] reel) =>
+        [.. reel.Select(picture => picture.Map((x, y, ink) => y < picture.Height / 2 && Math.Abs(x - picture.Width / 2) < 12 ? Ink.None : ink))];
 
     /// <summary>Shade, base and light are each laid down for all billows at once, so that they melt into one cloud.</summary>
     private static Canvas Billows(Tone tone, (Vector2 At, float Size)[] billows)

@@ -18,7 +18,7 @@ internal static class Elements
             Vector2 Tongue(float s) => Toward(way + 180, length * s) + Toward(way + 90, i * size * (0.2f + 0.3f * s) + MathF.Sin(s * 7 + t * 6 + i) * s * 2.5f);
             heat.Stroke(Tongue, size * (0.8f - Math.Abs(i) * 0.13f), s => 1 - s, 0.95f - Math.Abs(i) * 0.14f);
         }
-        for (int i = 0; i < 12; i++)
+        for (int i = 0; i < size * 1.3f - 3; i++)
             heat.Blob(Toward(way + 180 + Lot(i, 4, -24, 24), size * (2 + (Lot(i, 5) + t) % 1 * 4)), Lot(i, 6, 0.6f, 1.5f), 0.8f);
     }, 144, 144);
 

@@ -86,7 +86,7 @@ internal sealed class Film(Effect effect, string name, Aim aim)
     public Film Flash(int frame, Ink ink, int power = 24) => Time(frame, Flashing(FlashScope.Target, ink, power));
 
     /// <summary>The whole screen lights up.</summary>
-    public Film Glare(int frame, Ink ink, int power = 12) => Time(frame, Flashing(FlashScope.Screen, ink, power));
+    public Film Glare(int frame, Ink ink, int power = 8) => Time(frame, Flashing(FlashScope.Screen, ink, power));
 
     public Film Shake(int frame) => Time(frame, new() { ScreenShake = SHAKE });
 
@@ -117,7 +117,8 @@ internal sealed class Film(Effect effect, string name, Aim aim)
         var colour = Palette.Colour(ink);
         return new() { FlashScope = scope, FlashRed = Level(colour.Red), FlashGreen = Level(colour.Green), FlashBlue = Level(colour.Blue), FlashPower = power };
 
-        static int Level(byte channel) => channel * STRONGEST_FLASH / byte.MaxValue;
+        // The screen's flash is a tinted white, where half of the range is the full colour already.
+        int Level(byte channel) => channel * STRONGEST_FLASH / byte.MaxValue / (scope == FlashScope.Screen ? 2 : 1);
     }
 }
 

@@ -18,7 +18,7 @@ internal static class Motions
         public Film Lit(Tone tone, string sound, int? frame = null) => film.Flash(frame ?? film.Lands, tone[4], 20).Sound(frame ?? film.Lands, sound);
 
         /// <summary>A hit that is felt on the whole screen.</summary>
-        public Film Quake(Tone tone, int? frame = null) => film.Shake(frame ?? film.Lands).Glare(frame ?? film.Lands, tone[4]);
+        public Film Quake(Tone tone, int? frame = null) => film.Shake(frame ?? film.Lands).Glare(frame ?? film.Lands, tone[3]);
 
         /// <summary>From here to there at one pace, in a bow if it is thrown high.</summary>
         public Film Fly(Canvas[] reel, int from, int to, Vector2 start, Vector2 end, float high = 0, int fades = 0) =>

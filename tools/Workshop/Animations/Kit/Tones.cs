@@ -7,7 +7,7 @@ internal static class Tones
 {
     public static readonly Tone
         Fire = "rust1 rust2 rust3 rust4 gold5 gold6",
-        Sun = "gold1 gold4 gold5 gold6 gold6 bone6",
+        Sun = "gold1 rust3 gold4 gold5 gold6 bone6",
         Steel = "stone1 water3 stone4 stone5 stone6 stone6",
         Frost = "water1 water2 water3 water4 water5 water6",
         Volt = "night2 night3 water4 water5 gold6 bone6",
