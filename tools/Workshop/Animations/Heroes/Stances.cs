@@ -56,10 +56,11 @@ internal static class Stances
         var hero = row.Hero;
         yield return Of(hero, row.Idle, "stands").Play(hero.Stand.Pick(0, 1, 2, 1, 0, 1, 2, 1), 0, each: 7 + row.Idle % 3).Then(hero.Stand[0], 5)
             .Then(hero.Stand[3], 4);
-        // It begins while the screen darkens, and is held until the slowest spell has landed.
-        yield return Of(hero, row.Casts, "casts").Stay(Circle(row.Colour, 26), 0, 54, V(0, HeroSheet.FEET))
-            .Hold(hero.Cast[0], 0, 3).Move(hero.Cast[1..], 3, 51, _ => default, each: 3).Hold(hero.Cast[0], 51, 54)
-            .Drift(hero == HeroSheets.Corin ? Notes(row.Colour) : Twinkle(row.Colour, 6)[1..3], 2, 10, V(0, -8), 22, 26, apart: 4, lasts: 13);
+        // It is held until the slowest spell has landed. The berserker's is short, for one of his skills waits for its end.
+        int held = hero == HeroSheets.Berserker ? 15 : 51;
+        yield return Of(hero, row.Casts, "casts").Stay(Circle(row.Colour, 26), 0, held + 3, V(0, HeroSheet.FEET))
+            .Hold(hero.Cast[0], 0, 3).Move(hero.Cast[1..], 3, held, _ => default, each: 3).Hold(hero.Cast[0], held, held + 3)
+            .Drift(hero == HeroSheets.Corin ? Notes(row.Colour) : Twinkle(row.Colour, 6)[1..3], 2, held / 4 - 2, V(0, -8), 22, 26, apart: 4, lasts: 13);
         yield return Of(hero, row.Asleep, "sleeps").Play(hero.Asleep.Pick(0, 1, 2, 1), 0, each: 14)
             .Drift(Snores(Moon), 4, 3, V(24, 12), 4, 26, apart: 12, lasts: 28);
         yield return Of(hero, row.Hurt, "is hurt").Move([hero.Hurt[0]], 0, 9, t => V(6 * (1 - t * t), 0)).Then(hero.Hurt[1], 3);

@@ -89,7 +89,8 @@ internal static class DuvosSkills
         ],
     };
 
-    private static HeroSkill FirstAid(SkillIds id, string name, bool taught, SkillScope scope, int mp, int potency, string says) => new(id, name, 3, scope, mp, potency, says)
+    private static HeroSkill FirstAid(SkillIds id, string name, bool taught, SkillScope scope, int mp,
+        int potency, string says) => new(id, name, 3, scope, mp, potency, says)
     {
         Heals = true,
         Taught = taught,
