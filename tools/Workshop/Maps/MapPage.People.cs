@@ -108,6 +108,9 @@ internal abstract partial class MapPage
     /// <summary>Letters that rise over whoever sleeps on this tile.</summary>
     protected Someone Snores(int x, int y, Condition since) => Floats(Add("Snores", x, y - 1).When(since), Mark.Sleep);
 
+    /// <summary>A mark over somebody who waits to be spoken to.</summary>
+    protected Someone Beckons(int x, int y, Condition since, Condition until) => Floats(Add("Mark", x, y - 1).When(since), Mark.Surprise).Gone(until);
+
     /// <summary>A scene that nobody can walk round: it plays on any tile of the box, while it is due. It has to see to its own end.</summary>
     protected Someone Tripwire(int x, int y, int wide, int high, Condition over, Action scene, Condition? since = null)
     {
@@ -224,10 +227,16 @@ internal abstract partial class MapPage
         foreach (var place in places.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var (x, y) = Places.Parse(place);
-            var record = Nodes.ToRecords().FirstOrDefault(record => record.Id == node) ?? throw new KeyNotFoundException($"There is no gathering node {node}.");
-            Add(record.EditorName, (int)x, (int)y).When(null)
-                .Looks(record.UnspoiledSpritesheetName, record.UnspoiledSpritesheetFrame, (Direction)record.UnspoiledSpritesheetDirection, record.UnspoiledSpritesheetPattern, GameEventAnimationType.FixedGraphic);
+            Node(node, (int)x, (int)y, null);
         }
+    }
+
+    /// <param name="then">Played at every try, also when nothing is left to gather.</param>
+    protected Someone Node(int node, int x, int y, Action? then)
+    {
+        var record = Nodes.ToRecords().FirstOrDefault(record => record.Id == node) ?? throw new KeyNotFoundException($"There is no gathering node {node}.");
+        return Add(record.EditorName, x, y).When(null, then).Looks(record.UnspoiledSpritesheetName, record.UnspoiledSpritesheetFrame,
+            (Direction)record.UnspoiledSpritesheetDirection, record.UnspoiledSpritesheetPattern, GameEventAnimationType.FixedGraphic);
     }
 
     /// <summary>A pillar of the post. It sleeps until the first letter has arrived, and then it knows the others.</summary>
@@ -292,7 +301,7 @@ internal abstract partial class MapPage
             var (dx, dy) = across ? (lane, 0) : (0, lane);
             var exit = Add("Exit", x + dx, y + dy);
             if (since != null)
-                exit.When(null, () => Text("\"We were first,\" says somebody behind you.", "「こっちが先だよ」と、うしろで声がした。")).IsNotSeen().LiesInTheWay();
+                exit.When(null, () => Say("We were first!", "こっちが先だよ！")).IsNotSeen().LiesInTheWay();
             exit.When(since, () => Go(map, toX + dx, toY + dy, way)).IsNotSeen().LiesInTheWay();
         }
     }

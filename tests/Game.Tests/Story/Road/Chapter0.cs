@@ -7,10 +7,12 @@ internal sealed class Chapter0() : Chapter(0, quest: 1)
 {
     internal override void Play(Guide guide)
     {
-        guide.Listen().Hears("Up, parcel! It's four o'clock.").Ask("Got you.");
+        guide.Listen().Hears("Up, parcel! It's four o'clock.").Ask("Shelf").Ask("Shelf").Hears("Got you.");
+        guide.Visit(AMBREN).Hears("come and find me by the clock");
 
         // One for the baker, one for the lodger under the inn, one for a boat on stilts.
-        guide.Visit(AMBREN_INDOORS).Ask("Baker").Ask("A letter for the Lodger").Visit(AMBREN).Ask("Skipper Odile?").Ask("Nash");
+        guide.Visit(BAKERY).Ask("Baker").Visit(UNDER_AMBREN).Ask("Lodger").Visit(AMBREN).Ask("Skipper Odile?");
+        guide.Hears("Now to Nash").Ask("Nash");
 
         // Somebody lost a bag, and somebody sits on a letterbox.
         guide.Visit(LOW_SHORE).Ask("Put it back, Duvo.").Visit(ORCHARDS).Ask("Post for the Orchards.").IsOn(LETTER_1);

@@ -3,7 +3,8 @@ namespace Quillmere.Tests.Story;
 /// <summary>The places of the adventure, region by region.</summary>
 internal static class Maps
 {
-    internal const int LOFT = 219, POST_HOUSE = 10, PARCEL_CELLAR = 12, AMBREN = 9, AMBREN_INDOORS = 11, ORCHARDS = 15, CIDER_HOUSE = 16, LOW_SHORE = 18;
+    internal const int LOFT = 219, POST_HOUSE = 10, PARCEL_CELLAR = 12, AMBREN = 9, ORCHARDS = 15, CIDER_HOUSE = 16, LOW_SHORE = 18;
+    internal const int INN = 11, BAKERY = 17, TAILOR = 19, UNDER_AMBREN = 13;
     internal const int POST_ROAD = 14, SPRINGS = 22, DARK_ROOMS = 23, WATER_CAVES = 24, HOARD = 26, QUARRY = 25, KOBOLD_DEEP = 27, WYVERNS_SHELF = 28;
     internal const int ARDEL = 37, ARDEL_HALLS = 38, ARDEL_CELLS = 39, COUNTING_HOUSE = 40, FORECAST_TOWER = 41;
     internal const int BLOOD_FOREST = 243, RED_HOLLOW = 244, HALLOW_HOUSE = 245, GALLERY = 246, HALLOW_CELLARS = 247;

@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Data;
 /// <summary>Eight letters, a hundred years late.</summary>
 internal static class MainQuests
 {
-    private const string MA = "Ma Tully|タリー母さん", NASH = "Nash|ナッシュ", NOBODY = "Nobody|だれも";
+    private const string MA = "Ma Tully|タリー母さん", NASH = "Nash|ナッシュ", NOBODY = "Nobody|だれも", DUVO = "Duvo Vessane|デューヴォ・ヴェサン";
 
     public static readonly QuestRow[] All =
     [
@@ -13,49 +13,61 @@ internal static class MainQuests
             new("Morning Round|朝の配達", MA, AMBREN, """
                 Three letters for Ambren: the baker,|アンブレンに三通。パン屋、
                 whoever lives under the inn,|宿屋の床下のだれか、
-                and a boat on stilts.|それから高床の舟
+                and a boat on stilts.|それから高床の舟。
+                With an empty bag, go to Nash.|配り終えたら、広場の時計の下の
+                He waits by the clock in the square.|ナッシュのところへ。
                 """),
             new("Wet Satchel|ぬれたかばん", MA, ORCHARDS, """
                 Buttons, the Orchards' dog, came|果樹園の犬ボタンズが、足を
                 home with ink on his paws.|インクだらけにして帰ってきた。
-                He can't write. The prints lead|字は書けないはず。足あとは
+                He can't write. Take the west road;|字は書けないはず。西の道から
+                from the Orchards his prints lead|果樹園へ。足あとはそこから
                 north, to the Low Shore.|北、低い岸へ続いている。
                 """),
-            new("The Dog|犬", "Gran Pell|ペルばあさん", ORCHARDS, """
+            new("The Dog|犬", DUVO, ORCHARDS, """
                 The first letter goes into the|一通目は果樹園の郵便受けへ
                 Orchards' letterbox.|入れる。
                 Buttons is sitting on it.|その上にボタンズがいる。
                 """)),
         new(4,
-            new("The Gate|門", "Aldric Rowan|アルドリック・ローワン", THE_ROAD, """
-                There is a gate in the meadow,|牧場に門がある。壁はない。
-                without a wall. Please knock.|ノックしてほしいそうだ。
+            new("The Gate|門", DUVO, THE_ROAD, """
+                The second letter is for the foreman|二通目は、石切り場の監督あて。
+                of the Quarry. The Post Road leads|アンブレンから街道を北へ。
+                there, north out of Ambren. They say|途中に門があるという。
+                there is a gate on it, and no wall.|壁はないらしい。
                 """),
-            new("No Curtains|カーテンなし", "Hobb|ホッブ", SPRINGS, """
-                Somebody has taken every curtain|泉のカーテンが、一枚残らず
-                at the Springs. Nobody has slept.|盗まれた。だれも眠れない。
-                The caves below smell of soap.|下の洞くつはせっけんの匂い。
+            new("No Curtains|カーテンなし", "A Sleepless Man|眠れない男", SPRINGS, """
+                Every curtain of the Springs is gone.|泉のカーテンが、全部盗まれた。
+                Turn east off the Post Road at the|街道の道しるべを東へ曲がり、
+                signpost and ask Hobb, at the baths.|湯屋のホッブに聞こう。
+                The thieves smell of soap, and so|泥棒はせっけんの匂いがする。
+                does the great waterfall. Swim.|大きな滝もだ。泳いで裏へ。
                 """),
-            new("Stop Digging|掘るのをやめて", "Dorrick|ドリック", QUARRY, """
-                The second letter is for the foreman,|二通目は現場監督あて。
-                but he has dug into a bedroom.|監督は寝室まで掘ってしまった。
-                Find him. Quietly.|見つけること。お静かに
+            new("Stop Digging|掘るのをやめて", DUVO, QUARRY, """
+                The Quarry is at the north end of the|石切り場は街道の北の果て。
+                Post Road. Its foreman is right at the|監督はいちばん上の赤い層で、
+                top, and has dug into a bedroom.|寝室まで掘ってしまった。
+                Bring the spare curtain. Quietly.|余ったカーテンを持って、静かに。
                 """)),
         new(5,
-            new("The Officer|役人さがし", "Dorrick|ドリック", ARDEL, """
+            new("The Officer|役人さがし", DUVO, ARDEL, """
                 The third letter is for the officer|三通目は、門番を交代させる
                 who relieves the gate guard.|係の役人あて。
-                The queue at Castle Ardel begins here.|城の行列は、ここから始まる。
+                Castle Ardel is north of the Springs.|アーデル城は泉の北。
+                In its halls one window is open.|広間の窓口が、一つだけ開いている。
                 """),
-            new("Cells|牢", "Mira Senn|ミラ・セン", ARDEL, """
-                A clerk sits in the cells because|ある役人が「夕方が来ます」と
-                she forecast an evening.|予報して、牢に入れられた。
-                She is right. Get her out.|予報は正しい。出してあげよう。
+            new("Cells|牢", "Dot|ドット", ARDEL, """
+                Only the forecaster can fill in the|書類を書けるのは予報官だけ。
+                form, and she is in the cells: down|その人は牢の中。入口は
+                the steps by the left tower.|左の塔のわきの階段。
+                The key went down a drain. Crawl.|鍵は排水口の奥。はって行こう。
                 """),
-            new("The Ledger|台帳", NOBODY, ARDEL, """
-                Bailiff Arger abolished the post to|執行官アーガーは賃金を惜しんで
-                save the wages. His ledger knows|郵便をやめた。その台帳には
-                who is still owed some.|未払いの名がのっている。
+            new("The Ledger|台帳", "Mira Senn|ミラ・セン", ARDEL, """
+                Have the form stamped at Dot's window.|ドットの窓口で書類に判をもらう。
+                Then the bailiff has to sign it,|次は執行官の署名。広間の東、
+                behind the gold door in the halls.|金の扉の向こうにいる。
+                Its key is with Hare Express,|鍵は、広場の東の青い小屋、
+                the blue hut east of the yard.|うさぎ便が持っている。
                 """)),
         new(6,
             new("Parasols|日がさ", "Mira Senn|ミラ・セン", FOREST, """

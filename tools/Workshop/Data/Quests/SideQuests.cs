@@ -12,12 +12,18 @@ internal static class SideQuests
     [
         new(2, new QuestStep("Windfalls|風落ち", "Gran Pell|ペルばあさん", ORCHARDS, """
             Twelve apples, please. The good ones.|リンゴを十二個。よいのをね。
-            She means the ones on the ground.|地面に落ちた分のことだ。
+            She means the ones that fall. Five|落ちてくる分のことだ。若木は
+            young trees stand west of the brook,|小川の西に五本。二度ずつ採れる。
+            and each gives twice. The last two|残る二個は、浅瀬の先の
+            want shaking from the old ones,|中州にある古い木を
+            on the islet beyond the ford.|ゆすって落とそう。
             """) { Wants = [(308, 12)] }),
         new(3, new QuestStep("Cat Flap|ネコの戸", "Bess|ベス", AMBREN, """
             The inn's cat has not come home.|宿屋のネコが帰らない。
             It may have more than one home.|家は一つではないのかも。
-            Look where only cats go.|ネコしか通らない所を探そう。
+            Crawl under the inn and through the|宿屋の床下にもぐり、間借り人の
+            flap behind the lodger. Follow it,|奥の戸をくぐって後を追おう。
+            and tell Bess what you find.|わかったことは、ベスに。
             """)),
         new(10,
             new("Long Letter|長い手紙", LADY_HALLOW, FOREST, """
@@ -32,7 +38,9 @@ internal static class SideQuests
         new(12, new QuestStep("Bottle Post|びんの手紙", "Jory|ジョリー", SPRINGS, """
             Two people wrote to each other by|むかし二人が、びんで手紙を
             bottle. Twelve never arrived.|交わした。十二本は届かなかった。
-            Dive for them.|もぐって探そう。
+            Dive: four lie in the Springs, five in|もぐって探そう。泉に四本、
+            the Water Caves, two in the brook of|水の洞くつに五本、街道の小川に
+            the Post Road, one in the Quarry.|二本、石切り場に一本。
             """) { Wants = [(348, 12)] }),
         new(13, new QuestStep("Red Carpet|赤いじゅうたん", LADY_HALLOW, FOREST, """
             Five cousins still live in the Red|いとこが五人、赤いくぼ地に
@@ -61,6 +69,8 @@ internal static class SideQuests
         new(20, new QuestStep("Stamped|押印", "Dot|ドット", ARDEL, """
             Dot wants to see something enchanted.|ドットは魔法の品を見たい。
             She would like to be braver.|もっと勇気がほしいのだ。
+            It takes a scroll, a used stamp and a|巻物と古切手と作業台が要る。
+            bench. There is one in the tower.|作業台は予報塔にもある。
             """)),
         new(21, new QuestStep("Postcards|絵はがき", "The Postmistress|局長", PELLUNA, """
             Twenty postcards went astray, two in|絵はがきが二十枚、各地で
@@ -76,7 +86,9 @@ internal static class SideQuests
             """)),
         new(25, new QuestStep("Night Light|夜の明かり", "Hobb|ホッブ", SPRINGS, """
             The Water Caves are dark now, and a|水の洞くつは今は暗い。
-            child is in there. Take the lamp.|子どもが中にいる。ランプを持とう。
+            child is in there. Take the lamp|子どもが中にいる。ランプを持って
+            behind the waterfall, bring her out,|滝の裏へ。連れ出したら、
+            and tell Hobb in the Dark Rooms.|「暗い部屋」のホッブに知らせよう。
             """)),
         new(26, new QuestStep("Airmail|航空便", BRENNA, BRENNAS, """
             Six parcels for six roofs.|六つの荷物を、六つの屋根へ
@@ -84,17 +96,22 @@ internal static class SideQuests
             """) { Wants = [(404, 6)] }),
         new(30, new QuestStep("Ghostwriter|代筆", "Wick|ウィック", QUARRY, """
             Wick is in love with a baker and has|ウィックはパン屋に恋をして、
-            no words. Lend him some.|言葉がない。少し貸そう。
+            no words. Lend him some. Take the|言葉がない。少し貸そう。手紙は
+            letter to whoever bakes in the Quarry,|石切り場でパンを焼く人へ。
+            and the answer back to Wick.|返事はウィックへ。
             """) { Wants = [(420, 1)] }),
         new(31, new QuestStep("Ten Buttons|十のボタン", "Greta|グレタ", AMBREN, """
             Magpies took ten buttons off Greta's|カササギが、グレタの
             best coat. They must have a reason.|外とうのボタンを十個取った。
+            Some lie along the Post Road. The rest|街道にいくつか落ちている。
+            the magpies there still have.|残りは、そこのカササギが持っている。
             """) { Wants = [(1256, 10)] }),
 
         // What the four have never dared
         new(27, new QuestStep("Both Hands|両の手", ALDRIC, ARDEL, """
             Aldric is off duty for the first time.|アルドリックは初めての非番
-            He guards a pie, out of habit.|くせで、パイを見張っている。
+            The pie woman on the castle's market|城の市場のパイ売りが、
+            is looking for a free pair of hands.|空いた手を探している。
             """)),
         new(22, new QuestStep("Steady Hand|ぶれない手", DUVO, FOREST, """
             The Hallows' coach is already moving.|馬車はもう走っている。

@@ -33,6 +33,14 @@ internal abstract partial class Play
         ErasePicture(CHAPTER_STAMP);
     }
 
+    /// <summary>Another ring for the Postmark, another envelope for the bag.</summary>
+    protected void IsFollowedBy(int delivered, int next)
+    {
+        Do("/artifact");
+        Take(delivered);
+        Give(next);
+    }
+
     protected void Quest(int quest)
     {
         Mentions.Quests.Add(quest);

@@ -17,7 +17,7 @@ internal sealed partial class SharedScenes
         Hint(Tutorials.UpgradingGear, "What you wear can be made better, too.\nCraftspeople need the next tier's materials.", "装備も鍛え直せます。\nひとつ上の素材が必要です。");
         Hint(Tutorials.VampireProphecy, "Three easels make one verse. Hang the paintings\nin the order in which it happened.", "イーゼル三つで一節になります。\n起きた順に絵をかけてください。");
         Hint(Tutorials.Ults, "The bar at the side fills as you fight.\nWhen it's full, somebody can do something grand.", "横の帯は、戦ううちにたまります。\n満ちたら、とっておきが出せます。");
-        Hint(Tutorials.QuestMenu, "What you have promised stands in the menu\nunder Quests. So does who is waiting for it.", "引き受けたことは、メニューの\n「クエスト」に書いてあります。");
+        Hint(Tutorials.QuestMenu, "\\b[Menu] opens the menu. Under Quests you find\nwhat you have promised, and where to go next.", "\\b[Menu]でメニューが開きます。「依頼」には、\n引き受けたことと、次の行き先が書いてあります。");
         Hint(Tutorials.Taunt, "Aldric can draw attacks to his gate.\nIt's what gates are for.", "アルドリックは攻撃を門に引きつけます。\n門とは、そういうものです。");
         Hint(Tutorials.MiraEquipmentHint, "Mira's umbrella is a staff. Better umbrellas,\nbetter weather.", "ミラの傘は杖です。\nいい傘には、いい天気。");
         Hint(Tutorials.Teleporting, "Pillars that are awake know each other.\nTouch one to travel to the next.", "目覚めた柱どうしは、つながっています。\n触れれば、ほかの柱へ行けます。");

@@ -10,11 +10,13 @@ internal sealed partial class Ambren
     private Switch PipIsTaken => Own(0);
     private Switch WellIsEmpty => Own(1);
     private Switch ArrowFlies => Own(2);
+    private Switch NashSaidHello => Own(3);
 
     protected override void Play()
     {
         Credits();
         Doors();
+        TheOldCarrier();
         Letters();
         Street();
         HarbourFloor();
@@ -40,78 +42,110 @@ internal sealed partial class Ambren
                     Set(CREDITS_SEEN, next);
                 });
             }
-        }).IsNotSeen().GoesOn().When(CREDITS_SEEN >= pages.Length).Starts(Trigger.None, EventLayer.BelowCharacters);
+        }).IsNotSeen().GoesOn().Gone(CREDITS_SEEN >= pages.Length);
     }
 
     private void Doors()
     {
-        Door(3, 14, 11, 8, 49);
+        Door(3, 14, 19, 8, 10);
         Door(11, 14, 11, 9, 11);
-        Door(18, 13, 11, 9, 31);
+        Door(18, 13, 17, 9, 11);
         Door(34, 14, 10, 13, 17);
         Door(41, 14, 12, 4, 6, Down).When(CRAWLING, () => Duvo("On my knees, head first, down a ladder? No.", "四つんばいで、頭から、はしごを？ やめとく。"));
         Exit(26, 0, 2, Up, 14, 9, 90, since: CLOCK >= 17);
         Exit(0, 17, 2, Left, 15, 40, 17);
 
         // Both roads are barred by people until their chapter has come.
-        Person(Cast.Villager(9), 0, 17, Right, () => Text("So there I was, on this very road, and I said…\nno, wait. I must start again from the beginning.", "で、まさにこの道でだ、わしは言った……\nいや待て。最初から話さんとな。"))
-            .When(LESSON_IS_OVER).IsNotSeen().On(EventLayer.BelowCharacters);
-        Person(Cast.Villager(16), 0, 18, Up, () => Text("Don't interrupt him. He's only at breakfast.", "邪魔しないで。まだ朝ごはんのくだりなの。"))
-            .When(LESSON_IS_OVER).IsNotSeen().On(EventLayer.BelowCharacters);
+        Person(Cast.Villager(9), 0, 17, Right, "So there I was, on this very road, and I said…\nno, wait. I must start again from the beginning.", "で、まさにこの道でだ、おれは言った……\nいや待て。最初から話さないとな。")
+            .Gone(LESSON_IS_OVER);
+        Person(Cast.Villager(16), 0, 18, Up, "Don't interrupt him. He's only at breakfast.", "邪魔しないで。まだ朝ごはんのくだりなの。")
+            .Gone(LESSON_IS_OVER);
         foreach (var x in (ReadOnlySpan<int>)[26, 27])
-            Person(Cast.Villager(x), x, 1, Down, () => Text("We're queueing for the Post Road.\nNobody knows who is first, so nobody goes.", "街道に出る列よ。\n誰が先頭か分からなくて、誰も進めないの。"))
-                .When(CLOCK >= 17).IsNotSeen().On(EventLayer.BelowCharacters);
+            Person(Cast.Villager(x), x, 1, Down, "We're queueing for the Post Road.\nNobody knows who is first, so nobody goes.", "街道に出る列よ。\n誰が先頭か分からなくて、誰も進めないの。")
+                .Gone(CLOCK >= 17);
     }
 
-    private void Letters()
+    /// <summary>He waits by the clock until the bag is empty, and then teaches.</summary>
+    private void TheOldCarrier()
     {
-        // Nash waits by the clock until the bag is empty, and then teaches.
-        Person(Cast.Nash, 26, 18, Down, () => Nash("Three letters. Read the address twice.\nThen walk.", "手紙は三通。宛名は二度読む。\nそれから歩く。"))
-            .When(HAS_THE_BAG, () =>
-            {
-                If(ODILE_HAS_HERS & PYM_HAS_HIS & BAKER_HAS_HIS, () =>
-                {
-                    Nash("An empty bag. Good sound, isn't it?", "空のかばんか。いい音だろう。", Glad);
-                    Nash("Out there the geese are in a mood.\nShow me how you would say no.", "外のガチョウは機嫌が悪い。\n断り方を見せてごらん。");
-                    Duvo("To you? With arrows?", "あなたに？ 矢で？", Surprised);
-                    Nash("I'll get over it. I always do.", "そのうち治るさ。いつもそうだ。");
-                    Fight(198, canEscape: false);
-                    Nash("You look before you shoot.\nThat's most of it.", "狙う前に見る。\n大事なのはそれだけだ。", Glad);
-                    Nash("Take the loaf. I never get it home.", "このパンをやろう。\nどうも家まで届けられなくてな。");
-                    Give(BREAD);
-                    Set(LESSON_IS_OVER);
-                    Ma_Calls();
-                    Leave();
-                });
-                Nash("Slow is fine. Lost is not.\nThere's still something in that bag.", "遅いのはいい。なくすのはだめだ。\nかばんにまだ何かあるぞ。");
-            })
+        var ma = Extra();
+        var nash = Person(Cast.Nash, 26, 18, Down, () => Nash("Slow is fine. Lost is not.\nThere's still something in that bag.", "遅いのはいい。なくすのはだめだ。\nかばんにまだ何かあるぞ。"))
+            .When(AmbrenScenes.DELIVERED >= 3, () => TheLesson(ma))
             .When(LESSON_IS_OVER, () =>
             {
-                Nash("The Orchards first. Mind the dog.\nHe sits on things.", "まず果樹園だ。犬に気をつけろ。\n何にでも座るからな。");
+                Nash("The Orchards first, by the west road.\nMind the dog. He sits on things.", "まず果樹園だ。西の道だよ。犬に気をつけろ。\n何にでも座るからな。");
                 Nash("Some letters are happier in the bag.", "かばんの中のほうが幸せな手紙もある。");
             })
             // He is on the shore now.
-            .When(HAS_THE_SATCHEL).IsNotSeen().On(EventLayer.BelowCharacters)
-            .When(CLOCK >= 17, () =>
+            .Gone(HAS_THE_SATCHEL)
+            .Comes(CLOCK >= 17, Cast.Nash, Down, () =>
             {
                 Nash("It's five.", "五時だ。", Surprised);
                 Wait(1);
                 Nash("I'd forgotten that there was a five.", "五時というものがあるのを、忘れていたよ。");
-            }).Looks(Cast.Nash, Down).On(EventLayer.SameAsCharacters);
+            })
+            .When(CLOCK >= 18, () => Nash("My knee hurts. It never did.\nDon't hurry on my account, Duvo.", "ひざが痛む。初めてだ。\nそう急がなくていいんだぞ、デューヴォ。"))
+            .Gone(IS_EVENING);
+        Beckons(26, 18, since: AmbrenScenes.DELIVERED >= 3, until: LESSON_IS_OVER);
+        Step(34, 15, () => GoodMorning(nash)).Gone(NashSaidHello).Gone(LESSON_IS_OVER);
+    }
 
+    private void GoodMorning(Someone nash)
+    {
+        Set(NashSaidHello);
+        Emote(nash, Mark.Surprise);
+        Walk(nash, "ghost faster up right*8 up");
+        Walk(PLAYER, "face-down");
+        Duvo("Afternoon, Nash.", "こんにちは、ナッシュ。", Smiling);
+        Nash("It is. Three letters? Read the address twice.\nThen walk.", "ああ、こんにちは。三通か。\n宛名は二度読む。それから歩く。");
+        Nash("The baker's has a loaf on its sign. The inn has a moon.\nThe boat is down the steps, in the cabbages.", "パン屋はパンの看板。宿屋は月の看板。\n舟は石段の下、キャベツの中だ。");
+        Nash("When the bag's empty, come and find me by the clock.\nI've something to show you.", "かばんが空になったら、時計の下へおいで。\n教えたいことがある。", Glad);
+        Walk(nash, "down left*8 down slower solid");
+    }
+
+    private void TheLesson(Someone ma)
+    {
+        Nash("An empty bag. Good sound, isn't it?", "空のかばんか。いい音だろう。", Glad);
+        Nash("Out there the geese are in a mood.\nShow me how you would say no.", "外のガチョウは機嫌が悪い。\n断り方を見せてごらん。");
+        Duvo("To you? With arrows?", "あなたに？ 矢で？", Surprised);
+        Nash("I'll get over it. I always do.", "そのうち治るさ。いつもそうだ。");
+        Fight(198, canEscape: false);
+        Nash("You look before you shoot.\nThat's most of it.", "狙う前に見る。\n大事なのはそれだけだ。", Glad);
+
+        // She can be heard from every corner of the town.
+        Becomes(ma, Cast.MaTully);
+        Sound("door");
+        Place(ma, 34, 15, Left);
+        Sound("post horn");
+        Emote(PLAYER, Mark.Surprise);
+        Ma("DUVO! The Orchards! Their dog has come home\nwith ink on his paws!", "デューヴォ！ 果樹園から！ 犬が、足をインクだらけに\nして帰ってきたって！", Cross);
+        Ma("He can't even WRITE! West road! Go and look!", "字も書けないのにだよ！ 西の道！ 見ておいで！", Surprised);
+        Sound("door");
+        Dismiss(ma);
+        Emote(ME, Mark.Silence);
+        Nash("Ink. Well. It'll be nothing.", "インクか。……まあ、何でもないさ。", Surprised);
+        Nash("Take the loaf. I never get it home.", "このパンをやろう。\nどうも家まで届けられなくてな。");
+        Set(LESSON_IS_OVER);
+        Give(BREAD);
+        QuestDone(1, 1);
+    }
+
+    private void Letters()
+    {
         Spot(9, 14, () => Text("A gap under the inn, knee-high.\nSomebody is humming in it.", "宿屋の下にすきま。高さはひざまで。\n誰かの鼻歌が聞こえる。"))
             .When(CRAWLING, () =>
             {
                 Do("/lockcrawling");
-                Go(11, 4, 64, Up);
+                Go(13, 8, 24, Up);
             }).IsWalkedInto();
 
+        var odile = Person(Cast.Villager(19), 37, 27, Down).Sits().On(EventLayer.AboveCharacters);
         var arrow = Add("Arrow", 36, 30).When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(ArrowFlies).Shows("letter on an arrow").On(EventLayer.AboveCharacters);
-        Spot(36, 29, () => Text("\"Go away! Unless you've got post!\"", "「帰って！ 郵便じゃないなら！」"))
+        Spot(36, 29, () => Say("Go away! Unless you've got post!", "帰って！ 郵便じゃないなら！"))
             .When(HAS_THE_BAG, () =>
             {
                 Duvo("Skipper Odile? Letter for you.", "オディール船長？ お手紙です。");
-                Text("\"About time! Throw it up!\nThe ladder's gone, and good riddance.\"", "「やっとか！ 放っておくれ！\nはしごはもうないよ。せいせいしたね」");
+                Say("About time! Throw it up!\nThe ladder's gone, and good riddance.", "やっとか！ 放っておくれ！\nはしごはもうないよ。せいせいしたね");
                 Duvo("I don't throw letters.", "手紙は投げません。");
                 Walk(PLAYER, "down face-up");
                 Wait(0.4);
@@ -122,21 +156,14 @@ internal sealed partial class Ambren
                 Set(ArrowFlies, on: false);
                 Wait(0.3);
                 Sound("hen");
-                Wait(0.6);
-                Text("\"…Right through the mast.\nSame time tomorrow, then?\"", "「……帆柱のど真ん中。\nじゃ、また明日の同じ時間に？」");
+                Emote(odile, Mark.Surprise);
+                Say("…Right through the mast.\nSame time tomorrow, then?", "……帆柱のど真ん中。\nじゃ、また明日の同じ時間に？");
                 Duvo("It's always the same time.", "いつでも同じ時間ですよ。", Doubtful);
                 Set(ODILE_HAS_HERS);
+                Call(AmbrenScenes.ONE_DELIVERED);
             })
-            .When(ODILE_HAS_HERS, () => Text("\"It's from the harbour office.\nThey say the tide is late.\"", "「港の役所からだよ。\n潮が遅れております、だとさ」"));
-    }
-
-    /// <summary>She can be heard from every corner of the town.</summary>
-    private void Ma_Calls()
-    {
-        Sound("post horn");
-        Ma("DUVO! The Orchards! Their dog has come home\nwith ink on his paws!", "デューヴォ！ 果樹園から！ 犬が、足をインクだらけに\nして帰ってきたって！", Cross);
-        Ma("He can't even WRITE! Go and look!", "字も書けないのにだよ！ 見ておいで！", Surprised);
-        QuestDone(1, 1);
+            .When(ODILE_HAS_HERS, () => Say("It's from the harbour office.\nThey say the tide is late.", "港の役所からだよ。\n潮が遅れております、だとさ"))
+            .AfterEight(() => Say("Stars! Now I can tell where we are.\n…Ambren. Well, it's good to be sure.", "星だ！ これで船の位置がわかる。\n……アンブレン。ま、確かめるのは大事さ"));
     }
 
     private void Street()
@@ -147,38 +174,52 @@ internal sealed partial class Ambren
 
         Person(Cast.Wenzel, 22, 17, Up, () =>
             {
-                Wenzel("I wind it. It doesn't go.\nWe respect each other.", "わしがねじを巻く。時計は動かん。\n互いに敬意を払っとる。");
-                Wenzel("My father heard it tick, once.", "親父は一度だけ、チクと言うのを聞いたそうな。");
-                Wenzel("Four's a good time. There's biscuits.", "四時はいい時間じゃ。ビスケットがある。", Glad);
+                Wenzel("I wind it. It doesn't go.\nWe respect each other.", "私がねじを巻く。時計は動かない。\nお互い、敬意を払っているんだよ。");
+                Wenzel("My father heard it tick, once.", "父は一度だけ、チクと言うのを聞いたそうだ。");
+                Wenzel("Four's a good time. There's biscuits.", "四時はいい時間だよ。ビスケットがある。", Glad);
             })
             .When(CLOCK >= 17, () =>
             {
-                Wenzel("It went! I was looking straight at it!\nWell. I'd blinked.", "動いた！ この目で見とった！\nまあ、まばたきはした。", Surprised);
-                Wenzel("What does one DO at five?", "五時には、何をすればいいんじゃ？");
+                Wenzel("It went! I was looking straight at it!\nWell. I'd blinked.", "動いた！ この目で見てた！\nまあ、まばたきはした。", Surprised);
+                Wenzel("What does one DO at five?", "五時には、何をすればいいんだろう？");
+            })
+            .AfterEight(() =>
+            {
+                Wenzel("I can't see the hands any more.\nI have to take its word for it.", "もう針が見えない。\n時計の言うことを信じるしかないね。");
+                Wenzel("There's a thing called supper. It's biscuits, but later.", "夕食というものがあるそうだ。\n遅い時間のビスケットだよ。", Glad);
             });
 
         // Behind the stall
-        Person(Cast.Villager(1), 16, 20, Down, () => Text("Cabbages, fresh from the sea!\nWell. From where it was.", "キャベツだよ！ 海の幸だよ！\nまあ、海のあった所のね。"))
-            .When(CLOCK >= 17, () => Text("Everything half price after five!\nGran wrote that sign. I never dared to turn it.", "五時を過ぎたら半額！\nばあちゃんの札を、初めて裏返したよ。"));
-        Person(Cast.BakersBoy, 21, 16, Right, () => Text("Dad says when I'm grown up I can stay up late.\nWhat's late?", "大きくなったら夜更かししていいって。\n夜ってなに？")).Strolls()
-            .When(CLOCK >= 17, () => Text("It's FIVE and I'm still UP!", "五時なのに、まだ起きてる！"));
-        Person(Cast.Villager(5), 12, 17, Down, () => Text("Tag! You're it!\nYou have to chase me till Wednesday!", "タッチ！ あんたが鬼！\n水曜日まで追いかけるんだよ！")).Strolls(4, 6);
-        Person(Cast.Villager(11), 10, 18, Down, () => Text("I'm eleven thousand sleeps old.\nThe inn counts them for me.", "あたし、一万一千ねむりなの。\n宿屋さんが数えてくれてる。")).Strolls(3, 4)
-            .When(CLOCK >= 17, () => Text("I'm one hour old now, too.\nYou can have both.", "あたし、一時間にもなったの。\n両方でもいいんだって。"));
-        Person(Cast.Villager(3), 28, 19, Left, () => Text("I'm waiting for the evening coach.", "夕方の馬車を待っておりましてね。")).When(CLOCK >= 17, () => Text("It must be nearly evening.\nI should have packed something to eat.", "もうじき夕方でしょう。\n弁当を持ってくるんだった。"));
-        Person(Cast.Villager(8), 4, 21, Up, () => Text("A hundred years of washing, and never once\na night to dry in. It dries anyway.", "百年洗って、干す夜は一度もなし。\nそれでも乾くのよねえ。"))
-            .When(CLOCK >= 17, () => Text("The shadow of the washing has moved.\nOnto my clean step. It might have asked.", "洗濯物の影が動いたの。\n磨いた石段の上に。ひとこと言ってほしいわ。"));
-        Person(Cast.Villager(20), 38, 17, Right, () => Text("They painted that stamp on the roof before my time.\nGreat-gran said it was \"for above\".\nShe also talked to spoons.", "あの屋根の切手はわしの生まれる前からある。\nひいばあさんは「上のためじゃ」と言っとった。\nさじとも話す人だったがの。"));
+        Person(Cast.Villager(1), 16, 20, Down, "Cabbages, fresh from the sea!\nWell. From where it was.", "キャベツだよ！ 海の幸だよ！\nまあ、海のあった所のね。")
+            .When(CLOCK >= 17, () => Say("Everything half price after five!\nGran wrote that sign. I never dared to turn it.", "五時を過ぎたら半額！\nばあちゃんの札を、初めて裏返したよ。"))
+            .AfterEight(() => Say("I've heard that one can close.\nI'm going to try it, in a minute.", "店って、閉められるんだってね。\nもうちょっとしたら、やってみる。"));
+        Person(Cast.BakersBoy, 21, 16, Right, "Dad says when I'm grown up I can stay up late.\nWhat's late?", "大きくなったら夜更かししていいって。\n夜ってなに？").Strolls()
+            .When(CLOCK >= 17, () => Say("It's FIVE and I'm still UP!", "五時なのに、まだ起きてる！"))
+            .When(CLOCK >= 19, () => Say("Your Ma came for nine eggs! She asked for you twice.\nShe said not to say.", "きみの母さん、たまごを九つ買ってったよ！\nきみのこと二回も聞いてた。内緒だって。"))
+            .AfterEight(() => Say("So THIS is late. I'm not a bit… not a bit ti…\nYour Ma's been baking…", "これが夜更かしかあ。ぜんぜん……ねむく……\nきみの母さん、何か焼いてたよ……"));
+        Person(Cast.Villager(5), 12, 17, Down, "Tag! You're it!\nYou have to chase me till Wednesday!", "タッチ！ あんたが鬼！\n水曜日まで追いかけるんだよ！").Strolls(4, 6)
+            .AfterEight(() => Say("We've invented hide-and-seek!\nYou just stand there!", "かくれんぼを発明したの！\n立ってるだけでいいんだよ！"));
+        Person(Cast.Villager(11), 10, 18, Down, "I'm eleven thousand sleeps old.\nThe inn counts them for me.", "あたし、一万一千ねむりなの。\n宿屋さんが数えてくれてる。").Strolls(3, 4)
+            .When(CLOCK >= 17, () => Say("I'm one hour old now, too.\nYou can have both.", "あたし、一時間にもなったの。\n両方でもいいんだって。"))
+            .AfterEight(() => Say("I had a sleep and the inn didn't count it.\nI'm secretly older.", "宿屋さんに数えられずに、一回寝たの。\nこっそり年上になっちゃった。"));
+        Person(Cast.Villager(3), 28, 19, Left, "I'm waiting for the evening coach.", "夕方の馬車を待っておりましてね。").When(CLOCK >= 17, () => Say("It must be nearly evening.\nI should have packed something to eat.", "もうじき夕方でしょう。\n弁当を持ってくるんだった。"))
+            .AfterEight(() => Say("It came. I was looking at the sky.\nThere's another one tomorrow, they say. Imagine!", "来ましたよ。空に見とれて、乗りそこねました。\n明日も来るそうです。明日ですって！"));
+        Person(Cast.Villager(8), 4, 21, Up, "A hundred years of washing, and never once\na night to dry in. It dries anyway.", "百年洗って、干す夜は一度もなし。\nそれでも乾くのよねえ。")
+            .When(CLOCK >= 17, () => Say("The shadow of the washing has moved.\nOnto my clean step. It might have asked.", "洗濯物の影が動いたの。\n磨いた石段の上に。ひとこと言ってほしいわ。"))
+            .AfterEight(() => Say("The washing is DAMP. By itself!\nThey call it dew. I call it cheek.", "洗濯物が湿ってるの。勝手に！\n夜露ですって。ずうずうしい。"));
+        Person(Cast.Villager(20), 38, 17, Right, "They painted that stamp on the roof before my time.\nGreat-gran said it was \"for above\".\nShe also talked to spoons.", "あの屋根の切手は、私の生まれる前からある。\nひいばあさんは「上のためだ」と言ってた。\nさじとも話す人だったけどね。")
+            .AfterEight(() => Say("So there IS something above.\nI owe the spoons an apology.", "上には、本当に何かあったんだな。\nさじに謝らないと。"));
     }
 
     private void HarbourFloor()
     {
         Person(Cast.Villager(24), 21, 30, Down, () =>
         {
-            Text("Fishing. Two cabbages so far.", "釣りだよ。今のところキャベツ二つ。");
-            Text("You should have seen the one that got away.\nIt rolled.", "逃がしたやつは大きかった。\n転がっていったよ。");
-        });
-        Person(Cast.Villager(14), 30, 25, Down, () => Text("I farm the sea. My father sailed it.\nHe was sick on the first day, so it all worked out.", "海を耕してるんだ。親父は船乗りでね。\n初日に酔ったそうだから、これでよかったのさ。")).Strolls(2, 2);
+            Say("Fishing. Two cabbages so far.", "釣りだよ。今のところキャベツ二つ。");
+            Say("You should have seen the one that got away.\nIt rolled.", "逃がしたやつは大きかった。\n転がっていったよ。");
+        }).AfterEight(() => Say("They bite better at night. Four already.", "夜はよく釣れる。もう四玉だ。"));
+        Person(Cast.Villager(14), 30, 25, Down, "I farm the sea. My father sailed it.\nHe was sick on the first day, so it all worked out.", "海を耕してるんだ。親父は船乗りでね。\n初日に酔ったそうだから、これでよかったのさ。").Strolls(2, 2)
+            .AfterEight(() => Say("In the dark it sounds like the sea.\nIt's only leaves. I feel a bit sick.", "暗いと、海みたいな音がするんだ。\n葉っぱなのに。ちょっと酔ってきた。"));
 
         Spot(9, 29, () =>
         {
@@ -200,7 +241,7 @@ internal sealed partial class Ambren
             .When(COMPASS, () =>
             {
                 Text("Far down, a corner of brown paper sparkles.", "ずっと底で、茶色い包み紙の角がきらめいた。");
-                Give(1099);
+                Give(DAY_STAMP);
                 Set(WellIsEmpty);
             })
             .When(WellIsEmpty, () => Text("Nothing more. The bucket looks proud.", "もう何もない。桶は得意げだ。"));
@@ -214,7 +255,8 @@ internal sealed partial class Ambren
             .When(CLOCK >= 17, () => Text("North: Post Road.\nSomebody has crossed out \"eventually\".", "北：街道。\n誰かが「そのうち」を線で消している。"));
         Sign(24, 16, "The clock says four.\nIt says so very firmly.", "時計は四時だと言っている。\nじつにきっぱりと。")
             .When(CLOCK >= 17, () => Text("It ticks. People stop, listen,\nand lower their voices.", "動いている。みんな立ち止まり、耳をすまし、\n声をひそめる。"));
-        Sign(42, 22, "LIGHTHOUSE. Opens at dark.", "灯台。暗くなったら開けます。");
+        Sign(42, 22, "LIGHTHOUSE. Opens at dark.", "灯台。暗くなったら開けます。")
+            .AfterEight(() => Text("LIGHTHOUSE. Open! Under it, smaller:\n\"Does anybody know how?\"", "灯台。開けました！ その下に小さく、\n「どなたか、使い方をご存じですか」"));
         Sign(20, 14, "You post nothing. You just like the sound\nof the flap.", "何も出さない。ふたの音が好きなだけ。");
         Sign(36, 15, "Emptied daily at four o'clock.\nIt's a very full job.", "集配：毎日四時。\nつまり、休みなしだ。");
         Sign(38, 21, "An anchor. The town is going nowhere.", "いかり。町はどこへも行かない。");

@@ -28,6 +28,9 @@ internal sealed partial class Ambren() : MapPage(9, 46, 36)
         land.Put(Tailor, 0, 14).Put(Inn, 7, 14).Put(Bakery, 16, 13).Put(PostHouse, 29, 14);
         land.Put("clock tower", "23,16").Put("lighthouse", "41,22").Put("post pillar", "4,5").Put("cellar hatch", "41,14").Put("well", "31,18").Put("cabbage stall", "15,21").Put("crane", "34,21");
         land.Put("boat on stilts", "34,29").Put("boat", "7,29 14,32");
+        // Whoever stood behind the hull would not be seen.
+        for (var tile = 0; tile < 10; tile++)
+            land.Ways.Block(34 + tile % 5, 27 + tile / 5);
         Trees(land);
 
         // The street

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Orchards
 {
-    private const int APPLES = 2, REEDS = 3, SPRINGWORT = 4;
+    private const int REEDS = 3, SPRINGWORT = 4, GLASS = 7, GOOSE_BUSH = 33;
 
     protected override void Play()
     {
@@ -25,7 +25,9 @@ internal sealed partial class Orchards
         Foe(Cast.Goose, 33, 22, 1152);
         Foe(Cast.Creature("Tipsy Wasp"), 12, 30, 1151);
         Foe(Cast.Creature("Tipsy Wasp"), 39, 28, 1153);
-        Node(APPLES, "17,18 20,16");
+        Saplings();
+        Node(GLASS, "19,4 21,9 20,23 20,34");
+        Node(GOOSE_BUSH, "28,12");
         Node(SPRINGWORT, "14,8 24,7 36,19 2,22");
         Node(REEDS, "22,28 16,20");
 
@@ -45,12 +47,13 @@ internal sealed partial class Orchards
             {
                 Duvo("Post for the Orchards. Could you… move?", "果樹園に郵便です。もう少し……どいてもらえる？");
                 Speak(Cast.Buttons, "WOOF.", "わん!!", Cross);
-                Fight(920, canEscape: false);
+                BossFight(920);
                 // Wherever she stood, he doesn't fall asleep on her.
                 Place(PLAYER, 28, 24, Up);
                 Set(BUTTONS_SLEEPS);
                 Sound("snore");
-                Text("He rolls over. There is the letterbox,\nrather warm.", "ごろんと寝返り。郵便受けが現れた。\nかなりあたたかい。");
+                Shake(3, 0.4);
+                Duvo("There's the letterbox. It's rather warm.", "郵便受け、あった。かなりあったかい。", Smiling);
                 Duvo("A hundred years late.\nThe ink is still wet.", "百年遅れ。\nインクはまだ乾いてない。");
                 Sound("letterbox");
                 Wait(0.8);
@@ -62,6 +65,7 @@ internal sealed partial class Orchards
             Text("(He is sitting on the letterbox. His paws are\ninky. The prints come down from the north.)", "（郵便受けの上に座っている。足がインクだらけ。\n足あとは北から来ている）");
         }, gone: BUTTONS_SLEEPS);
         Large("sleeping dog", 24, 23, () => Text("He sleeps as if he had a hundred years\nto catch up on. He has.", "百年ぶんを取り返すように眠っている。\n実際、そうなのだ。"), since: BUTTONS_SLEEPS);
+        Snores(26, 23, BUTTONS_SLEEPS);
     }
 
     private void Families()
@@ -75,32 +79,32 @@ internal sealed partial class Orchards
         var quince = Person(Cast.OldQuince, 33, 17, Left, () =>
         {
             Quince("Those twelve trees are ours.", "あの十二本の木は、うちのもんだ。");
-            Quince("We don't speak to Pells.", "ペル家とは口をきかん。");
-            Quince("What did she say? How did she say it?", "何と言っとった？ どんな言い方で？", Surprised);
+            Quince("We don't speak to Pells.", "ペル家とは口をきかない。");
+            Quince("What did she say? How did she say it?", "何て言ってた？ どんな言い方で？", Surprised);
         });
         foreach (var one in (ReadOnlySpan<Someone>)[gran, quince])
-            one.When(FAMILIES_MET).IsNotSeen().On(EventLayer.BelowCharacters);
-        Scene(FIRST_LETTER_READ, () => OnTheBridge(gran, quince)).When(FAMILIES_MET).Starts(Trigger.None, EventLayer.BelowCharacters);
+            one.Gone(FAMILIES_MET);
+        Scene(FIRST_LETTER_READ, () => OnTheBridge(gran, quince)).Gone(FAMILIES_MET);
 
         // From now on they stand where they met.
-        Add("Gran Pell", 24, 25).When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(FAMILIES_MET, () =>
-        {
-            Gran("\"I only complained so that you'd come over.\"", "「文句を言えば、来てくれると思ったのです」");
-            Gran("It's signed by my great-grandmother.\nSo that's whose trees they are.", "ひいおばあさまの署名です。\n……それで、誰の木かと言えば。", Surprised);
-            Gran("Both. He can hear me, can't he? …Good.", "両方の、です。聞こえてますね？ ……よろしい。", Glad);
-        }).Looks(Cast.GranPell, Right).On(EventLayer.SameAsCharacters);
-        Add("Old Quince", 25, 25).When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(FAMILIES_MET, () =>
-            Quince("I've kept a clean hat for this.\nSo did my grandfather.", "この日のために、きれいな帽子を取っておいた。\nじいさんもそうしとった。", Glad)).Looks(Cast.OldQuince, Left).On(EventLayer.SameAsCharacters);
+        Latecomer(Cast.GranPell, 24, 25, Right, FAMILIES_MET, GransApples);
+        Latecomer(Cast.OldQuince, 25, 25, Left, FAMILIES_MET, () =>
+            Quince("I've kept a clean hat for this.\nSo did my grandfather.", "この日のために、きれいな帽子を取っておいた。\nじいさんも、そうしてた。", Glad))
+            .AfterEight(() => Quince("I offered to walk her home.\nIt's eighty steps. We've been twice.", "家まで送ると言ったんだ。\n八十歩でな。もう二往復した。", Glad));
 
-        Person(Cast.PellsGirl, 14, 16, Right, () => Text("I'm not allowed to speak to him.\nSo we throw apples. That's not speaking.", "あの子と話しちゃだめなの。\nだから、りんごを投げてる。話してないもん。"))
-            .When(FAMILIES_MET, () => Text("I said hello! With my MOUTH!", "「やあ」って言ったの！ 口で！"));
-        Person(Cast.QuincesBoy, 18, 19, Left, () => Text("One apple means hello. Two means\n\"your gran's looking\".", "りんご一個は「やあ」。二個は\n「ばあちゃんが見てる」。"))
-            .When(FAMILIES_MET, () => Text("We're allowed to talk now.\nWhat does one say?", "もう話していいんだって。\n……何を話せばいいの？"));
+        Person(Cast.PellsGirl, 14, 16, Right, "I'm not allowed to speak to him.\nSo we throw apples. That's not speaking.", "あの子と話しちゃだめなの。\nだから、りんごを投げてる。話してないもん。")
+            .When(FAMILIES_MET, () => Say("I said hello! With my MOUTH!", "「やあ」って言ったの！ 口で！"))
+            .AfterEight(() => Say("We threw an apple and it never came down.\nIt's that one, next to the bright one.", "投げたりんごが、落ちてこないの。\nほら、あの明るいのの、となりのやつ。"));
+        Person(Cast.QuincesBoy, 18, 19, Left, "One apple means hello. Two means\n\"your gran's looking\".", "りんご一個は「やあ」。二個は\n「ばあちゃんが見てる」。")
+            .When(FAMILIES_MET, () => Say("We're allowed to talk now.\nWhat does one say?", "もう話していいんだって。\n……何を話せばいいの？"))
+            .AfterEight(() => Say("It's easier in the dark.\nI said four things.", "暗いと話しやすいね。\n四つも言えたよ。"));
         Prop("Pell in a tree", 7, 25).On(EventLayer.AboveCharacters);
-        Spot(7, 25, () => Text("They never stop ripening.\nI haven't been down since I was twelve.", "熟すのが止まらないんです。\n十二のときから下りてません。"))
-            .When(FAMILIES_MET, () => Text("One stopped! It's ripe! It's just… ripe!\nI may come down for supper. What's supper?", "ひとつ、止まった！ 熟した！ 熟しきった！\n夕食には下りるかも。夕食って何です？"));
-        Person(Cast.Quince, 37, 28, Up, () => Text("We don't prune. It's a matter of principle.\nI've forgotten which.", "うちは剪定しない主義でね。\n何の主義かは忘れた。"))
-            .When(FAMILIES_MET, () => Text("My shadow has moved. I haven't.\nWho do I see about that?", "影が動いた。おれは動いてない。\n誰に言えばいいんだ？"));
+        Spot(7, 25, () => Say("They never stop ripening.\nI haven't been down since I was twelve.", "熟すのが止まらないんです。\n十二のときから下りてません。"))
+            .When(FAMILIES_MET, () => Say("One stopped! It's ripe! It's just… ripe!\nI may come down for supper. What's supper?", "ひとつ、止まった！ 熟した！ 熟しきった！\n夕食には下りるかも。夕食って何です？"))
+            .AfterEight(() => Say("I'd come down now. But I can't see the ladder.", "そろそろ下りたいんですが、はしごが見えません。"));
+        Person(Cast.Quince, 37, 28, Up, "We don't prune. It's a matter of principle.\nI've forgotten which.", "うちは剪定しない主義でね。\n何の主義かは忘れた。")
+            .When(FAMILIES_MET, () => Say("My shadow has moved. I haven't.\nWho do I see about that?", "影が動いた。おれは動いてない。\n誰に言えばいいんだ？"))
+            .AfterEight(() => Say("Now it's gone altogether. Or it's everywhere.\nI don't know which to complain of.", "影がなくなった。いや、全部が影なのか。\nどっちで苦情を出せばいい？"));
     }
 
     /// <summary>A hundred years late, and both in a clean hat.</summary>
@@ -114,16 +118,19 @@ internal sealed partial class Orchards
         Look(Left, 5);
         Arrive();
         Gran("Keep the trees.", "木は差しあげます。");
-        Quince("I won't. You keep them.", "いらん。そっちが持っとれ。", Cross);
-        Wait(1);
+        Quince("I won't. You keep them.", "いらない。そっちが持ってろ。", Cross);
+        Emote(gran, Mark.Silence);
         Gran("…We're quarrelling again.", "……また、けんかですね。", Surprised);
-        Quince("Aye. But from nearer.", "うむ。だが、近くでな。", Glad);
-        Wait(0.8);
+        Quince("Aye. But from nearer.", "ああ。でも、近くでな。", Glad);
+        Emote(quince, Mark.Heart);
         Send(quince, "ghost right*3 face-left solid");
         Walk(gran, "ghost right*4 solid");
         Set(FAMILIES_MET);
         LookBack();
-        Duvo("One down. The next is for the Foreman\nat the Quarry. North, up the Post Road.", "一通終わり。次は石切り場の現場監督さま。\n北だね、街道の先。", Glad);
-        OpenChapter(1);
+        Duvo("One down. The next is for the Foreman at the Quarry.\nBack to Ambren, and north up the Post Road.", "一通終わり。次は石切り場の現場監督さま。\nアンブレンに戻って、街道を北へ。", Glad);
+        ShowChapter(1);
+        QuestDone(1, 3);
+        IsFollowedBy(FIRST_LETTER, SECOND_LETTER);
+        Quest(4);
     }
 }

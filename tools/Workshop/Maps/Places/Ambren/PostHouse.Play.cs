@@ -6,6 +6,10 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class PostHouse
 {
+    private const int CAKE = 1281;
+
+    private Switch CakeIsGiven => Own(0);
+
     protected override void Enter()
     {
         Set(MA_IS_AT_THE_COUNTER);
@@ -23,7 +27,8 @@ internal sealed partial class PostHouse
         }
 
         Person(Cast.MaTully, 17, 10, Down, () => Counter("Stamps, string, sticking plasters.\nAnd no, I can't post YOU back.", "切手、ひも、ばんそうこう。\nそれから、あんたを返送はできないよ。"))
-            .When(LESSON_IS_OVER, () => Counter("The Orchards are waiting. Loudly.", "果樹園が待ってるよ。大声でね。"))
+            .When(AmbrenScenes.DELIVERED >= 3, () => Ma("Empty? Then go and show Nash. By the clock.\nGrey coat, loaf. He's been looking forward.", "空になった？ じゃあナッシュに見せといで。\n時計の下。灰色の外套にパン。楽しみにしてたよ。"))
+            .When(LESSON_IS_OVER, () => Counter("The Orchards are waiting. Loudly.\nWest road, then follow the paws.", "果樹園が待ってるよ。大声でね。\n西の道を行って、足あとをたどりな。"))
             .When(HAS_THE_SATCHEL, () =>
             {
                 Ma("Whose bag is that? No. Don't tell me.\nA bag's a bag. It goes out.", "誰のかばんだい？ いや、いい。\nかばんはかばん。出すものだよ。", Cross);
@@ -32,8 +37,11 @@ internal sealed partial class PostHouse
             .When(CLOCK >= 17, () =>
             {
                 Ma("Five o'clock! I've a hundred years of\n\"closes at five\" to catch up on.", "五時だって！「五時閉店」が\n百年ぶんたまってるよ。", Surprised);
-                Counter("Be quick. We're open.", "手早くね。開いてるけど。");
-            });
+                Counter("Look in again at seven.\nI'm trying something with eggs.", "七時になったら、また顔を出しな。\nたまごで、ちょっと試してることがある。");
+            })
+            .When(CLOCK >= 19, () => Once(CakeIsGiven, TheCake, () => ByTheHour(
+                () => Counter("Be quick. We're open.", "手早くね。開いてるけど。"),
+                () => Counter("I've put a lamp in the window.\nIt's not for you. It's for the window.", "窓にランプを置いたよ。\nあんたのためじゃない。窓のためさ。"))));
 
         Person(Cast.Sella, 13, 11, Up, () =>
         {
@@ -47,10 +55,17 @@ internal sealed partial class PostHouse
             Sella("I have rather a lot of stamps now.", "切手がずいぶんたまりました。");
             Duvo("You could use one.", "一枚くらい、使ってみては？");
             Sella("Yes. One could.", "ええ。使えますね。", Surprised);
+        }).AfterEight(() =>
+        {
+            Sella("You're out in the dark.\nHave you got something warm?", "暗い中を歩くんですね。\n何か、あたたかいものは？");
+            Duvo("A cloak. Why?", "マントがあります。どうして？");
+            Sella("No reason. One stamp, please.", "いえ、べつに。切手を一枚ください。");
         });
 
-        Person(Cast.Villager(5), 7, 8, Up, () => Text("I sort by smell. This one's jam.", "ぼくは匂いで仕分けるんだ。これはジャム。"));
-        Person(Cast.Villager(18), 5, 14, Down, () => Text("I'm in the queue.\nThere is no queue, but one likes to be early.", "並んでおります。\n列はありませんが、早いに越したことは。"));
+        Person(Cast.Villager(5), 7, 8, Up, "I sort by smell. This one's jam.", "ぼくは匂いで仕分けるんだ。これはジャム。")
+            .AfterEight(() => Say("Outside smells different now.\nI'd file it under N.", "外の匂いが変わったよ。\n仕分けるなら「よ」の棚だね。"));
+        Person(Cast.Villager(18), 5, 14, Down, "I'm in the queue.\nThere is no queue, but one likes to be early.", "並んでおります。\n列はありませんが、早いに越したことは。")
+            .AfterEight(() => Say("I believe I am now late.\nIt's rather dashing.", "どうやら私、遅くなったようです。\nちょっと粋な気分ですな。"));
 
         Sign(6, 13, "POSTAGE\nLetter: 1 coin. Parcel: 2 coins.\nApology: free, but come in person.", "郵便料金\n手紙：一コイン　小包：二コイン\nおわび：無料。ただし本人が来ること。");
         Sign(15, 5, "\"Knots for Beginners\", \"Dogs, Vol. 1 to 9\",\n\"Wednesday: A Theory\".", "『はじめての結び目』『犬』全九巻、\n『水曜日、その仮説』。");
@@ -63,5 +78,17 @@ internal sealed partial class PostHouse
             Ma(english, japanese);
             Trade(1);
         }
+    }
+
+    private void TheCake()
+    {
+        Ma("There's a parcel for you. No sender.", "あんたに小包だよ。差出人はなし。");
+        Duvo("It's warm. And it's your string.", "あったかい。それに、母さんのひもだ。", Doubtful);
+        Ma("Anybody can have string.", "ひもなんて、誰でも持ってるよ。", Cross);
+        Emote(ME, Mark.Silence);
+        Ma("It's a long way, to all those places.\nYou were so small when you came.", "どこもかしこも遠いからね。\n届いたときは、あんなに小さかったのに。");
+        Duvo("Where do I sign?", "サインは、どこに？", Smiling);
+        Ma("Go on. Before it's cold.", "いいから行きな。冷めないうちに。", Glad);
+        Give(CAKE);
     }
 }

@@ -11,6 +11,7 @@ internal sealed partial class SortingLoft
     /// <summary>It's still dark.</summary>
     protected override void Enter()
     {
+        If(HAS_THE_BAG, () => Tint(100, 100, 100, 100, 0, wait: false));
         Surround("night0");
         Vanish();
     }
@@ -19,19 +20,20 @@ internal sealed partial class SortingLoft
     {
         Person(Cast.MaTully, 13, 8, Right, () => Ma("Under the shelf. I'd go myself,\nbut I'd stay there.", "棚の下だよ。あたしが行ってもいいけど、\n出てこられなくなる。"))
             .When(FOUND_THE_THIRD, () => Ma("Down you go. I'll be at the counter before you.\nDon't ask how.", "さあ、下へ。あたしのほうが先に窓口にいるよ。\nどうやってかは聞かないの。", Glad))
-            .When(MA_IS_AT_THE_COUNTER).IsNotSeen().On(EventLayer.BelowCharacters);
+            .Gone(MA_IS_AT_THE_COUNTER);
         var sleeper = Prop("Duvo in bed", 15, 7).On(EventLayer.AboveCharacters).When(HAS_THE_BAG).IsNotSeen();
         Opening(HAS_THE_BAG, () => Morning(sleeper));
         Add("Clock", 0, 0).When(null, () =>
         {
             Sound("clock ticks");
             Wait(1);
-        }).IsNotSeen().GoesOn().When(CurtainIsOpen).Starts(Trigger.None, EventLayer.BelowCharacters);
+        }).IsNotSeen().GoesOn().Gone(CurtainIsOpen);
 
-        Prop("corner of a letter", 8, 11).On(EventLayer.AboveCharacters).When(FOUND_THE_THIRD).IsNotSeen();
+        Prop("corner of a letter", 8, 11).On(EventLayer.BelowCharacters).Gone(FOUND_THE_THIRD);
         Spot(8, 11, () =>
         {
             Duvo("There's a letter under there.\nIt got in standing up. I won't.", "下に手紙がある。\n立ったままじゃ入れないな。");
+            Do("/enableactions");
             Tutorial(Tutorials.Crawl);
         }).When(CRAWLING, () =>
         {
@@ -40,11 +42,12 @@ internal sealed partial class SortingLoft
             Duvo("Got you.", "つかまえた。", Glad);
             Walk(PLAYER, "ghost turn-round step solid");
             Text("\"The Lodger. Under the Inn, Ambren.\"", "「アンブレン　宿屋の床下　間借り人さま」");
+            Duvo("Him, the baker, and Skipper Odile on her stilts.\nThree.", "この人と、パン屋さんと、高床の舟の\nオディール船長。これで三通。");
             Set(FOUND_THE_THIRD);
-        }).IsWalkedInto().When(FOUND_THE_THIRD, () => Text("Dust, and the shape of a letter in it.", "ほこり。手紙のかたちに、そこだけ無い。"));
+        }).IsWalkedInto().When(FOUND_THE_THIRD, () => Text("Dust, and the shape of a letter in it.", "ほこり。手紙のかたちに、そこだけ無い。")).Called("Shelf");
 
-        foreach (var x in (ReadOnlySpan<int>)[3, 4])
-            Step(x, 12, () => Duvo("Two letters. Ma said three.", "手紙は二通。母さんは三通って言った。", Doubtful)).When(FOUND_THE_THIRD, () => Go(10, 21, 6, Down));
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(3, 12), (4, 12), (3, 13), (4, 13)])
+            Step(x, y, () => Duvo("Two letters. Ma said three.", "手紙は二通。母さんは三通って言った。", Doubtful)).When(FOUND_THE_THIRD, () => Go(10, 21, 6, Down));
 
         Sign(3, 4, "M: Monday. T: Tuesday.\nT is rather full.", "月曜。火曜。\n「火曜」はぎゅうぎゅうだ。");
         Sign(5, 4, "W: Wednesday.\nEmpty. Dusted daily.", "水曜。\nからっぽ。毎日はたきがけ。");
@@ -65,8 +68,10 @@ internal sealed partial class SortingLoft
     private void Morning(Someone sleeper)
     {
         ShowPlayer(false);
-        Join(1);
-        Set(new Switch(6));
+        Join(Hero.DUVO);
+        Set(BLINKS);
+        // Nobody crawls before there is a reason to.
+        Do("/disableactions");
         UsualBattleMusic();
         Wait(0.5);
         Do("/credits intro-harrowlark 0.8");

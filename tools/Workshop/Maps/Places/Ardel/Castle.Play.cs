@@ -47,8 +47,8 @@ internal sealed partial class Castle
         BothHands();
 
         foreach (var x in (ReadOnlySpan<int>)[38, 39])
-            Person(Cast.Villager(x - 20), x, 1, Down, () => Text("We're having a nap on the road. It's flat.\nYou may go over when it's dark.", "道で昼寝中なんだ。平らだからね。\n暗くなったら、またいで行っていいよ。"))
-                .When(CLOCK >= 22).IsNotSeen().On(EventLayer.BelowCharacters);
+            Person(Cast.Villager(x - 20), x, 1, Down, "We're having a nap on the road. It's flat.\nYou may go over when it's dark.", "道で昼寝中なんだ。平らだからね。\n暗くなったら、またいで行っていいよ。")
+                .Gone(CLOCK >= 22);
         Chest(44, 26, ChestInTheTub, 1190);
         Chest(49, 12, ChestBehindTheTower, 1212, 2);
         Node(11, "2,10 43,12 34,31");
@@ -58,20 +58,20 @@ internal sealed partial class Castle
 
     private void TheQueue()
     {
-        Person(Cast.Villager(3), 19, 15, Left, () => Text("I'm next! I've been next since I was six.", "次はぼくの番！ 六つのときから、次なんだ。"));
-        Person(Cast.Villager(14), 19, 16, Up, () => Text("This is only the queue for the queue.\nThe real one is inside. It has ropes.", "これは行列に並ぶ行列だ。\n本物は中。ロープもある。"));
-        Person(Cast.Villager(8), 19, 17, Up, () => Text("I inherited this place. It has a lovely view\nof his hat.", "この場所は親から継いだの。\n前の人の帽子が、よく見えるのよ。"));
-        Person(Cast.Villager(21), 19, 18, Up, () => Text("I only wanted to ask the way out.", "出口を聞きたかっただけなんだが。"));
+        Person(Cast.Villager(3), 19, 15, Left, "I'm next! I've been next since I was six.", "次はぼくの番！ 六つのときから、次なんだ。");
+        Person(Cast.Villager(14), 19, 16, Up, "This is only the queue for the queue.\nThe real one is inside. It has ropes.", "これは行列に並ぶ行列だ。\n本物は中。ロープもある。");
+        Person(Cast.Villager(8), 19, 17, Up, "I inherited this place. It has a lovely view\nof his hat.", "この場所は親から継いだの。\n前の人の帽子が、よく見えるのよ。");
+        Person(Cast.Villager(21), 19, 18, Up, "I only wanted to ask the way out.", "出口を聞きたかっただけなんだが。");
         Person(Cast.Villager(6), 20, 17, Left, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?", "誰かうしろに並んでくれたら、\n最後じゃなくなるの。どう？",
             ("Join the queue", "並ぶ", () =>
             {
                 Wait(2);
                 Text("You stand. Nothing happens, in the right order.", "立っている。何も起こらない。順番どおりに。");
                 Wait(1.5);
-                Text("\"That was the best hour of my life.\"", "「人生でいちばんいい一時間だったわ」");
+                Say("That was the best hour of my life.", "人生でいちばんいい一時間だったわ");
             }),
-            ("Another time", "またこんど", () => Text("\"That's what the last one said.\nHe was very good. He never came back.\"", "「前の人もそう言ったわ。\nいい人だった。戻らなかったけど」"))));
-        Person(Cast.Pike, 14, 14, Down, () => Text("Do you have a number? Take a number.\nI have one as well. It hasn't come up.", "番号札は？ 取ってください。\n私も持ってます。まだ呼ばれません。"));
+            ("Another time", "またこんど", () => Say("That's what the last one said.\nHe was very good. He never came back.", "前の人もそう言ったわ。\nいい人だった。戻らなかったけど"))));
+        Person(Cast.Pike, 14, 14, Down, "Do you have a number? Take a number.\nI have one as well. It hasn't come up.", "番号札は？ 取ってください。\n私も持ってます。まだ呼ばれません。");
     }
 
     private void TheMarket()
@@ -121,21 +121,21 @@ internal sealed partial class Castle
     {
         Person(Cast.Actress, 10, 26, Down, () =>
         {
-            Text("In the third act it gets dark. Nobody believes it.\nThey laugh every time.", "第三幕で暗くなるの。誰も信じない。\n毎回、大笑いよ。");
-            Text("I play the Evening. I've never met her.\nI do her with a hat.", "わたしは「夕方」の役。会ったことはない。\n帽子で表現してるわ。");
-        }).When(CLOCK >= 20, () => Text("Same play, same hat. Now they cry.\nI have to learn to bow differently.", "同じ芝居、同じ帽子。なのに、みんな泣くの。\nおじぎの仕方も変えなくちゃ。"));
-        Person(Cast.Villager(5), 8, 27, Up, () => Text("The sun goes down BEHIND things.\nThat's just silly.", "太陽が、何かのうしろに沈むんだって。\nばかみたい。")).Sits();
-        Person(Cast.Villager(12), 11, 27, Up, () => Text("Shh. I'm waiting for the interval.", "しーっ。幕間を待ってるんだ。")).Sits();
+            Say("In the third act it gets dark. Nobody believes it.\nThey laugh every time.", "第三幕で暗くなるの。誰も信じない。\n毎回、大笑いよ。");
+            Say("I play the Evening. I've never met her.\nI do her with a hat.", "わたしは「夕方」の役。会ったことはない。\n帽子で表現してるわ。");
+        }).AfterEight(() => Say("Same play, same hat. Now they cry.\nI have to learn to bow differently.", "同じ芝居、同じ帽子。なのに、みんな泣くの。\nおじぎの仕方も変えなくちゃ。"));
+        Person(Cast.Villager(5), 8, 27, Up, "The sun goes down BEHIND things.\nThat's just silly.", "太陽が、何かのうしろに沈むんだって。\nばかみたい。").Sits();
+        Person(Cast.Villager(12), 11, 27, Up, "Shh. I'm waiting for the interval.", "しーっ。幕間を待ってるんだ。").Sits();
         Sign(13, 26, "THE EVENING. A comedy in three acts.\nDaily at four. Still at four. Again at four.", "喜劇「夕方」全三幕。\n毎日四時。まだ四時。また四時。");
     }
 
     private void SoldRooms()
     {
-        Person(Cast.Villager(28), 43, 27, Up, () => Text("Do come in! Mind the wall.\n…Force of habit.", "どうぞ！ 壁に気をつけて。\n……いや、つい癖で。"));
+        Person(Cast.Villager(28), 43, 27, Up, "Do come in! Mind the wall.\n…Force of habit.", "どうぞ！ 壁に気をつけて。\n……いや、つい癖で。");
         Spot(45, 28, () =>
         {
             Sound("door knocker");
-            Text("\"Occupied!\"", "「入ってます！」");
+            Say("Occupied!", "入ってます！");
         });
         Spot(52, 27, () => Text("Locked. Nobody knows from which side.", "鍵がかかっている。どちら側からかは、不明。"));
         Spot(46, 32, () =>
@@ -143,8 +143,8 @@ internal sealed partial class Castle
             Sound("door");
             Text("It opens. Behind it: the same meadow,\nbut one feels announced.", "開いた。向こうも同じ牧場。\nでも、ちゃんと取り次がれた気分だ。");
         });
-        Person(Cast.Villager(30), 48, 30, Down, () => Text("We kept the dining room.\nOne can't have everything. We used to.", "食堂だけは残しました。\n何もかもは無理ですわ。昔は無理じゃなかった。"));
-        Person(Cast.Villager(16), 50, 32, Up, () => Text("Pass the salt? It's four walls away.\nI mean, it WAS.", "塩を取ってくれ？ 壁を四つ越えた先だ。\n……だった、か。"));
+        Person(Cast.Villager(30), 48, 30, Down, "We kept the dining room.\nOne can't have everything. We used to.", "食堂だけは残しました。\n何もかもは無理ですわ。昔は無理じゃなかった。");
+        Person(Cast.Villager(16), 50, 32, Up, "Pass the salt? It's four walls away.\nI mean, it WAS.", "塩を取ってくれ？ 壁を四つ越えた先だ。\n……だった、か。");
         Sign(44, 31, "They led to the great hall. Now they lead to a view.\nIt's an improvement.", "大広間へ続いていた階段。今は眺めに続く。\n改善だ。");
         Spot(45, 31, () => Text("From the top step one sees everything\nthat was sold.", "いちばん上の段から、\n売られたものが全部見える。")).When(PipIsTaken);
         Spot(48, 25, () =>
@@ -183,7 +183,7 @@ internal sealed partial class Castle
                     }, () => Tilly("I won! I think. Where is everybody?\n…Again?", "勝った！ ……たぶん。みんなどこ？\nもう一回？", Glad));
                 }),
                 ("I'll just lace up.", "靴ひもだけ結ばせて。", null));
-        }).When(TILLY_SLEEPS, () => Speak(Cast.Tilly, "Zzz… signature, please… zzz…", "ぐう……ここにサインを……ぐう……", Calm)).When(CLOCK >= 20, () =>
+        }).When(TILLY_SLEEPS, () => Speak(Cast.Tilly, "Zzz… signature, please… zzz…", "ぐう……ここにサインを……ぐう……", Calm)).AfterEight(() =>
         {
             Tilly("I slept! Nine hours! I delivered NOTHING!\nIt was wonderful!", "寝たの！ 九時間も！ 何も届けなかった！\n最高だった！", Glad);
             Tilly("Does your post still need somebody\nwith knees?", "おたくの局、\nひざのある人、まだ募集してる？");
@@ -199,11 +199,11 @@ internal sealed partial class Castle
             Text("A garden with a fence, a hive, and a gap\nwhere a gate would go.", "柵と巣箱と、\n門があるはずの隙間がある庭。");
             If(Condition.IsWithUs(Hero.ALDRIC), () =>
             {
-                Text("\"Hello, Aldric. You're late for my wedding.\nIt was thirty steps from your gate.\"", "「おかえり、アルドリック。私の結婚式に遅刻よ。\nあなたの門から、三十歩だったのに」");
+                Say("Hello, Aldric. You're late for my wedding.\nIt was thirty steps from your gate.", "おかえり、アルドリック。私の結婚式に遅刻よ。\nあなたの門から、三十歩だったのに");
                 Aldric("The order said stay, Ros.", "「離れるな」との命令でした、ロズ。", Sad);
                 If(!AteTheCake, () =>
                 {
-                    Text("\"I saved you a slice. Four thousand sleeps ago.\"", "「ひと切れ取っておいたの。\n四千回寝る前にね」");
+                    Say("I saved you a slice. Four thousand sleeps ago.", "ひと切れ取っておいたの。\n四千回寝る前にね");
                     Wait(1);
                     Aldric("It is very good. It is very hard.", "とてもおいしい。とても硬いです。", EyesShut);
                     Set(AteTheCake);
@@ -216,10 +216,10 @@ internal sealed partial class Castle
     /// <summary>He has nothing to guard, for the first time. It doesn't last.</summary>
     private void BothHands()
     {
-        var baker = Person(Cast.Villager(18), 23, 25, Down, () => Text("Pies! Guard them well, they're hot.\nI mean your tongue.", "パイだよ！ しっかり守っとくれ、熱いから。\n舌をね。"));
+        var baker = Person(Cast.Villager(18), 23, 25, Down, "Pies! Guard them well, they're hot.\nI mean your tongue.", "パイだよ！ しっかり守っとくれ、熱いから。\n舌をね。");
         baker.When(THIRD_LETTER_READ, () => If(Condition.IsWithUs(Hero.ALDRIC), () =>
         {
-            Text("\"You look like a man with free hands.\nHold this pie a moment?\"", "「手の空いてる人だね。\nちょっとこのパイ、持っててくれる？」");
+            Say("You look like a man with free hands.\nHold this pie a moment?", "手の空いてる人だね。\nちょっとこのパイ、持っててくれる？");
             Aldric("I am off duty, madam. I've never been off duty.\nWhat does one do with them?", "非番なのです。非番は初めてでして。\n手は、どうしておくものでしょう。", Doubtful);
             Quest(27);
             Text("She's gone. He holds the pie. He stands straighter.\nSomething in a hedge has noticed the pie.", "女は行ってしまった。彼はパイを持ち、\n背すじを伸ばす。生け垣の何かが、パイに気づいた。");
@@ -233,7 +233,7 @@ internal sealed partial class Castle
             Join(Hero.DUVO);
             Join(Hero.MIRA);
             Text("The pie is safe. There's a crowd.\nThe baker comes back with nine plates.", "パイは無事。人だかりができている。\n女が、お皿を九枚持って戻ってきた。");
-            Text("\"It was for sharing, dear.\"", "「みんなで分けるパイだったんだよ」");
+            Say("It was for sharing, dear.", "みんなで分けるパイだったんだよ");
             Wait(1);
             Aldric("Oh.", "あ。", Surprised);
             Text("He cuts it very fairly. The last slice he eats\nwith both hands.", "彼はとても公平に切り分けた。最後のひと切れは、\n両手で食べた。");

@@ -1,5 +1,4 @@
 using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -19,6 +18,8 @@ internal sealed class LetterOne() : LetterPage(218, 1, "bone6")
         Begins(Own(0), () =>
         {
             Text("It is Tuesday. The ink smells new.", "火曜日。インクが匂う。");
+            Emote(PLAYER, Mark.Sweat);
+            Text("You are the one who wrote it. The neighbour\nlives beyond the fence. You only have to walk over.", "あなたは、これを書いた人。おとなりは柵の向こう。\n歩いていけば、それでいい。");
         });
         // She goes as far as the fence, and then her courage writes a letter instead.
         foreach (var y in (ReadOnlySpan<int>)[10, 11, 12])
@@ -39,11 +40,9 @@ internal sealed class LetterOne() : LetterPage(218, 1, "bone6")
                 Wait(0.6);
                 Set(FIRST_LETTER_READ);
                 LeadsBackTo(15, 27, 25);
-                Text("Every shadow in the Orchards moves,\nby the width of one hand.", "果樹園じゅうの影が、\n手のひらひとつぶん動いた。");
-                Duvo("What was that?", "今の、なに？", Surprised);
-                Text("\"FIVE!\" shouts somebody, very far up a tree.", "「五時だあ！」木のずっと上で、誰かが叫んだ。");
-                QuestDone(1, 3);
-                IsFollowedBy(FIRST_LETTER, SECOND_LETTER);
+                Emote(PLAYER, Mark.Question);
+                Duvo("My shadow moved. I didn't.", "影が動いた。わたしは動いてないのに。", Surprised);
+                Say("FIVE! It's FIVE! I can see it from up here!", "五時だあ！ 五時だぞう！ 木の上から見えた！");
             });
         Sign(4, 9, "Her door. It's open.", "わたしの家。戸は開いている。");
     }

@@ -39,12 +39,4 @@ internal abstract class LetterPage(int id, int number, Ink surroundings) : MapPa
         Go(map, x, y, Direction.Up);
         Call(Shared.CLOCK_STRIKES);
     }
-
-    /// <summary>Another ring for the Postmark, another envelope for the bag.</summary>
-    protected void IsFollowedBy(int delivered, int next)
-    {
-        Do("/artifact");
-        Take(delivered);
-        Give(next);
-    }
 }

@@ -54,23 +54,23 @@ internal sealed partial class KoboldDeep
     {
         Board(12, 16, () =>
         {
-            Text("\"…Is it Wednesday?\"", "「……もう水曜？」");
+            Say("…Is it Wednesday?", "……もう水曜？");
             Duvo("Not yet.", "まだだよ。");
-            Text("\"…Good…\"", "「……よかった……」");
+            Say("…Good…", "……よかった……");
         });
         Board(22, 16, () =>
         {
-            Text("\"…Who's there?\"", "「……だれ？」");
-            If(Condition.IsWithUs(2), () => Aldric("A gate.", "門です。"));
-            Text("\"…Oh, good. Shut it, would you…\"", "「……ああ。閉めといて……」");
+            Say("…Who's there?", "……だれ？");
+            Aldric("A gate.", "門です。");
+            Say("…Oh, good. Shut it, would you…", "……ああ。閉めといて……");
         });
         Board(14, 19, () =>
         {
-            Text("\"…Is that the post?\"", "「……郵便？」");
+            Say("…Is that the post?", "……郵便？");
             Duvo("Yes.", "はい。", Surprised);
-            Text("\"…Leave it on the table…\"", "「……机に置いといて……」");
+            Say("…Leave it on the table…", "……机に置いといて……");
         });
-        Board(24, 19, () => Text("\"…And ANOTHER thing… zzz.\"", "「……それにだね！ ……ぐう」"));
+        Board(24, 19, () => Say("…And ANOTHER thing… zzz.", "……それにだね！ ……ぐう"));
 
         void Board(int x, int y, Action murmur) => Step(x, y, () =>
         {

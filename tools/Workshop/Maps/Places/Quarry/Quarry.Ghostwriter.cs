@@ -28,14 +28,14 @@ internal sealed partial class Quarry
         Person(Cast.Wick, 7, 76, Left, Dictation)
             .When(IS_WRITTEN, () => Wick("Don't read it. Is it good?", "読まないで。いい手紙？"))
             .When(IS_READ, TheAnswer)
-            .When(SIT_TOGETHER).IsNotSeen().On(EventLayer.BelowCharacters);
-        Person(Cast.Carter, 4, 77, Down, () => Text("I drive the buns. I don't bake them.\nPeople will wave at me.", "わたしはパンを運ぶだけ。焼いてないの。\nなのに、みんな手を振るのよね。"))
+            .Gone(SIT_TOGETHER);
+        Person(Cast.Carter, 4, 77, Down, "I drive the buns. I don't bake them.\nPeople will wave at me.", "わたしはパンを運ぶだけ。焼いてないの。\nなのに、みんな手を振るのよね。")
             .When(IS_WRITTEN, () => Text("\"To the Baker\"? Not me, love. I only drive.\nMabel bakes. Down by the oven, where it's warm.", "「パン屋さんへ」？ 私じゃないよ。運ぶだけ。\n焼くのはメイベル。下の、かまどのそば。"))
-            .When(IS_READ, () => Text("So that's why he waves.\nI thought it was at the horse. I haven't got a horse.", "それで手を振ってたのか。\n馬にかと思ってた。馬、いないんだけど。"));
-        Person(Cast.Mabel, 9, 90, Down, () => Text("Hard ones for the men. And one soft one,\nfor somebody who never looks up.", "固いのは、みんなに。柔らかいのをひとつ、\nちっとも顔を上げない誰かさんに。"))
+            .When(IS_READ, () => Say("So that's why he waves.\nI thought it was at the horse. I haven't got a horse.", "それで手を振ってたのか。\n馬にかと思ってた。馬、いないんだけど。"));
+        Person(Cast.Mabel, 9, 90, Down, "Hard ones for the men. And one soft one,\nfor somebody who never looks up.", "固いのは、みんなに。柔らかいのをひとつ、\nちっとも顔を上げない誰かさんに。")
             .When(IS_WRITTEN, MabelReads)
-            .When(IS_READ, () => Text("He'll find it in the bun.\nHe always starts with the middle.", "答えはパンの中。\nあの子、いつも真ん中から食べるの。"))
-            .When(SIT_TOGETHER).IsNotSeen().On(EventLayer.BelowCharacters);
+            .When(IS_READ, () => Say("He'll find it in the bun.\nHe always starts with the middle.", "答えはパンの中。\nあの子、いつも真ん中から食べるの。"))
+            .Gone(SIT_TOGETHER);
         ThePicnic();
     }
 
@@ -70,7 +70,7 @@ internal sealed partial class Quarry
     private void MabelReads()
     {
         Duvo("\"To the Baker.\" That's you?", "「パン屋さんへ」。あなたですか？");
-        Text("\"I bake. So it must be.\nNobody writes to an oven.\"", "「焼いてるのは私だから、そうなるね。\nかまどに手紙なんて、初めて」");
+        Say("I bake. So it must be.\nNobody writes to an oven.", "焼いてるのは私だから、そうなるね。\nかまどに手紙なんて、初めて");
         Take(LOVE_LETTER);
         Sound("letter opened");
         Wait(1.2);
@@ -80,8 +80,8 @@ internal sealed partial class Quarry
             If(LAST_LINE.Is(i + 1), () => Text($"\"'{english}'\"", $"「『{japanese.TrimEnd('。')}』」"));
         }
         Wait(0.8);
-        Text("\"Six hundred soft buns, and he never looked up\nfrom one of them.\"", "「柔らかいのを六百個。\nあの子、一度も顔を上げなかったのに」");
-        Text("\"There. That's the answer.\nMind, it's hot.\"", "「はい。これが返事。\n熱いから気をつけて」");
+        Say("Six hundred soft buns, and he never looked up\nfrom one of them.", "柔らかいのを六百個。\nあの子、一度も顔を上げなかったのに");
+        Say("There. That's the answer.\nMind, it's hot.", "はい。これが返事。\n熱いから気をつけて");
         Set(HEARD_THE_LINE);
         Set(IS_READ);
     }
@@ -120,6 +120,6 @@ internal sealed partial class Quarry
             Text("\"For whoever finds the way up here.\nNot you, Dorrick.\"", "「ここまで来られた人へ。\nドリックは除く」");
             Give(GREEN_SEAL);
             Set(TinIsOpen);
-        }).When(TinIsOpen).IsNotSeen().On(EventLayer.BelowCharacters);
+        }).Gone(TinIsOpen);
     }
 }

@@ -47,7 +47,7 @@ internal sealed partial class Quarry
         Wait(2);
         LookBack(7);
         Duvo("That wall up there. Did it just… breathe?", "あの上の壁……いま、息をした？", Surprised);
-        If(Condition.IsWithUs(2), () => Aldric("Walls do, Miss Vessane.\nOne has to stand beside them for a while.", "壁は息をしますよ。\n長く隣に立っていれば、分かります。"));
+        Aldric("Walls do, Miss Vessane.\nOne has to stand beside them for a while.", "壁は息をしますよ。\n長く隣に立っていれば、分かります。");
         Text("\"SHH!\" says everybody in the quarry.", "「しーっ！」石切り場じゅうが言った。");
     });
 
@@ -55,11 +55,11 @@ internal sealed partial class Quarry
     {
         Person(Cast.Ottil, 19, 90, Down, () =>
         {
-            Text("\"The stores are Dorrick's. He's up at the seam.\nSo I'm Dorrick.\"", "「店はドリックのもの。本人は上の赤い層。\nだから今は、あたしがドリック」");
+            Say("The stores are Dorrick's. He's up at the seam.\nSo I'm Dorrick.", "店はドリックのもの。本人は上の赤い層。\nだから今は、あたしがドリック");
             Trade(4);
         }).When(SECOND_LETTER_READ, () =>
         {
-            Text("\"He's staying down there till the wall is back.\nSo I'm still Dorrick. The beard itches.\"", "「壁が直るまで、下にいるってさ。\nだからまだドリック。ひげがかゆいよ」");
+            Say("He's staying down there till the wall is back.\nSo I'm still Dorrick. The beard itches.", "壁が直るまで、下にいるってさ。\nだからまだドリック。ひげがかゆいよ");
             Trade(4);
         });
         Spot(19, 91, () =>
@@ -69,11 +69,11 @@ internal sealed partial class Quarry
             Do("/craft");
         });
 
-        Person(Cast.Quarryman, 2, 94, Up, () => Text("The whistle went at five. We never knew it could.\nNow we're off. How does one do that?", "五時に笛が鳴ったんだ。鳴るとは知らなかった。\nで、仕事じまいって、どうやるんだ？"))
-            .Sits().When(CLOCK >= 18, () => Text("Six! That's overtime.\nI'm sitting overtime.", "六時だ！ 残業だな。\n残業で座ってる。"))
-            .When(CLOCK >= 20, () => Text("It's dark. They say that's when one goes home.\nWhere do I live?", "暗くなった。こうなると、家に帰るんだとさ。\n……おれの家、どこだ？"));
-        Person(Cast.OtherQuarryman, 6, 94, Up, () => Text("Grandfather began this shift.\nHe said it would be a short one.", "この勤務は、じいさんが始めた。\n今日は短いぞ、と言ったそうだ。")).Sits()
-            .When(CLOCK >= 20, () => Text("Grandfather's shift is over. I signed him out.\nHe'd have liked that.", "じいさんの勤務は、これで終わり。名簿に印をつけたよ。\n喜んだろうな。"));
+        Person(Cast.Quarryman, 2, 94, Up, "The whistle went at five. We never knew it could.\nNow we're off. How does one do that?", "五時に笛が鳴ったんだ。鳴るとは知らなかった。\nで、仕事じまいって、どうやるんだ？")
+            .Sits().When(CLOCK >= 18, () => Say("Six! That's overtime.\nI'm sitting overtime.", "六時だ！ 残業だな。\n残業で座ってる。"))
+            .AfterEight(() => Say("It's dark. They say that's when one goes home.\nWhere do I live?", "暗くなった。こうなると、家に帰るんだとさ。\n……おれの家、どこだ？"));
+        Person(Cast.OtherQuarryman, 6, 94, Up, "Grandfather began this shift.\nHe said it would be a short one.", "この勤務は、じいさんが始めた。\n今日は短いぞ、と言ったそうだ。").Sits()
+            .AfterEight(() => Say("Grandfather's shift is over. I signed him out.\nHe'd have liked that.", "じいさんの勤務は、これで終わり。名簿に印をつけたよ。\n喜んだろうな。"));
         Sign(15, 88, "DAYS WITHOUT AN ACCIDENT: 0.\nThere haven't been any days.", "無事故：〇日。\nまだ一日も終わっていない。");
         Sign(10, 85, "SHH.\nAnd smaller, underneath: \"Please.\"", "しーっ。\nその下に小さく「たのむ」");
         Sign(2, 89, "CANTEEN. Today: soup.\nTomorrow: to be announced.", "食堂。本日：スープ。\n明日：未定。");
@@ -82,15 +82,15 @@ internal sealed partial class Quarry
 
     private void TheWorks()
     {
-        Person(Cast.OtherQuarryman, 16, 78, Down, () => Text("I walk in the wheel. Nine miles since lunch.\nSame view.", "車輪の中を歩くのがおれの仕事。昼から九マイル。\n景色は変わらない。"));
-        Person(Cast.Quarryman, 12, 62, Left, () => Text("Feet in the water, and nothing to do. Going up?\nWe jump. The stairs are planned for tomorrow.", "足は水の中、用事なし。上へ行く？\nなら跳びな。階段は、明日つくる予定だ。"));
-        Person(Cast.Quarryman, 2, 46, Right, () => Text("We started on this one before lunch.\nThere's been no lunch.", "昼めし前に切り始めたんだ。\n昼めしは、まだだ。"));
-        Person(Cast.OtherQuarryman, 6, 46, Left, () => Text("He pulls. Then I pull. Nobody pushes.\nThat's saws. That's marriage, too.", "あいつが引く。おれが引く。誰も押さない。\nのこぎりはそうだ。夫婦もそうだ。"));
+        Person(Cast.OtherQuarryman, 16, 78, Down, "I walk in the wheel. Nine miles since lunch.\nSame view.", "車輪の中を歩くのがおれの仕事。昼から九マイル。\n景色は変わらない。");
+        Person(Cast.Quarryman, 12, 62, Left, "Feet in the water, and nothing to do. Going up?\nWe jump. The stairs are planned for tomorrow.", "足は水の中、用事なし。上へ行く？\nなら跳びな。階段は、明日つくる予定だ。");
+        Person(Cast.Quarryman, 2, 46, Right, "We started on this one before lunch.\nThere's been no lunch.", "昼めし前に切り始めたんだ。\n昼めしは、まだだ。");
+        Person(Cast.OtherQuarryman, 6, 46, Left, "He pulls. Then I pull. Nobody pushes.\nThat's saws. That's marriage, too.", "あいつが引く。おれが引く。誰も押さない。\nのこぎりはそうだ。夫婦もそうだ。");
         Person(Cast.Sculptor, 18, 48, Left, () =>
         {
-            Text("It's the mayor. He's been posing since Tuesday.\nI've got as far as the ankle.", "町長だよ。火曜からずっとポーズをとってる。\nわたしは、足首まで来た。");
-            Text("He says he's got cramp.\nI said: so has marble.", "つったと言うから、\n大理石もそうだと言ってやった。");
-        }).When(CLOCK >= 20, () => Text("The mayor has gone to bed.\nI'm doing him from memory. He's much taller.", "町長は寝に帰った。あとは記憶で彫る。\nずいぶん背が伸びたよ。"));
+            Say("It's the mayor. He's been posing since Tuesday.\nI've got as far as the ankle.", "町長だよ。火曜からずっとポーズをとってる。\nわたしは、足首まで来た。");
+            Say("He says he's got cramp.\nI said: so has marble.", "つったと言うから、\n大理石もそうだと言ってやった。");
+        }).AfterEight(() => Say("The mayor has gone to bed.\nI'm doing him from memory. He's much taller.", "町長は寝に帰った。あとは記憶で彫る。\nずいぶん背が伸びたよ。"));
         Sign(18, 46, "Hammers. Each of them wears a small pillow.", "ハンマー。どれも小さな枕をつけている。");
         Sign(18, 30, "QUIET! KOBOLDS!\nIt's the kobolds who are shouting it.", "「静かに！ コボルドがいます！」\n叫んでいるのは、コボルドだ。");
     }
@@ -114,22 +114,22 @@ internal sealed partial class Quarry
                 Call(Shared.DAYLIGHT);
                 Text("\"There goes the post,\" says the man at the crane.\n\"Same as every day. Well. As today.\"", "「郵便が行っちまった」クレーンの男が言った。\n「毎日こうさ。まあ、今日一日だが」");
                 Duvo("That was a wyvern.", "今の、ワイバーンだよね。", Surprised);
-                If(Condition.IsWithUs(2), () => Aldric("She did not knock.", "ノックもなしに。", Cross));
-            }).When(BagIsGone).Starts(Trigger.None, EventLayer.BelowCharacters);
-        Person(Cast.Quarryman, 12, 36, Right, () => Text("All our post goes up by crane.\nNobody would do the ladder with a bag.", "うちの郵便は、クレーンで上げるんだ。\nかばんを持ってはしごは、誰もやりたがらない。"))
-            .When(BagIsGone, () => Text("She sits on them. We think she thinks they'll hatch.\nMine was only a bill.", "かばんの上に座るんだ。かえると思ってるらしい。\nおれのは、ただの請求書なんだが。"))
-            .When(WYVERN_SLEEPS, () => Text("My bill! You brought it back!\n…You needn't have.", "おれの請求書！ 取り返してくれたのか！\n……そこまでしなくても。"));
+                Aldric("She did not knock.", "ノックもなしに。", Cross);
+            }).Gone(BagIsGone);
+        Person(Cast.Quarryman, 12, 36, Right, "All our post goes up by crane.\nNobody would do the ladder with a bag.", "うちの郵便は、クレーンで上げるんだ。\nかばんを持ってはしごは、誰もやりたがらない。")
+            .When(BagIsGone, () => Say("She sits on them. We think she thinks they'll hatch.\nMine was only a bill.", "かばんの上に座るんだ。かえると思ってるらしい。\nおれのは、ただの請求書なんだが。"))
+            .When(WYVERN_SLEEPS, () => Say("My bill! You brought it back!\n…You needn't have.", "おれの請求書！ 取り返してくれたのか！\n……そこまでしなくても。"));
     }
 
     /// <summary>They dug on, through the red seam and the wallpaper behind it.</summary>
     private void TheBedroom()
     {
-        Person(Cast.Dorrick, 13, 15, Right, TheQuarrel).When(BEDROOM_IS_DARK).IsNotSeen().On(EventLayer.BelowCharacters);
+        Person(Cast.Dorrick, 13, 15, Right, TheQuarrel).Gone(BEDROOM_IS_DARK);
         Person(Cast.Nib, 18, 15, Left, TheQuarrel)
             .When(CURTAINS_ARE_BACK, GoodNight)
             .When(BEDROOM_IS_DARK, () => Nib("Wipe your feet. The foreman's gone ahead,\nin his socks, to say sorry.", "足をふいて。監督は先に行った。\n靴下で、あやまりに。"))
             .When(SECOND_LETTER_READ, () => Nib("Shh.", "しーっ。", Glad))
-            .When(CLOCK >= 20, () => Nib("Eight hours' sleep, done. Now eight hours' work.\nIn the dark, like decent people.", "八時間、眠った。これから八時間、働くの。\n暗いところで、まっとうにね。", Glad));
+            .AfterEight(() => Nib("Eight hours' sleep, done. Now eight hours' work.\nIn the dark, like decent people.", "八時間、眠った。これから八時間、働くの。\n暗いところで、まっとうにね。", Glad));
         foreach (var x in (ReadOnlySpan<int>)[14, 15, 16, 17])
         {
             Add("Curtain rod", x, 11).When(null).IsNotSeen().On(EventLayer.AboveCharacters).When(BEDROOM_IS_DARK).Shows("curtain rod");

@@ -34,7 +34,7 @@ internal sealed partial class WyvernsShelf
     {
         Sound("growl", 70);
         Duvo("That's the four o'clock bag.\nShe's… hatching it.", "あれ、四時の便のかばんだ。\n……温めてる。", Surprised);
-        If(Condition.IsWithUs(2), () => Aldric("It is about the right size.", "大きさは、合っています。", Doubtful));
+        Aldric("It is about the right size.", "大きさは、合っています。", Doubtful);
         Duvo("Excuse me! Madam? That isn't an egg.", "あの、奥さま？ それ、たまごじゃないです。");
         Sound("wings");
         Shake(4, 0.8);
@@ -42,7 +42,7 @@ internal sealed partial class WyvernsShelf
         Sound("great yawn");
         Wait(1);
         Set(WYVERN_SLEEPS);
-        If(Condition.IsWithUs(2), () => Aldric("Guarding is not reading.\nI have every sympathy.", "守ることと、読むことは別です。\nお気持ちは、よく分かります。"));
+        Aldric("Guarding is not reading.\nI have every sympathy.", "守ることと、読むことは別です。\nお気持ちは、よく分かります。");
         Duvo("She can keep the bag. It's only the letters\nthat have somewhere to be.", "かばんはあげる。\n行き先があるのは、手紙のほうだから。", Smiling);
         Give(TALON);
     }

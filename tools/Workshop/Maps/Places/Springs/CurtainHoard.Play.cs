@@ -17,7 +17,7 @@ internal sealed partial class CurtainHoard
         foreach (var x in (ReadOnlySpan<int>)[13, 14, 15])
         {
             Step(x, 22, () => Go(24, 30, 22, Down));
-            Step(x, 14, OnlyCurtains).When(HeardTheCurtains).Starts(Trigger.None, EventLayer.BelowCharacters);
+            Step(x, 14, OnlyCurtains).Gone(HeardTheCurtains);
         }
         HideAndSeek();
         TheBestSleep();
@@ -28,9 +28,9 @@ internal sealed partial class CurtainHoard
 
     private void OnlyCurtains()
     {
-        Text("\"There's nobody here. Only curtains.\"", "「誰もいません。カーテンだけです」");
+        Say("There's nobody here. Only curtains.", "誰もいません。カーテンだけです");
         Duvo("Curtains don't talk.", "カーテンはしゃべらないよ。", Doubtful);
-        Text("\"These are very good ones.\"", "「上等なカーテンですので」");
+        Say("These are very good ones.", "上等なカーテンですので");
         Set(HeardTheCurtains);
     }
 
@@ -53,7 +53,7 @@ internal sealed partial class CurtainHoard
             Thief("Welcome to the Night, then!\nTen coins. Shoes off.", "じゃあ、「夜」へようこそ！\n十コインよ。靴はぬいでね。", Glad);
             Duvo("These are the Springs' curtains.", "これ、泉のカーテンだよね。");
             Thief("Heirlooms! They've been in the family for ages.\nNot in mine.", "先祖伝来の品よ！\nよその家の、だけど。");
-            If(Condition.IsWithUs(2), () => Aldric("Madam, that is theft, with flowers on it.", "奥さま、それは花柄の窃盗です。", Cross));
+            Aldric("Madam, that is theft, with flowers on it.", "奥さま、それは花柄の窃盗です。", Cross);
             Thief("Nobody ever sold US a night.\nSo we made one.", "うちらには、誰も夜を売ってくれなかった。\nだから、作ったのさ。");
             Thief("And hands off! This is my GOOD curtain.", "さわらないで！ これは「よそゆき」なの。", Cross);
             Fight(1260, canEscape: false);
@@ -63,12 +63,12 @@ internal sealed partial class CurtainHoard
             Duvo("Ask him when he's slept.", "寝たあとに聞いて。");
             Set(CURTAINS_ARE_BACK);
             QuestDone(4, 2);
-            Text("\"You'd better take a flowered one.\nThere's one more than there are windows.\"", "「花柄のを一枚持ってって。\n窓より一枚多いんだ」");
+            Say("You'd better take a flowered one.\nThere's one more than there are windows.", "花柄のを一枚持ってって。\n窓より一枚多いんだ");
         }).When(CURTAINS_ARE_BACK, () => Text("Behind the curtain: a rock.\nIt's been behind there the whole time.", "カーテンの奥には、岩。\nずっと、そこにいたらしい。"));
         chief.When(ChiefIsFound).Looks(Cast.Creature("Curtain Chief"), Left).On(EventLayer.SameAsCharacters);
         chief.When(CURTAINS_ARE_BACK, () => Thief("One curtain down. Three hundred and ninety-nine to go.\nStealing them was quicker.", "一枚外した。あと三百九十九枚。\n盗むほうが早かったわ。"))
             .Looks(Cast.Creature("Curtain Chief"), Down).On(EventLayer.SameAsCharacters)
-            .When(CLOCK >= 20, () => Thief("I saw a star. Just hanging there, nobody watching it.\n…I left it.", "星を見たよ。ぶら下がってて、誰も見張ってないの。\n……盗らなかった。", Surprised));
+            .AfterEight(() => Thief("I saw a star. Just hanging there, nobody watching it.\n…I left it.", "星を見たよ。ぶら下がってて、誰も見張ってないの。\n……盗らなかった。", Surprised));
     }
 
     private void TheBestSleep()

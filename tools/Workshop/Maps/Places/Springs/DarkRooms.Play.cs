@@ -46,8 +46,8 @@ internal sealed partial class DarkRooms
     /// <summary>There are two of them, and one name on the towels.</summary>
     private void TheOtherHobb()
     {
-        Person(Cast.Hobb, 3, 12, Down, ByDay).When(CURTAINS_ARE_BACK, InTheDark).When(CLOCK >= 20, ByNight);
-        Spot(3, 13, ByDay).When(CURTAINS_ARE_BACK, InTheDark).When(CLOCK >= 20, ByNight);
+        Person(Cast.Hobb, 3, 12, Down, ByDay).When(CURTAINS_ARE_BACK, InTheDark).AfterEight(ByNight);
+        Spot(3, 13, ByDay).When(CURTAINS_ARE_BACK, InTheDark).AfterEight(ByNight);
 
         void ByDay()
         {
@@ -81,7 +81,7 @@ internal sealed partial class DarkRooms
         Spot(14, 5, () =>
         {
             Sound("knock", 60);
-            Text("\"Occupied! Four more minutes!\"", "「入ってます！ あと四分！」");
+            Say("Occupied! Four more minutes!", "入ってます！ あと四分！");
         }).When(CURTAINS_ARE_BACK, () => Text("The wardrobe is empty. It misses the company.", "衣装だんすは空っぽ。さみしそうだ。"));
         Awake(Cast.Guests[0], 14, 6, Up, "Eight minutes each, door shut.\nI've been practising closing my eyes.", "ひとり八分、戸は閉めていい。\n目をつぶる練習をしてるところ。");
         Awake(Cast.Guests[1], 14, 7, Up, "I paid for a double room.\nI hope nobody's in the other half.", "ふたり部屋の料金を払ったの。\nもう半分に、誰もいないといいけど。");
@@ -110,5 +110,5 @@ internal sealed partial class DarkRooms
 
     /// <summary>Until the curtains are back. Then they are in bed.</summary>
     private void Awake(Figure who, int x, int y, Direction facing, string english, string japanese) =>
-        Person(who, x, y, facing, () => Text(english, japanese)).When(CURTAINS_ARE_BACK).IsNotSeen().On(EventLayer.BelowCharacters);
+        Person(who, x, y, facing, () => Text(english, japanese)).Gone(CURTAINS_ARE_BACK);
 }

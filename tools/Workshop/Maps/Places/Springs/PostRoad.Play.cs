@@ -34,9 +34,9 @@ internal sealed partial class PostRoad
         Node(5, "12,14 6,13");
         Chest(17, 74, ChestByTheBrook, 1210, 2);
 
-        Person(Cast.Villager(7), 13, 53, Left, () => Text("They sold the wall, stone by stone.\nNobody wanted the gate. He came with it.", "壁は石ひとつずつ売れたんだ。\n門だけ残った。門番つきでね。"));
-        Person(Cast.Villager(13), 13, 63, Down, () => Text("We're camping. We're waiting till it gets dark\nenough for stories.", "キャンプ中。怖い話ができるくらい、\n暗くなるのを待ってるんだ。"))
-            .When(CLOCK >= 20, () => Text("Right. Once upon a time, it was four o'clock…", "よし。むかしむかし、四時のことでした……"));
+        Person(Cast.Villager(7), 13, 53, Left, "They sold the wall, stone by stone.\nNobody wanted the gate. He came with it.", "壁は石ひとつずつ売れたんだ。\n門だけ残った。門番つきでね。");
+        Person(Cast.Villager(13), 13, 63, Down, "We're camping. We're waiting till it gets dark\nenough for stories.", "キャンプ中。怖い話ができるくらい、\n暗くなるのを待ってるんだ。")
+            .AfterEight(() => Say("Right. Once upon a time, it was four o'clock…", "よし。むかしむかし、四時のことでした……"));
         foreach (var (x, y) in new[] { (11, 84), (6, 66), (14, 58), (7, 47), (9, 35), (14, 24), (12, 17), (8, 5) })
             Sign(x, y, "A milestone. It remembers that it had a number.", "里程標。数字があったことは覚えているらしい。");
         Sign(8, 87, "South: Ambren. North: later.", "南：アンブレン。北：またこんど。");
@@ -47,11 +47,11 @@ internal sealed partial class PostRoad
     private void TheGate()
     {
         Large("castle gate", 8, 49, Knock, ALDRIC_CAME_ALONG);
-        Person(Cast.Aldric, 11, 48, Down, Knock).When(ALDRIC_CAME_ALONG).IsNotSeen().On(EventLayer.BelowCharacters);
+        Person(Cast.Aldric, 11, 48, Down, Knock).Gone(ALDRIC_CAME_ALONG);
         // The rest of the story needs him, and whoever has manners enough to be ashamed.
         for (var x = 0; x < WIDE; x++)
             if (x != ROCK)
-                Step(x, 46, WalkedRound).When(ALDRIC_CAME_ALONG).Starts(Trigger.None, EventLayer.BelowCharacters);
+                Step(x, 46, WalkedRound).Gone(ALDRIC_CAME_ALONG);
 
         void Knock()
         {

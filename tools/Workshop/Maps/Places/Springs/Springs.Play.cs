@@ -47,13 +47,13 @@ internal sealed partial class Springs
             Speak(Cast.Mayor, "Grrr.", "がるる。", Cross);
         }).When(CURTAINS_ARE_BACK, () => Speak(Cast.Mayor, "Zzz… motion carried…", "ぐう……賛成多数……", Calm));
 
-        Person(Cast.Of("Springs", 5), 16, 13, Up, () => Text("I came to get warm. I've been warm for nine years.\nI'd like to be a little less warm.", "温まりに来て、九年温まっています。\n少し、冷めたいです。"));
-        Person(Cast.Of("Springs", 6), 23, 13, Down, () => Text("That hat's for the steam.\nThis hat's for the other hat.", "この帽子は湯気よけ。\nこっちの帽子は、その帽子よけ。"));
-        Person(Cast.Of("Springs", 7), 33, 21, Left, () => Text("I floated here from the top terrace.\nI'm not sure that was allowed.", "いちばん上の段から流れてきました。\nいいのかどうか、知りませんが。"));
+        Person(Cast.Of("Springs", 5), 16, 13, Up, () => Say("I came to get warm. I've been warm for nine years.\nI'd like to be a little less warm.", "温まりに来て、九年温まっています。\n少し、冷めたいです。"));
+        Person(Cast.Of("Springs", 6), 23, 13, Down, () => Say("That hat's for the steam.\nThis hat's for the other hat.", "この帽子は湯気よけ。\nこっちの帽子は、その帽子よけ。"));
+        Person(Cast.Of("Springs", 7), 33, 21, Left, () => Say("I floated here from the top terrace.\nI'm not sure that was allowed.", "いちばん上の段から流れてきました。\nいいのかどうか、知りませんが。"));
         foreach (var x in (ReadOnlySpan<int>)[26, 27])
-            Person(Cast.Villager(x + 2), x, 1, Down, () => Text("Castle Ardel? There's a queue.\nThis is the end of it.", "アーデル城？ 行列だよ。\nここが最後尾。")).When(CLOCK >= 18).IsNotSeen().On(EventLayer.BelowCharacters);
+            Person(Cast.Villager(x + 2), x, 1, Down, "Castle Ardel? There's a queue.\nThis is the end of it.", "アーデル城？ 行列だよ。\nここが最後尾。").Gone(CLOCK >= 18);
         foreach (var y in (ReadOnlySpan<int>)[21, 22])
-            Person(Cast.Villager(y + 3), 39, y, Left, () => Text("The herd is crossing. It began on Tuesday.", "家畜の群れが横断中。火曜日から始まってね。")).When(CLOCK >= 20).IsNotSeen().On(EventLayer.BelowCharacters);
+            Person(Cast.Villager(y + 3), 39, y, Left, "The herd is crossing. It began on Tuesday.", "家畜の群れが横断中。火曜日から始まってね。").Gone(CLOCK >= 20);
 
         Sign(15, 25, "BATHS. Warm, warmer, Hobb's opinion.\nNo running, no diving, no curtains.", "湯かげん：温かい、熱い、ホッブの小言。\n走らない、飛びこまない、カーテンない。");
         Sign(20, 21, "Up: steam. Down: towels.", "上：湯気。下：タオル。");

@@ -70,7 +70,7 @@ internal sealed partial class WaterCaves
     /// <summary>He shows the way, and how one takes it.</summary>
     private void TheLookout()
     {
-        var lookout = Person(Cast.Thief, 10, 8, Left).When(LookoutRan).IsNotSeen().On(EventLayer.BelowCharacters);
+        var lookout = Person(Cast.Thief, 10, 8, Left).Gone(LookoutRan);
         foreach (var y in (ReadOnlySpan<int>)[7, 8])
             Step(6, y, () =>
             {
@@ -84,17 +84,17 @@ internal sealed partial class WaterCaves
                 Sound("jump", 60);
                 Wait(1.3);
                 Set(LookoutRan);
-                If(Condition.IsWithUs(2), () => Aldric("He jumped. In a curtain.", "跳びました。カーテンのまま。", Surprised));
-            }).When(LookoutRan).Starts(Trigger.None, EventLayer.BelowCharacters);
+                Aldric("He jumped. In a curtain.", "跳びました。カーテンのまま。", Surprised);
+            }).Gone(LookoutRan);
     }
 
     private void TheLaundry()
     {
         Person(Cast.OtherThief, 5, 22, Right, () =>
         {
-            Text("We steal them, we wash them, we iron them.\nWe're thieves, not animals.", "盗んで、洗って、アイロンまでかける。\n泥棒だけど、けだものじゃないの。");
-            Text("You can walk through. Mind the wet ones.\nThey're all wet ones.", "通り抜けていいよ。濡れてるのに気をつけて。\n全部濡れてるけど。");
-        }).When(CURTAINS_ARE_BACK, () => Text("We do the washing for the Springs now.\nSame curtains. But they PAY.", "いまは泉の洗濯を請け負ってるの。\n同じカーテン。なのに、お金がもらえる！"));
+            Say("We steal them, we wash them, we iron them.\nWe're thieves, not animals.", "盗んで、洗って、アイロンまでかける。\n泥棒だけど、けだものじゃないの。");
+            Say("You can walk through. Mind the wet ones.\nThey're all wet ones.", "通り抜けていいよ。濡れてるのに気をつけて。\n全部濡れてるけど。");
+        }).When(CURTAINS_ARE_BACK, () => Say("We do the washing for the Springs now.\nSame curtains. But they PAY.", "いまは泉の洗濯を請け負ってるの。\n同じカーテン。なのに、お金がもらえる！"));
         Sign(13, 24, "Foam. A bubble sits down on your nose,\nand thinks better of it.", "あわ。鼻の頭にひとつとまって、\n思い直したように消えた。");
         Sign(7, 23, "Soap: \"Springs, Hobb's Best. Do not take away.\"", "せっけん。「泉・ホッブ特製。持ち出し禁止」");
         Sign(10, 26, "A crate of curtain rings.\nThey were going to be rich, one finger at a time.", "カーテンリングがひと箱。\n指輪のつもりで盗んだらしい。");
@@ -105,7 +105,7 @@ internal sealed partial class WaterCaves
     {
         Hung(28, () =>
         {
-            Text("\"Occupied!\"", "「入ってます！」");
+            Say("Occupied!", "入ってます！");
             Duvo("Sorry.", "すみません。", Surprised);
         });
         Hung(30, () => Go(26, 14, 21, Up));
@@ -129,10 +129,10 @@ internal sealed partial class WaterCaves
         Spot(28, 5, () => Out(37, 12)).IsWalkedInto();
         Person(Cast.OtherThief, 30, 7, Down, () =>
         {
-            Text("I'm not here. It's my day off.\nI took it from somebody who wasn't using his.", "あたしはいないよ。休みの日なの。\n使ってない人のを、もらってきた。");
-            Text("Have a pip, and you never saw me.", "この種をあげる。だから、会わなかったことに。");
+            Say("I'm not here. It's my day off.\nI took it from somebody who wasn't using his.", "あたしはいないよ。休みの日なの。\n使ってない人のを、もらってきた。");
+            Say("Have a pip, and you never saw me.", "この種をあげる。だから、会わなかったことに。");
             Give(GOLDEN_PIP);
             Set(PipIsTaken);
-        }).When(PipIsTaken, () => Text("You still haven't seen me.\nYou're very good at it.", "まだ会ってないよ。\nうまいもんだ。"));
+        }).When(PipIsTaken, () => Say("You still haven't seen me.\nYou're very good at it.", "まだ会ってないよ。\nうまいもんだ。"));
     }
 }

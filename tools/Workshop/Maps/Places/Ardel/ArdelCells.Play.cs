@@ -1,0 +1,98 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class ArdelCells
+{
+    private Switch FoundTheKey => Own(0);
+    private Switch ChestInTheStore => Own(1);
+
+    protected override void Play()
+    {
+        foreach (var x in (ReadOnlySpan<int>)[28, 29])
+            Step(x, 7, () => Go(37, 5, 17, Down));
+        Person(Cast.Gisla, 28, 13, Down, () =>
+        {
+            Gisla("Visiting? Or staying?", "面会？ それとも、お泊まり？");
+            Duvo("I need your forecaster.", "予報官に用があるんです。");
+            Gisla("She needs a key. I had one. I was knitting,\nand it went down the drain with the wool.", "鍵が要るね。あったんだけど、編み物の途中で、\n毛糸ごと下水に落ちてね。", Surprised);
+            Gisla("Drains are low. I'm not. Not any more.", "下水は低い。あたしは、もう低くなれない。");
+        }).When(MIRA_IS_FREE, () => Gisla("The others could go, too. The doors aren't locked.\nNobody's ever asked.", "ほかの連中も出られるんだけどね。\n鍵はかかってない。誰も聞かないのさ。", Glad));
+        Debtors();
+        TheForecaster();
+        Drains();
+    }
+
+    private void Debtors()
+    {
+        Person(Cast.Debtor, 5, 9, Down);
+        Spot(6, 12, () => Say("I'm out this evening! That's what it says:\nreleased this evening. Any moment now.", "今夕には出られるよ！ 書いてあるんだ、\n『今夕、釈放』。もうすぐさ"))
+            .AfterEight(() => Say("It's evening. The door's open.\n…It's a bit sudden, isn't it?", "夕方だ。戸も開いてる。\n……ちょっと、急じゃないか？"));
+        Person(Cast.Villager(22), 13, 9, Down);
+        Spot(14, 12, () => Say("I owe the castle one wall. I leaned on it.", "城に壁ひとつぶん借りがある。\n寄りかかったんだ"));
+        Sign(4, 16, "A scarf as long as the cells.\nIt's on its third winter that never came.", "牢と同じ長さのマフラー。\n来なかった冬が、三回ぶん。");
+    }
+
+    private void TheForecaster()
+    {
+        Person(Cast.Mira, 21, 9, Down).Gone(MIRA_IS_FREE);
+        Spot(22, 12, () =>
+        {
+            Mira("Forecast: visitors. Fair to middling.", "予報：来客あり。まずまずの人柄。");
+            Duvo("You're the forecaster?", "あなたが予報官？");
+            Mira("I said there'd be an evening. They said that\nwas slander. Against the sun.", "夕方が来ると言った。\n太陽への名誉毀損だそうだ。", Doubtful);
+            Duvo("It struck six.", "六時の鐘、鳴りましたよ。");
+            Mira("I know. I have a window.\nWhat I don't have is a key.", "知っている。窓はある。\n鍵がない。");
+        }).When(Condition.Has(CELL_KEY), () =>
+        {
+            Sound("key turns");
+            Take(CELL_KEY);
+            Mira("Right, left, and then it sticks.\nThere. I've had time to study it.", "右、左、そこで引っかかる。\nほら。研究する時間はあった。", Smiling);
+            If(Condition.IsWithUs(Hero.ALDRIC), () =>
+            {
+                Aldric("Madam, is it permitted to leave?", "失礼、お出になってよろしいので？", Surprised);
+                Mira("No. You've brought a gate into a prison.\nWas that permitted?", "よくない。きみは牢に門を持ちこんだ。\nそれは許されているのか？", Doubtful);
+                Aldric("…I see your point.", "……ごもっともです。", EyesShut);
+            });
+            Set(MIRA_IS_FREE);
+            Join(Hero.MIRA);
+            QuestDone(5, 2);
+            Mira("Mira Senn. Mage. The umbrella is for the rain.\nNo, there isn't any. Yet.", "ミラ・セン、魔術師だ。傘は雨のため。\nいや、降らない。まだ。");
+            Tutorial(Tutorials.MiraEquipmentHint);
+            Tutorial(Tutorials.Ults);
+        }).When(MIRA_IS_FREE, () => Text("An empty cell. On the wall: \"Evening, 83 %.\nTake a coat.\"", "空の牢。壁に「夕方、83％。上着をどうぞ」")).IsWalkedInto();
+    }
+
+    /// <summary>Under the cells there is more room than in them.</summary>
+    private void Drains()
+    {
+        Drain(18, 11, 15, 22);
+        Drain(10, 11, 5, 21);
+        foreach (var (x, toX) in new[] { (15, 18), (5, 10) })
+            Spot(x, x == 15 ? 21 : 20, () =>
+            {
+                Go(39, toX, 12, Down);
+                Do("/unlockcrawling");
+            }).IsWalkedInto();
+        Foe(Cast.Creature("Green Slime"), 22, 23, 1390);
+        Foe(Cast.Creature("Green Slime"), 26, 26, 1390);
+        Spot(29, 23, () =>
+        {
+            Text("A nest of violet wool. Something in it\nhas been keeping a key warm.", "すみれ色の毛糸の巣。\n何かが、鍵を温めていた。");
+            Give(CELL_KEY);
+            Set(FoundTheKey);
+        }).Shows("wool").When(FoundTheKey, () => Text("Violet wool. It's still warm.", "すみれ色の毛糸。まだ温かい。"));
+        Chest(8, 24, ChestInTheStore, 1182);
+        Node(11, "19,26 23,26 6,22");
+        Sign(4, 25, "Somebody who waited for his lawyer.", "弁護士を待っていた人。");
+    }
+
+    private void Drain(int x, int y, int toX, int toY) => Spot(x, y, () => Text("A drain, knee-high.\nIt smells of soup and secrets.", "排水口。高さはひざまで。\nスープと秘密の匂いがする。")).When(CRAWLING, () =>
+    {
+        Go(39, toX, toY, Down);
+        Do("/lockcrawling");
+    }).IsWalkedInto();
+}

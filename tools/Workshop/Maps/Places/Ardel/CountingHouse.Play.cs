@@ -1,0 +1,57 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class CountingHouse
+{
+    private const int ARGER = 101;
+
+    private Switch ChestOfWages => Own(0);
+
+    protected override void Play()
+    {
+        foreach (var x in (ReadOnlySpan<int>)[9, 10, 11, 12])
+            Step(x, 15, () => Go(38, 37, 9, Down));
+        Person(Cast.Arger, 10, 7, Down).When(ARGER_SLEEPS).Looks(Cast.Arger, Left).Sits();
+        foreach (var x in (ReadOnlySpan<int>)[10, 11])
+            Spot(x, 8, BackPay).When(ARGER_SLEEPS, ThirdLetter).When(THIRD_LETTER_READ, () => Arger("Zzz… carry the one… zzz…", "ぐう……一、繰り上がって……ぐう……"));
+        Chest(18, 14, ChestOfWages, 1259);
+        Sign(3, 6, "Who owes: everyone. Volume one.", "「借りのある者：全員」第一巻。");
+        Sign(15, 6, "Whom we owe. It's very thin.\nThe pages have been sold.", "「当方が借りている相手」とても薄い。\nページは売られている。");
+        Sign(14, 14, "It counts whoever comes in.\nYou are number one.", "入ってきた人を数える機械。\nあなたが一人目。");
+        Sign(13, 8, "Scales. On one side a coin, on the other side\na man's patience.", "天秤。片方にコイン、\nもう片方に、ひとりの男の忍耐。");
+    }
+
+    private void BackPay()
+    {
+        Arger("Nine thousand and one… nine thousand and…\nNow I have to begin again!", "九千一、九千二……\n最初からやり直しではないか！", Cross);
+        Duvo("Post. For the officer who relieves\nthe gate guard.", "郵便です。門番を交代させる士官あて。");
+        Arger("Abolished! And the post, too! Do you know\nwhat it SAVED?", "廃止した！ 郵便もだ！ それで、いくら\n浮いたと思う？", Glad);
+        Aldric("Sir. I am the gate guard.\nSo was my father. So was his, and his.", "閣下。門番は、私です。父も、祖父も、\n曽祖父も、そうでした。");
+        Arger("…Rowan? But then I owe you… four lifetimes of…", "……ローワン？ ということは、未払いが……\n四世代ぶん……", Surprised);
+        Wait(0.8);
+        Sound("Coins");
+        Arger("CLERKS!", "書記どもーッ！", Cross);
+        BossFight(ARGER);
+        Set(ARGER_SLEEPS);
+        Coins(900);
+        Text("He sleeps, with his cheek on the ledger.\nThe page says what it always said.", "台帳に頬をのせて眠っている。\nページには、ずっと同じことが書いてある。");
+        ThirdLetter();
+    }
+
+    /// <summary>The officer's post was passed on, and on, to whoever was left.</summary>
+    private void ThirdLetter()
+    {
+        Mira("\"Officer of the gate: abolished. Duties pass to\nthe next in line.\" Who's that?", "「門の士官：廃止。職務は次の者が引き継ぐ」\n次の者とは？");
+        Duvo("\"Rowan, A.\"", "「ローワン・A」");
+        Wait(1);
+        Aldric("I am the officer who relieves me.", "私を交代させる士官は、私でした。", Surprised);
+        Duvo("Then it's your letter. Sign here.\nNo, that's my hand.", "じゃあ、あなたへの手紙だよ。サインはここ。\nそれ、わたしの手。", Smiling);
+        Sound("letter opened");
+        Call(Shared.INTO_A_LETTER);
+        Go(287, 3, 11, Right);
+    }
+}

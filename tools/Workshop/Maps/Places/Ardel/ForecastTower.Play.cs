@@ -1,0 +1,55 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class ForecastTower
+{
+    private Switch ChestAtTheTop => Own(0);
+    private Switch ChestOfSocks => Own(1);
+
+    protected override void Play()
+    {
+        foreach (var x in (ReadOnlySpan<int>)[9, 10, 11])
+            Step(x, 37, () => Go(37, 46, 14, Down));
+        Stairs(13, 32, 12, 23);
+        Stairs(12, 22, 13, 33, Down);
+        Stairs(6, 20, 13, 9);
+        Stairs(13, 8, 7, 21, Down);
+        Chest(14, 9, ChestAtTheTop, 1195);
+        Chest(5, 20, ChestOfSocks, 1211, 2);
+
+        foreach (var (x, y) in new[] { (5, 33), (6, 32), (7, 35), (4, 34) })
+            Sign(x, y, "A rain gauge, full to the third line.\nWith dust.", "雨量計。三本目の線まで、\nほこりが溜まっている。");
+        Sign(12, 35, "Umbrellas of former forecasters.\nNone has ever been wet.", "歴代予報官の傘。\n一本も濡れたことがない。");
+        foreach (var x in (ReadOnlySpan<int>)[8, 10])
+            Sign(x, 19, "\"Fair.\" \"Fair.\" \"Fair.\" Four hundred volumes.\nThe last one says: \"Hm.\"", "「晴れ」「晴れ」「晴れ」が四百巻。\n最終巻には、ひとこと。「ふむ」");
+        Sign(5, 22, "It points at whoever is lying.\nIt's pointing at the almanac.", "うそつきを指す風見鶏。\n暦を指している。");
+        foreach (var x in (ReadOnlySpan<int>)[8, 9, 10])
+            Sign(x, 24, "Letters to the Weather. \"Dear Weather, could you\nplease change?\"", "天気あての手紙。\n「お天気さま、どうか変わってください」");
+        Sign(5, 7, "Mira's bed. The sheets are folded in exact thirds.", "ミラのベッド。シーツは、きっかり三つ折り。");
+        Spot(12, 7, () =>
+        {
+            Text("Through the telescope: a white island, a dark tower,\nsomebody sitting at a table. They don't move.", "望遠鏡の中に、白い島と暗い塔。\n食卓に誰かいる。動かない。");
+            With(Cast.Mira, () => Mira("They haven't moved in all my life.\nI wave on Tuesdays.", "生まれてこのかた、動いていない。\n火曜日には手を振っている。"));
+        });
+        Spot(8, 6, () =>
+        {
+            Text("A sealed envelope's shape in the dust.\nSomebody has taken it along.", "ほこりの中に、封筒の形。\n誰かが持っていったらしい。");
+            With(Cast.Mira, () => Mira("That's private. It's a sealed matter.", "私事だ。封をしてある。", Doubtful));
+        });
+    }
+
+    /// <summary>One storey up, or down.</summary>
+    private void Stairs(int x, int y, int toX, int toY, Direction facing = Down)
+    {
+        foreach (var column in (ReadOnlySpan<int>)[x, x + 1])
+            Step(column, y, () =>
+            {
+                Sound("squeak", 50);
+                Go(41, toX, toY, facing);
+            });
+    }
+}
