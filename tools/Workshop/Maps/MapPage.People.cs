@@ -239,6 +239,13 @@ internal abstract partial class MapPage
             (Direction)record.UnspoiledSpritesheetDirection, record.UnspoiledSpritesheetPattern, GameEventAnimationType.FixedGraphic);
     }
 
+    /// <summary>Places to dive where some of Jory's twelve bottles lie, numbered from the first on.</summary>
+    protected void Bottles(int first, string places)
+    {
+        foreach (var (i, (x, y)) in places.Split(' ').Select(Places.Parse).Index())
+            Node(BottlePost.GLASS, (int)x, (int)y, () => Once(BottlePost.IsFound(first + i), () => Call(BottlePost.UNCORKED))).Called("Bottle");
+    }
+
     /// <summary>A pillar of the post. It sleeps until the first letter has arrived, and then it knows the others.</summary>
     protected void Pillar(int x, int y, int number)
     {

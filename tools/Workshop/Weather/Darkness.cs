@@ -19,14 +19,18 @@ internal static class Darkness
 
     internal static void Fill(AssetFolder assets)
     {
-        assets.Picture("Picture/lamplight-pitchback", Paint(HEIGHT, _lamp, LAMP_Y, 238));
-        assets.Picture("Picture/blackout_shadow", Paint(HEIGHT - 32, _eyes, LAMP_Y - 32, 216));
+        assets.Picture("Picture/lamplight-pitchback", Paint(WIDTH, HEIGHT, _lamp, (LAMP_X, LAMP_Y), 238));
+        assets.Picture("Picture/blackout_shadow", Paint(WIDTH, HEIGHT - 32, _eyes, (LAMP_X, LAMP_Y - 32), 216));
     }
 
+    /// <summary>For a lamp that is carried about: it covers the screen wherever on it its middle is.</summary>
+    internal static Canvas RoundALamp() => Paint(900, 540, _lamp, (450, 270), 226);
+
     /// <summary>Rings that melt into each other by a chequered rim.</summary>
-    private static Canvas Paint(int height, (double Radius, int Dark)[] rings, double middle, int outside) => new Canvas(WIDTH, height).Map((x, y, _) =>
+    private static Canvas Paint(int width, int height, (double Radius, int Dark)[] rings, (double X, double Y) middle, int outside) =>
+        new Canvas(width, height).Map((x, y, _) =>
     {
-        double away = Math.Sqrt(Math.Pow(x + 0.5 - LAMP_X, 2) + Math.Pow((y + 0.5 - middle) * 1.12, 2)) + ((x + y) % 2 == 0 ? 2.5 : -2.5);
+        double away = Math.Sqrt(Math.Pow(x + 0.5 - middle.X, 2) + Math.Pow((y + 0.5 - middle.Y) * 1.12, 2)) + ((x + y) % 2 == 0 ? 2.5 : -2.5);
         foreach (var (radius, dark) in rings)
             if (away < radius)
                 return _night.WithAlpha(dark);

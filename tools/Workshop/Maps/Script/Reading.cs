@@ -18,4 +18,9 @@ internal readonly record struct Reading(int Kind, int What, int Detail = 0)
     public static Reading ColumnOf(int who) => new(6, who, 1);
 
     public static Reading RowOf(int who) => new(6, who, 2);
+
+    /// <summary>In pixels, where somebody's feet are.</summary>
+    public static Reading ScreenXOf(int who) => new(6, who, 4);
+
+    public static Reading ScreenYOf(int who) => new(6, who, 5);
 }

@@ -7,6 +7,8 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class ArdelCells
 {
+    private const int VIOLET_SEAL = 1262, NIGHT_MOSS = 11, SILVER = 13;
+
     private Switch FoundTheKey => Own(0);
     private Switch ChestInTheStore => Own(1);
 
@@ -17,10 +19,11 @@ internal sealed partial class ArdelCells
         Person(Cast.Gisla, 28, 13, Down, () =>
         {
             Gisla("Visiting? Or staying?", "面会？ それとも、お泊まり？");
-            Duvo("I need your forecaster.", "予報官に用があるんです。");
-            Gisla("She needs a key. I had one. I was knitting,\nand it went down the drain with the wool.", "鍵が要るね。あったんだけど、編み物の途中で、\n毛糸ごと下水に落ちてね。", Surprised);
-            Gisla("Drains are low. I'm not. Not any more.", "下水は低い。あたしは、もう低くなれない。");
-        }).When(MIRA_IS_FREE, () => Gisla("The others could go, too. The doors aren't locked.\nNobody's ever asked.", "ほかの連中も出られるんだけどね。\n鍵はかかってない。誰も聞かないのさ。", Glad));
+            Duvo("Visiting. Is the lady in the hat allowed out?", "面会です。あの帽子の人、出られないんですか？");
+            Gisla("The forecaster? With a key. I had one. I was knitting,\nand it went down the drain with the wool.", "鍵が要るね。あったんだけど、編み物の途中で、\n毛糸ごと下水に落ちてね。", Surprised);
+            Gisla("The drain next to her cell. It's low.\nI'm not. Not any more.", "あの子の牢のとなりの排水口さ。低いんだよ。\nあたしは、もう低くなれない。");
+        }).When(MIRA_IS_FREE, () => Gisla("The others could go, too. The doors aren't locked.\nNobody's ever asked.", "ほかの連中も出られるんだけどね。\n鍵はかかってない。誰も聞かないのさ。", Glad))
+            .AfterEight(() => Gisla("It's cool enough for a scarf.\nI've enough for the whole castle.", "マフラーが要るくらい涼しいね。\n城じゅうのぶん、編んであるよ。", Glad));
         Debtors();
         TheForecaster();
         Drains();
@@ -38,31 +41,32 @@ internal sealed partial class ArdelCells
 
     private void TheForecaster()
     {
-        Person(Cast.Mira, 21, 9, Down).Gone(MIRA_IS_FREE);
+        var mira = Person(Cast.Mira, 22, 10, Down).Gone(MIRA_IS_FREE);
         Spot(22, 12, () =>
         {
             Mira("Forecast: visitors. Fair to middling.", "予報：来客あり。まずまずの人柄。");
             Duvo("You're the forecaster?", "あなたが予報官？");
             Mira("I said there'd be an evening. They said that\nwas slander. Against the sun.", "夕方が来ると言った。\n太陽への名誉毀損だそうだ。", Doubtful);
             Duvo("It struck six.", "六時の鐘、鳴りましたよ。");
-            Mira("I know. I have a window.\nWhat I don't have is a key.", "知っている。窓はある。\n鍵がない。");
+            Mira("I know. I have a window.\nWhat I don't have is a key. Ask the knitting.", "知っている。窓はある。\n鍵がない。編み物の人に聞いてくれ。");
         }).When(Condition.Has(CELL_KEY), () =>
         {
             Sound("key turns");
-            Take(CELL_KEY);
             Mira("Right, left, and then it sticks.\nThere. I've had time to study it.", "右、左、そこで引っかかる。\nほら。研究する時間はあった。", Smiling);
-            If(Condition.IsWithUs(Hero.ALDRIC), () =>
-            {
-                Aldric("Madam, is it permitted to leave?", "失礼、お出になってよろしいので？", Surprised);
-                Mira("No. You've brought a gate into a prison.\nWas that permitted?", "よくない。きみは牢に門を持ちこんだ。\nそれは許されているのか？", Doubtful);
-                Aldric("…I see your point.", "……ごもっともです。", EyesShut);
-            });
-            Set(MIRA_IS_FREE);
-            Join(Hero.MIRA);
-            QuestDone(5, 2);
+            Sound("gate");
+            Walk(PLAYER, "down face-up");
+            Walk(mira, "ghost down*3 solid");
+            Aldric("Madam, is it permitted to leave?", "失礼、お出になってよろしいので？", Surprised);
+            Mira("No. You've brought a gate into a prison.\nWas that permitted?", "よくない。きみは牢に門を持ちこんだ。\nそれは許されているのか？", Doubtful);
+            Aldric("…I see your point.", "……ごもっともです。", EyesShut);
             Mira("Mira Senn. Mage. The umbrella is for the rain.\nNo, there isn't any. Yet.", "ミラ・セン、魔術師だ。傘は雨のため。\nいや、降らない。まだ。");
+            Mira("You're the ones who move the clock. I'm coming.\nWhatever you want here needs a form. Window seven.", "時計を動かしているのは、きみたちだな。同行する。\nこの城の用事には書類が要る。広間の七番窓口だ。");
+            Join(Hero.MIRA);
+            Out(Cast.Mira, 22, 13, Down);
+            Set(MIRA_IS_FREE);
+            Take(CELL_KEY);
+            QuestDone(5, 2);
             Tutorial(Tutorials.MiraEquipmentHint);
-            Tutorial(Tutorials.Ults);
         }).When(MIRA_IS_FREE, () => Text("An empty cell. On the wall: \"Evening, 83 %.\nTake a coat.\"", "空の牢。壁に「夕方、83％。上着をどうぞ」")).IsWalkedInto();
     }
 
@@ -85,12 +89,13 @@ internal sealed partial class ArdelCells
             Give(CELL_KEY);
             Set(FoundTheKey);
         }).Shows("wool").When(FoundTheKey, () => Text("Violet wool. It's still warm.", "すみれ色の毛糸。まだ温かい。"));
-        Chest(8, 24, ChestInTheStore, 1182);
-        Node(11, "19,26 23,26 6,22");
+        Chest(8, 24, ChestInTheStore, VIOLET_SEAL);
+        Node(NIGHT_MOSS, "19,26 23,26");
+        Node(SILVER, "6,22 27,22");
         Sign(4, 25, "Somebody who waited for his lawyer.", "弁護士を待っていた人。");
     }
 
-    private void Drain(int x, int y, int toX, int toY) => Spot(x, y, () => Text("A drain, knee-high.\nIt smells of soup and secrets.", "排水口。高さはひざまで。\nスープと秘密の匂いがする。")).When(CRAWLING, () =>
+    private void Drain(int x, int y, int toX, int toY) => Spot(x, y, () => Text("A drain, knee-high.\nIt smells of soup and secrets. \\b[Crawl] to crawl.", "排水口。高さはひざまで。\nスープと秘密の匂いがする。\\b[Crawl]ではう。")).When(CRAWLING, () =>
     {
         Go(39, toX, toY, Down);
         Do("/lockcrawling");

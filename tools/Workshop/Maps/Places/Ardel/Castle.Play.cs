@@ -7,14 +7,14 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Castle
 {
-    private const int RACE = 218, BOUNTIES = 6;
+    private const int RACE = 218, LIGHTS_OUT = 23, BOUNTIES = 6, SWORD = 1292, IRON = 9, NIGHT_MOSS = 11, OLD_BRASS = 15;
 
     private Switch WasHere => Own(0);
     private Switch ChestInTheTub => Own(1);
     private Switch ChestBehindTheTower => Own(2);
     private Switch PipIsTaken => Own(3);
-    private Switch AteTheCake => Own(4);
-    private Switch TookTheBoard => Story.Quest(23, 0);
+    private static Switch TookTheBoard => Story.Quest(LIGHTS_OUT, 0);
+    private static Switch BoardHasPaid => Story.Quest(LIGHTS_OUT, 4);
 
     protected override void Play()
     {
@@ -25,18 +25,21 @@ internal sealed partial class Castle
         foreach (var x in (ReadOnlySpan<int>)[46, 47])
             Door(x, 13, 41, 10, 36);
         Door(5, 16, 39, 28, 8, Down);
+        Door(6, 16, 39, 29, 8, Down);
+        Sign(7, 16, "CELLS. Visitors welcome.\nPlease make clear that you are one.", "牢屋。面会歓迎。\n面会だと、はっきりお伝えください。");
         Pillar(54, 17, 2);
 
         Opening(WasHere, () =>
         {
             Wait(0.5);
-            Text("CASTLE ARDEL. Half of it.\nThe other half: enquire at the stall.", "アーデル城。半分。\n残り半分については、売店まで。");
-            If(Condition.IsWithUs(Hero.ALDRIC), () =>
-            {
-                Aldric("So this is where the orders come from.\nI had imagined more of it.", "ご命令は、ここから来るのですね。\nもっと、城があるものかと。", Surprised);
-                Duvo("You've never been here?", "来たことないの？");
-                Aldric("I was at the gate.", "門におりましたので。");
-            });
+            Look(Up, 20, 5);
+            Look(Left, 9, 5);
+            Say("Wall! Get your wall! Half the castle still to go!", "壁だよ、壁！ お城は残り半分だよ！");
+            LookBack(6);
+            Aldric("So this is where the orders come from.\nI had imagined more of it.", "ご命令は、ここから来るのですね。\nもっと、城があるものかと。", Surprised);
+            Duvo("You've never been here?", "来たことないの？");
+            Aldric("I was at the gate.", "門におりましたので。");
+            Duvo("Officers live behind big doors. We'll try that one.", "士官は、大きな扉の奥にいるものだよ。あそこだね。");
         });
         TheQueue();
         TheMarket();
@@ -49,19 +52,23 @@ internal sealed partial class Castle
         foreach (var x in (ReadOnlySpan<int>)[38, 39])
             Person(Cast.Villager(x - 20), x, 1, Down, "We're having a nap on the road. It's flat.\nYou may go over when it's dark.", "道で昼寝中なんだ。平らだからね。\n暗くなったら、またいで行っていいよ。")
                 .Gone(CLOCK >= 22);
-        Chest(44, 26, ChestInTheTub, 1190);
+        Chest(44, 26, ChestInTheTub, DAY_STAMP);
         Chest(49, 12, ChestBehindTheTower, 1212, 2);
-        Node(11, "2,10 43,12 34,31");
-        Node(15, "1,29 6,35");
+        Node(NIGHT_MOSS, "2,10 43,12 33,30");
+        Node(IRON, "32,15 36,13 33,11");
+        Node(OLD_BRASS, "0,24 1,29 2,33 6,35");
         Foe(Cast.Creature("Button Magpie"), 35, 30, 1142);
     }
 
     private void TheQueue()
     {
-        Person(Cast.Villager(3), 19, 15, Left, "I'm next! I've been next since I was six.", "次はぼくの番！ 六つのときから、次なんだ。");
-        Person(Cast.Villager(14), 19, 16, Up, "This is only the queue for the queue.\nThe real one is inside. It has ropes.", "これは行列に並ぶ行列だ。\n本物は中。ロープもある。");
+        Person(Cast.Villager(3), 19, 15, Left, "I'm next! I've been next since I was six.", "次はぼくの番！ 六つのときから、次なんだ。")
+            .AfterEight(() => Say("They've closed for the night. I'm FIRST tomorrow!", "今夜はもう閉まったって。明日は、ぼくが一番！"));
+        Person(Cast.Villager(14), 19, 16, Up, "This is only the queue for the queue.\nThe real one is inside. It has ropes.", "これは行列に並ぶ行列だ。\n本物は中。ロープもある。")
+            .AfterEight(() => Say("In the dark you can't see how long it is.\nIt's the best the queue has ever been.", "暗いと、列の長さが見えないんだ。\nこんなにいい行列は初めてだよ。"));
         Person(Cast.Villager(8), 19, 17, Up, "I inherited this place. It has a lovely view\nof his hat.", "この場所は親から継いだの。\n前の人の帽子が、よく見えるのよ。");
-        Person(Cast.Villager(21), 19, 18, Up, "I only wanted to ask the way out.", "出口を聞きたかっただけなんだが。");
+        Person(Cast.Villager(21), 19, 18, Up, "I only wanted to ask the way out.", "出口を聞きたかっただけなんだが。")
+            .AfterEight(() => Say("Now I'd like to ask where the sun went, too.\nIs that the same queue?", "太陽がどこへ行ったかも聞きたいんだが。\n同じ列でいいのかな。"));
         Person(Cast.Villager(6), 20, 17, Left, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?", "誰かうしろに並んでくれたら、\n最後じゃなくなるの。どう？",
             ("Join the queue", "並ぶ", () =>
             {
@@ -79,17 +86,18 @@ internal sealed partial class Castle
         Person(Cast.Villager(10), 20, 19, Down);
         Spot(20, 20, () =>
         {
-            Text("Wall, by the pound! Nearly new!\nOne careful king!", "壁、量り売り！ ほぼ新品！\n前の持ち主は、ていねいな王さま！");
-            If(!THIRD_LETTER_READ & Condition.IsWithUs(Hero.ALDRIC), () => Aldric("I believe that is mine.", "それは、うちの壁かと。", Doubtful));
+            Say("Wall, by the pound! Nearly new!\nOne careful king!", "壁、量り売り！ ほぼ新品！\n前の持ち主は、ていねいな王さま！");
+            If(!THIRD_LETTER_READ, () => Aldric("I believe that is mine.", "それは、うちの壁かと。", Doubtful));
         });
         Person(Cast.Villager(1), 26, 19, Down);
-        Spot(26, 20, () => Text("Apples! From a tree in the treasury.\nIt's the only thing that ever grew there.", "りんごだよ！ 宝物庫に生えた木のだ。\nあそこで増えたのは、これだけさ。"));
+        Spot(26, 20, () => Say("Apples! From a tree in the treasury.\nIt's the only thing that ever grew there.", "りんごだよ！ 宝物庫に生えた木のだ。\nあそこで増えたのは、これだけさ。"))
+            .AfterEight(() => Say("Apples! You'll have to take my word for the colour.", "りんごだよ！ 色は、あたしを信じとくれ。"));
         Person(Cast.Villager(19), 18, 23, Down);
-        Spot(18, 24, () => Text("Fish from the moat. The moat's half sold, too.\nThey swim in turns.", "お堀の魚だよ。お堀も半分売ったから、\n交代で泳いでるんだ。"));
+        Spot(18, 24, () => Say("Fish from the moat. The moat's half sold, too.\nThey swim in turns.", "お堀の魚だよ。お堀も半分売ったから、\n交代で泳いでるんだ。"));
         Person(Cast.Villager(25), 30, 23, Down);
-        Spot(30, 24, () => Text("Cabbages. I moved here because of the drains.\nNobody believes me.", "キャベツ。下水が立派だから越してきたの。\n誰も信じないけど。"));
+        Spot(30, 24, () => Say("Cabbages. I moved here because of the drains.\nNobody believes me.", "キャベツ。下水が立派だから越してきたの。\n誰も信じないけど。"));
         Sign(16, 19, "Founder of Ardel. The rest of him was marble,\nand very popular.", "アーデルの建国者。足より上は大理石で、\n飛ぶように売れた。");
-        Spot(25, 16, Board);
+        Spot(25, 16, Board).Called("Board");
         Sign(24, 16, "SOLD. SOLD. SOLD. For sale: this notice board.", "売約済み。売約済み。売約済み。\n売りたし：この掲示板。");
         Sign(31, 33, "South: Springs. Please take a stone with you.\nTwo coins.", "南：泉。お帰りに石をひとつ。二コイン。");
         Sign(37, 9, "North: Umbrath. Thunder, no rain.\nThe rain is in the small print.", "北：アンブラス。雷あり、雨なし。\n雨については但し書きを参照。");
@@ -101,20 +109,24 @@ internal sealed partial class Castle
     /// <summary>Six who ought to be asleep; each of them counts when it is.</summary>
     private void Board()
     {
-        If(!TookTheBoard, () =>
+        If(BoardHasPaid, () =>
         {
-            Text("WANTED: ASLEEP. A basilisk, three hens,\nLost Property, and a bear called Old Grumble.", "求む、寝かしつけ。バジリスク、メンドリ三羽、\n忘れ物、それと「ぼやきグマ」。");
-            Set(TookTheBoard);
-            Quest(23);
-        }, () => If(PUT_TO_BED >= BOUNTIES, () =>
+            Text("WANTED: nothing. Please don't wake the board.", "求む：特になし。掲示板を起こさないでください。");
+            Leave();
+        });
+        Once(TookTheBoard, () =>
         {
-            Text("The board has been waiting. It pays at once,\nand turns its own lamp down.", "掲示板は待っていた。すぐに支払い、\n自分の灯りを落とした。");
-            Give(1292);
+            Text("WANTED: ASLEEP. Three hens and a basilisk, Dian's Gully.\nLost Property, Velharth. Old Grumble, the Starway.", "求む、寝かしつけ。ディアンの谷のメンドリ三羽と\nバジリスク。ヴェルハースの忘れ物。星の道のぼやきグマ。");
+            Quest(LIGHTS_OUT);
+        }, () => If(PUT_TO_BED < BOUNTIES, () => Text("WANTED: ASLEEP. Some of them still aren't.", "求む、寝かしつけ。まだ起きているのがいる。")));
+        If(PUT_TO_BED >= BOUNTIES, () =>
+        {
+            Text("All six are ticked off. Underneath hangs a long parcel,\nand somebody has written: \"Sleep well.\"", "六つとも印がついている。下に細長い包み。\n誰かの字で「おやすみなさい」");
+            Set(BoardHasPaid);
+            Give(SWORD);
             Coins(1200);
-            Text("\"Sleep well,\" somebody has written underneath.", "下に誰かの字。「おやすみなさい」");
-            Set(Story.Quest(23, 4));
-            QuestDone(23);
-        }, () => Text("WANTED: ASLEEP. Some of them still aren't.", "求む、寝かしつけ。まだ起きているのがいる。")));
+            QuestDone(LIGHTS_OUT);
+        });
     }
 
     private void TheStage()
@@ -124,7 +136,8 @@ internal sealed partial class Castle
             Say("In the third act it gets dark. Nobody believes it.\nThey laugh every time.", "第三幕で暗くなるの。誰も信じない。\n毎回、大笑いよ。");
             Say("I play the Evening. I've never met her.\nI do her with a hat.", "わたしは「夕方」の役。会ったことはない。\n帽子で表現してるわ。");
         }).AfterEight(() => Say("Same play, same hat. Now they cry.\nI have to learn to bow differently.", "同じ芝居、同じ帽子。なのに、みんな泣くの。\nおじぎの仕方も変えなくちゃ。"));
-        Person(Cast.Villager(5), 8, 27, Up, "The sun goes down BEHIND things.\nThat's just silly.", "太陽が、何かのうしろに沈むんだって。\nばかみたい。").Sits();
+        Person(Cast.Villager(5), 8, 27, Up, "The sun goes down BEHIND things.\nThat's just silly.", "太陽が、何かのうしろに沈むんだって。\nばかみたい。").Sits()
+            .AfterEight(() => Say("It really DOES go behind things.\nIt's still silly.", "本当に、うしろに沈むんだね。\nやっぱり、ばかみたい。"));
         Person(Cast.Villager(12), 11, 27, Up, "Shh. I'm waiting for the interval.", "しーっ。幕間を待ってるんだ。").Sits();
         Sign(13, 26, "THE EVENING. A comedy in three acts.\nDaily at four. Still at four. Again at four.", "喜劇「夕方」全三幕。\n毎日四時。まだ四時。また四時。");
     }
@@ -143,10 +156,13 @@ internal sealed partial class Castle
             Sound("door");
             Text("It opens. Behind it: the same meadow,\nbut one feels announced.", "開いた。向こうも同じ牧場。\nでも、ちゃんと取り次がれた気分だ。");
         });
-        Person(Cast.Villager(30), 48, 30, Down, "We kept the dining room.\nOne can't have everything. We used to.", "食堂だけは残しました。\n何もかもは無理ですわ。昔は無理じゃなかった。");
+        Person(Cast.Villager(30), 48, 30, Down, "We kept the dining room.\nOne can't have everything. We used to.", "食堂だけは残しました。\n何もかもは無理ですわ。昔は無理じゃなかった。")
+            .AfterEight(() => Say("We sold the ceiling, and look what was behind it.\nWe should have asked for more.", "天井を売ったら、その上にこんなものが。\nもっと高く売るべきでした。"));
         Person(Cast.Villager(16), 50, 32, Up, "Pass the salt? It's four walls away.\nI mean, it WAS.", "塩を取ってくれ？ 壁を四つ越えた先だ。\n……だった、か。");
         Sign(44, 31, "They led to the great hall. Now they lead to a view.\nIt's an improvement.", "大広間へ続いていた階段。今は眺めに続く。\n改善だ。");
-        Spot(45, 31, () => Text("From the top step one sees everything\nthat was sold.", "いちばん上の段から、\n売られたものが全部見える。")).When(PipIsTaken);
+        Cache(50, 24, Own(5), POSTCARD,
+            () => Text("The drawers have been rained on by nothing for years.\nOn top, the wind has delivered a postcard.", "野ざらしのたんす。雨には一度も降られていない。\n上に、風が届けた絵はがきが一枚。"),
+            () => Text("Somebody's drawers. One looks away.", "誰かのたんす。目をそらすのが礼儀だ。"));
         Spot(48, 25, () =>
         {
             Text("Somebody's bed, with the blanket of somebody\nwho likes grass.", "誰かのベッド。毛布の主は、\n草が好きらしい。");
@@ -173,12 +189,14 @@ internal sealed partial class Castle
             Ask(Cast.Tilly, "Race you for it! Twice round the founder's feet,\nand whoever's awake has won.", "競走で決めよ！ 建国者の足を二周。\n最後まで起きてたほうの勝ち！",
                 ("You're on.", "乗った。", () =>
                 {
-                    Music("Hare Express");
+                    Sound("post horn");
+                    Walk(ME, "ghost faster*3 down*2 left*16 wait right*16 up*2 face-down slower*3 solid");
+                    Tilly("That's one. Coming?", "まず一周。来ないの？", Glad);
                     BossFight(RACE, "Hare Express", fallsAsleep: false);
                     If(TILLY_SLEEPS, () =>
                     {
-                        Text("She sleeps. Her feet are still running.", "眠っている。足は、まだ走っている。");
                         Duvo("Fast isn't kind, Tilly.\nBut you've got lovely knees.", "速いのと優しいのは別だよ、ティリー。\nでも、いいひざしてる。", Smiling);
+                        Mira("The gold door is in the halls, at the east end.\nLeave her. Her feet are still running.", "金の扉は、広間の東の奥だ。\n寝かせておけ。足はまだ走っている。");
                         Give(GOLD_KEY);
                     }, () => Tilly("I won! I think. Where is everybody?\n…Again?", "勝った！ ……たぶん。みんなどこ？\nもう一回？", Glad));
                 }),
@@ -188,60 +206,7 @@ internal sealed partial class Castle
             Tilly("I slept! Nine hours! I delivered NOTHING!\nIt was wonderful!", "寝たの！ 九時間も！ 何も届けなかった！\n最高だった！", Glad);
             Tilly("Does your post still need somebody\nwith knees?", "おたくの局、\nひざのある人、まだ募集してる？");
         });
+        Snores(43, 19, TILLY_SLEEPS).Gone(IS_EVENING);
         Sign(40, 18, "HARE EXPRESS. If it isn't here yet,\nyou're reading this too early.", "うさぎ便。まだ届いていないなら、\nこの札を読むのが早すぎます。");
-    }
-
-    /// <summary>Thirty steps from where the gate used to be.</summary>
-    private void TheSister()
-    {
-        Person(Cast.Villager(4), 55, 25, Down, () =>
-        {
-            Text("A garden with a fence, a hive, and a gap\nwhere a gate would go.", "柵と巣箱と、\n門があるはずの隙間がある庭。");
-            If(Condition.IsWithUs(Hero.ALDRIC), () =>
-            {
-                Say("Hello, Aldric. You're late for my wedding.\nIt was thirty steps from your gate.", "おかえり、アルドリック。私の結婚式に遅刻よ。\nあなたの門から、三十歩だったのに");
-                Aldric("The order said stay, Ros.", "「離れるな」との命令でした、ロズ。", Sad);
-                If(!AteTheCake, () =>
-                {
-                    Say("I saved you a slice. Four thousand sleeps ago.", "ひと切れ取っておいたの。\n四千回寝る前にね");
-                    Wait(1);
-                    Aldric("It is very good. It is very hard.", "とてもおいしい。とても硬いです。", EyesShut);
-                    Set(AteTheCake);
-                });
-            });
-        });
-        Sign(58, 27, "Bees. They wave back.", "ミツバチ。手を振ると、振り返す。");
-    }
-
-    /// <summary>He has nothing to guard, for the first time. It doesn't last.</summary>
-    private void BothHands()
-    {
-        var baker = Person(Cast.Villager(18), 23, 25, Down, "Pies! Guard them well, they're hot.\nI mean your tongue.", "パイだよ！ しっかり守っとくれ、熱いから。\n舌をね。");
-        baker.When(THIRD_LETTER_READ, () => If(Condition.IsWithUs(Hero.ALDRIC), () =>
-        {
-            Say("You look like a man with free hands.\nHold this pie a moment?", "手の空いてる人だね。\nちょっとこのパイ、持っててくれる？");
-            Aldric("I am off duty, madam. I've never been off duty.\nWhat does one do with them?", "非番なのです。非番は初めてでして。\n手は、どうしておくものでしょう。", Doubtful);
-            Quest(27);
-            Text("She's gone. He holds the pie. He stands straighter.\nSomething in a hedge has noticed the pie.", "女は行ってしまった。彼はパイを持ち、\n背すじを伸ばす。生け垣の何かが、パイに気づいた。");
-            Duvo("Aldric, it's a pie.", "アルドリック、それ、パイだよ。", Doubtful);
-            Aldric("It is MY pie until I'm relieved.\nPlease stand back.", "交代が来るまで、私のパイです。\n下がっていてください。", Determined);
-            Join(Hero.DUVO, joins: false);
-            Join(Hero.MIRA, joins: false);
-            Do("/autosave");
-            Fight(1142, canEscape: false);
-            Fight(1140, canEscape: false);
-            Join(Hero.DUVO);
-            Join(Hero.MIRA);
-            Text("The pie is safe. There's a crowd.\nThe baker comes back with nine plates.", "パイは無事。人だかりができている。\n女が、お皿を九枚持って戻ってきた。");
-            Say("It was for sharing, dear.", "みんなで分けるパイだったんだよ");
-            Wait(1);
-            Aldric("Oh.", "あ。", Surprised);
-            Text("He cuts it very fairly. The last slice he eats\nwith both hands.", "彼はとても公平に切り分けた。最後のひと切れは、\n両手で食べた。");
-            Aldric("One could get used to hands.", "手というのは、悪くないものですね。", Smiling);
-            QuestDone(27);
-            Set(Story.Quest(27, 0));
-            Tutorial(Tutorials.SpecializationClassSelection);
-            Do("/spec Aldric");
-        })).When(Story.Quest(27, 0), () => Text("He left me the plates, washed and in order of size.\nThat's a man who has been relieved.", "お皿は洗って、大きさの順に並べてあったよ。\n肩の荷が下りた人の仕事だね。"));
     }
 }

@@ -43,6 +43,8 @@ internal sealed partial class Castle() : MapPage(37, 60, 36)
         land.Put(Castles.Wall(6, 62, 4, parts: [(banner, 2.6, 16)]), 4, 13).Put(Hall(banner), 10, 13).Put(Castles.Wall(11, 62, 5, sold: 8, parts: [(banner, 1, 16)]), 25, 13);
         land.Put(Castles.Tower(5, 96, 1, spire: Material.Water), 1, 14).Put(Castles.Tower(4, 122, 2, spire: Material.Water), 8, 14).Put(Castles.Tower(4, 122, 3, banner: banner), 22, 14);
         land.Put(Castles.Tower(4, 150, 6, spire: Material.Sky, door: Openings.Door, windows: 4), 45, 13);
+        // The way down to the cells
+        land.Put("cellar hatch", "5,16").Put("sign", "7,16");
         land.Put("white block", "31,14 34,13").Put("stack of blocks", "35,15");
     }
 

@@ -17,8 +17,10 @@ internal sealed partial class CountingHouse
             Step(x, 15, () => Go(38, 37, 9, Down));
         Person(Cast.Arger, 10, 7, Down).When(ARGER_SLEEPS).Looks(Cast.Arger, Left).Sits();
         foreach (var x in (ReadOnlySpan<int>)[10, 11])
-            Spot(x, 8, BackPay).When(ARGER_SLEEPS, ThirdLetter).When(THIRD_LETTER_READ, () => Arger("Zzz… carry the one… zzz…", "ぐう……一、繰り上がって……ぐう……"));
-        Chest(18, 14, ChestOfWages, 1259);
+            Spot(x, 8, BackPay).When(THIRD_LETTER_READ, () => Arger("Zzz… carry the one… zzz…", "ぐう……一、繰り上がって……ぐう……"));
+        Snores(10, 7, ARGER_SLEEPS);
+        Relieved();
+        Chest(18, 14, ChestOfWages, DAY_STAMP);
         Sign(3, 6, "Who owes: everyone. Volume one.", "「借りのある者：全員」第一巻。");
         Sign(15, 6, "Whom we owe. It's very thin.\nThe pages have been sold.", "「当方が借りている相手」とても薄い。\nページは売られている。");
         Sign(14, 14, "It counts whoever comes in.\nYou are number one.", "入ってきた人を数える機械。\nあなたが一人目。");
@@ -37,8 +39,8 @@ internal sealed partial class CountingHouse
         Arger("CLERKS!", "書記どもーッ！", Cross);
         BossFight(ARGER);
         Set(ARGER_SLEEPS);
-        Coins(900);
-        Text("He sleeps, with his cheek on the ledger.\nThe page says what it always said.", "台帳に頬をのせて眠っている。\nページには、ずっと同じことが書いてある。");
+        Mira("Asleep on the ledger. Lift his cheek.", "台帳の上で寝ている。頬を持ち上げてくれ。");
+        Sound("page turn");
         ThirdLetter();
     }
 
@@ -53,5 +55,49 @@ internal sealed partial class CountingHouse
         Sound("letter opened");
         Call(Shared.INTO_A_LETTER);
         Go(287, 3, 11, Right);
+    }
+
+    /// <summary>He puts the gate against the wall, very carefully, and looks for a chair.</summary>
+    private void Relieved()
+    {
+        Someone man = Extra(), gate = Extra().Shows("his gate"), sitting = Extra().Shows("Aldric sitting");
+        var stool = Prop("his stool", 13, 10).On(EventLayer.BelowCharacters);
+        Scene(THIRD_LETTER_READ, () =>
+        {
+            var aldric = Out(Cast.Aldric, 10, 11, Right);
+            Out(Cast.Mira, 9, 11, Right);
+            Walk(PLAYER, "face-left");
+            Duvo("Aldric. It's for you.", "アルドリック。あなた宛てだよ。");
+            Aldric("\"You are relieved.\nThank you.\"", "「交代だ。\nありがとう」", EyesShut);
+            Emote(aldric, Mark.Silence, 1.5);
+            Music("Relieved At Last", 500);
+            Walk(aldric, "ghost slower*2 up*2 left*2 face-up faster*2");
+            Sound("gate", 50);
+            Place(gate, 8, 8, Down);
+            Becomes(man, ArdelProps.ALDRIC_WITHOUT_HIS_GATE);
+            Place(man, 8, 9, Up);
+            Dismiss(aldric);
+            Walk(man, "wait*3 face-down wait*2 face-left wait face-right wait ghost right*5 down wait*2");
+            Walk(PLAYER, "face-right");
+            Sound("squeak", 50, 70);
+            Dismiss(man);
+            PlaceAt(sitting, stool);
+            Wait(2);
+            Offstage(() => Aldric("So this is sitting.", "これが、座るということですか。", Smiling));
+            Mira("Seven o'clock. I said seven. I'd like that noted.", "七時だ。七時と言ったろう。記録してくれ。");
+            Duvo("Number four's an invitation. Gold edge. \"House Hallow,\nBlood Forest.\" That's north of the Low Shore.", "四通目は招待状。金の縁つき。「紅の森、ハロウ家さま」\n果樹園の先、低い岸の北だね。");
+            Offstage(() => Aldric("Might I come? Nobody has ordered it.\nI should just like to. And my wages are on the desk.", "ご一緒しても？ 誰の命令でもありません。ただ、\nそうしたいのです。給金も、そこの机にありますし。"));
+            Duvo("Bring the gate.", "門も持ってきてね。", Glad);
+            Dark();
+            Dismiss(sitting);
+            Dismiss(gate);
+            Set(Own(1));
+            Light();
+            ShowChapter(3);
+            Coins(900);
+            QuestDone(5, 3);
+            IsFollowedBy(THIRD_LETTER, FOURTH_LETTER);
+            Quest(6);
+        }).Gone(Own(1));
     }
 }

@@ -7,6 +7,8 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class ForecastTower
 {
+    private const int SCROLL = 1192;
+
     private Switch ChestAtTheTop => Own(0);
     private Switch ChestOfSocks => Own(1);
 
@@ -18,7 +20,7 @@ internal sealed partial class ForecastTower
         Stairs(12, 22, 13, 33, Down);
         Stairs(6, 20, 13, 9);
         Stairs(13, 8, 7, 21, Down);
-        Chest(14, 9, ChestAtTheTop, 1195);
+        Chest(14, 9, ChestAtTheTop, SCROLL);
         Chest(5, 20, ChestOfSocks, 1211, 2);
 
         foreach (var (x, y) in new[] { (5, 33), (6, 32), (7, 35), (4, 34) })
@@ -27,8 +29,13 @@ internal sealed partial class ForecastTower
         foreach (var x in (ReadOnlySpan<int>)[8, 10])
             Sign(x, 19, "\"Fair.\" \"Fair.\" \"Fair.\" Four hundred volumes.\nThe last one says: \"Hm.\"", "「晴れ」「晴れ」「晴れ」が四百巻。\n最終巻には、ひとこと。「ふむ」");
         Sign(5, 22, "It points at whoever is lying.\nIt's pointing at the almanac.", "うそつきを指す風見鶏。\n暦を指している。");
-        foreach (var x in (ReadOnlySpan<int>)[8, 9, 10])
-            Sign(x, 24, "Letters to the Weather. \"Dear Weather, could you\nplease change?\"", "天気あての手紙。\n「お天気さま、どうか変わってください」");
+        Sign(8, 24, "Letters to the Weather. \"Dear Weather, could you\nplease change?\"", "天気あての手紙。\n「お天気さま、どうか変わってください」");
+        foreach (var x in (ReadOnlySpan<int>)[9, 10])
+            Spot(x, 24, () =>
+            {
+                Once(Own(2), () => Text("Mira's bench. Every tool lies on a drawing of itself.", "ミラの作業台。道具はどれも、自分の絵の上に置いてある。"));
+                Do("/craft");
+            }).Called("Bench");
         Sign(5, 7, "Mira's bed. The sheets are folded in exact thirds.", "ミラのベッド。シーツは、きっかり三つ折り。");
         Spot(12, 7, () =>
         {

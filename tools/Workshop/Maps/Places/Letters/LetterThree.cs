@@ -25,8 +25,7 @@ internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
             .Put("wheelbarrow", "5,8");
 
         // An office without its walls
-        land.Put(Cabinets.Desk(2, "papers ink"), "9,12")
-            .Put("chair from behind", "10,12.7")
+        land.Put("chair from behind", "9,13")
             .Put(Cabinets.Drawers(1, "volumes"), "12,12")
             .Put("boxes", "5,14")
             .Put("stack of forms", "7,13")
@@ -37,39 +36,56 @@ internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
 
     protected override void Play()
     {
-        Begins(Own(0), () =>
-        {
-            Text("The wall is being sold, and the desk is sold.\nOne signature, and then they'll take it.", "壁が売られていく。机も売れた。\n署名ひとつ書いたら、持っていかれる。");
-        });
-        Spot(15, 9, () =>
-            Text("\"Mind your back, officer. That's eight metres\nof north wall, and it's late for a pigsty.\"", "「隊長、通りますよ。北の壁、八メートル。\nブタ小屋の納期が迫ってましてね」"));
+        Begins(Own(0), () => Text("You are the officer of the gate. The wall is being sold.\nOne more letter to write, and there is your desk.", "あなたは門の士官。壁は売られていく。\n書く手紙は、あと一通。机は、あそこだ。"));
+        Someone[] porters = [Extra(), Extra()];
+        Prop("officer's desk", 9, 12, () => SoldUnderThePen(porters, 9, 12,
+            "To the officer of the gate, whoever that is\nby the time this comes.", "門の当番士官どの。これが届くころ、\nそれが誰であろうとも",
+            () => Say("Sold, sir. Mind your elbows.\nYou could lean on that bit of wall.", "売約済みです、隊長。ひじにご注意。\nあそこの壁の切れ端なら、台になりますよ。")))
+            .Gone(Count >= 1).Called("Desk");
+        Prop("piece of wall", 13, 9, () => Text("Eight feet of north wall. It's still warm.", "北の壁の切れ端。まだ温かい。"))
+            .When(Count >= 1, () => SoldUnderThePen(porters, 13, 9,
+                "There is a Rowan at the gate. He won't leave\nuntil somebody tells him to.", "門にローワンという男がいる。\n命じられるまで、決して離れない",
+                () => Say("Sold, sir. It's late for a pigsty.\nThere's only the gate left. Nobody wants that.", "これも売約済みで。ブタ小屋の納期が迫ってましてね。\n残りは門だけです。あれは買い手がつきません。")))
+            .Gone(Count >= 2).Called("Wall");
         Spot(8, 6, () =>
         {
             Sound("door knocker", 60);
-            Text("Behind the gate somebody says:\n\"Who goes there? …Please.\"", "門の向こうで声がした。\n「何者です？ ……恐れ入りますが」");
-        });
-        foreach (var x in (ReadOnlySpan<int>)[9, 10])
-            Spot(x, 12, () =>
-            {
-                Text("\"To the officer of the gate, whoever that is\nby the time this comes.\"", "「門の当番士官どの。これが届くころ、\nそれが誰であろうとも」");
-                Text("\"There is a Rowan at the gate. He won't leave\nuntil somebody tells him to.\"", "「門にローワンという男がいる。\n命じられるまで、決して離れない」");
-                Sound("pen writes");
-                Wait(0.8);
-                Text("\"Tell him: You are relieved.\nAnd tell him: thank you. We always forget that part.\"", "「伝えてほしい。『交代だ』と。それから\n『ありがとう』と。いつも忘れてしまうのだ」");
-                Set(THIRD_LETTER_READ);
-                QuestDone(5, 3);
-                LeadsBackTo(40, 11, 11);
-                Duvo("Aldric. It's for you.", "アルドリック。あなた宛てだよ。");
-                Aldric("\"You are relieved.\nThank you.\"", "「交代だ。\nありがとう」", EyesShut);
-                Wait(1);
-                Music("Relieved At Last", 500);
-                Text("He puts the gate against the wall, very carefully.\nThen he looks for a chair, and sits down.", "彼は門を、そっと壁に立てかけた。\nそれから椅子を探して、腰を下ろした。");
-                Wait(1);
-                Aldric("So this is sitting.", "これが、座るということですか。", Smiling);
-                Mira("Seven o'clock. I said seven. I'd like that noted.", "七時だ。七時と言ったろう。記録してくれ。");
-                IsFollowedBy(THIRD_LETTER, FOURTH_LETTER);
-                Duvo("Number four's an invitation. Gold edge.\n\"House Hallow, in the forest below the Low Shore.\"", "四通目は招待状。金の縁つき。\n「低い岸の先、森のハロウ家さま」");
-                OpenChapter(3);
-            });
+            Say("Who goes there? …Please.", "何者です？ ……恐れ入りますが。");
+        }).When(Count >= 2, AgainstTheGate).Called("Gate");
+    }
+
+    private void SoldUnderThePen(Someone[] porters, int x, int y, string english, string japanese, Action excuse)
+    {
+        const int ROAD = 11, EDGE = 20;
+        Sound("pen writes");
+        Text(Speech.Quoted(english), Speech.QuotedInJapanese(japanese));
+        foreach (var (i, porter) in porters.Index())
+        {
+            Becomes(porter, i == 0 ? Cast.Quarryman : Cast.OtherQuarryman);
+            Place(porter, EDGE + 2 * i, ROAD, Direction.Left);
+            Send(porter, $"ghost faster left*{EDGE - x + 1} {(y > ROAD ? "down" : "up")}*{Math.Abs(y - ROAD)} face-player slower");
+        }
+        Arrive();
+        excuse();
+        Sound("heavy hit", 40);
+        foreach (var carried in (ReadOnlySpan<int>)[porters[0], ME, porters[1]])
+            Send(carried, $"ghost faster {(y > ROAD ? "up" : "down")}*{Math.Abs(y - ROAD)} right*{EDGE - x + 6} slower");
+        Arrive();
+        Array.ForEach(porters, porter => Dismiss(porter));
+        Add(Count, 1);
+    }
+
+    private void AgainstTheGate()
+    {
+        Sound("pen writes");
+        Text("\"Tell him: You are relieved.\"", "「伝えてほしい。『交代だ』と」");
+        Say("Is that a knock, sir? It's rather scratchy.", "ノックでしょうか、隊長。少々、かすれておりますが。");
+        Emote(PLAYER, Mark.Silence, 1.4);
+        Say("I'll carry on, then, sir. Until this evening.", "では、勤務を続けます。今夕まで。");
+        Sound("pen writes");
+        Wait(0.8);
+        Text("\"And tell him: thank you.\nWe always forget that part.\"", "「それから『ありがとう』と。\nいつも、そこを忘れてしまうのだ」");
+        Set(THIRD_LETTER_READ);
+        LeadsBackTo(40, 11, 11);
     }
 }

@@ -40,7 +40,7 @@ internal sealed class LetterTwo() : LetterPage(286, 2, "night1")
         {
             Text("The pickaxe has gone through. It's Tuesday,\nand the wall is snoring.", "つるはしが突き抜けた。火曜日。\n壁が、いびきをかいている。");
             Text("A glove has fallen in. It has to be fetched.", "手袋が、向こうに落ちた。取りに行かなくては。");
-            Text("Walk while they snore.\nOnly while they snore.", "歩くのは、いびきのあいだ。\nそのあいだだけ。");
+            Text("Walk while they snore.\nWhen it grows dark and quiet, stand still.", "歩くのは、いびきのあいだ。\n暗く静かになったら、止まること。");
         });
         Add("Snoring", 0, 0).When(Own(0), () =>
         {
@@ -76,13 +76,16 @@ internal sealed class LetterTwo() : LetterPage(286, 2, "night1")
         Text("\"To the Foreman. Stop at the red seam.\nSomeone sleeps there.\"", "「現場監督へ。赤い層で止めること。\nそこで、眠っている者がいる」");
         Wait(0.6);
         Set(SECOND_LETTER_READ);
-        QuestDone(4, 3);
         LeadsBackTo(27, 16, 9);
         Duvo("Six. …Nobody woke up.", "六時。……誰も起きなかったね。");
-        If(Condition.IsWithUs(2), () => Aldric("That is nearly the evening.", "もう、ほとんど夕方ですね。", Surprised));
-        IsFollowedBy(SECOND_LETTER, THIRD_LETTER);
+        Aldric("That is nearly the evening.", "もう、ほとんど夕方ですね。", Surprised);
         Duvo("Next: \"To the officer who relieves the gate guard.\nCastle Ardel.\"", "次は……「門番を交代させる士官どの。\nアーデル城」");
-        If(Condition.IsWithUs(2), () => Aldric("There is one?", "その方が、いらっしゃる？", Surprised));
-        OpenChapter(2);
+        Emote(Out(Cast.Aldric), Mark.Surprise);
+        Aldric("There is one?", "その方が、いらっしゃる？", Surprised);
+        Duvo("North of the Springs. Let's go and ask.", "泉の北だね。行って、聞いてみよう。", Smiling);
+        ShowChapter(2);
+        QuestDone(4, 3);
+        IsFollowedBy(SECOND_LETTER, THIRD_LETTER);
+        Quest(5);
     }
 }

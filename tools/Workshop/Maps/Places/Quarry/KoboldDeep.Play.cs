@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class KoboldDeep
 {
-    private const int TABLET = 1279, SCROLL = 1181, COPPER = 5;
+    private const int TABLET = 1279, SHIP_STAMP = 1442, COPPER = 5;
 
     private Switch RelicIsTaken => Own(0);
     private Switch ChestIsOpen => Own(1);
@@ -24,7 +24,7 @@ internal sealed partial class KoboldDeep
         Foe(Cast.Creature("Deep Sleepwalker"), 29, 8, 1271);
         Foe(Cast.Creature("Kobold Digger"), 21, 28, 1270);
         Chest(33, 7, RelicIsTaken, TABLET);
-        Chest(9, 5, ChestIsOpen, SCROLL);
+        Chest(9, 5, ChestIsOpen, SHIP_STAMP, 2);
         Node(COPPER, "14,26 23,28");
 
         Sign(29, 5, "The alarm is set for eight. It has waited a hundred years\nto ring, and somebody has tied a pillow on it.", "目覚ましは八時。百年、鳴るのを待っている。\n誰かが、枕を巻いていった。");

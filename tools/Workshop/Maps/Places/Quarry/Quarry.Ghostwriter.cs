@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 // Wick is in love with a baker. He has seen her drive.
 internal sealed partial class Quarry
 {
-    private const int GHOSTWRITER = 30, LOVE_LETTER = 420, SCROLL = 1179, GREEN_SEAL = 1259;
+    private const int GHOSTWRITER = 30, LOVE_LETTER = 420, SCROLL = 1179, BUN = 1245, GREEN_SEAL = 1259;
 
     private static readonly Switch
         IS_WRITTEN = Story.Quest(GHOSTWRITER, 0), IS_READ = Story.Quest(GHOSTWRITER, 1), SIT_TOGETHER = Story.Quest(GHOSTWRITER, 2), HEARD_THE_LINE = Story.Quest(GHOSTWRITER, 4);
@@ -55,7 +55,7 @@ internal sealed partial class Quarry
                     ("\"You don't know me.\"", "「はじめまして」", () => Wick("She doesn't! How did you know?", "そう、初めてなんだ！ なんで分かったの？", Surprised)),
                     ("\"About the buns:\"", "「パンの件ですが」", () => Wick("Strong. Businesslike. I'm blushing.", "力強い。事務的だ。照れるなあ。", Glad)));
                 Wick("And the end? The end is the hard part.\nI always stop before it.", "結びは？ 結びが難しいんだ。\nいつも、その前でやめちゃう。");
-                Ask(null, "Duvo has carried many letters. One ended like this:", "デューヴォが運んだ手紙に、こんな結びがあった。",
+                Ask(null, "A postcard she once carried ended like this:", "いつか運んだはがきに、こんな結びがあった。",
                     [.. LAST_LINES.Select((line, i) => (line.English, line.Japanese, (Action?)(() => Set(LAST_LINE, i + 1))))]);
                 Sound("pen writes");
                 Wait(1);
@@ -98,21 +98,20 @@ internal sealed partial class Quarry
         Wick("That was HER?", "あれ、その人だったの？", Surprised);
         Wick("I've been in love with the right buns\nand the wrong hat.", "パンは合ってた。\n帽子を間違えてた。", Glad);
         Wick("Take this. I was saving it for somebody brave.\nI have to climb something.", "これあげる。勇気のある人のために取っといたんだ。\nぼくは、登らなきゃ。");
-        Give(SCROLL);
-        QuestDone(GHOSTWRITER);
-        Dark();
+        Emote(ME, Mark.Heart);
+        Walk(ME, "ghost faster*2 left*2 up*9");
         Set(SIT_TOGETHER);
-        Light();
+        Give(SCROLL);
+        Give(BUN);
+        QuestDone(GHOSTWRITER);
     }
 
     /// <summary>On a ledge that one can see from below and reach only from above.</summary>
     private void ThePicnic()
     {
         Ledge("21,39 22,39 23,39 24,39");
-        Person(Cast.Wick, 21, 41, Right).IsNotSeen().On(EventLayer.BelowCharacters)
-            .When(SIT_TOGETHER, () => Wick("What rhymes with Mabel?", "「メイベル」と韻を踏む言葉、ない？", Glad)).Looks(Cast.Wick, Right).On(EventLayer.SameAsCharacters);
-        Person(Cast.Mabel, 24, 41, Left).IsNotSeen().On(EventLayer.BelowCharacters)
-            .When(SIT_TOGETHER, () => Text("\"Table,\" says Mabel, and hands you a bun.", "「食べる？」メイベルがパンをくれた。")).Looks(Cast.Mabel, Left).On(EventLayer.SameAsCharacters);
+        Latecomer(Cast.Wick, 21, 41, Right, SIT_TOGETHER, () => Wick("What rhymes with Mabel?", "「メイベル」と韻を踏む言葉、ない？", Glad));
+        Latecomer(Cast.Mabel, 24, 41, Left, SIT_TOGETHER, () => Say("Table. Eat your bun.", "「食べる」。ほら、パン。"));
         Spot(22, 41, () => Duvo("Two cups. The tea's still warm, and nobody's here.\nSomebody's hoping.", "カップがふたつ。お茶は温かくて、誰もいない。\n……誰かが、待ってるんだ。"))
             .When(SIT_TOGETHER, () => Text("Two cups. Both empty.", "カップがふたつ。どちらも、からっぽ。"));
         Prop("parcel", 24, 40, () =>

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Quarry
 {
-    private const int COPPER = 5, CHALK = 6, GLASS = 7, CLAY = 8;
+    private const int COPPER = 5, CHALK = 6, CLAY = 8;
 
     private Switch SawTheSeam => Own(0);
     private Switch BagIsGone => Own(1);
@@ -34,7 +34,7 @@ internal sealed partial class Quarry
         Foe(Cast.Creature("Kobold Nurse"), 17, 36, 1250);
         Node(COPPER, "24,72 1,44 24,30");
         Node(CHALK, "10,71 23,59 0,30 1,18");
-        Node(GLASS, "7,62");
+        Bottles(11, "7,62");
         Node(CLAY, "9,61");
     }
 
@@ -48,7 +48,8 @@ internal sealed partial class Quarry
         LookBack(7);
         Duvo("That wall up there. Did it just… breathe?", "あの上の壁……いま、息をした？", Surprised);
         Aldric("Walls do, Miss Vessane.\nOne has to stand beside them for a while.", "壁は息をしますよ。\n長く隣に立っていれば、分かります。");
-        Text("\"SHH!\" says everybody in the quarry.", "「しーっ！」石切り場じゅうが言った。");
+        Shake(2, 0.4, wait: false);
+        Say("SHHHH!", "しーーーっ！");
     });
 
     private void TheYard()
@@ -82,9 +83,12 @@ internal sealed partial class Quarry
 
     private void TheWorks()
     {
-        Person(Cast.OtherQuarryman, 16, 78, Down, "I walk in the wheel. Nine miles since lunch.\nSame view.", "車輪の中を歩くのがおれの仕事。昼から九マイル。\n景色は変わらない。");
-        Person(Cast.Quarryman, 12, 62, Left, "Feet in the water, and nothing to do. Going up?\nWe jump. The stairs are planned for tomorrow.", "足は水の中、用事なし。上へ行く？\nなら跳びな。階段は、明日つくる予定だ。");
-        Person(Cast.Quarryman, 2, 46, Right, "We started on this one before lunch.\nThere's been no lunch.", "昼めし前に切り始めたんだ。\n昼めしは、まだだ。");
+        Person(Cast.OtherQuarryman, 16, 78, Down, "I walk in the wheel. Nine miles since lunch.\nSame view.", "車輪の中を歩くのがおれの仕事。昼から九マイル。\n景色は変わらない。")
+            .AfterEight(() => Say("The view has CHANGED. I nearly fell out.", "景色が変わった。落っこちるかと思った。"));
+        Person(Cast.Quarryman, 12, 62, Left, "Feet in the water, and nothing to do. Going up?\nWe jump. The stairs are planned for tomorrow.", "足は水の中、用事なし。上へ行く？\nなら跳びな。階段は、明日つくる予定だ。")
+            .AfterEight(() => Say("They say it'll be tomorrow soon.\nI may have to build those stairs.", "もうじき明日が来るらしい。\n本当に階段をつくる羽目になりそうだ。"));
+        Person(Cast.Quarryman, 2, 46, Right, "We started on this one before lunch.\nThere's been no lunch.", "昼めし前に切り始めたんだ。\n昼めしは、まだだ。")
+            .AfterEight(() => Say("Supper, they call it. It's lunch.\nI'd know it anywhere.", "夕めしと呼ぶらしいが、あれは昼めしだ。\nひと目で分かった。"));
         Person(Cast.OtherQuarryman, 6, 46, Left, "He pulls. Then I pull. Nobody pushes.\nThat's saws. That's marriage, too.", "あいつが引く。おれが引く。誰も押さない。\nのこぎりはそうだ。夫婦もそうだ。");
         Person(Cast.Sculptor, 18, 48, Left, () =>
         {
@@ -112,7 +116,7 @@ internal sealed partial class Quarry
                 MovePicture(1, -190, -60, 1.2);
                 ErasePicture(1);
                 Call(Shared.DAYLIGHT);
-                Text("\"There goes the post,\" says the man at the crane.\n\"Same as every day. Well. As today.\"", "「郵便が行っちまった」クレーンの男が言った。\n「毎日こうさ。まあ、今日一日だが」");
+                Say("There goes the post! Up the long ladder, to her nest.\nSame as every day. Well. As today.", "郵便が行っちまった！ 長いはしごの上の、あいつの巣だ。\n毎日こうさ。まあ、今日一日だが。");
                 Duvo("That was a wyvern.", "今の、ワイバーンだよね。", Surprised);
                 Aldric("She did not knock.", "ノックもなしに。", Cross);
             }).Gone(BagIsGone);
@@ -124,7 +128,7 @@ internal sealed partial class Quarry
     /// <summary>They dug on, through the red seam and the wallpaper behind it.</summary>
     private void TheBedroom()
     {
-        Person(Cast.Dorrick, 13, 15, Right, TheQuarrel).Gone(BEDROOM_IS_DARK);
+        Person(Cast.Dorrick, 13, 15, Right, TheQuarrel).When(CURTAINS_ARE_BACK, GoodNight).Gone(BEDROOM_IS_DARK);
         Person(Cast.Nib, 18, 15, Left, TheQuarrel)
             .When(CURTAINS_ARE_BACK, GoodNight)
             .When(BEDROOM_IS_DARK, () => Nib("Wipe your feet. The foreman's gone ahead,\nin his socks, to say sorry.", "足をふいて。監督は先に行った。\n靴下で、あやまりに。"))
@@ -147,6 +151,9 @@ internal sealed partial class Quarry
         Sleeper(15, 21, "\"Wake me when it's time to be woken.\"", "「起こしていい時間になったら、起こして」");
         Sleeper(22, 23, "\"I had a room with a view of nothing at all.\nI miss it.\"", "「何も見えない部屋だったの。\nあの眺めが恋しい」");
         Sign(5, 16, "Forty nightcaps. One sock.", "ナイトキャップ四十。靴下、片方。");
+        Cache(23, 16, Own(4), POSTCARD,
+            () => Text("A kobold's drawers. Socks, socks,\nand a postcard that came through the ceiling.", "コボルドのたんす。靴下、靴下、\nそれと天井から降ってきた絵はがき。"),
+            () => Text("Socks, socks.", "靴下、靴下。"));
         Sign(24, 19, "It's off. It's the only thing up here that is.", "消えている。この上で暗いのは、これだけだ。");
 
         void Sleeper(int x, int y, string english, string japanese) =>
@@ -169,13 +176,20 @@ internal sealed partial class Quarry
             Set(HeardNib);
         });
         Nib("Eight hours' work, eight hours' sleep.\nWe're owed the sleep.", "八時間働いて、八時間眠る。\n眠るほうが、まだなの。");
-        Nib("Nobody goes in until it's dark in there.\nThe Springs have curtains.", "暗くなるまで、誰も入れない。\n泉には、カーテンがあるよ。");
+        Nib("Nobody goes in until it's dark in there. Get a curtain.\nThe Springs have them, east of the Post Road.", "暗くなるまで、誰も入れない。カーテンを持ってきて。\n街道の東の、泉にあるよ。");
         Dorrick("Had.", "あった、だな。");
     }
 
     /// <summary>Nobody in this land has ever said it before.</summary>
     private void GoodNight()
     {
+        // Whoever comes with the curtain in hand has yet to hear what it is for.
+        Once(HeardNib, () =>
+        {
+            Duvo("Letter for the foreman, \"at the far end of the gallery\".", "「坑道のいちばん奥　現場監督さま」に、お手紙です。");
+            Dorrick("That's me. We always stopped at the red seam.\nNobody knew why, so we went on.", "おれだ。昔から赤い層で止めてたんだが、\nなぜかは誰も知らない。だから掘った。");
+            Nib("You dug into our bedroom. The far end is under my bed.\nNobody goes in until it's dark in there.", "うちの寝室を掘ったの。いちばん奥は、わたしのベッドの下。\n暗くなるまで、誰も入れないよ。", Cross);
+        });
         Duvo("We've brought a curtain. It's flowered.", "カーテンを持ってきたよ。花柄だけど。");
         Nib("Is it thick?", "厚い？");
         Duvo("Very.", "とても。");
@@ -191,5 +205,6 @@ internal sealed partial class Quarry
         Wait(1);
         Duvo("What does one say to that?", "……なんて返せばいいの？", Surprised);
         Nib("The same. You'll pick it up.", "おんなじ。すぐ慣れるよ。");
+        Nib("Your foreman's gone in, in his socks.\nThrough the curtain and straight on.", "監督は、靴下で中に入ったよ。\nカーテンをくぐって、まっすぐ奥。");
     }
 }

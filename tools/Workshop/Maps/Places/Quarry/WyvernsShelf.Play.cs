@@ -22,6 +22,7 @@ internal sealed partial class WyvernsShelf
         Add("Eyelid", 10, 4).When(null).IsNotSeen().On(EventLayer.AboveCharacters).When(WYVERN_SLEEPS).Shows("sleeping wyvern 2,1");
         for (var x = 8; x <= 14; x++)
             Spot(x, 10, TheEgg).When(WYVERN_SLEEPS, () => Text("She sleeps round her bag.\nIt has never been so well looked after.", "かばんを抱いて眠っている。\nこんなに大事にされた郵便は、ほかにない。"));
+        Snores(9, 5, WYVERN_SLEEPS);
         Node(CHALK, "5,9 19,10");
 
         Sign(13, 17, "BEWARE OF THE WYVERN.\nSomebody has added: \"She's a mother.\"", "「ワイバーンに注意」\n誰かが「お母さんです」と書き足している。");
@@ -38,9 +39,12 @@ internal sealed partial class WyvernsShelf
         Duvo("Excuse me! Madam? That isn't an egg.", "あの、奥さま？ それ、たまごじゃないです。");
         Sound("wings");
         Shake(4, 0.8);
-        Fight(194, canEscape: false);
-        Sound("great yawn");
-        Wait(1);
+        Ask(Cast.Duvo, "She's a lot bigger than a goose.", "ガチョウより、だいぶ大きいな。", ("Insist", "引き下がらない", Insist), ("Come back stronger", "強くなってから来る", null));
+    }
+
+    private void Insist()
+    {
+        BossFight(194);
         Set(WYVERN_SLEEPS);
         Aldric("Guarding is not reading.\nI have every sympathy.", "守ることと、読むことは別です。\nお気持ちは、よく分かります。");
         Duvo("She can keep the bag. It's only the letters\nthat have somewhere to be.", "かばんはあげる。\n行き先があるのは、手紙のほうだから。", Smiling);

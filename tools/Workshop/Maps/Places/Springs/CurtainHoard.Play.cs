@@ -56,14 +56,15 @@ internal sealed partial class CurtainHoard
             Aldric("Madam, that is theft, with flowers on it.", "奥さま、それは花柄の窃盗です。", Cross);
             Thief("Nobody ever sold US a night.\nSo we made one.", "うちらには、誰も夜を売ってくれなかった。\nだから、作ったのさ。");
             Thief("And hands off! This is my GOOD curtain.", "さわらないで！ これは「よそゆき」なの。", Cross);
-            Fight(1260, canEscape: false);
+            BossFight(1260, fallsAsleep: false);
             Thief("All right, all right. We only wanted everyone\nto sleep. And ten coins.", "わかった、わかったよ。みんなに\n眠ってほしかっただけ。あと十コイン。");
-            Duvo("Hobb needs somebody who can hang curtains.\nIn the dark.", "ホッブさんが、暗がりでカーテンを\nかけられる人を探してるよ。", Smiling);
+            Duvo("Somebody has to hang them all up again.\nHobb would need people who can do it in the dark.", "これ、全部かけ直さないとね。暗がりで\nそれができる人、ホッブさんは欲しいはずだよ。", Smiling);
             Thief("Paid?", "お金、出る？", Surprised);
             Duvo("Ask him when he's slept.", "寝たあとに聞いて。");
+            Thief("You'd better take a flowered one. There's one more\nthan there are windows. They're short of dark at the Quarry.", "花柄のを一枚持ってって。窓より一枚多いんだ。\n石切り場で、暗やみが足りないらしいよ。");
+            Sound("Clothcraft", 60);
             Set(CURTAINS_ARE_BACK);
             QuestDone(4, 2);
-            Say("You'd better take a flowered one.\nThere's one more than there are windows.", "花柄のを一枚持ってって。\n窓より一枚多いんだ");
         }).When(CURTAINS_ARE_BACK, () => Text("Behind the curtain: a rock.\nIt's been behind there the whole time.", "カーテンの奥には、岩。\nずっと、そこにいたらしい。"));
         chief.When(ChiefIsFound).Looks(Cast.Creature("Curtain Chief"), Left).On(EventLayer.SameAsCharacters);
         chief.When(CURTAINS_ARE_BACK, () => Thief("One curtain down. Three hundred and ninety-nine to go.\nStealing them was quicker.", "一枚外した。あと三百九十九枚。\n盗むほうが早かったわ。"))

@@ -6,6 +6,8 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class DarkRooms
 {
+    private const int SCROLL = 1205;
+
     private Switch HeardOfTheTwin => Own(0);
 
     /// <summary>First it glares, and then it is what it says on the door.</summary>
@@ -46,34 +48,59 @@ internal sealed partial class DarkRooms
     /// <summary>There are two of them, and one name on the towels.</summary>
     private void TheOtherHobb()
     {
-        Person(Cast.Hobb, 3, 12, Down, ByDay).When(CURTAINS_ARE_BACK, InTheDark).AfterEight(ByNight);
-        Spot(3, 13, ByDay).When(CURTAINS_ARE_BACK, InTheDark).AfterEight(ByNight);
-
-        void ByDay()
+        // A stock belongs to one event, so he sells across the counter from whichever side he is asked.
+        var counter = Spot(3, 13, () =>
         {
-            If(!HeardOfTheTwin, () =>
+            If(IS_EVENING & !NightLight.HOBB_KNOWS, () =>
             {
-                Duvo("You were outside a moment ago.", "さっき、外にいましたよね？", Surprised);
-                Hobb("That's my brother. He's Hobb, too.\nIt saves on towels.", "あれは弟。あれもホッブだ。\nタオルの名入れが一度で済む。", Glad);
-                Set(HeardOfTheTwin);
+                TheMissingChild();
+                Leave();
             });
-            Hobb("Welcome to the Dark Rooms.\nPlease bring your own dark.", "「暗い部屋」へようこそ。\n暗やみは、各自ご持参を。");
+            ByTheHour(() => If(CURTAINS_ARE_BACK, InTheDark, ByDay), () =>
+                Hobb("It's dark OUTSIDE. For everyone. For nothing!\nI'm thinking of selling light.", "外も暗いだと！ 誰でも！ しかもただで！\n……明かりでも売るかな。", Surprised));
             Trade(3);
-        }
-
-        void InTheDark()
-        {
-            Hobb("I can't see my own hand!\nI've shaken it three times.", "自分の手が見えん！\nもう三度、握手したよ。", Glad);
-            Tutorial(Tutorials.Injuries);
-            Trade(3);
-        }
+        }).Called("Counter");
+        Person(Cast.Hobb, 3, 12, Down, () => Call(counter));
     }
 
-    private void ByNight()
+    private void ByDay()
     {
-        Hobb("It's dark OUTSIDE. For everyone. For nothing!\nI'm ruined.", "外も暗いだと！ 誰でも！ しかもただで！\n……商売あがったりだ。", Surprised);
-        Trade(3);
+        If(HEARD_OF_THE_CURTAINS, () => Once(HeardOfTheTwin, () =>
+        {
+            Duvo("You were outside a moment ago.", "さっき、外にいましたよね？", Surprised);
+            Hobb("That's my brother. He's Hobb, too.\nIt saves on towels.", "あれは弟。あれもホッブだ。\nタオルの名入れが一度で済む。", Glad);
+        }));
+        Hobb("Welcome to the Dark Rooms.\nPlease bring your own dark.", "「暗い部屋」へようこそ。\n暗やみは、各自ご持参を。");
     }
+
+    private void InTheDark()
+    {
+        Hobb("I can't see my own hand!\nI've shaken it three times.", "自分の手が見えない！\nもう三度、握手したよ。", Glad);
+        Tutorial(Tutorials.Injuries);
+    }
+
+    private void TheMissingChild() => If(NightLight.LIGHT_IS_ON, () =>
+    {
+        Hobb("She's in bed. She says she found you\nwandering about in there.", "あの子はもう寝たよ。洞くつで迷ってる\nあんたを拾った、と言ってる。", Glad);
+        Duvo("That's about right. She kept your lamp.", "だいたい合ってます。ランプは置いてきました。", Smiling);
+        Hobb("So I hear. \"I'll leave a light on.\" A lifetime\nI've sold the dark, and never thought of that.", "聞いたよ。「灯りはつけておく」か。一生、\n暗やみを売ってきて、思いつきもしなかった。");
+        Set(NightLight.HOBB_KNOWS);
+        Give(DAY_STAMP);
+        Give(SCROLL);
+        QuestDone(NightLight.QUEST);
+    }, () =>
+    {
+        Once(NightLight.PIM_IS_MISSED, () =>
+        {
+            Hobb("Jory's little sister has gone behind the waterfall.\nPim. She's five. It's PITCH dark in there now.", "ジョリーの妹が、滝の裏に入っちまった。\nピムだ。五つだぞ。中はいま、真っ暗なんだ。", Surprised);
+            Hobb("Take this. I confiscated it from a guest.\nShe likes the far corner, where the curtains hang.", "これを持っていけ。客から取り上げたやつだ。\nあの子は、いちばん奥のカーテンの所が好きでな。");
+            Give(NightLight.LAMP);
+            Quest(NightLight.QUEST);
+            Leave();
+        });
+        Hobb("Behind the fall, at the far end. Hurry!\n…Did you need anything first?", "滝の裏の、いちばん奥だ。急いでくれ！\n……その前に、何か要るか？", Cross);
+        Trade(3);
+    });
 
     /// <summary>Only one place in the house is dark inside.</summary>
     private void TheQueue()
@@ -85,7 +112,7 @@ internal sealed partial class DarkRooms
         }).When(CURTAINS_ARE_BACK, () => Text("The wardrobe is empty. It misses the company.", "衣装だんすは空っぽ。さみしそうだ。"));
         Awake(Cast.Guests[0], 14, 6, Up, "Eight minutes each, door shut.\nI've been practising closing my eyes.", "ひとり八分、戸は閉めていい。\n目をつぶる練習をしてるところ。");
         Awake(Cast.Guests[1], 14, 7, Up, "I paid for a double room.\nI hope nobody's in the other half.", "ふたり部屋の料金を払ったの。\nもう半分に、誰もいないといいけど。");
-        Awake(Cast.Guests[2], 14, 8, Up, "What's this queue for?\n…A wardrobe. Well. I've stood for worse.", "これは何の列かの？\n……衣装だんす。まあ、もっとひどい列もあった。");
+        Awake(Cast.Guests[2], 14, 8, Up, "What's this queue for?\n…A wardrobe. Well. I've stood for worse.", "これは何の列？\n……衣装だんす。まあ、もっとひどい列もあった。");
     }
 
     private void TheGuests()
@@ -110,5 +137,5 @@ internal sealed partial class DarkRooms
 
     /// <summary>Until the curtains are back. Then they are in bed.</summary>
     private void Awake(Figure who, int x, int y, Direction facing, string english, string japanese) =>
-        Person(who, x, y, facing, () => Text(english, japanese)).Gone(CURTAINS_ARE_BACK);
+        Person(who, x, y, facing, english, japanese).Gone(CURTAINS_ARE_BACK);
 }

@@ -6,8 +6,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class PostRoad
 {
-    /// <summary>It lies beside the gate, where nobody can pass.</summary>
-    private const int ROCK = 16;
+    private const int BOAR = 1140, WASPS = 1141, MAGPIE = 1142, NEWTS = 1143;
 
     private Switch ChestByTheBrook => Own(0);
 
@@ -19,22 +18,27 @@ internal sealed partial class PostRoad
 
         Person(Cast.Oswin, 11, 88, Down, () =>
         {
-            Oswin("Everything for the road! Except more road.\nThere's plenty.", "旅の品なら何でも！ 道のほかはね。\n道は足りてる。");
+            ByTheHour(
+                () => Oswin("Everything for the road! Except more road.\nThere's plenty.", "旅の品なら何でも！ 道のほかはね。\n道は足りてる。"),
+                () => Oswin("Same goods, same prices.\nBut now you can't see what's wrong with them.", "同じ品、同じ値段。\nただし今なら、傷が見えません。", Glad));
             Trade(28);
         });
         TheGate();
 
-        Foe(Cast.Goose, 6, 78, 1140);
-        Foe(Cast.Goose, 13, 67, 1141);
-        Foe(Cast.Goose, 7, 60, 1142);
-        Foe(Cast.Goose, 12, 40, 1140);
-        Foe(Cast.Duck, 5, 73, 1143);
-        Foe(Cast.Goose, 13, 24, 1142);
+        Foe(Cast.Creature("Hedge Boar"), 12, 40, BOAR);
+        Foe(Cast.Creature("Tipsy Wasp"), 4, 41, WASPS);
+        Foe(Cast.Creature("Reed Newt"), 5, 73, NEWTS);
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(6, 78), (7, 60), (13, 24), (20, 33)])
+            Foe(Cast.Creature("Button Magpie"), x, y, MAGPIE).Called("Magpie");
+        DroppedButtons();
+        Bottles(9, "6,71 19,71");
         Node(4, "4,61 15,49 3,38 15,19");
         Node(5, "12,14 6,13");
         Chest(17, 74, ChestByTheBrook, 1210, 2);
 
-        Person(Cast.Villager(7), 13, 53, Left, "They sold the wall, stone by stone.\nNobody wanted the gate. He came with it.", "壁は石ひとつずつ売れたんだ。\n門だけ残った。門番つきでね。");
+        Person(Cast.Villager(7), 13, 53, Left, "They sold the wall, stone by stone.\nNobody wanted the gate. He came with it.", "壁は石ひとつずつ売れたんだ。\n門だけ残った。門番つきでね。")
+            .When(ALDRIC_CAME_ALONG, () => Say("He took it WITH him. Now there's a draught.", "持ってっちゃったよ。おかげで、すきま風がひどい。"))
+            .AfterEight(() => Say("So this is the evening he was waiting for.\nI hope it was worth the standing.", "これが、あの人の待ってた夕方か。\n立ってたかいが、あったならいいが。"));
         Person(Cast.Villager(13), 13, 63, Down, "We're camping. We're waiting till it gets dark\nenough for stories.", "キャンプ中。怖い話ができるくらい、\n暗くなるのを待ってるんだ。")
             .AfterEight(() => Say("Right. Once upon a time, it was four o'clock…", "よし。むかしむかし、四時のことでした……"));
         foreach (var (x, y) in new[] { (11, 84), (6, 66), (14, 58), (7, 47), (9, 35), (14, 24), (12, 17), (8, 5) })
@@ -44,57 +48,83 @@ internal sealed partial class PostRoad
         Sign(12, 80, "It points at the sky. The crows find that clever.", "空を指している。カラスは感心している。");
     }
 
+    private void DroppedButtons()
+    {
+        foreach (var (i, (x, y)) in "7,82 11,69 13,57 9,42 15,32 10,19".Split(' ').Select(Places.Parse).Index())
+            Add("Button", (int)x, (int)y).When(TenButtons.ARE_WANTED, () =>
+            {
+                Set(Own(1 + i));
+                If(TenButtons.HELD < TenButtons.ALL, () => Give(TenButtons.BUTTON));
+            }).Shows("button").LiesInTheWay().Gone(Own(1 + i));
+    }
+
     private void TheGate()
     {
+        Someone runner = Extra(), boar = Extra();
         Large("castle gate", 8, 49, Knock, ALDRIC_CAME_ALONG);
-        Person(Cast.Aldric, 11, 48, Down, Knock).Gone(ALDRIC_CAME_ALONG);
+        Person(Cast.Aldric, 11, 48, Down, Knock).Gone(ALDRIC_CAME_ALONG).Called("Aldric");
         // The rest of the story needs him, and whoever has manners enough to be ashamed.
-        for (var x = 0; x < WIDE; x++)
-            if (x != ROCK)
-                Step(x, 46, WalkedRound).Gone(ALDRIC_CAME_ALONG);
-
-        void Knock()
-        {
-            Text("A castle gate, in a meadow. There is no wall.\nOne can walk round it.", "牧場に、城の門。壁はない。\n横を通ればいい。");
-            Ask(null, "It has a very clean knocker.", "とてもきれいなノッカーがついている。",
-                ("Knock", "ノックする", () =>
-                {
-                    Sound("door knocker");
-                    Wait(0.8);
-                    Aldric("Who goes there? …Please.", "何者です？ ……恐れ入りますが。");
-                    Duvo("Post. You know there's no wall?", "郵便です。壁がないの、知ってますよね？", Doubtful);
-                    AldricComesAlong();
-                }),
-                ("Walk round it", "横を通る", () => Text("Somewhere behind the gate, somebody sighs politely.", "門の向こうで、誰かが礼儀正しくため息をついた。")));
-        }
-
-        void WalkedRound()
+        Tripwire(0, 46, WIDE, 1, ALDRIC_CAME_ALONG, () =>
         {
             Walk(PLAYER, "face-down");
             Aldric("Excuse me. That was round.\nThe gate is here.", "失礼。いま、横を通られましたね。\n門はこちらですが。", Surprised);
             Duvo("There's no wall.", "壁、ないですよね。", Doubtful);
-            AldricComesAlong();
-        }
+            AldricComesAlong(runner, boar);
+        });
 
-        void AldricComesAlong()
-        {
-            Aldric("There is a gate, and it is mine. I may not leave it\nuntil I'm relieved. This evening.", "門があり、私の持ち場です。\n交代が来るまで離れられません。\n今夕まで。");
-            Duvo("It's always four… it WAS always four.", "ずっと四時……だったんだけどね。", Surprised);
-            Aldric("It struck five. I heard it.\nSo the evening is on its way.", "五時の鐘を聞きました。\nつまり、夕方は来つつある。", Surprised);
-            Wait(0.6);
-            Aldric("I may not leave the gate.", "門は離れられません。", Doubtful);
-            Wait(0.8);
-            Sound("heavy hit");
-            Shake(3, 0.5);
-            Aldric("So I'm bringing it.", "ですから、持っていきます。", Determined);
-            Dark();
-            Sound("gate");
-            Set(ALDRIC_CAME_ALONG);
-            Join(2);
-            Wait(0.4);
-            Light();
-            QuestDone(4, 1);
-            Tutorial(Tutorials.Taunt);
-        }
+        void Knock() => Ask(null, "A castle gate, in a meadow. There is no wall.\nIt has a very clean knocker.", "牧場に、城の門。壁はない。\nとてもきれいなノッカーがついている。",
+            ("Knock", "ノックする", () =>
+            {
+                Sound("door knocker");
+                Wait(0.8);
+                Aldric("Who goes there? …Please.", "何者です？ ……恐れ入りますが。");
+                Duvo("Post. You know there's no wall?", "郵便です。壁がないの、知ってますよね？", Doubtful);
+                AldricComesAlong(runner, boar);
+            }),
+            ("Walk round it", "横を通る", () => Text("Beside the gate, somebody sighs politely.", "門のわきで、誰かが礼儀正しくため息をついた。")));
+    }
+
+    private void AldricComesAlong(Someone runner, Someone boar)
+    {
+        Aldric("There is a gate, and it is mine. Aldric Rowan.\nI may not leave it until I'm relieved. This evening.", "門があり、私の持ち場です。アルドリック・ローワン。\n今夕、交代が来るまで離れられません。");
+        Duvo("It's always four… it WAS always four.\nIt was a letter that did it. I've seven more.", "ずっと四時……だったんだけどね。\n手紙を届けたら動いたの。あと七通ある。", Surprised);
+        Aldric("Then the evening is in that bag.\nI should very much like to see it arrive.", "では、夕方はそのかばんの中に。\n届くところを、ぜひ見届けたいのですが。", Surprised);
+        Wait(0.6);
+        Aldric("I may not leave the gate.", "門は離れられません。", Doubtful);
+        Wait(0.8);
+        Sound("heavy hit");
+        Shake(3, 0.5);
+        Aldric("So I'm bringing it.", "ですから、持っていきます。", Determined);
+        Dark();
+        Sound("gate");
+        Set(ALDRIC_CAME_ALONG);
+        Join(Hero.ALDRIC);
+        Place(PLAYER, 9, 47, Up);
+        var aldric = Out(Cast.Aldric, 10, 47, Up);
+        Becomes(runner, Cast.Guests[1]);
+        Becomes(boar, Cast.Creature("Hedge Boar"));
+        Wait(0.4);
+        Light();
+
+        // Somebody has tried to sleep in a hedge.
+        Place(runner, 8, 38, Down);
+        Place(boar, 9, 36, Down);
+        Send(boar, "ghost faster down*8");
+        Walk(runner, "ghost faster*2 down*10 face-up slower");
+        Say("Help! I only lay down in its hedge!", "助けて！ あいつの生け垣で、横になっただけなのに！");
+        Walk(aldric, "ghost up left face-up solid");
+        Aldric("Behind me, please. It is what I am for.", "私のうしろへ。そのための門です。", Determined);
+        Tutorial(Tutorials.Taunt);
+        Fight(BOAR, canEscape: false);
+        Emote(boar, Mark.Sleep);
+        Walk(PLAYER, "face-left");
+        Say("Look at it. ASLEEP. We've had no sleep at the Springs\nsince somebody took the curtains. All of them!", "いいなあ、寝てる。泉じゃ、誰も眠れないんだ。\nカーテンを盗まれてね。一枚残らず！");
+        Say("East at the signpost. Ask for Hobb.\nI'm going to try a ditch.", "道しるべを東だ。ホッブに聞いてくれ。\nぼくは、溝を試してみる。");
+        Send(boar, "slower right*14");
+        Walk(runner, "down*9");
+        Arrive();
+        Dismiss(runner);
+        Dismiss(boar);
+        QuestDone(4, 1);
     }
 }

@@ -25,27 +25,25 @@ internal sealed partial class Springs
             If(!HEARD_OF_THE_CURTAINS, () =>
             {
                 Duvo("Who steals curtains?", "カーテンを盗むって、誰が？", Doubtful);
-                Hobb("Somebody who sells the dark, I'd say.\nIt smells of my soap, down behind the fall.", "暗やみを売る奴だろうさ。\n滝の裏から、うちの石けんの匂いがする。");
                 Set(HEARD_OF_THE_CURTAINS);
             });
+            Hobb("Somebody's selling the dark. It smells of my soap\nbehind the big fall. Up the steps, then east, then swim.", "暗やみを売ってる奴がいる。大滝の裏から、うちの\n石けんの匂いがするんだ。石段を上って東、あとは泳ぎな。");
         }).When(CURTAINS_ARE_BACK, () =>
         {
             Hobb("Shh. That's the whole town, snoring.\nLovely, isn't it?", "しーっ。町じゅうのいびきだ。\nいい音だろう？", Glad);
-            Hobb("There's one curtain over. Flowered, heavy.\nSomebody at the quarry needs it more.", "カーテンが一枚余った。厚い花柄だ。\n石切り場に、もっと要る人がいるだろう。");
-        });
+            If(!BEDROOM_IS_DARK, () => Hobb("Keep the flowered one. Somebody at the Quarry\nneeds it more. Top of the Post Road.", "花柄のは持っていきな。石切り場に、\nもっと要る人がいる。街道の突きあたりだ。"));
+        }).AfterEight(() => If(NightLight.LIGHT_IS_ON,
+            () => Hobb("Night bathing! No diving. …All right, it's lovely. Dive.", "夜の湯だ！ 飛びこみ禁止。……いや、きれいだな。飛べ。", Glad),
+            () => Hobb("My brother's in a state. Somebody's child is missing.\nGo in to him, would you?", "兄貴が大あわてだ。どこかの子がいないって。\n中で、話を聞いてやってくれないか。", Surprised)));
 
-        Person(Cast.Jory, 29, 12, Right, () =>
-        {
-            Jory("It's FIVE! I felt it!", "五時だ！ おれ、感じたもん！", Glad);
-            Jory("There's a door behind the waterfall.", "滝の裏に、とびらがあるんだ。");
-            Jory("I can hold my breath till six.", "六時まで息を止められるよ。");
-        }).When(CLOCK >= 18, () => Jory("SIX! …Phew.", "六時！ ……ぷはっ。", Surprised));
+        TheDiver();
 
         Person(Cast.Mayor, 22, 21, Left, () =>
         {
             Speak(Cast.Mayor, "I haven't slept since Tuesday!\nIt's been Tuesday for a hundred years!", "火曜日から寝ておらん！\n火曜日がもう百年だぞ！", Cross);
             Speak(Cast.Mayor, "Grrr.", "がるる。", Cross);
         }).When(CURTAINS_ARE_BACK, () => Speak(Cast.Mayor, "Zzz… motion carried…", "ぐう……賛成多数……", Calm));
+        Snores(22, 21, CURTAINS_ARE_BACK);
 
         Person(Cast.Of("Springs", 5), 16, 13, Up, () => Say("I came to get warm. I've been warm for nine years.\nI'd like to be a little less warm.", "温まりに来て、九年温まっています。\n少し、冷めたいです。"));
         Person(Cast.Of("Springs", 6), 23, 13, Down, () => Say("That hat's for the steam.\nThis hat's for the other hat.", "この帽子は湯気よけ。\nこっちの帽子は、その帽子よけ。"));
@@ -57,9 +55,13 @@ internal sealed partial class Springs
 
         Sign(15, 25, "BATHS. Warm, warmer, Hobb's opinion.\nNo running, no diving, no curtains.", "湯かげん：温かい、熱い、ホッブの小言。\n走らない、飛びこまない、カーテンない。");
         Sign(20, 21, "Up: steam. Down: towels.", "上：湯気。下：タオル。");
+        Sign(26, 2, "North: Castle Ardel, or what is left in stock.", "北：アーデル城。在庫かぎり。");
         Sign(3, 22, "West: Post Road.", "西：街道。");
         Node(4, "3,14 37,24 16,26");
-        Node(7, "26,26 34,13");
+        Bottles(0, "25,26 28,26 34,13 37,13");
+        Cache(14, 24, Own(0), POSTCARD,
+            () => Text("A barrel of lost soap. And one postcard,\nvery clean.", "忘れ物のせっけんの樽。\n絵はがきが一枚、すっかりきれいになって。"),
+            () => Text("A barrel of lost soap.", "忘れ物のせっけんの樽。"));
     }
 
     private void Behind(int x, int y)

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class WaterCaves
 {
-    private const int CLAY = 8, GLASS = 7, BLUE_SEAL = 1260;
+    private const int CLAY = 8, SILVER_BAR = 1461, SCROLL = 1197;
 
     private Switch LookoutRan => Own(0);
     private Switch ChestOnTheLedge => Own(1);
@@ -24,6 +24,7 @@ internal sealed partial class WaterCaves
         TheLaundry();
         ThreeCurtains();
         TheDayOff();
+        TheChildInTheDark();
 
         Foe(Cast.Creature("Ledge Lizard"), 10, 9, 1241);
         Foe(Cast.Creature("Curtain Thief"), 20, 8, 1240);
@@ -31,10 +32,10 @@ internal sealed partial class WaterCaves
         Foe(Cast.Creature("Curtain Chief"), 19, 24, 1243);
         Foe(Cast.Creature("Curtain Thief"), 15, 27, 1240);
         Chest(22, 7, ChestOnTheLedge, 1213);
-        Chest(20, 14, ChestOnTheIslet, BLUE_SEAL);
-        Chest(3, 22, ChestByTheTubs, 1177);
+        Chest(20, 14, ChestOnTheIslet, SILVER_BAR);
+        Chest(3, 22, ChestByTheTubs, SCROLL);
         Node(CLAY, "10,14 28,13");
-        Node(GLASS, "6,16 31,10");
+        Bottles(4, "6,16 31,12 14,16 26,15 9,17");
         Add("Dust", 17, 9).When(null, () =>
         {
             Do("/cavedust");
@@ -94,7 +95,8 @@ internal sealed partial class WaterCaves
         {
             Say("We steal them, we wash them, we iron them.\nWe're thieves, not animals.", "盗んで、洗って、アイロンまでかける。\n泥棒だけど、けだものじゃないの。");
             Say("You can walk through. Mind the wet ones.\nThey're all wet ones.", "通り抜けていいよ。濡れてるのに気をつけて。\n全部濡れてるけど。");
-        }).When(CURTAINS_ARE_BACK, () => Say("We do the washing for the Springs now.\nSame curtains. But they PAY.", "いまは泉の洗濯を請け負ってるの。\n同じカーテン。なのに、お金がもらえる！"));
+        }).When(CURTAINS_ARE_BACK, () => Say("We do the washing for the Springs now.\nSame curtains. But they PAY.", "いまは泉の洗濯を請け負ってるの。\n同じカーテン。なのに、お金がもらえる！"))
+            .AfterEight(() => Say("I can't see what I'm ironing.\nIt's never been so smooth.", "何にアイロンをかけてるのか、見えないの。\nこんなにしわがないのは初めて。"));
         Sign(13, 24, "Foam. A bubble sits down on your nose,\nand thinks better of it.", "あわ。鼻の頭にひとつとまって、\n思い直したように消えた。");
         Sign(7, 23, "Soap: \"Springs, Hobb's Best. Do not take away.\"", "せっけん。「泉・ホッブ特製。持ち出し禁止」");
         Sign(10, 26, "A crate of curtain rings.\nThey were going to be rich, one finger at a time.", "カーテンリングがひと箱。\n指輪のつもりで盗んだらしい。");
