@@ -15,6 +15,7 @@ internal sealed class Guide(GameRun game) : IDisposable
 
     private readonly Reader _reader = new(game);
     private bool _keepsLow;
+    private int _waits;
 
     internal GameRun Game => game;
 
@@ -194,9 +195,12 @@ internal sealed class Guide(GameRun game) : IDisposable
             Push(way);
         else if (Player.Direction != way)
             game.Hold(KEYS[(int)way], 1);
-        if (!Reader.SomethingGoesOn)
+        // A short script is over within one frame, and nothing is left to see of it.
+        bool isThere = Map.GetEvent(one.Record.Id) is { } live && (live.X, live.Y) == (one.Tile.X, one.Tile.Y)
+            && Tile.OfThePlayer == (one.IsInTheWay ? stride.From : one.Tile);
+        if (!Reader.SomethingGoesOn && isThere && (one.IsInTheWay || !one.IsTouchy))
             game.Hold(GameButton.Action, 1);
-        bool answers = Reader.SomethingGoesOn;
+        bool answers = Reader.SomethingGoesOn || (isThere && !one.Roams);
         game.Frames();
         return answers || Reader.SomethingGoesOn;
     }
@@ -231,9 +235,11 @@ internal sealed class Guide(GameRun game) : IDisposable
         var ahead = stride.From.Towards(way);
         if (stride.Through == null && Map.GetEventsAtTile(ahead.X, ahead.Y).Find(static one => one.EventLayer == EventLayer.SameAsCharacters) is { } other)
         {
-            // Creatures are fought, and people walk on.
+            // Creatures are fought, and people walk on if one lets them out.
             if (other.IsTouchTrigger)
                 Push(way);
+            else if (++_waits % PATIENCE == 0)
+                MakeRoom(way);
             game.Frames(PATIENCE);
             return false;
         }
@@ -257,6 +263,12 @@ internal sealed class Guide(GameRun game) : IDisposable
             if (!_reader.TurnThePage())
                 game.Frames();
         return Tile.OfThePlayer == stride.To;
+    }
+
+    private void MakeRoom(Direction way)
+    {
+        Push(way.Reversed());
+        game.Seconds(5);
     }
 
     private void Push(Direction way)

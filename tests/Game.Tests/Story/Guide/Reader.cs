@@ -115,7 +115,7 @@ internal sealed class Reader(GameRun game)
 
     private void ChooseAClass()
     {
-        game.Seconds(1.2);
+        game.UntilText("Select");
         string? wish = Answers.Find(game.Texts.Contains);
         Answers.Remove(wish!);
         game.Press(CLASSES_ON_THE_RIGHT.Contains(wish) ? Right : Left).Seconds(0.5).Press(GameButton.Action).Choose("Yes");

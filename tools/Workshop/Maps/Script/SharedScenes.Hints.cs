@@ -7,24 +7,39 @@ internal sealed partial class SharedScenes
     /// <summary>What Ma Tully would say, if one could carry her in one's pocket.</summary>
     private void Hints()
     {
-        Hint(Tutorials.Combat, "Everyone acts in the order of the bar above.\nNobody is hurt for good: who loses, sleeps.", "上の帯の順に行動します。\n負けた者は眠るだけ。大けがはしません。");
-        Hint(Tutorials.Injuries, "Somebody is short of sleep. That is an injury.\nA night at an inn heals it. They sell them by the hour.", "寝不足は「けが」になります。\n宿屋の夜で治ります。時間売りです。");
-        Hint(Tutorials.Gathering, "What you gather goes into the bag.\nCrafts and kitchens want all of it.", "集めたものは、かばんの中へ。\nいずれ何かの材料になります。");
-        Hint(Tutorials.Crafting, "At a bench you can make things from recipes\nand materials. The bench remembers both.", "作業台では、レシピと材料から物が作れます。");
+        Hint(Tutorials.Combat, "Everyone acts in the order of the bar above.\nNobody is hurt for good: who loses, sleeps.",
+            "上の帯の順に行動します。\n負けた者は眠るだけ。大けがはしません。");
+        Hint(Tutorials.Injuries, "Somebody is short of sleep. That is an injury.\nA night at an inn heals it. They sell them by the hour.",
+            "寝不足は「けが」になります。\n宿屋の夜で治ります。時間売りです。");
+        Hint(Tutorials.Gathering, "What you gather goes into the bag.\nCrafts and kitchens want all of it.",
+            "集めたものは、かばんの中へ。\nいずれ何かの材料になります。");
+        Hint(Tutorials.Crafting, "At a bench you can make things from recipes\nand materials. The bench remembers both.",
+            "作業台では、レシピと材料から物が作れます。");
         Hint(Tutorials.Jump, "Walk against a ledge that looks jumpable.\nIt usually is.", "跳べそうな段差には、そのまま歩いてみて。\nたいてい跳べます。");
-        Hint(Tutorials.Crawl, "\\b[Crawl] puts you on your hands and knees.\nLow things have more room than they admit.", "\\b[Crawl]でよつんばいになります。\n低い場所は、見かけより広いものです。");
-        Hint(Tutorials.UpgradeStones, "Seals and stamps make skills stronger.\nOpen the menu and look at Skills.", "封ろうと切手は、技を強くします。\nメニューの「スキル」を見てください。");
-        Hint(Tutorials.UpgradingGear, "What you wear can be made better, too.\nCraftspeople need the next tier's materials.", "装備も鍛え直せます。\nひとつ上の素材が必要です。");
-        Hint(Tutorials.VampireProphecy, "Three easels make one verse. Hang the paintings\nin the order in which it happened.", "イーゼル三つで一節になります。\n起きた順に絵をかけてください。");
-        Hint(Tutorials.Ults, "The bar at the side fills as you fight.\nWhen it's full, somebody can do something grand.", "横の帯は、戦ううちにたまります。\n満ちたら、とっておきが出せます。");
-        Hint(Tutorials.QuestMenu, "\\b[Menu] opens the menu. Under Quests you find\nwhat you have promised, and where to go next.", "\\b[Menu]でメニューが開きます。「依頼」には、\n引き受けたことと、次の行き先が書いてあります。");
-        Hint(Tutorials.Taunt, "Aldric can draw attacks to his gate.\nIt's what gates are for.", "アルドリックは攻撃を門に引きつけます。\n門とは、そういうものです。");
+        Hint(Tutorials.Crawl, "\\b[Crawl] puts you on your hands and knees.\nLow things have more room than they admit.",
+            "\\b[Crawl]でよつんばいになります。\n低い場所は、見かけより広いものです。");
+        Hint(Tutorials.UpgradeStones, "Seals and stamps make skills stronger.\nOpen the menu and look at Skills.",
+            "封ろうと切手は、技を強くします。\nメニューの「スキル」を見てください。");
+        Hint(Tutorials.UpgradingGear, "What you wear can be made better, too.\nCraftspeople need the next tier's materials.",
+            "装備も鍛え直せます。\nひとつ上の素材が必要です。");
+        Hint(Tutorials.VampireProphecy, "Three easels make one verse. Hang the paintings\nin the order in which it happened.",
+            "イーゼル三つで一節になります。\n起きた順に絵をかけてください。");
+        Hint(Tutorials.Ults, "The bar at the side fills as you fight.\nWhen it's full, somebody can do something grand.",
+            "横の帯は、戦ううちにたまります。\n満ちたら、とっておきが出せます。");
+        Hint(Tutorials.QuestMenu, "\\b[Menu] opens the menu. Under Quests you find\nwhat you have promised, and where to go next.",
+            "\\b[Menu]でメニューが開きます。「依頼」には、\n引き受けたことと、次の行き先が書いてあります。");
+        Hint(Tutorials.Taunt, "Aldric can draw attacks to his gate.\nIt's what gates are for.",
+            "アルドリックは攻撃を門に引きつけます。\n門とは、そういうものです。");
         Hint(Tutorials.MiraEquipmentHint, "Mira's umbrella is a staff. Better umbrellas,\nbetter weather.", "ミラの傘は杖です。\nいい傘には、いい天気。");
-        Hint(Tutorials.Teleporting, "Pillars that are awake know each other.\nTouch one to travel to the next.", "目覚めた柱どうしは、つながっています。\n触れれば、ほかの柱へ行けます。");
+        Hint(Tutorials.Teleporting, "Pillars that are awake know each other.\nTouch one to travel to the next.",
+            "目覚めた柱どうしは、つながっています。\n触れれば、ほかの柱へ行けます。");
         Hint(Tutorials.AI, "Look before you shoot: scouting tells you\nwhat a creature will do next.", "撃つ前に見ること。\n偵察すると、次の手が分かります。");
-        Hint(Tutorials.Relics, "That was a relic. Carrying it is enough:\nit helps from inside the bag.", "それは「遺物」です。\n持っているだけで役に立ちます。");
-        Hint(Tutorials.Enchantments, "A scroll can be set into gear at a bench.\nStamps pay for the ink.", "巻物は、作業台で装備に込められます。\nインク代は切手で払います。");
-        Hint(Tutorials.SpecializationClassSelection, "Here two roads part. Read both signs:\nthis choice is for good.", "ここで道が二つに分かれます。\nよく読んで。選び直しはできません。");
+        Hint(Tutorials.Relics, "That was a relic. Carrying it is enough:\nit helps from inside the bag.",
+            "それは「遺物」です。\n持っているだけで役に立ちます。");
+        Hint(Tutorials.Enchantments, "A scroll can be set into gear at a bench.\nStamps pay for the ink.",
+            "巻物は、作業台で装備に込められます。\nインク代は切手で払います。");
+        Hint(Tutorials.SpecializationClassSelection, "Here two roads part. Read both signs:\nthis choice is for good.",
+            "ここで道が二つに分かれます。\nよく読んで。選び直しはできません。");
     }
 
     private void Hint(Tutorials tutorial, string english, string japanese) => If(HINT.Is((int)tutorial), () => Text(english, japanese));

@@ -56,12 +56,14 @@ internal sealed partial class Ambren
         Exit(0, 17, 2, Left, 15, 40, 17);
 
         // Both roads are barred by people until their chapter has come.
-        Person(Cast.Villager(9), 0, 17, Right, "So there I was, on this very road, and I said…\nno, wait. I must start again from the beginning.", "で、まさにこの道でだ、おれは言った……\nいや待て。最初から話さないとな。")
+        Person(Cast.Villager(9), 0, 17, Right, "So there I was, on this very road, and I said…\nno, wait. I must start again from the beginning.",
+            "で、まさにこの道でだ、おれは言った……\nいや待て。最初から話さないとな。")
             .Gone(LESSON_IS_OVER);
         Person(Cast.Villager(16), 0, 18, Up, "Don't interrupt him. He's only at breakfast.", "邪魔しないで。まだ朝ごはんのくだりなの。")
             .Gone(LESSON_IS_OVER);
         foreach (var x in (ReadOnlySpan<int>)[26, 27])
-            Person(Cast.Villager(x), x, 1, Down, "We're queueing for the Post Road.\nNobody knows who is first, so nobody goes.", "街道に出る列よ。\n誰が先頭か分からなくて、誰も進めないの。")
+            Person(Cast.Villager(x), x, 1, Down, "We're queueing for the Post Road.\nNobody knows who is first, so nobody goes.",
+                "街道に出る列よ。\n誰が先頭か分からなくて、誰も進めないの。")
                 .Gone(CLOCK >= 17);
     }
 
@@ -69,11 +71,13 @@ internal sealed partial class Ambren
     private void TheOldCarrier()
     {
         var ma = Extra();
-        var nash = Person(Cast.Nash, 26, 18, Down, () => Nash("Slow is fine. Lost is not.\nThere's still something in that bag.", "遅いのはいい。なくすのはだめだ。\nかばんにまだ何かあるぞ。"))
+        var nash = Person(Cast.Nash, 26, 18, Down, () => Nash("Slow is fine. Lost is not.\nThere's still something in that bag.",
+            "遅いのはいい。なくすのはだめだ。\nかばんにまだ何かあるぞ。"))
             .When(AmbrenScenes.DELIVERED >= 3, () => TheLesson(ma))
             .When(LESSON_IS_OVER, () =>
             {
-                Nash("The Orchards first, by the west road.\nMind the dog. He sits on things.", "まず果樹園だ。西の道だよ。犬に気をつけろ。\n何にでも座るからな。");
+                Nash("The Orchards first, by the west road.\nMind the dog. He sits on things.",
+                    "まず果樹園だ。西の道だよ。犬に気をつけろ。\n何にでも座るからな。");
                 Nash("Some letters are happier in the bag.", "かばんの中のほうが幸せな手紙もある。");
             })
             // He is on the shore now.
@@ -84,7 +88,8 @@ internal sealed partial class Ambren
                 Wait(1);
                 Nash("I'd forgotten that there was a five.", "五時というものがあるのを、忘れていたよ。");
             })
-            .When(CLOCK >= 18, () => Nash("My knee hurts. It never did.\nDon't hurry on my account, Duvo.", "ひざが痛む。初めてだ。\nそう急がなくていいんだぞ、デューヴォ。"))
+            .When(CLOCK >= 18, () => Nash("My knee hurts. It never did.\nDon't hurry on my account, Duvo.",
+                "ひざが痛む。初めてだ。\nそう急がなくていいんだぞ、デューヴォ。"))
             .Gone(IS_EVENING);
         Beckons(26, 18, since: AmbrenScenes.DELIVERED >= 3, until: LESSON_IS_OVER);
         Step(34, 15, () => GoodMorning(nash)).Gone(NashSaidHello).Gone(LESSON_IS_OVER);
@@ -98,8 +103,10 @@ internal sealed partial class Ambren
         Walk(PLAYER, "face-down");
         Duvo("Afternoon, Nash.", "こんにちは、ナッシュ。", Smiling);
         Nash("It is. Three letters? Read the address twice.\nThen walk.", "ああ、こんにちは。三通か。\n宛名は二度読む。それから歩く。");
-        Nash("The baker's has a loaf on its sign. The inn has a moon.\nThe boat is down the steps, in the cabbages.", "パン屋はパンの看板。宿屋は月の看板。\n舟は石段の下、キャベツの中だ。");
-        Nash("When the bag's empty, come and find me by the clock.\nI've something to show you.", "かばんが空になったら、時計の下へおいで。\n教えたいことがある。", Glad);
+        Nash("The baker's has a loaf on its sign. The inn has a moon.\nThe boat is down the steps, in the cabbages.",
+            "パン屋はパンの看板。宿屋は月の看板。\n舟は石段の下、キャベツの中だ。");
+        Nash("When the bag's empty, come and find me by the clock.\nI've something to show you.",
+            "かばんが空になったら、時計の下へおいで。\n教えたいことがある。", Glad);
         Walk(nash, "down left*8 down slower solid");
     }
 
@@ -118,7 +125,8 @@ internal sealed partial class Ambren
         Place(ma, 34, 15, Left);
         Sound("post horn");
         Emote(PLAYER, Mark.Surprise);
-        Ma("DUVO! The Orchards! Their dog has come home\nwith ink on his paws!", "デューヴォ！ 果樹園から！ 犬が、足をインクだらけに\nして帰ってきたって！", Cross);
+        Ma("DUVO! The Orchards! Their dog has come home\nwith ink on his paws!",
+            "デューヴォ！ 果樹園から！ 犬が、足をインクだらけに\nして帰ってきたって！", Cross);
         Ma("He can't even WRITE! West road! Go and look!", "字も書けないのにだよ！ 西の道！ 見ておいで！", Surprised);
         Sound("door");
         Dismiss(ma);
@@ -140,7 +148,8 @@ internal sealed partial class Ambren
             }).IsWalkedInto();
 
         var odile = Person(Cast.Villager(19), 37, 27, Down).Sits().On(EventLayer.AboveCharacters);
-        var arrow = Add("Arrow", 36, 30).When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(ArrowFlies).Shows("letter on an arrow").On(EventLayer.AboveCharacters);
+        var arrow = Add("Arrow", 36, 30)
+            .When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(ArrowFlies).Shows("letter on an arrow").On(EventLayer.AboveCharacters);
         Spot(36, 29, () => Say("Go away! Unless you've got post!", "帰って！ 郵便じゃないなら！"))
             .When(HAS_THE_BAG, () =>
             {
@@ -163,7 +172,8 @@ internal sealed partial class Ambren
                 Call(AmbrenScenes.ONE_DELIVERED);
             })
             .When(ODILE_HAS_HERS, () => Say("It's from the harbour office.\nThey say the tide is late.", "港の役所からだよ。\n潮が遅れております、だとさ"))
-            .AfterEight(() => Say("Stars! Now I can tell where we are.\n…Ambren. Well, it's good to be sure.", "星だ！ これで船の位置がわかる。\n……アンブレン。ま、確かめるのは大事さ"));
+            .AfterEight(() => Say("Stars! Now I can tell where we are.\n…Ambren. Well, it's good to be sure.",
+                "星だ！ これで船の位置がわかる。\n……アンブレン。ま、確かめるのは大事さ"));
     }
 
     private void Street()
@@ -190,24 +200,41 @@ internal sealed partial class Ambren
             });
 
         // Behind the stall
-        Person(Cast.Villager(1), 16, 20, Down, "Cabbages, fresh from the sea!\nWell. From where it was.", "キャベツだよ！ 海の幸だよ！\nまあ、海のあった所のね。")
-            .When(CLOCK >= 17, () => Say("Everything half price after five!\nGran wrote that sign. I never dared to turn it.", "五時を過ぎたら半額！\nばあちゃんの札を、初めて裏返したよ。"))
-            .AfterEight(() => Say("I've heard that one can close.\nI'm going to try it, in a minute.", "店って、閉められるんだってね。\nもうちょっとしたら、やってみる。"));
-        Person(Cast.BakersBoy, 21, 16, Right, "Dad says when I'm grown up I can stay up late.\nWhat's late?", "大きくなったら夜更かししていいって。\n夜ってなに？").Strolls()
+        Person(Cast.Villager(1), 16, 20, Down, "Cabbages, fresh from the sea!\nWell. From where it was.",
+            "キャベツだよ！ 海の幸だよ！\nまあ、海のあった所のね。")
+            .When(CLOCK >= 17, () => Say("Everything half price after five!\nGran wrote that sign. I never dared to turn it.",
+                "五時を過ぎたら半額！\nばあちゃんの札を、初めて裏返したよ。"))
+            .AfterEight(() => Say("I've heard that one can close.\nI'm going to try it, in a minute.",
+                "店って、閉められるんだってね。\nもうちょっとしたら、やってみる。"));
+        Person(Cast.BakersBoy, 21, 16, Right, "Dad says when I'm grown up I can stay up late.\nWhat's late?",
+            "大きくなったら夜更かししていいって。\n夜ってなに？").Strolls()
             .When(CLOCK >= 17, () => Say("It's FIVE and I'm still UP!", "五時なのに、まだ起きてる！"))
-            .When(CLOCK >= 19, () => Say("Your Ma came for nine eggs! She asked for you twice.\nShe said not to say.", "きみの母さん、たまごを九つ買ってったよ！\nきみのこと二回も聞いてた。内緒だって。"))
-            .AfterEight(() => Say("So THIS is late. I'm not a bit… not a bit ti…\nYour Ma's been baking…", "これが夜更かしかあ。ぜんぜん……ねむく……\nきみの母さん、何か焼いてたよ……"));
-        Person(Cast.Villager(5), 12, 17, Down, "Tag! You're it!\nYou have to chase me till Wednesday!", "タッチ！ あんたが鬼！\n水曜日まで追いかけるんだよ！").Strolls(4, 6)
+            .When(CLOCK >= 19, () => Say("Your Ma came for nine eggs! She asked for you twice.\nShe said not to say.",
+                "きみの母さん、たまごを九つ買ってったよ！\nきみのこと二回も聞いてた。内緒だって。"))
+            .AfterEight(() => Say("So THIS is late. I'm not a bit… not a bit ti…\nYour Ma's been baking…",
+                "これが夜更かしかあ。ぜんぜん……ねむく……\nきみの母さん、何か焼いてたよ……"));
+        Person(Cast.Villager(5), 12, 17, Down, "Tag! You're it!\nYou have to chase me till Wednesday!", "タッチ！ あんたが鬼！\n水曜日まで追いかけるんだよ！")
+            .Strolls(4, 6)
             .AfterEight(() => Say("We've invented hide-and-seek!\nYou just stand there!", "かくれんぼを発明したの！\n立ってるだけでいいんだよ！"));
-        Person(Cast.Villager(11), 10, 18, Down, "I'm eleven thousand sleeps old.\nThe inn counts them for me.", "あたし、一万一千ねむりなの。\n宿屋さんが数えてくれてる。").Strolls(3, 4)
+        Person(Cast.Villager(11), 10, 18, Down, "I'm eleven thousand sleeps old.\nThe inn counts them for me.",
+            "あたし、一万一千ねむりなの。\n宿屋さんが数えてくれてる。").Strolls(3, 4)
             .When(CLOCK >= 17, () => Say("I'm one hour old now, too.\nYou can have both.", "あたし、一時間にもなったの。\n両方でもいいんだって。"))
-            .AfterEight(() => Say("I had a sleep and the inn didn't count it.\nI'm secretly older.", "宿屋さんに数えられずに、一回寝たの。\nこっそり年上になっちゃった。"));
-        Person(Cast.Villager(3), 28, 19, Left, "I'm waiting for the evening coach.", "夕方の馬車を待っておりましてね。").When(CLOCK >= 17, () => Say("It must be nearly evening.\nI should have packed something to eat.", "もうじき夕方でしょう。\n弁当を持ってくるんだった。"))
-            .AfterEight(() => Say("It came. I was looking at the sky.\nThere's another one tomorrow, they say. Imagine!", "来ましたよ。空に見とれて、乗りそこねました。\n明日も来るそうです。明日ですって！"));
-        Person(Cast.Villager(8), 4, 21, Up, "A hundred years of washing, and never once\na night to dry in. It dries anyway.", "百年洗って、干す夜は一度もなし。\nそれでも乾くのよねえ。")
-            .When(CLOCK >= 17, () => Say("The shadow of the washing has moved.\nOnto my clean step. It might have asked.", "洗濯物の影が動いたの。\n磨いた石段の上に。ひとこと言ってほしいわ。"))
-            .AfterEight(() => Say("The washing is DAMP. By itself!\nThey call it dew. I call it cheek.", "洗濯物が湿ってるの。勝手に！\n夜露ですって。ずうずうしい。"));
-        Person(Cast.Villager(20), 38, 17, Right, "They painted that stamp on the roof before my time.\nGreat-gran said it was \"for above\".\nShe also talked to spoons.", "あの屋根の切手は、私の生まれる前からある。\nひいばあさんは「上のためだ」と言ってた。\nさじとも話す人だったけどね。")
+            .AfterEight(() => Say("I had a sleep and the inn didn't count it.\nI'm secretly older.",
+                "宿屋さんに数えられずに、一回寝たの。\nこっそり年上になっちゃった。"));
+        Person(Cast.Villager(3), 28, 19, Left, "I'm waiting for the evening coach.", "夕方の馬車を待っておりましてね。")
+            .When(CLOCK >= 17, () => Say("It must be nearly evening.\nI should have packed something to eat.",
+                "もうじき夕方でしょう。\n弁当を持ってくるんだった。"))
+            .AfterEight(() => Say("It came. I was looking at the sky.\nThere's another one tomorrow, they say. Imagine!",
+                "来ましたよ。空に見とれて、乗りそこねました。\n明日も来るそうです。明日ですって！"));
+        Person(Cast.Villager(8), 4, 21, Up, "A hundred years of washing, and never once\na night to dry in. It dries anyway.",
+            "百年洗って、干す夜は一度もなし。\nそれでも乾くのよねえ。")
+            .When(CLOCK >= 17, () => Say("The shadow of the washing has moved.\nOnto my clean step. It might have asked.",
+                "洗濯物の影が動いたの。\n磨いた石段の上に。ひとこと言ってほしいわ。"))
+            .AfterEight(() => Say("The washing is DAMP. By itself!\nThey call it dew. I call it cheek.",
+                "洗濯物が湿ってるの。勝手に！\n夜露ですって。ずうずうしい。"));
+        Person(Cast.Villager(20), 38, 17, Right,
+            "They painted that stamp on the roof before my time.\nGreat-gran said it was \"for above\".\nShe also talked to spoons.",
+            "あの屋根の切手は、私の生まれる前からある。\nひいばあさんは「上のためだ」と言ってた。\nさじとも話す人だったけどね。")
             .AfterEight(() => Say("So there IS something above.\nI owe the spoons an apology.", "上には、本当に何かあったんだな。\nさじに謝らないと。"));
     }
 
@@ -218,13 +245,16 @@ internal sealed partial class Ambren
             Say("Fishing. Two cabbages so far.", "釣りだよ。今のところキャベツ二つ。");
             Say("You should have seen the one that got away.\nIt rolled.", "逃がしたやつは大きかった。\n転がっていったよ。");
         }).AfterEight(() => Say("They bite better at night. Four already.", "夜はよく釣れる。もう四玉だ。"));
-        Person(Cast.Villager(14), 30, 25, Down, "I farm the sea. My father sailed it.\nHe was sick on the first day, so it all worked out.", "海を耕してるんだ。親父は船乗りでね。\n初日に酔ったそうだから、これでよかったのさ。").Strolls(2, 2)
-            .AfterEight(() => Say("In the dark it sounds like the sea.\nIt's only leaves. I feel a bit sick.", "暗いと、海みたいな音がするんだ。\n葉っぱなのに。ちょっと酔ってきた。"));
+        Person(Cast.Villager(14), 30, 25, Down, "I farm the sea. My father sailed it.\nHe was sick on the first day, so it all worked out.",
+            "海を耕してるんだ。親父は船乗りでね。\n初日に酔ったそうだから、これでよかったのさ。").Strolls(2, 2)
+            .AfterEight(() => Say("In the dark it sounds like the sea.\nIt's only leaves. I feel a bit sick.",
+                "暗いと、海みたいな音がするんだ。\n葉っぱなのに。ちょっと酔ってきた。"));
 
         Spot(9, 29, () =>
         {
             Sound("hen");
-            Text("The hens of the \"Unsinkable\" sit close together.\nSomething under them shines.", "「不沈号」のニワトリたちが身を寄せている。\n下で何かが光った。");
+            Text("The hens of the \"Unsinkable\" sit close together.\nSomething under them shines.",
+                "「不沈号」のニワトリたちが身を寄せている。\n下で何かが光った。");
             Ask(Cast.Duvo, "Excuse me, ladies?", "失礼します、奥さまがた？",
                 ("Reach under", "手を入れる", () =>
                 {
@@ -237,7 +267,8 @@ internal sealed partial class Ambren
         }).When(PipIsTaken, () => Text("They haven't forgotten.", "彼女たちは忘れていない。"));
         Spot(16, 32, () => Text("The \"Herring\". Home port: Ambren.\nCargo: eggs.", "「ニシン号」母港：アンブレン。\n積み荷：たまご。"));
 
-        Spot(31, 18, () => Text("The well is deep and tells you your own name,\na little later than you said it.", "深い井戸だ。自分の名を呼ぶと、\n少し遅れて返ってくる。"))
+        Spot(31, 18, () => Text("The well is deep and tells you your own name,\na little later than you said it.",
+            "深い井戸だ。自分の名を呼ぶと、\n少し遅れて返ってくる。"))
             .When(COMPASS, () =>
             {
                 Text("Far down, a corner of brown paper sparkles.", "ずっと底で、茶色い包み紙の角がきらめいた。");
@@ -249,14 +280,17 @@ internal sealed partial class Ambren
 
     private void ThingsToRead()
     {
-        Sign(30, 20, "LOST: one sea. Last seen Tuesday.\nFinder please return to the Harbour Office.", "迷子の海を探しています。最後に見たのは火曜日。\n見つけた方は港の役所まで。");
+        Sign(30, 20, "LOST: one sea. Last seen Tuesday.\nFinder please return to the Harbour Office.",
+            "迷子の海を探しています。最後に見たのは火曜日。\n見つけた方は港の役所まで。");
         Sign(2, 16, "West: the Orchards.\nPlease do not ask them about the trees.", "西：果樹園。\n木の話はしないでください。");
         Sign(25, 10, "North: Post Road.\nSomebody has added: \"eventually\".", "北：街道。\n誰かが「そのうち」と書き足している。")
             .When(CLOCK >= 17, () => Text("North: Post Road.\nSomebody has crossed out \"eventually\".", "北：街道。\n誰かが「そのうち」を線で消している。"));
         Sign(24, 16, "The clock says four.\nIt says so very firmly.", "時計は四時だと言っている。\nじつにきっぱりと。")
-            .When(CLOCK >= 17, () => Text("It ticks. People stop, listen,\nand lower their voices.", "動いている。みんな立ち止まり、耳をすまし、\n声をひそめる。"));
+            .When(CLOCK >= 17, () => Text("It ticks. People stop, listen,\nand lower their voices.",
+                "動いている。みんな立ち止まり、耳をすまし、\n声をひそめる。"));
         Sign(42, 22, "LIGHTHOUSE. Opens at dark.", "灯台。暗くなったら開けます。")
-            .AfterEight(() => Text("LIGHTHOUSE. Open! Under it, smaller:\n\"Does anybody know how?\"", "灯台。開けました！ その下に小さく、\n「どなたか、使い方をご存じですか」"));
+            .AfterEight(() => Text("LIGHTHOUSE. Open! Under it, smaller:\n\"Does anybody know how?\"",
+                "灯台。開けました！ その下に小さく、\n「どなたか、使い方をご存じですか」"));
         Sign(20, 14, "You post nothing. You just like the sound\nof the flap.", "何も出さない。ふたの音が好きなだけ。");
         Sign(36, 15, "Emptied daily at four o'clock.\nIt's a very full job.", "集配：毎日四時。\nつまり、休みなしだ。");
         Sign(38, 21, "An anchor. The town is going nowhere.", "いかり。町はどこへも行かない。");

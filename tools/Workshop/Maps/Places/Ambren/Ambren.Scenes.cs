@@ -1,6 +1,4 @@
-using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -24,7 +22,8 @@ internal sealed class AmbrenScenes : SceneBook
             Sound("stamp", 70);
             If(DELIVERED.Is(1), () => Duvo("One. Two to go.", "一通。あと二通。"));
             If(DELIVERED.Is(2), () => Duvo("Two. One to go.", "二通。あと一通。"));
-            If(DELIVERED.Is(3), () => Duvo("Three. The bag's empty. Now to Nash,\nby the clock in the square.", "三通。かばんは空っぽ。\n広場の時計の下の、ナッシュのところへ。", Glad));
+            If(DELIVERED.Is(3), () => Duvo("Three. The bag's empty. Now to Nash,\nby the clock in the square.",
+                "三通。かばんは空っぽ。\n広場の時計の下の、ナッシュのところへ。", Glad));
         });
         Write(ANGRY_GOOSE, "A goose in the bush", () =>
         {

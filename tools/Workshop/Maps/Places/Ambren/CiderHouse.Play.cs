@@ -11,9 +11,11 @@ internal sealed partial class CiderHouse
             Step(x, 15, () => Go(15, 30, 34, Down));
         Person(Cast.Pell, 10, 11, Up, "Ask him to pass the cheese.\nDon't say it's for me.", "あの人にチーズを取ってもらって。\n私が、とは言わないで。")
             .When(CLOCK >= 17, () => Say("He passed the cheese. HE passed the CHEESE.", "チーズをくれたの。あの人が、チーズを。"))
-            .AfterEight(() => Say("In this light one can't see the chalk line.\nI may be sitting on their side.", "この暗さじゃ、チョークの線が見えないの。\nわたし、向こう側に座ってるかも。"));
+            .AfterEight(() => Say("In this light one can't see the chalk line.\nI may be sitting on their side.",
+                "この暗さじゃ、チョークの線が見えないの。\nわたし、向こう側に座ってるかも。"));
         Person(Cast.Quince, 15, 11, Up, "Tell her the cheese is on OUR side.", "あちらに伝えて。チーズは「うち側」だって。")
-            .When(CLOCK >= 17, () => Say("A hundred years of soup on one side\nand bread on the other. What were we thinking?", "片側にスープ、片側にパンで百年。\n何を考えてたんだか。"));
+            .When(CLOCK >= 17, () => Say("A hundred years of soup on one side\nand bread on the other. What were we thinking?",
+                "片側にスープ、片側にパンで百年。\n何を考えてたんだか。"));
         Person(Cast.CiderMaker, 14, 7, Down, () =>
         {
             Say("I press for both. Pell apples on the left,\nQuince apples on the right.", "両家の分をしぼってます。\n左がペル、右がクインス。");

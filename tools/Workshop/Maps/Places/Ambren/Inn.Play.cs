@@ -1,6 +1,5 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -34,7 +33,8 @@ internal sealed partial class AmbrenInn
             .When(CatFlap.IS_HOME, () => Text("\"MARMALADE\". Beside it, a thimble: \"PEEL\".", "「マーマレード」。となりの指ぬきに「ピール」。"));
         Latecomer(Cast.Cat, 6, 11, Right, CatFlap.IS_HOME, () => Sound("meow"));
 
-        Person(Cast.Villager(12), 12, 9, Right, "I paid for two hours of night\nand spent them looking at it.", "夜を二時間買ったんだが、\nずっと眺めてたら終わっちまった。")
+        Person(Cast.Villager(12), 12, 9, Right, "I paid for two hours of night\nand spent them looking at it.",
+            "夜を二時間買ったんだが、\nずっと眺めてたら終わっちまった。")
             .AfterEight(() => Say("I've seen the real one now.\nBess's had fewer holes in it.", "本物を見てきたよ。\nベスのほうが、穴は少なかったな。"));
         Sign(3, 5, "Shh. Somebody is using this darkness.", "しーっ。この暗やみは使用中。");
         Sign(10, 5, "A bed with the curtain open.\nIt looks embarrassed.", "カーテンの開いたベッド。\nばつが悪そうだ。");
@@ -44,10 +44,13 @@ internal sealed partial class AmbrenInn
 
     private void TheCatIsMissed()
     {
-        Bess("You haven't seen my Marmalade? Four legs.\nLooks at you as if you owed her.", "うちのマーマレードを見なかった？ 四本足で、\n貸しがあるような顔の。");
-        Bess("She's never looked at another house.\nAnd she'd got so nice and round.", "よその家には見向きもしない子なの。\nいい具合に丸くなってきたところで。");
+        Bess("You haven't seen my Marmalade? Four legs.\nLooks at you as if you owed her.",
+            "うちのマーマレードを見なかった？ 四本足で、\n貸しがあるような顔の。");
+        Bess("She's never looked at another house.\nAnd she'd got so nice and round.",
+            "よその家には見向きもしない子なの。\nいい具合に丸くなってきたところで。");
         Duvo("Where did she go in last?", "最後に入ったのは、どこ？");
-        Bess("Under us. There's a flap behind the lodger.\nI've been as far as my shoulders.", "床下よ。間借り人の奥に、猫の戸があるの。\nあたしは肩まで行ったわ。", Cross);
+        Bess("Under us. There's a flap behind the lodger.\nI've been as far as my shoulders.",
+            "床下よ。間借り人の奥に、猫の戸があるの。\nあたしは肩まで行ったわ。", Cross);
         Set(CatFlap.IS_MISSED);
         Quest(CatFlap.QUEST);
     }
@@ -58,11 +61,13 @@ internal sealed partial class AmbrenInn
         Emote(ME, Mark.Silence);
         Bess("Six suppers. So that's the roundness.\nPart of it.", "ごはんも六回。どうりで丸いわけだわ。\n半分は。", Surprised);
         Duvo("Shall I tell her to choose?", "どこか一軒に決めさせます？");
-        Bess("No. Who has six homes can come home six times.\nTell her the flap is open.", "いいの。家が六つなら、六回帰ってこられる。\n「戸は開いてるよ」って伝えて。", Glad);
+        Bess("No. Who has six homes can come home six times.\nTell her the flap is open.",
+            "いいの。家が六つなら、六回帰ってこられる。\n「戸は開いてるよ」って伝えて。", Glad);
         Sound("meow");
         Set(CatFlap.IS_HOME);
         Wait(0.6);
-        Bess("…There you are. What's that you've dragged in?\nIt's got a label. It must be for the post.", "……おかえり。何をくわえてきたの？\n荷札つきね。じゃあ、郵便屋さんのだわ。", Glad);
+        Bess("…There you are. What's that you've dragged in?\nIt's got a label. It must be for the post.",
+            "……おかえり。何をくわえてきたの？\n荷札つきね。じゃあ、郵便屋さんのだわ。", Glad);
         Give(DOLL);
         QuestDone(CatFlap.QUEST);
     }

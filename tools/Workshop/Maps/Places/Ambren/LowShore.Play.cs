@@ -16,7 +16,7 @@ internal sealed partial class LowShore
         Exit(28, 25, 2, Down, 15, 29, 1);
         Exit(11, 0, 2, Up, 243, 17, 38, since: CLOCK >= 19);
         TheSatchel();
-        Sign(27, 24, "South: the Orchards.", "南：果樹園。");
+        Sign(20, 16, "South, over the boards: the Orchards.\nNorth: the Blood Forest.", "南、板の道の先：果樹園。\n北：紅の森。");
 
         Foe(Cast.Goose, 8, 20, 1150);
         Foe(Cast.Creature("Mud Crab"), 24, 22, 1180);
@@ -27,14 +27,19 @@ internal sealed partial class LowShore
 
         // The red woods are still shut, and so is the sea.
         foreach (var x in (ReadOnlySpan<int>)[11, 12])
-            Person(Cast.Villager(x), x, 1, Down, "We were going to the Blood Forest,\nbut then we sat down.", "紅の森へ行くところだったんだけど、\nちょっと座ったら、こうなって。").Gone(CLOCK >= 19);
+            Person(Cast.Villager(x), x, 1, Down, "We were going to the Blood Forest,\nbut then we sat down.",
+                "紅の森へ行くところだったんだけど、\nちょっと座ったら、こうなって。")
+                .Gone(CLOCK >= 19);
         Person(Cast.Villager(22), 14, 24, Down, () =>
         {
             Say("I'm rowing home. I've been rowing since\nthe water left.", "漕いで帰るところだ。水が引いてから、\nずっと漕いでいる。");
             Say("Don't tell me if I'm getting nearer.", "近づいてるかどうかは、言わないでくれ。");
-        }).Sits().AfterEight(() => Say("There's a light in a window, over there.\nI think it's mine. I'm rowing faster.", "あそこの窓に、灯りがついた。\nうちだと思う。少し速く漕いでる。"));
+        }).Sits()
+            .AfterEight(() => Say("There's a light in a window, over there.\nI think it's mine. I'm rowing faster.",
+                "あそこの窓に、灯りがついた。\nうちだと思う。少し速く漕いでる。"));
         Sign(14, 3, "A milestone. The number has faded.\nIt's still some way to somewhere.", "里程標。数字は消えている。\nどこかまで、まだいくらか。");
-        Sign(15, 9, "SHORE. Somebody has crossed it out, written it\nagain further down, and crossed that out, too.", "「岸」。線で消され、少し先に書き直され、\nそれも消されている。");
+        Sign(15, 9, "SHORE. Somebody has crossed it out, written it\nagain further down, and crossed that out, too.",
+            "「岸」。線で消され、少し先に書き直され、\nそれも消されている。");
         Cache(31, 24, Own(1), POSTCARD,
             () => Text("An anchor, holding the ground in place.\nAnd a postcard.", "いかり。地面を押さえている。\nそれと、絵はがきを一枚。"),
             () => Text("An anchor, holding the ground in place.", "いかり。地面を押さえている。"));
@@ -74,7 +79,8 @@ internal sealed partial class LowShore
                 QuestDone(1, 2);
             })
             .Gone(HAS_THE_SATCHEL);
-        nash.When(NashFollows, () => Nash("It's a nice view. It used to be wetter.", "いい眺めだ。昔はもっと濡れていた。")).Looks(Cast.Nash, Left).On(EventLayer.SameAsCharacters)
+        nash.When(NashFollows, () => Nash("It's a nice view. It used to be wetter.", "いい眺めだ。昔はもっと濡れていた。"))
+            .Looks(Cast.Nash, Left).On(EventLayer.SameAsCharacters)
             .Gone(FIRST_LETTER_READ);
     }
 }

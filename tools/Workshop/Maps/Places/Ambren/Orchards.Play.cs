@@ -33,7 +33,8 @@ internal sealed partial class Orchards
 
         Sign(11, 10, "This fence stands where it has always stood.\nUnderneath, in another hand: \"HA.\"", "この柵は昔からここにある。\n下に別の字で「はッ」");
         Sign(33, 19, "Quince land. Enter as you like, mind the bees,\nwe've lost the path.", "クインス農園。ご自由に。ハチに注意。\n道はなくしました。");
-        Sign(27, 27, "CIDER HOUSE\nLeft door: Pells. Right door: Quinces.\nThere is one door.", "りんご酒の家\n左の戸はペル、右の戸はクインス。\n戸はひとつしかない。");
+        Sign(27, 27, "CIDER HOUSE\nLeft door: Pells. Right door: Quinces.\nThere is one door.",
+            "りんご酒の家\n左の戸はペル、右の戸はクインス。\n戸はひとつしかない。");
         Sign(8, 19, "PELL ONLY. It has never had a letter.", "ペル家専用。手紙が来たことはない。");
         Sign(36, 33, "Here sleeps the best year of all:\nit isn't over yet.", "最高の年のりんご酒、熟成中。\nその年はまだ終わっていない。");
     }
@@ -62,9 +63,11 @@ internal sealed partial class Orchards
                 Leave();
             });
             Speak(Cast.Buttons, "Woof.", "わん。", Calm);
-            Text("(He is sitting on the letterbox. His paws are\ninky. The prints come down from the north.)", "（郵便受けの上に座っている。足がインクだらけ。\n足あとは北から来ている）");
+            Text("(He is sitting on the letterbox. His paws are\ninky. The prints come down from the north.)",
+                "（郵便受けの上に座っている。足がインクだらけ。\n足あとは北から来ている）");
         }, gone: BUTTONS_SLEEPS);
-        Large("sleeping dog", 24, 23, () => Text("He sleeps as if he had a hundred years\nto catch up on. He has.", "百年ぶんを取り返すように眠っている。\n実際、そうなのだ。"), since: BUTTONS_SLEEPS);
+        Large("sleeping dog", 24, 23, () => Text("He sleeps as if he had a hundred years\nto catch up on. He has.",
+            "百年ぶんを取り返すように眠っている。\n実際、そうなのだ。"), since: BUTTONS_SLEEPS);
         Snores(26, 23, BUTTONS_SLEEPS);
     }
 
@@ -90,21 +93,28 @@ internal sealed partial class Orchards
         Latecomer(Cast.GranPell, 24, 25, Right, FAMILIES_MET, GransApples);
         Latecomer(Cast.OldQuince, 25, 25, Left, FAMILIES_MET, () =>
             Quince("I've kept a clean hat for this.\nSo did my grandfather.", "この日のために、きれいな帽子を取っておいた。\nじいさんも、そうしてた。", Glad))
-            .AfterEight(() => Quince("I offered to walk her home.\nIt's eighty steps. We've been twice.", "家まで送ると言ったんだ。\n八十歩でな。もう二往復した。", Glad));
+            .AfterEight(() => Quince("I offered to walk her home.\nIt's eighty steps. We've been twice.",
+                "家まで送ると言ったんだ。\n八十歩でな。もう二往復した。", Glad));
 
-        Person(Cast.PellsGirl, 14, 16, Right, "I'm not allowed to speak to him.\nSo we throw apples. That's not speaking.", "あの子と話しちゃだめなの。\nだから、りんごを投げてる。話してないもん。")
+        Person(Cast.PellsGirl, 14, 16, Right, "I'm not allowed to speak to him.\nSo we throw apples. That's not speaking.",
+            "あの子と話しちゃだめなの。\nだから、りんごを投げてる。話してないもん。")
             .When(FAMILIES_MET, () => Say("I said hello! With my MOUTH!", "「やあ」って言ったの！ 口で！"))
-            .AfterEight(() => Say("We threw an apple and it never came down.\nIt's that one, next to the bright one.", "投げたりんごが、落ちてこないの。\nほら、あの明るいのの、となりのやつ。"));
-        Person(Cast.QuincesBoy, 18, 19, Left, "One apple means hello. Two means\n\"your gran's looking\".", "りんご一個は「やあ」。二個は\n「ばあちゃんが見てる」。")
+            .AfterEight(() => Say("We threw an apple and it never came down.\nIt's that one, next to the bright one.",
+                "投げたりんごが、落ちてこないの。\nほら、あの明るいのの、となりのやつ。"));
+        Person(Cast.QuincesBoy, 18, 19, Left, "One apple means hello. Two means\n\"your gran's looking\".",
+            "りんご一個は「やあ」。二個は\n「ばあちゃんが見てる」。")
             .When(FAMILIES_MET, () => Say("We're allowed to talk now.\nWhat does one say?", "もう話していいんだって。\n……何を話せばいいの？"))
             .AfterEight(() => Say("It's easier in the dark.\nI said four things.", "暗いと話しやすいね。\n四つも言えたよ。"));
         Prop("Pell in a tree", 7, 25).On(EventLayer.AboveCharacters);
         Spot(7, 25, () => Say("They never stop ripening.\nI haven't been down since I was twelve.", "熟すのが止まらないんです。\n十二のときから下りてません。"))
-            .When(FAMILIES_MET, () => Say("One stopped! It's ripe! It's just… ripe!\nI may come down for supper. What's supper?", "ひとつ、止まった！ 熟した！ 熟しきった！\n夕食には下りるかも。夕食って何です？"))
+            .When(FAMILIES_MET, () => Say("One stopped! It's ripe! It's just… ripe!\nI may come down for supper. What's supper?",
+                "ひとつ、止まった！ 熟した！ 熟しきった！\n夕食には下りるかも。夕食って何です？"))
             .AfterEight(() => Say("I'd come down now. But I can't see the ladder.", "そろそろ下りたいんですが、はしごが見えません。"));
-        Person(Cast.Quince, 37, 28, Up, "We don't prune. It's a matter of principle.\nI've forgotten which.", "うちは剪定しない主義でね。\n何の主義かは忘れた。")
+        Person(Cast.Quince, 37, 28, Up, "We don't prune. It's a matter of principle.\nI've forgotten which.",
+            "うちは剪定しない主義でね。\n何の主義かは忘れた。")
             .When(FAMILIES_MET, () => Say("My shadow has moved. I haven't.\nWho do I see about that?", "影が動いた。おれは動いてない。\n誰に言えばいいんだ？"))
-            .AfterEight(() => Say("Now it's gone altogether. Or it's everywhere.\nI don't know which to complain of.", "影がなくなった。いや、全部が影なのか。\nどっちで苦情を出せばいい？"));
+            .AfterEight(() => Say("Now it's gone altogether. Or it's everywhere.\nI don't know which to complain of.",
+                "影がなくなった。いや、全部が影なのか。\nどっちで苦情を出せばいい？"));
     }
 
     /// <summary>A hundred years late, and both in a clean hat.</summary>
@@ -127,7 +137,8 @@ internal sealed partial class Orchards
         Walk(gran, "ghost right*4 solid");
         Set(FAMILIES_MET);
         LookBack();
-        Duvo("One down. The next is for the Foreman at the Quarry.\nBack to Ambren, and north up the Post Road.", "一通終わり。次は石切り場の現場監督さま。\nアンブレンに戻って、街道を北へ。", Glad);
+        Duvo("One down. The next is for the Foreman at the Quarry.\nBack to Ambren, and north up the Post Road.",
+            "一通終わり。次は石切り場の現場監督さま。\nアンブレンに戻って、街道を北へ。", Glad);
         ShowChapter(1);
         QuestDone(1, 3);
         IsFollowedBy(FIRST_LETTER, SECOND_LETTER);

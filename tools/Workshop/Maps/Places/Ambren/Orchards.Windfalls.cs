@@ -1,6 +1,4 @@
-using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -29,7 +27,8 @@ internal sealed partial class Orchards
 
         // The sixth grows among the twelve, and drops what it has when they are shaken.
         var sixth = Node(APPLE_TREE, 20, 16, () => OneFalls(SAPLINGS.Length, apple));
-        Spot(19, 18, () => Ask(null, "One of the twelve. Nobody has picked it for\na hundred years, in case it was the others'.", "十二本のうちの一本。相手の木かもしれないので、\n百年、誰も採っていない。",
+        Spot(19, 18, () => Ask(null, "One of the twelve. Nobody has picked it for\na hundred years, in case it was the others'.",
+            "十二本のうちの一本。相手の木かもしれないので、\n百年、誰も採っていない。",
             ("Shake it", "ゆする", () =>
             {
                 Sound("gust", 70, 130);
@@ -60,9 +59,11 @@ internal sealed partial class Orchards
     {
         Once(WANTS_APPLES, () =>
         {
-            Gran("\"I only complained so that you'd come over.\"\nThat's my great-grandmother's hand.", "「文句を言えば、来てくれると思ったのです」\nひいおばあさまの字です。", Surprised);
+            Gran("\"I only complained so that you'd come over.\"\nThat's my great-grandmother's hand.",
+                "「文句を言えば、来てくれると思ったのです」\nひいおばあさまの字です。", Surprised);
             Gran("One had better bake something. Twelve apples, carrier.\nThe good ones.", "何か焼かなくては。りんごを十二個、配達屋さん。\nよいのをね。");
-            Gran("My five young trees are over the bridge. Pull twice.\nAnd give the old ones a shake, beyond the ford.", "橋の向こうに若木が五本。二度ずつ引いて。\nそれから、浅瀬の先の古い木もゆすってごらん。");
+            Gran("My five young trees are over the bridge. Pull twice.\nAnd give the old ones a shake, beyond the ford.",
+                "橋の向こうに若木が五本。二度ずつ引いて。\nそれから、浅瀬の先の古い木もゆすってごらん。");
             Quest(WINDFALLS);
         });
         Set(Count, Reading.Held(WINDFALL));
@@ -74,7 +75,8 @@ internal sealed partial class Orchards
         Duvo("I'm sorry. They all fell. Mostly on me.\nThey're bruised.", "ごめんなさい。全部、落ちたのです。\nだいたい、わたしの上に。傷んでて。", Sad);
         Take(WINDFALL, A_DOZEN);
         Emote(ME, Mark.Heart);
-        Gran("Those ARE the good ones. What hangs on\nisn't ready. What lets go, is.", "それが、よいりんごです。しがみついているのは、まだ。\n手を放したのが、食べごろ。", Glad);
+        Gran("Those ARE the good ones. What hangs on\nisn't ready. What lets go, is.",
+            "それが、よいりんごです。しがみついているのは、まだ。\n手を放したのが、食べごろ。", Glad);
         Quince("I've a dent or two myself.", "おれも、あちこちへこんでるぞ。");
         Gran("I had noticed. Take the good ones, carrier.\nAlways.", "存じております。よいのをお取りなさい、配達屋さん。\nいつでもね。", Glad);
         Set(HAS_THE_GOOD_ONES);

@@ -41,15 +41,19 @@ internal sealed partial class ParcelCellar
             Set(Own(3));
             Sound("growl", 50, 140);
             Shake(2, 0.5);
-            Text("Chalked on the floor, in Ma's hand:\n\"NOT ALONE, DUVO. IT BIT NASH.\"", "床にチョークで、母さんの字。\n「デューヴォ、ひとりで行くな。ナッシュがかまれた」");
+            Text("Chalked on the floor, in Ma's hand:\n\"NOT ALONE, DUVO. IT BIT NASH.\"",
+                "床にチョークで、母さんの字。\n「デューヴォ、ひとりで行くな。ナッシュがかまれた」");
         });
         Prop("parcel", 22, 17, () =>
         {
             Walk(ME, "jump land");
-            Text("FRAGILE. The parcel is shaking.\nThere are tooth marks on the inside of the string.", "「こわれもの」。小包が震えている。\nひもの内側に、歯形がある。");
+            Text("FRAGILE. The parcel is shaking.\nThere are tooth marks on the inside of the string.",
+                "「こわれもの」。小包が震えている。\nひもの内側に、歯形がある。");
             If(Condition.IsWithUs(Hero.ALDRIC),
-                () => Aldric("It is frightened, and has a great many teeth.\nOne should be well rested for this.", "おびえています。歯も、たいへん多い。\nよく休んでから挑むべきかと。"),
-                () => Duvo("That's a job for two. One of them\nwith something to hide behind.", "これは二人がかりの仕事だな。\nひとりは、隠れられる物を持ってる人。", Doubtful));
+                () => Aldric("It is frightened, and has a great many teeth.\nOne should be well rested for this.",
+                    "おびえています。歯も、たいへん多い。\nよく休んでから挑むべきかと。"),
+                () => Duvo("That's a job for two. One of them\nwith something to hide behind.",
+                    "これは二人がかりの仕事だな。\nひとりは、隠れられる物を持ってる人。", Doubtful));
             Ask(Cast.Duvo, "Pick it up?", "持ち上げる？", ("Pick it up", "持ち上げる", PickItUp), ("Come back stronger", "強くなってから来る", null));
         }).When(FragileSleeps, () => Text("It hums in its sleep, this side up.", "寝息をたてている。天地、異状なし。")).Called("Fragile");
         Snores(22, 18, FragileSleeps);

@@ -26,22 +26,28 @@ internal sealed partial class PostHouse
             Step(x, 15, () => Go(12, 22, 6, Down));
         }
 
-        Person(Cast.MaTully, 17, 10, Down, () => Counter("Stamps, string, sticking plasters.\nAnd no, I can't post YOU back.", "切手、ひも、ばんそうこう。\nそれから、あんたを返送はできないよ。"))
-            .When(AmbrenScenes.DELIVERED >= 3, () => Ma("Empty? Then go and show Nash. By the clock.\nGrey coat, loaf. He's been looking forward.", "空になった？ じゃあナッシュに見せといで。\n時計の下。灰色の外套にパン。楽しみにしてたよ。"))
-            .When(LESSON_IS_OVER, () => Counter("The Orchards are waiting. Loudly.\nWest road, then follow the paws.", "果樹園が待ってるよ。大声でね。\n西の道を行って、足あとをたどりな。"))
+        Person(Cast.MaTully, 17, 10, Down, () => Counter("Stamps, string, sticking plasters.\nAnd no, I can't post YOU back.",
+            "切手、ひも、ばんそうこう。\nそれから、あんたを返送はできないよ。"))
+            .When(AmbrenScenes.DELIVERED >= 3, () => Ma("Empty? Then go and show Nash. By the clock.\nGrey coat, loaf. He's been looking forward.",
+                "空になった？ じゃあナッシュに見せといで。\n時計の下。灰色の外套にパン。楽しみにしてたよ。"))
+            .When(LESSON_IS_OVER, () => Counter("The Orchards are waiting. Loudly.\nWest road, then follow the paws.",
+                "果樹園が待ってるよ。大声でね。\n西の道を行って、足あとをたどりな。"))
             .When(HAS_THE_SATCHEL, () =>
             {
-                Ma("Whose bag is that? No. Don't tell me.\nA bag's a bag. It goes out.", "誰のかばんだい？ いや、いい。\nかばんはかばん。出すものだよ。", Cross);
+                Ma("Whose bag is that? No. Don't tell me.\nA bag's a bag. It goes out.",
+                    "誰のかばんだい？ いや、いい。\nかばんはかばん。出すものだよ。", Cross);
                 Counter("First stop: the Orchards. Same dog.", "最初は果樹園。犬もいつもの犬さ。");
             })
             .When(CLOCK >= 17, () =>
             {
-                Ma("Five o'clock! I've a hundred years of\n\"closes at five\" to catch up on.", "五時だって！「五時閉店」が\n百年ぶんたまってるよ。", Surprised);
+                Ma("Five o'clock! I've a hundred years of\n\"closes at five\" to catch up on.",
+                    "五時だって！「五時閉店」が\n百年ぶんたまってるよ。", Surprised);
                 Counter("Look in again at seven.\nI'm trying something with eggs.", "七時になったら、また顔を出しな。\nたまごで、ちょっと試してることがある。");
             })
             .When(CLOCK >= 19, () => Once(CakeIsGiven, TheCake, () => ByTheHour(
                 () => Counter("Be quick. We're open.", "手早くね。開いてるけど。"),
-                () => Counter("I've put a lamp in the window.\nIt's not for you. It's for the window.", "窓にランプを置いたよ。\nあんたのためじゃない。窓のためさ。"))));
+                () => Counter("I've put a lamp in the window.\nIt's not for you. It's for the window.",
+                    "窓にランプを置いたよ。\nあんたのためじゃない。窓のためさ。"))));
 
         Person(Cast.Sella, 13, 11, Up, () =>
         {
@@ -64,14 +70,17 @@ internal sealed partial class PostHouse
 
         Person(Cast.Villager(5), 7, 8, Up, "I sort by smell. This one's jam.", "ぼくは匂いで仕分けるんだ。これはジャム。")
             .AfterEight(() => Say("Outside smells different now.\nI'd file it under N.", "外の匂いが変わったよ。\n仕分けるなら「よ」の棚だね。"));
-        Person(Cast.Villager(18), 5, 14, Down, "I'm in the queue.\nThere is no queue, but one likes to be early.", "並んでおります。\n列はありませんが、早いに越したことは。")
+        Person(Cast.Villager(18), 5, 14, Down, "I'm in the queue.\nThere is no queue, but one likes to be early.",
+            "並んでおります。\n列はありませんが、早いに越したことは。")
             .AfterEight(() => Say("I believe I am now late.\nIt's rather dashing.", "どうやら私、遅くなったようです。\nちょっと粋な気分ですな。"));
 
-        Sign(6, 13, "POSTAGE\nLetter: 1 coin. Parcel: 2 coins.\nApology: free, but come in person.", "郵便料金\n手紙：一コイン　小包：二コイン\nおわび：無料。ただし本人が来ること。");
+        Sign(6, 13, "POSTAGE\nLetter: 1 coin. Parcel: 2 coins.\nApology: free, but come in person.",
+            "郵便料金\n手紙：一コイン　小包：二コイン\nおわび：無料。ただし本人が来ること。");
         Sign(15, 5, "\"Knots for Beginners\", \"Dogs, Vol. 1 to 9\",\n\"Wednesday: A Theory\".", "『はじめての結び目』『犬』全九巻、\n『水曜日、その仮説』。");
         Sign(2, 5, "A to C. Somebody's lunch is under B.", "あ行。「い」のところに誰かの弁当。");
         Sign(17, 17, "A letterbox inside a post office.\nFor people who can't wait.", "局の中のポスト。\n待てない人のために。");
-        Spot(13, 10, () => Text("A bell. Ma can hear it from anywhere,\nand be annoyed from anywhere.", "呼び鈴。母さんはどこにいても聞きつけ、\nどこにいても怒る。"));
+        Spot(13, 10, () => Text("A bell. Ma can hear it from anywhere,\nand be annoyed from anywhere.",
+            "呼び鈴。母さんはどこにいても聞きつけ、\nどこにいても怒る。"));
 
         void Counter(string english, string japanese)
         {

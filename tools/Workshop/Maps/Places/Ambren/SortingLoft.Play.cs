@@ -18,8 +18,14 @@ internal sealed partial class SortingLoft
 
     protected override void Play()
     {
-        Person(Cast.MaTully, 13, 8, Right, () => Ma("Under the shelf. I'd go myself,\nbut I'd stay there.", "棚の下だよ。あたしが行ってもいいけど、\n出てこられなくなる。"))
-            .When(FOUND_THE_THIRD, () => Ma("Down you go. I'll be at the counter before you.\nDon't ask how.", "さあ、下へ。あたしのほうが先に窓口にいるよ。\nどうやってかは聞かないの。", Glad))
+        Person(Cast.MaTully, 13, 8, Right, () =>
+        {
+            Ma("Under the shelf. I'd go myself,\nbut I'd stay there.",
+            "棚の下だよ。あたしが行ってもいいけど、\n出てこられなくなる。");
+            Do("/enableactions");
+        })
+            .When(FOUND_THE_THIRD, () => Ma("Down you go. I'll be at the counter before you.\nDon't ask how.",
+                "さあ、下へ。あたしのほうが先に窓口にいるよ。\nどうやってかは聞かないの。", Glad))
             .Gone(MA_IS_AT_THE_COUNTER);
         var sleeper = Prop("Duvo in bed", 15, 7).On(EventLayer.AboveCharacters).When(HAS_THE_BAG).IsNotSeen();
         Opening(HAS_THE_BAG, () => Morning(sleeper));
@@ -47,7 +53,8 @@ internal sealed partial class SortingLoft
         }).IsWalkedInto().When(FOUND_THE_THIRD, () => Text("Dust, and the shape of a letter in it.", "ほこり。手紙のかたちに、そこだけ無い。")).Called("Shelf");
 
         foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(3, 12), (4, 12), (3, 13), (4, 13)])
-            Step(x, y, () => Duvo("Two letters. Ma said three.", "手紙は二通。母さんは三通って言った。", Doubtful)).When(FOUND_THE_THIRD, () => Go(10, 21, 6, Down));
+            Step(x, y, () => Duvo("Two letters. Ma said three.", "手紙は二通。母さんは三通って言った。", Doubtful))
+                .When(FOUND_THE_THIRD, () => Go(10, 21, 6, Down));
 
         Sign(3, 4, "M: Monday. T: Tuesday.\nT is rather full.", "月曜。火曜。\n「火曜」はぎゅうぎゅうだ。");
         Sign(5, 4, "W: Wednesday.\nEmpty. Dusted daily.", "水曜。\nからっぽ。毎日はたきがけ。");
@@ -56,7 +63,8 @@ internal sealed partial class SortingLoft
         Sign(11, 4, "Z: Zzz.", "「す」：すやすや。");
         Spot(14, 8, () =>
         {
-            Text("A label, faded. \"To: the Post House, Ambren.\nHandle gently. Insured for two coins.\"", "色あせた荷札。「アンブレン郵便局ゆき。\n取扱注意。保険金額、二コイン」");
+            Text("A label, faded. \"To: the Post House, Ambren.\nHandle gently. Insured for two coins.\"",
+                "色あせた荷札。「アンブレン郵便局ゆき。\n取扱注意。保険金額、二コイン」");
             Text("Where the sender should be,\nthere is only a pale stain.", "差出人の欄には、\n白っぽいしみがあるだけ。");
             Duvo("I was a very small parcel.", "とても小さな小包だったんだ。", Smiling);
         });
@@ -95,7 +103,8 @@ internal sealed partial class SortingLoft
         Ma("Bag, bow, breakfast. In that order.", "かばん、弓、朝ごはん。この順番。");
         Duvo("Which one is breakfast?", "朝ごはんって、どれ？", Doubtful);
         Ma("The one you have on the way.", "歩きながら食べるやつだよ。", Glad);
-        Ma("Three letters for the town. The third one\nslid under the shelf. You bend. I don't.", "町あてに三通。三通目は棚の下に\nすべりこんだ。あんたは曲がる。あたしは曲がらない。");
+        Ma("Three letters for the town. The third one\nslid under the shelf. You bend. I don't.",
+            "町あてに三通。三通目は棚の下に\nすべりこんだ。あんたは曲がる。あたしは曲がらない。");
         Quest(1);
         Tutorial(Tutorials.QuestMenu);
         Music("Four O'Clock", 800);

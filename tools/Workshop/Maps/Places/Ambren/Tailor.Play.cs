@@ -1,6 +1,5 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -19,7 +18,8 @@ internal sealed partial class AmbrenTailor
         {
             Say("I only make summer coats.\nThere has been no call for the other kind.", "うちは夏のコートだけ。\nほかのは、注文がなくてね");
             Say("And no buttons! The magpies have taken ten.\nTen! What does a bird button up?", "それにボタンがない！ カササギが十個も！\n鳥が何を留めるの？");
-            Say("They went up the Post Road with them, dropping some.\nThe rest you'll have to ask for. Firmly.", "街道のほうへ飛んでったよ。いくつか落としながら。\n残りは、返してって言うしかないね。きつめに");
+            Say("They went up the Post Road with them, dropping some.\nThe rest you'll have to ask for. Firmly.",
+                "街道のほうへ飛んでったよ。いくつか落としながら。\n残りは、返してって言うしかないね。きつめに");
             Set(TenButtons.ARE_WANTED);
             Quest(TenButtons.QUEST);
         })
@@ -27,7 +27,8 @@ internal sealed partial class AmbrenTailor
                 Say("Ten. Look on the Post Road, in the grass\nand in the magpies.", "十個だよ。街道を探して。\n草の中と、カササギの中")))
             .When(TenButtons.SUITS_IT, () => ByTheHour(
                 () => Say("Three more orders. All for the same tree.", "注文があと三着。届け先は、みんな同じ木"),
-                () => Say("Everybody wants something with a collar!\nIt's COOL out. I've never been so happy.", "みんな襟つきを欲しがるの！\n外が「涼しい」んだって。こんなに幸せなことはないよ")));
+                () => Say("Everybody wants something with a collar!\nIt's COOL out. I've never been so happy.",
+                    "みんな襟つきを欲しがるの！\n外が「涼しい」んだって。こんなに幸せなことはないよ")));
         Sign(14, 4, "Coats that were ordered for the evening.", "夕方までに、と頼まれたコート。")
             .AfterEight(() => Text("Empty hangers, still swinging.", "空のハンガーが、まだ揺れている。"));
         Sign(11, 5, "It's called Madame. It never moves.\nGreta says it did once.", "名前はマダム。動かない。\nグレタは一度動いたと言う。");
@@ -52,7 +53,8 @@ internal sealed partial class AmbrenTailor
         Emote(chick, Mark.Sweat);
         Say("…It hasn't got any feathers.", "……羽が、生えてないじゃないか");
         Duvo("It's been getting cooler since five.", "五時から、少しずつ冷えてきてるから。", Sad);
-        Say("And you thought it's the BUTTONS that keep one warm.\nOh, you silly… Hold still.", "で、あったかいのは「ボタン」だと思ったのかい。\nばかだねえ……じっとしてな");
+        Say("And you thought it's the BUTTONS that keep one warm.\nOh, you silly… Hold still.",
+            "で、あったかいのは「ボタン」だと思ったのかい。\nばかだねえ……じっとしてな");
         Walk(ME, "ghost down face-left solid");
         Sound("Clothcraft");
         Wait(1.2);

@@ -13,7 +13,8 @@ internal sealed partial class UnderAmbren
         (9, 13, "left*5 up*5", "Marmalade! Din-dins!\nWho's Bess's only girl?", "マーマレード！ ごはんよ！\nベスだけの、かわいい子はだあれ？"),
         (6, 7, "down left*2 up*5", "Thimble! Off the velvet, and come and eat.", "ユビヌキ！ ビロードから下りて、ごはんにしな"),
         (8, 2, "right*8", "Crumpet! Skin and bones, you are.\nDoes nobody feed you?", "クランペット！ 骨と皮じゃないか。\n誰もごはんをくれないのか？"),
-        (18, 2, "right*4 down*5", "Second Class! Supper!\nAnd you needn't think I'm fond of you.", "フツウビン！ ごはんだよ！\n言っとくけど、情なんか移ってないからね"),
+        (18, 2, "right*4 down*5", "Second Class! Supper!\nAnd you needn't think I'm fond of you.",
+            "フツウビン！ ごはんだよ！\n言っとくけど、情なんか移ってないからね"),
         (20, 7, "down right*2 down*5", "Tick! It's four o'clock somewhere. Biscuit?", "チク！ どこかはまだ四時だよ。ビスケットはいかが？"),
         (17, 13, "left*4 up*3", "Admiral! All paws on deck! It's egg.", "提督！ 総員、甲板へ！ 本日はたまご"),
     ];
@@ -34,7 +35,8 @@ internal sealed partial class UnderAmbren
             Supper(home);
         TheNursery();
         Cache(23, 3, Own(0), POSTCARD,
-            () => Text("A postcard has slipped between the boards\nof the Post House. Don't tell Ma.", "郵便局の床板のすきまから、絵はがきが落ちている。\n母さんには内緒。"),
+            () => Text("A postcard has slipped between the boards\nof the Post House. Don't tell Ma.",
+                "郵便局の床板のすきまから、絵はがきが落ちている。\n母さんには内緒。"),
             () => Text("Overhead, somebody is stamping something. Hard.", "頭の上で、誰かが消印を押している。力いっぱい。"));
     }
 
@@ -54,8 +56,10 @@ internal sealed partial class UnderAmbren
             Set(PYM_HAS_HIS);
             Call(AmbrenScenes.ONE_DELIVERED);
         })
-            .When(PYM_HAS_HIS, () => Say("A proper cabin, this. Low, dark, and somebody\nabove who stamps about.", "いい船室だろう。低い、暗い、\n上で誰かがどたどた歩く"))
-            .AfterEight(() => Say("They say it's like this outside now.\nI always was ahead of the fashion.", "いまじゃ外もこんなふうだって？\n昔から、流行の先を行くたちでね"))
+            .When(PYM_HAS_HIS, () => Say("A proper cabin, this. Low, dark, and somebody\nabove who stamps about.",
+                "いい船室だろう。低い、暗い、\n上で誰かがどたどた歩く"))
+            .AfterEight(() => Say("They say it's like this outside now.\nI always was ahead of the fashion.",
+                "いまじゃ外もこんなふうだって？\n昔から、流行の先を行くたちでね"))
             .Called("Lodger");
         Sign(11, 21, "An anchor, in case the inn drifts.", "いかり。宿屋が流されないように。");
         Sign(19, 21, "Ship's biscuit. Best before Wednesday.", "乾パン。賞味期限：水曜日。");
@@ -95,7 +99,9 @@ internal sealed partial class UnderAmbren
     private void TheNursery()
     {
         var allFed = CatFlap.SUPPERS >= HOMES.Length;
-        Prop("wool", 13, 12, () => Text("A ball of wool, wedged tight.\nBehind it something very small sneezes.", "毛糸玉が、ぎゅっと詰めてある。\n奥で、とても小さなくしゃみ。")).Gone(allFed);
+        Prop("wool", 13, 12, () => Text("A ball of wool, wedged tight.\nBehind it something very small sneezes.",
+            "毛糸玉が、ぎゅっと詰めてある。\n奥で、とても小さなくしゃみ。"))
+            .Gone(allFed);
         foreach (var (x, y, coat) in new[] { (12, 8, 0), (14, 8, 1), (11, 9, 2), (15, 9, 0), (12, 10, 1), (14, 10, 2) })
             Prop($"kitten {coat}", x, y, () => Sound("meow", 60, 150));
         Latecomer(Cast.Cat, 13, 9, Down, allFed, () => Once(CatFlap.KITTENS_ARE_FOUND, () =>

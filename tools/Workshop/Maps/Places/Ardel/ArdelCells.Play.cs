@@ -20,10 +20,13 @@ internal sealed partial class ArdelCells
         {
             Gisla("Visiting? Or staying?", "面会？ それとも、お泊まり？");
             Duvo("Visiting. Is the lady in the hat allowed out?", "面会です。あの帽子の人、出られないんですか？");
-            Gisla("The forecaster? With a key. I had one. I was knitting,\nand it went down the drain with the wool.", "鍵が要るね。あったんだけど、編み物の途中で、\n毛糸ごと下水に落ちてね。", Surprised);
+            Gisla("The forecaster? With a key. I had one. I was knitting,\nand it went down the drain with the wool.",
+                "鍵が要るね。あったんだけど、編み物の途中で、\n毛糸ごと下水に落ちてね。", Surprised);
             Gisla("The drain next to her cell. It's low.\nI'm not. Not any more.", "あの子の牢のとなりの排水口さ。低いんだよ。\nあたしは、もう低くなれない。");
-        }).When(MIRA_IS_FREE, () => Gisla("The others could go, too. The doors aren't locked.\nNobody's ever asked.", "ほかの連中も出られるんだけどね。\n鍵はかかってない。誰も聞かないのさ。", Glad))
-            .AfterEight(() => Gisla("It's cool enough for a scarf.\nI've enough for the whole castle.", "マフラーが要るくらい涼しいね。\n城じゅうのぶん、編んであるよ。", Glad));
+        }).When(MIRA_IS_FREE, () => Gisla("The others could go, too. The doors aren't locked.\nNobody's ever asked.",
+            "ほかの連中も出られるんだけどね。\n鍵はかかってない。誰も聞かないのさ。", Glad))
+            .AfterEight(() => Gisla("It's cool enough for a scarf.\nI've enough for the whole castle.",
+                "マフラーが要るくらい涼しいね。\n城じゅうのぶん、編んであるよ。", Glad));
         Debtors();
         TheForecaster();
         Drains();
@@ -32,7 +35,8 @@ internal sealed partial class ArdelCells
     private void Debtors()
     {
         Person(Cast.Debtor, 5, 9, Down);
-        Spot(6, 12, () => Say("I'm out this evening! That's what it says:\nreleased this evening. Any moment now.", "今夕には出られるよ！ 書いてあるんだ、\n『今夕、釈放』。もうすぐさ"))
+        Spot(6, 12, () => Say("I'm out this evening! That's what it says:\nreleased this evening. Any moment now.",
+            "今夕には出られるよ！ 書いてあるんだ、\n『今夕、釈放』。もうすぐさ"))
             .AfterEight(() => Say("It's evening. The door's open.\n…It's a bit sudden, isn't it?", "夕方だ。戸も開いてる。\n……ちょっと、急じゃないか？"));
         Person(Cast.Villager(22), 13, 9, Down);
         Spot(14, 12, () => Say("I owe the castle one wall. I leaned on it.", "城に壁ひとつぶん借りがある。\n寄りかかったんだ"));
@@ -60,14 +64,16 @@ internal sealed partial class ArdelCells
             Mira("No. You've brought a gate into a prison.\nWas that permitted?", "よくない。きみは牢に門を持ちこんだ。\nそれは許されているのか？", Doubtful);
             Aldric("…I see your point.", "……ごもっともです。", EyesShut);
             Mira("Mira Senn. Mage. The umbrella is for the rain.\nNo, there isn't any. Yet.", "ミラ・セン、魔術師だ。傘は雨のため。\nいや、降らない。まだ。");
-            Mira("You're the ones who move the clock. I'm coming.\nWhatever you want here needs a form. Window seven.", "時計を動かしているのは、きみたちだな。同行する。\nこの城の用事には書類が要る。広間の七番窓口だ。");
+            Mira("You're the ones who move the clock. I'm coming.\nWhatever you want here needs a form. Window seven.",
+                "時計を動かしているのは、きみたちだな。同行する。\nこの城の用事には書類が要る。広間の七番窓口だ。");
             Join(Hero.MIRA);
             Out(Cast.Mira, 22, 13, Down);
             Set(MIRA_IS_FREE);
             Take(CELL_KEY);
             QuestDone(5, 2);
             Tutorial(Tutorials.MiraEquipmentHint);
-        }).When(MIRA_IS_FREE, () => Text("An empty cell. On the wall: \"Evening, 83 %.\nTake a coat.\"", "空の牢。壁に「夕方、83％。上着をどうぞ」")).IsWalkedInto();
+        }).When(MIRA_IS_FREE, () => Text("An empty cell. On the wall: \"Evening, 83 %.\nTake a coat.\"", "空の牢。壁に「夕方、83％。上着をどうぞ」"))
+            .IsWalkedInto();
     }
 
     /// <summary>Under the cells there is more room than in them.</summary>
@@ -95,7 +101,9 @@ internal sealed partial class ArdelCells
         Sign(4, 25, "Somebody who waited for his lawyer.", "弁護士を待っていた人。");
     }
 
-    private void Drain(int x, int y, int toX, int toY) => Spot(x, y, () => Text("A drain, knee-high.\nIt smells of soup and secrets. \\b[Crawl] to crawl.", "排水口。高さはひざまで。\nスープと秘密の匂いがする。\\b[Crawl]ではう。")).When(CRAWLING, () =>
+    private void Drain(int x, int y, int toX, int toY) => Spot(x, y, () => Text("A drain, knee-high.\nIt smells of soup and secrets. \\b[Crawl] to crawl.",
+        "排水口。高さはひざまで。\nスープと秘密の匂いがする。\\b[Crawl]ではう。"))
+        .When(CRAWLING, () =>
     {
         Go(39, toX, toY, Down);
         Do("/lockcrawling");

@@ -24,7 +24,8 @@ internal sealed partial class ArdelHalls
 
         Person(Cast.Villager(26), 37, 23, Down, () =>
         {
-            Say("Regrets, refunded. Sit down, tell me what you\nlearned, and I'll make it unlearned.", "後悔、払い戻します。お座りを。\n身につけたことを、なかったことに。");
+            Say("Regrets, refunded. Sit down, tell me what you\nlearned, and I'll make it unlearned.",
+                "後悔、払い戻します。お座りを。\n身につけたことを、なかったことに。");
             Trade(5);
         });
         Foe(Cast.Creature("Bailiff's Pike"), 22, 14, 1380);
@@ -41,20 +42,25 @@ internal sealed partial class ArdelHalls
         {
             NoSuchOfficer(dot);
             Duvo("And where's she?", "その人は、どこに？");
-            Dot("In the cells. She forecast an evening.\nThe hatch is outside, by the left tower.", "牢の中です。夕方が来る、と予報したので。\n入口は外、左の塔のわきです。", Cross);
+            Dot("In the cells. She forecast an evening.\nThe hatch is outside, by the left tower.",
+                "牢の中です。夕方が来る、と予報したので。\n入口は外、左の塔のわきです。", Cross);
             QuestDone(5, 1);
         })
-            .When(HEARD_OF_NO_OFFICER, () => Dot("The hatch is outside, by the left tower.\nMind the third step. It was sold.", "牢の入口は外、左の塔のわき。\n三段目に注意。売れました。"))
+            .When(HEARD_OF_NO_OFFICER, () => Dot("The hatch is outside, by the left tower.\nMind the third step. It was sold.",
+                "牢の入口は外、左の塔のわき。\n三段目に注意。売れました。"))
             .When(MIRA_IS_FREE, () =>
             {
                 If(!HEARD_OF_NO_OFFICER, () => NoSuchOfficer(dot));
                 FormNine(dot);
             })
             .When(FORM_IS_STAMPED, () => Dot("Hare Express is the blue hut east of the yard.\nTalk fast.", "うさぎ便は、広場の東の青い小屋。\n早口でどうぞ。"))
-            .When(TILLY_SLEEPS, () => Dot("You've got the key! It's the gold door,\nto your right. Nobody queues for that one.", "鍵、手に入ったんですね！ 金の扉は右手です。\nあそこには、誰も並びません。", Glad))
+            .When(TILLY_SLEEPS, () => Dot("You've got the key! It's the gold door,\nto your right. Nobody queues for that one.",
+                "鍵、手に入ったんですね！ 金の扉は右手です。\nあそこには、誰も並びません。", Glad))
             .When(THIRD_LETTER_READ, () => Once(DotHasAsked, ForAColleague, () => If(ENCHANTED_SOMETHING, () => Courage(dot), () =>
-                Dot("Anything enchanted will do. A hat.\nThere's a bench in the Forecast Tower.", "魔法のかかった物なら、何でも。帽子とか。\n作業台なら、予報塔にあります。"))))
-            .When(HadItAlready, () => Dot("I said NO to somebody today!\nThey said \"all right\"!", "今日、断ったんです！\nそしたら「わかりました」って！", Glad));
+                Dot("Anything enchanted will do. A hat.\nThere's a bench in the Forecast Tower.",
+                    "魔法のかかった物なら、何でも。帽子とか。\n作業台なら、予報塔にあります。"))))
+            .When(HadItAlready, () => Dot("I said NO to somebody today!\nThey said \"all right\"!",
+                "今日、断ったんです！\nそしたら「わかりました」って！", Glad));
     }
 
     private void NoSuchOfficer(Someone dot)
@@ -66,7 +72,8 @@ internal sealed partial class ArdelHalls
         Dot("Abolished. To save the wages.", "廃止されました。人件費削減で。");
         Aldric("Abolished when?", "いつ、廃止に？", Surprised);
         Dot("Before lunch. There hasn't been another lunch.", "お昼の前です。それ以来、お昼は来ていません。");
-        Dot("You can appeal. Form nine. It asks when the day\nends, and only the forecaster ever knew.", "不服申し立ては九番の書類。「一日の終わり」の欄は、\n予報官しか書けません。");
+        Dot("You can appeal. Form nine. It asks when the day\nends, and only the forecaster ever knew.",
+            "不服申し立ては九番の書類。「一日の終わり」の欄は、\n予報官しか書けません。");
         Set(HEARD_OF_NO_OFFICER);
     }
 
@@ -75,21 +82,25 @@ internal sealed partial class ArdelHalls
         Out(Cast.Mira);
         Emote(dot, Mark.Surprise);
         Dot("Miss Senn! You're out!", "センさん！ 出られたんですね！", Surprised);
-        Mira("\"When does the day end?\" Six more strokes.\nWrite: at midnight. Underline it.", "「一日の終わり」。鐘があと六回。\n「真夜中」と書いて、線を引いてくれ。");
+        Mira("\"When does the day end?\" Six more strokes.\nWrite: at midnight. Underline it.",
+            "「一日の終わり」。鐘があと六回。\n「真夜中」と書いて、線を引いてくれ。");
         Sound("stamp");
         Walk(dot, "jump land");
         Dot("Stamped! I've always wanted to stamp that box.", "押しました！ この欄、ずっと押したかったんです。", Glad);
-        Dot("The bailiff has to sign. He's locked in with the money.\nHare Express has the key: the blue hut east of the yard.", "執行官の署名が要ります。お金と一緒に閉じこもっていて、\n鍵はうさぎ便に。広場の東の青い小屋です。");
+        Dot("The bailiff has to sign. He's locked in with the money.\nHare Express has the key: the blue hut east of the yard.",
+            "執行官の署名が要ります。お金と一緒に閉じこもっていて、\n鍵はうさぎ便に。広場の東の青い小屋です。");
         Set(FORM_IS_STAMPED);
     }
 
     /// <summary>She would like to be braver, and believes that it can be written on.</summary>
     private void ForAColleague()
     {
-        Dot("They say one can enchant things. Make them brave.\nI'd like to see that. For a colleague.", "物に魔法をかけると、勇敢になるとか。\n見てみたいんです。同僚のために。");
+        Dot("They say one can enchant things. Make them brave.\nI'd like to see that. For a colleague.",
+            "物に魔法をかけると、勇敢になるとか。\n見てみたいんです。同僚のために。");
         Duvo("Is the colleague you?", "同僚って、あなた？", Smiling);
         Dot("…Window seven isn't allowed to say.", "……七番窓口では、お答えできません。", Surprised);
-        Mira("A scroll, a used stamp, and my bench in the tower.\nThe refund clerk sells the first two.", "巻物と古切手、それに塔にある私の作業台。\n最初の二つは、払い戻し係が売っている。");
+        Mira("A scroll, a used stamp, and my bench in the tower.\nThe refund clerk sells the first two.",
+            "巻物と古切手、それに塔にある私の作業台。\n最初の二つは、払い戻し係が売っている。");
         Quest(STAMPED);
     }
 
@@ -101,13 +112,15 @@ internal sealed partial class ArdelHalls
         Dot("I feel it! I could shout at a bailiff!", "感じます！ 執行官にだって怒鳴れそう！", Glad);
         Mira("That was the date stamp. You had it already.", "今のは日付印だ。勇気は、もとからあった。");
         Emote(dot, Mark.Silence);
-        Dot("…Then I shan't need this any more.\nI kept it under the counter, to hold on to.", "……じゃあ、これはもう要りません。\n窓口の下で、いつも握っていたんです。", Surprised);
+        Dot("…Then I shan't need this any more.\nI kept it under the counter, to hold on to.",
+            "……じゃあ、これはもう要りません。\n窓口の下で、いつも握っていたんです。", Surprised);
         Set(HadItAlready);
         Give(RELIC);
         QuestDone(STAMPED);
     }
 
-    private void TheGoldDoor() => Spot(37, 8, () => Text("A golden door. It says COUNTING HOUSE.\nBehind it, somebody is counting.", "金の扉。「会計室」とある。\n向こうで、誰かが数えている。"))
+    private void TheGoldDoor() => Spot(37, 8, () => Text("A golden door. It says COUNTING HOUSE.\nBehind it, somebody is counting.",
+        "金の扉。「会計室」とある。\n向こうで、誰かが数えている。"))
         .When(Condition.Has(GOLD_KEY), () =>
         {
             Sound("key turns");
@@ -116,11 +129,15 @@ internal sealed partial class ArdelHalls
 
     private void TheQueue()
     {
-        Person(Cast.Villager(2), 6, 11, Right, "This is where you queue for the form.\nThe form is for joining the queue.", "ここは書類をもらう列。\n書類は、列に並ぶためのもの。");
-        Person(Cast.Villager(9), 10, 13, Right, "I'm in the wrong queue. I know.\nBut I've made friends.", "列を間違えた。わかってる。\nでも、友だちができたんだ。")
-            .AfterEight(() => Say("They say it's dark outside.\nI'd go and look, but I'd lose my place.", "外は暗いんだってね。\n見に行きたいけど、順番を取られる。"));
+        Person(Cast.Villager(2), 6, 11, Right, "This is where you queue for the form.\nThe form is for joining the queue.",
+            "ここは書類をもらう列。\n書類は、列に並ぶためのもの。");
+        Person(Cast.Villager(9), 10, 13, Right, "I'm in the wrong queue. I know.\nBut I've made friends.",
+            "列を間違えた。わかってる。\nでも、友だちができたんだ。")
+            .AfterEight(() => Say("They say it's dark outside.\nI'd go and look, but I'd lose my place.",
+                "外は暗いんだってね。\n見に行きたいけど、順番を取られる。"));
         Person(Cast.Villager(20), 5, 16, Left, "Number 4. They're serving number 4!\nI've dropped my number.", "四番。いま四番を呼んでる！\n……札を落とした。");
-        Person(Cast.Villager(17), 9, 19, Right, "I was born in this queue, between a lady with\na goose and a man who sighs.", "この列で生まれたの。ガチョウのおばさんと、\nため息のおじさんのあいだで。");
+        Person(Cast.Villager(17), 9, 19, Right, "I was born in this queue, between a lady with\na goose and a man who sighs.",
+            "この列で生まれたの。ガチョウのおばさんと、\nため息のおじさんのあいだで。");
         Person(Cast.Goose, 8, 19, Right, () => Sound("goose"));
         Person(Cast.Villager(24), 7, 19, Right, () => Text("(He sighs.)", "（ため息）"));
         Spot(14, 24, () =>
@@ -129,11 +146,14 @@ internal sealed partial class ArdelHalls
             Text("You take a number. It's the date.\nIt has always been the date.", "番号札を取った。日付だった。\nいつでも、日付だった。");
         });
         foreach (var x in (ReadOnlySpan<int>)[3, 6, 12, 20, 23, 26])
-            Sign(x, 8, "CLOSED. Back at five.\nSomebody has crossed out five, and looks worried.", "閉鎖中。五時に戻ります。\n「五時」が消されている。不安げな線だ。");
+            Sign(x, 8, "CLOSED. Back at five.\nSomebody has crossed out five, and looks worried.",
+                "閉鎖中。五時に戻ります。\n「五時」が消されている。不安げな線だ。");
         Sign(20, 24, "Forms 1 to 8: see form 9.\nForm 9: see forms 1 to 8.", "一〜八番の書類：九番を参照。\n九番の書類：一〜八番を参照。");
         Cache(24, 24, Own(1), POSTCARD,
-            () => Text("Lost queue tickets. One of them is a postcard.\nIt has been called twice.", "忘れ物の番号札。一枚は絵はがきだ。\nもう二回、呼ばれたらしい。"),
+            () => Text("Lost queue tickets. One of them is a postcard.\nIt has been called twice.",
+                "忘れ物の番号札。一枚は絵はがきだ。\nもう二回、呼ばれたらしい。"),
             () => Text("Lost queue tickets. Some are very old.\nOne is engraved.", "忘れ物の番号札。とても古いものも。\n一枚は石に彫ってある。"));
-        Person(Cast.Villager(11), 23, 13, Down, "I'm not waiting. I'm sitting.\nIt's the waiting that wears one out.", "待ってるんじゃない。座ってるの。\n待つと、くたびれるでしょ。");
+        Person(Cast.Villager(11), 23, 13, Down, "I'm not waiting. I'm sitting.\nIt's the waiting that wears one out.",
+            "待ってるんじゃない。座ってるの。\n待つと、くたびれるでしょ。");
     }
 }

@@ -1,6 +1,5 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -10,26 +9,30 @@ internal sealed partial class Castle
 {
     private const int BOTH_HANDS = 27, MAGPIE = 1142, BAILIFFS = 1380;
 
-    private static readonly Switch PIE_IS_SHARED = Story.Quest(BOTH_HANDS, 0), HANDS_ARE_WANTED = Story.Quest(BOTH_HANDS, 1), CORIN_LOOKS_ON = Story.Quest(BOTH_HANDS, 2);
+    private static readonly Switch PIE_IS_SHARED = Story.Quest(BOTH_HANDS, 0), HANDS_ARE_WANTED = Story.Quest(BOTH_HANDS, 1);
+    private static readonly Switch CORIN_LOOKS_ON = Story.Quest(BOTH_HANDS, 2);
 
     private void BothHands()
     {
         Someone guard = Extra(), holding = Extra().Shows("Aldric with a pie");
         Someone[] others = [Extra(), Extra(), Extra()];
-        Person(Cast.Villager(18), 23, 21, Down, "Pies! Guard them well, they're hot.\nI mean your tongue.", "パイだよ！ しっかり守っとくれ、熱いから。\n舌をね。")
+        Person(Cast.Villager(18), 23, 21, Down, "Pies! Guard them well, they're hot.\nI mean your tongue.",
+            "パイだよ！ しっかり守っとくれ、熱いから。\n舌をね。")
             .When(THIRD_LETTER_READ, () =>
             {
                 HoldThis(holding);
                 OnGuard(others);
                 ForSharing(guard, holding, others);
             })
-            .When(PIE_IS_SHARED, () => Say("He left me the plates, washed and in order of size.\nThat's a man who has been relieved.", "お皿は洗って、大きさの順に並べてあったよ。\n肩の荷が下りた人の仕事だね。"))
+            .When(PIE_IS_SHARED, () => Say("He left me the plates, washed and in order of size.\nThat's a man who has been relieved.",
+                "お皿は洗って、大きさの順に並べてあったよ。\n肩の荷が下りた人の仕事だね。"))
             .Called("Pie woman");
         Beckons(23, 21, since: HANDS_ARE_WANTED, until: PIE_IS_SHARED);
         Scene(THIRD_LETTER_READ, () =>
         {
             Wait(0.5);
-            Say("You there! The big one, with nothing to do!\nCome to the market, I need a pair of hands!", "ちょいと、そこの大きい人！ ひまそうな！\n市場へ来とくれ、手が要るんだ！");
+            Say("You there! The big one, with nothing to do!\nCome to the market, I need a pair of hands!",
+                "ちょいと、そこの大きい人！ ひまそうな！\n市場へ来とくれ、手が要るんだ！");
             Aldric("Does it show so much?", "そんなに、顔に出ていますか。", Surprised);
             Set(HANDS_ARE_WANTED);
             Quest(BOTH_HANDS);
@@ -39,7 +42,8 @@ internal sealed partial class Castle
     private void HoldThis(Someone holding)
     {
         Say("You look like a man with free hands.\nHold this pie a moment?", "手の空いてる人だね。\nちょっとこのパイ、持っててくれる？");
-        Aldric("I am off duty, madam. I've never been off duty.\nWhat does one do with them?", "非番なのです。非番は初めてでして。\n手は、どうしておくものでしょう。", Doubtful);
+        Aldric("I am off duty, madam. I've never been off duty.\nWhat does one do with them?",
+            "非番なのです。非番は初めてでして。\n手は、どうしておくものでしょう。", Doubtful);
         Dark();
         Dismiss(Out(Cast.Aldric, 23, 22, Down));
         Place(PLAYER, 20, 22, Right);
@@ -101,7 +105,8 @@ internal sealed partial class Castle
         Send(others[0], "jump land");
         Emote(others[2], Mark.Heart);
         Mira("Nine slices of forty degrees. I checked.", "四十度が九切れ。測った。", Smiling);
-        Aldric("And this one is left over. I seem to be holding it\nin both of them. One could get used to hands.", "ひと切れ余りました。気づけば、両手で持っています。\n手というのは、悪くないものですね。", Smiling);
+        Aldric("And this one is left over. I seem to be holding it\nin both of them. One could get used to hands.",
+            "ひと切れ余りました。気づけば、両手で持っています。\n手というのは、悪くないものですね。", Smiling);
         Dark();
         foreach (var one in others.Append(guard))
             Dismiss(one);

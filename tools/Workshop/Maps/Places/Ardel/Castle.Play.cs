@@ -36,7 +36,8 @@ internal sealed partial class Castle
             Look(Left, 9, 5);
             Say("Wall! Get your wall! Half the castle still to go!", "壁だよ、壁！ お城は残り半分だよ！");
             LookBack(6);
-            Aldric("So this is where the orders come from.\nI had imagined more of it.", "ご命令は、ここから来るのですね。\nもっと、城があるものかと。", Surprised);
+            Aldric("So this is where the orders come from.\nI had imagined more of it.",
+                "ご命令は、ここから来るのですね。\nもっと、城があるものかと。", Surprised);
             Duvo("You've never been here?", "来たことないの？");
             Aldric("I was at the gate.", "門におりましたので。");
             Duvo("Officers live behind big doors. We'll try that one.", "士官は、大きな扉の奥にいるものだよ。あそこだね。");
@@ -50,7 +51,8 @@ internal sealed partial class Castle
         BothHands();
 
         foreach (var x in (ReadOnlySpan<int>)[38, 39])
-            Person(Cast.Villager(x - 20), x, 1, Down, "We're having a nap on the road. It's flat.\nYou may go over when it's dark.", "道で昼寝中なんだ。平らだからね。\n暗くなったら、またいで行っていいよ。")
+            Person(Cast.Villager(x - 20), x, 1, Down, "We're having a nap on the road. It's flat.\nYou may go over when it's dark.",
+                "道で昼寝中なんだ。平らだからね。\n暗くなったら、またいで行っていいよ。")
                 .Gone(CLOCK >= 22);
         Chest(44, 26, ChestInTheTub, DAY_STAMP);
         Chest(49, 12, ChestBehindTheTower, 1212, 2);
@@ -64,12 +66,17 @@ internal sealed partial class Castle
     {
         Person(Cast.Villager(3), 19, 15, Left, "I'm next! I've been next since I was six.", "次はぼくの番！ 六つのときから、次なんだ。")
             .AfterEight(() => Say("They've closed for the night. I'm FIRST tomorrow!", "今夜はもう閉まったって。明日は、ぼくが一番！"));
-        Person(Cast.Villager(14), 19, 16, Up, "This is only the queue for the queue.\nThe real one is inside. It has ropes.", "これは行列に並ぶ行列だ。\n本物は中。ロープもある。")
-            .AfterEight(() => Say("In the dark you can't see how long it is.\nIt's the best the queue has ever been.", "暗いと、列の長さが見えないんだ。\nこんなにいい行列は初めてだよ。"));
-        Person(Cast.Villager(8), 19, 17, Up, "I inherited this place. It has a lovely view\nof his hat.", "この場所は親から継いだの。\n前の人の帽子が、よく見えるのよ。");
+        Person(Cast.Villager(14), 19, 16, Up, "This is only the queue for the queue.\nThe real one is inside. It has ropes.",
+            "これは行列に並ぶ行列だ。\n本物は中。ロープもある。")
+            .AfterEight(() => Say("In the dark you can't see how long it is.\nIt's the best the queue has ever been.",
+                "暗いと、列の長さが見えないんだ。\nこんなにいい行列は初めてだよ。"));
+        Person(Cast.Villager(8), 19, 17, Up, "I inherited this place. It has a lovely view\nof his hat.",
+            "この場所は親から継いだの。\n前の人の帽子が、よく見えるのよ。");
         Person(Cast.Villager(21), 19, 18, Up, "I only wanted to ask the way out.", "出口を聞きたかっただけなんだが。")
-            .AfterEight(() => Say("Now I'd like to ask where the sun went, too.\nIs that the same queue?", "太陽がどこへ行ったかも聞きたいんだが。\n同じ列でいいのかな。"));
-        Person(Cast.Villager(6), 20, 17, Left, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?", "誰かうしろに並んでくれたら、\n最後じゃなくなるの。どう？",
+            .AfterEight(() => Say("Now I'd like to ask where the sun went, too.\nIs that the same queue?",
+                "太陽がどこへ行ったかも聞きたいんだが。\n同じ列でいいのかな。"));
+        Person(Cast.Villager(6), 20, 17, Left, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?",
+            "誰かうしろに並んでくれたら、\n最後じゃなくなるの。どう？",
             ("Join the queue", "並ぶ", () =>
             {
                 Wait(2);
@@ -77,8 +84,11 @@ internal sealed partial class Castle
                 Wait(1.5);
                 Say("That was the best hour of my life.", "人生でいちばんいい一時間だったわ");
             }),
-            ("Another time", "またこんど", () => Say("That's what the last one said.\nHe was very good. He never came back.", "前の人もそう言ったわ。\nいい人だった。戻らなかったけど"))));
-        Person(Cast.Pike, 14, 14, Down, "Do you have a number? Take a number.\nI have one as well. It hasn't come up.", "番号札は？ 取ってください。\n私も持ってます。まだ呼ばれません。");
+            ("Another time",
+                "またこんど", () => Say("That's what the last one said.\nHe was very good. He never came back.",
+                "前の人もそう言ったわ。\nいい人だった。戻らなかったけど"))));
+        Person(Cast.Pike, 14, 14, Down, "Do you have a number? Take a number.\nI have one as well. It hasn't come up.",
+            "番号札は？ 取ってください。\n私も持ってます。まだ呼ばれません。");
     }
 
     private void TheMarket()
@@ -90,19 +100,23 @@ internal sealed partial class Castle
             If(!THIRD_LETTER_READ, () => Aldric("I believe that is mine.", "それは、うちの壁かと。", Doubtful));
         });
         Person(Cast.Villager(1), 26, 19, Down);
-        Spot(26, 20, () => Say("Apples! From a tree in the treasury.\nIt's the only thing that ever grew there.", "りんごだよ！ 宝物庫に生えた木のだ。\nあそこで増えたのは、これだけさ。"))
+        Spot(26, 20, () => Say("Apples! From a tree in the treasury.\nIt's the only thing that ever grew there.",
+            "りんごだよ！ 宝物庫に生えた木のだ。\nあそこで増えたのは、これだけさ。"))
             .AfterEight(() => Say("Apples! You'll have to take my word for the colour.", "りんごだよ！ 色は、あたしを信じとくれ。"));
         Person(Cast.Villager(19), 18, 23, Down);
-        Spot(18, 24, () => Say("Fish from the moat. The moat's half sold, too.\nThey swim in turns.", "お堀の魚だよ。お堀も半分売ったから、\n交代で泳いでるんだ。"));
+        Spot(18, 24, () => Say("Fish from the moat. The moat's half sold, too.\nThey swim in turns.",
+            "お堀の魚だよ。お堀も半分売ったから、\n交代で泳いでるんだ。"));
         Person(Cast.Villager(25), 30, 23, Down);
-        Spot(30, 24, () => Say("Cabbages. I moved here because of the drains.\nNobody believes me.", "キャベツ。下水が立派だから越してきたの。\n誰も信じないけど。"));
+        Spot(30, 24, () => Say("Cabbages. I moved here because of the drains.\nNobody believes me.",
+            "キャベツ。下水が立派だから越してきたの。\n誰も信じないけど。"));
         Sign(16, 19, "Founder of Ardel. The rest of him was marble,\nand very popular.", "アーデルの建国者。足より上は大理石で、\n飛ぶように売れた。");
         Spot(25, 16, Board).Called("Board");
         Sign(24, 16, "SOLD. SOLD. SOLD. For sale: this notice board.", "売約済み。売約済み。売約済み。\n売りたし：この掲示板。");
         Sign(31, 33, "South: Springs. Please take a stone with you.\nTwo coins.", "南：泉。お帰りに石をひとつ。二コイン。");
         Sign(37, 9, "North: Umbrath. Thunder, no rain.\nThe rain is in the small print.", "北：アンブラス。雷あり、雨なし。\n雨については但し書きを参照。");
         Sign(48, 18, "FORECAST TOWER. Today: as yesterday.\nSomebody has added: no.", "予報塔。本日：昨日と同じ。\n誰かの書きこみ：ちがう。");
-        Sign(17, 30, "A house with a coat of arms, an arrow slit,\nand a very surprised gargoyle.", "紋章、矢狭間、それに、\nたいへん驚いたガーゴイルのある民家。");
+        Sign(17, 30, "A house with a coat of arms, an arrow slit,\nand a very surprised gargoyle.",
+            "紋章、矢狭間、それに、\nたいへん驚いたガーゴイルのある民家。");
         Sign(23, 30, "Pigs, in coloured light. They look holy.\nThey smell as usual.", "色とりどりの光の中に、ブタ。\n神々しい。においは、いつもどおり。");
     }
 
@@ -116,12 +130,14 @@ internal sealed partial class Castle
         });
         Once(TookTheBoard, () =>
         {
-            Text("WANTED: ASLEEP. Three hens and a basilisk, Dian's Gully.\nLost Property, Velharth. Old Grumble, the Starway.", "求む、寝かしつけ。ディアンの谷のメンドリ三羽と\nバジリスク。ヴェルハースの忘れ物。星の道のぼやきグマ。");
+            Text("WANTED: ASLEEP. Three hens and a basilisk, Dian's Gully.\nLost Property, Velharth. Old Grumble, the Starway.",
+                "求む、寝かしつけ。ディアンの谷のメンドリ三羽と\nバジリスク。ヴェルハースの忘れ物。星の道のぼやきグマ。");
             Quest(LIGHTS_OUT);
         }, () => If(PUT_TO_BED < BOUNTIES, () => Text("WANTED: ASLEEP. Some of them still aren't.", "求む、寝かしつけ。まだ起きているのがいる。")));
         If(PUT_TO_BED >= BOUNTIES, () =>
         {
-            Text("All six are ticked off. Underneath hangs a long parcel,\nand somebody has written: \"Sleep well.\"", "六つとも印がついている。下に細長い包み。\n誰かの字で「おやすみなさい」");
+            Text("All six are ticked off. Underneath hangs a long parcel,\nand somebody has written: \"Sleep well.\"",
+                "六つとも印がついている。下に細長い包み。\n誰かの字で「おやすみなさい」");
             Set(BoardHasPaid);
             Give(SWORD);
             Coins(1200);
@@ -135,11 +151,13 @@ internal sealed partial class Castle
         {
             Say("In the third act it gets dark. Nobody believes it.\nThey laugh every time.", "第三幕で暗くなるの。誰も信じない。\n毎回、大笑いよ。");
             Say("I play the Evening. I've never met her.\nI do her with a hat.", "わたしは「夕方」の役。会ったことはない。\n帽子で表現してるわ。");
-        }).AfterEight(() => Say("Same play, same hat. Now they cry.\nI have to learn to bow differently.", "同じ芝居、同じ帽子。なのに、みんな泣くの。\nおじぎの仕方も変えなくちゃ。"));
+        }).AfterEight(() => Say("Same play, same hat. Now they cry.\nI have to learn to bow differently.",
+            "同じ芝居、同じ帽子。なのに、みんな泣くの。\nおじぎの仕方も変えなくちゃ。"));
         Person(Cast.Villager(5), 8, 27, Up, "The sun goes down BEHIND things.\nThat's just silly.", "太陽が、何かのうしろに沈むんだって。\nばかみたい。").Sits()
             .AfterEight(() => Say("It really DOES go behind things.\nIt's still silly.", "本当に、うしろに沈むんだね。\nやっぱり、ばかみたい。"));
         Person(Cast.Villager(12), 11, 27, Up, "Shh. I'm waiting for the interval.", "しーっ。幕間を待ってるんだ。").Sits();
-        Sign(13, 26, "THE EVENING. A comedy in three acts.\nDaily at four. Still at four. Again at four.", "喜劇「夕方」全三幕。\n毎日四時。まだ四時。また四時。");
+        Sign(13, 26, "THE EVENING. A comedy in three acts.\nDaily at four. Still at four. Again at four.",
+            "喜劇「夕方」全三幕。\n毎日四時。まだ四時。また四時。");
     }
 
     private void SoldRooms()
@@ -156,12 +174,15 @@ internal sealed partial class Castle
             Sound("door");
             Text("It opens. Behind it: the same meadow,\nbut one feels announced.", "開いた。向こうも同じ牧場。\nでも、ちゃんと取り次がれた気分だ。");
         });
-        Person(Cast.Villager(30), 48, 30, Down, "We kept the dining room.\nOne can't have everything. We used to.", "食堂だけは残しました。\n何もかもは無理ですわ。昔は無理じゃなかった。")
-            .AfterEight(() => Say("We sold the ceiling, and look what was behind it.\nWe should have asked for more.", "天井を売ったら、その上にこんなものが。\nもっと高く売るべきでした。"));
+        Person(Cast.Villager(30), 48, 30, Down, "We kept the dining room.\nOne can't have everything. We used to.",
+            "食堂だけは残しました。\n何もかもは無理ですわ。昔は無理じゃなかった。")
+            .AfterEight(() => Say("We sold the ceiling, and look what was behind it.\nWe should have asked for more.",
+                "天井を売ったら、その上にこんなものが。\nもっと高く売るべきでした。"));
         Person(Cast.Villager(16), 50, 32, Up, "Pass the salt? It's four walls away.\nI mean, it WAS.", "塩を取ってくれ？ 壁を四つ越えた先だ。\n……だった、か。");
         Sign(44, 31, "They led to the great hall. Now they lead to a view.\nIt's an improvement.", "大広間へ続いていた階段。今は眺めに続く。\n改善だ。");
         Cache(50, 24, Own(5), POSTCARD,
-            () => Text("The drawers have been rained on by nothing for years.\nOn top, the wind has delivered a postcard.", "野ざらしのたんす。雨には一度も降られていない。\n上に、風が届けた絵はがきが一枚。"),
+            () => Text("The drawers have been rained on by nothing for years.\nOn top, the wind has delivered a postcard.",
+                "野ざらしのたんす。雨には一度も降られていない。\n上に、風が届けた絵はがきが一枚。"),
             () => Text("Somebody's drawers. One looks away.", "誰かのたんす。目をそらすのが礼儀だ。"));
         Spot(48, 25, () =>
         {
@@ -181,12 +202,15 @@ internal sealed partial class Castle
         Person(Cast.Tilly, 43, 19, Down, () =>
         {
             Tilly("Hare Express! There before you've finished\nwriting!", "うさぎ便でーす！\n書き終わる前に、もう届いてます！", Glad);
-            Tilly("Oh, you're the OLD post.\nDo you still do the bit with the walking?", "あ、昔の郵便の人？\nまだ、あの「歩く」ってやつ、やってるの？", Surprised);
+            Tilly("Oh, you're the OLD post.\nDo you still do the bit with the walking?",
+                "あ、昔の郵便の人？\nまだ、あの「歩く」ってやつ、やってるの？", Surprised);
             Duvo("We do the bit with the arriving.", "うちは「届く」のほうをやってるの。", Determined);
         }).When(FORM_IS_STAMPED, () =>
         {
-            Tilly("The Counting House? I've got the gold key.\nThe bailiff hates waiting. So do I.", "会計室？ 金の鍵なら持ってるよ。\n執行官は待つのが嫌い。わたしも嫌い。");
-            Ask(Cast.Tilly, "Race you for it! Twice round the founder's feet,\nand whoever's awake has won.", "競走で決めよ！ 建国者の足を二周。\n最後まで起きてたほうの勝ち！",
+            Tilly("The Counting House? I've got the gold key.\nThe bailiff hates waiting. So do I.",
+                "会計室？ 金の鍵なら持ってるよ。\n執行官は待つのが嫌い。わたしも嫌い。");
+            Ask(Cast.Tilly, "Race you for it! Twice round the founder's feet,\nand whoever's awake has won.",
+                "競走で決めよ！ 建国者の足を二周。\n最後まで起きてたほうの勝ち！",
                 ("You're on.", "乗った。", () =>
                 {
                     Sound("post horn");
@@ -196,7 +220,8 @@ internal sealed partial class Castle
                     If(TILLY_SLEEPS, () =>
                     {
                         Duvo("Fast isn't kind, Tilly.\nBut you've got lovely knees.", "速いのと優しいのは別だよ、ティリー。\nでも、いいひざしてる。", Smiling);
-                        Mira("The gold door is in the halls, at the east end.\nLeave her. Her feet are still running.", "金の扉は、広間の東の奥だ。\n寝かせておけ。足はまだ走っている。");
+                        Mira("The gold door is in the halls, at the east end.\nLeave her. Her feet are still running.",
+                            "金の扉は、広間の東の奥だ。\n寝かせておけ。足はまだ走っている。");
                         Give(GOLD_KEY);
                     }, () => Tilly("I won! I think. Where is everybody?\n…Again?", "勝った！ ……たぶん。みんなどこ？\nもう一回？", Glad));
                 }),

@@ -1,7 +1,5 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
-using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
 
@@ -18,7 +16,8 @@ internal sealed partial class Castle
             Text("A garden with a fence, a hive, and a gap\nwhere a gate would go.", "柵と巣箱と、\n門があるはずの隙間がある庭。");
             If(Condition.IsWithUs(Hero.ALDRIC), () =>
             {
-                Say("Hello, Aldric. You're late for my wedding.\nIt was thirty steps from your gate.", "おかえり、アルドリック。私の結婚式に遅刻よ。\nあなたの門から、三十歩だったのに");
+                Say("Hello, Aldric. You're late for my wedding.\nIt was thirty steps from your gate.",
+                    "おかえり、アルドリック。私の結婚式に遅刻よ。\nあなたの門から、三十歩だったのに");
                 Aldric("The order said stay, Ros.", "「離れるな」との命令でした、ロズ。", Sad);
                 If(!AteTheCake, () =>
                 {

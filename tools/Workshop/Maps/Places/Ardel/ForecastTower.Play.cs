@@ -1,7 +1,5 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
-using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
 
@@ -27,7 +25,8 @@ internal sealed partial class ForecastTower
             Sign(x, y, "A rain gauge, full to the third line.\nWith dust.", "雨量計。三本目の線まで、\nほこりが溜まっている。");
         Sign(12, 35, "Umbrellas of former forecasters.\nNone has ever been wet.", "歴代予報官の傘。\n一本も濡れたことがない。");
         foreach (var x in (ReadOnlySpan<int>)[8, 10])
-            Sign(x, 19, "\"Fair.\" \"Fair.\" \"Fair.\" Four hundred volumes.\nThe last one says: \"Hm.\"", "「晴れ」「晴れ」「晴れ」が四百巻。\n最終巻には、ひとこと。「ふむ」");
+            Sign(x, 19, "\"Fair.\" \"Fair.\" \"Fair.\" Four hundred volumes.\nThe last one says: \"Hm.\"",
+                "「晴れ」「晴れ」「晴れ」が四百巻。\n最終巻には、ひとこと。「ふむ」");
         Sign(5, 22, "It points at whoever is lying.\nIt's pointing at the almanac.", "うそつきを指す風見鶏。\n暦を指している。");
         Sign(8, 24, "Letters to the Weather. \"Dear Weather, could you\nplease change?\"", "天気あての手紙。\n「お天気さま、どうか変わってください」");
         foreach (var x in (ReadOnlySpan<int>)[9, 10])
@@ -39,8 +38,10 @@ internal sealed partial class ForecastTower
         Sign(5, 7, "Mira's bed. The sheets are folded in exact thirds.", "ミラのベッド。シーツは、きっかり三つ折り。");
         Spot(12, 7, () =>
         {
-            Text("Through the telescope: a white island, a dark tower,\nsomebody sitting at a table. They don't move.", "望遠鏡の中に、白い島と暗い塔。\n食卓に誰かいる。動かない。");
-            With(Cast.Mira, () => Mira("They haven't moved in all my life.\nI wave on Tuesdays.", "生まれてこのかた、動いていない。\n火曜日には手を振っている。"));
+            Text("Through the telescope: a white island, a dark tower,\nsomebody sitting at a table. They don't move.",
+                "望遠鏡の中に、白い島と暗い塔。\n食卓に誰かいる。動かない。");
+            With(Cast.Mira, () => Mira("They haven't moved in all my life.\nI wave on Tuesdays.",
+                "生まれてこのかた、動いていない。\n火曜日には手を振っている。"));
         });
         Spot(8, 6, () =>
         {

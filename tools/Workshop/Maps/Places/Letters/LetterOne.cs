@@ -9,8 +9,10 @@ internal sealed class LetterOne() : LetterPage(218, 1, "bone6")
     protected override void Draw(Landscape land)
     {
         land.Lay(new Meadow { Wild = 0.6 }, Region.Everywhere).Lay(new Earth(), Region.Stroke(2.2f, "-1,11.5 6,11.6 12,11 21,11"));
-        land.Put(new House(6, 21, roof: new Thatch()) { Posts = [2, 4.2] }.Door(3).Window(0.8).Chimney(4).Stand(), 1, 9).Put(new House(6, 22) { Posts = [3.8] }.Door(2).Window(4.2).Chimney(4.6).Stand(), 13, 9);
-        land.Fence(Fences.Picket, "10,0 10,14").Put("apple tree", "8,6 12,6 7,15.4 12,15.4").Put("bush", "0,14 18,14").Put("tall grass", "6,13 15,13 11,9").Put("flower bed", "2,13 15,12");
+        land.Put(new House(6, 21, roof: new Thatch()) { Posts = [2, 4.2] }.Door(3).Window(0.8).Chimney(4).Stand(), 1, 9)
+            .Put(new House(6, 22) { Posts = [3.8] }.Door(2).Window(4.2).Chimney(4.6).Stand(), 13, 9);
+        land.Fence(Fences.Picket, "10,0 10,14").Put("apple tree", "8,6 12,6 7,15.4 12,15.4").Put("bush", "0,14 18,14").Put("tall grass", "6,13 15,13 11,9")
+            .Put("flower bed", "2,13 15,12");
     }
 
     protected override void Play()
@@ -19,7 +21,8 @@ internal sealed class LetterOne() : LetterPage(218, 1, "bone6")
         {
             Text("It is Tuesday. The ink smells new.", "火曜日。インクが匂う。");
             Emote(PLAYER, Mark.Sweat);
-            Text("You are the one who wrote it. The neighbour\nlives beyond the fence. You only have to walk over.", "あなたは、これを書いた人。おとなりは柵の向こう。\n歩いていけば、それでいい。");
+            Text("You are the one who wrote it. The neighbour\nlives beyond the fence. You only have to walk over.",
+                "あなたは、これを書いた人。おとなりは柵の向こう。\n歩いていけば、それでいい。");
         });
         // She goes as far as the fence, and then her courage writes a letter instead.
         foreach (var y in (ReadOnlySpan<int>)[10, 11, 12])

@@ -1,6 +1,4 @@
 using Quillmere.Workshop.Kit;
-using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -36,16 +34,19 @@ internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
 
     protected override void Play()
     {
-        Begins(Own(0), () => Text("You are the officer of the gate. The wall is being sold.\nOne more letter to write, and there is your desk.", "あなたは門の士官。壁は売られていく。\n書く手紙は、あと一通。机は、あそこだ。"));
+        Begins(Own(0), () => Text("You are the officer of the gate. The wall is being sold.\nOne more letter to write, and there is your desk.",
+            "あなたは門の士官。壁は売られていく。\n書く手紙は、あと一通。机は、あそこだ。"));
         Someone[] porters = [Extra(), Extra()];
         Prop("officer's desk", 9, 12, () => SoldUnderThePen(porters, 9, 12,
             "To the officer of the gate, whoever that is\nby the time this comes.", "門の当番士官どの。これが届くころ、\nそれが誰であろうとも",
-            () => Say("Sold, sir. Mind your elbows.\nYou could lean on that bit of wall.", "売約済みです、隊長。ひじにご注意。\nあそこの壁の切れ端なら、台になりますよ。")))
+            () => Say("Sold, sir. Mind your elbows.\nYou could lean on that bit of wall.",
+                "売約済みです、隊長。ひじにご注意。\nあそこの壁の切れ端なら、台になりますよ。")))
             .Gone(Count >= 1).Called("Desk");
         Prop("piece of wall", 13, 9, () => Text("Eight feet of north wall. It's still warm.", "北の壁の切れ端。まだ温かい。"))
             .When(Count >= 1, () => SoldUnderThePen(porters, 13, 9,
                 "There is a Rowan at the gate. He won't leave\nuntil somebody tells him to.", "門にローワンという男がいる。\n命じられるまで、決して離れない",
-                () => Say("Sold, sir. It's late for a pigsty.\nThere's only the gate left. Nobody wants that.", "これも売約済みで。ブタ小屋の納期が迫ってましてね。\n残りは門だけです。あれは買い手がつきません。")))
+                () => Say("Sold, sir. It's late for a pigsty.\nThere's only the gate left. Nobody wants that.",
+                    "これも売約済みで。ブタ小屋の納期が迫ってましてね。\n残りは門だけです。あれは買い手がつきません。")))
             .Gone(Count >= 2).Called("Wall");
         Spot(8, 6, () =>
         {

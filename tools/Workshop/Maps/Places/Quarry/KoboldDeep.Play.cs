@@ -27,7 +27,8 @@ internal sealed partial class KoboldDeep
         Chest(9, 5, ChestIsOpen, SHIP_STAMP, 2);
         Node(COPPER, "14,26 23,28");
 
-        Sign(29, 5, "The alarm is set for eight. It has waited a hundred years\nto ring, and somebody has tied a pillow on it.", "目覚ましは八時。百年、鳴るのを待っている。\n誰かが、枕を巻いていった。");
+        Sign(29, 5, "The alarm is set for eight. It has waited a hundred years\nto ring, and somebody has tied a pillow on it.",
+            "目覚ましは八時。百年、鳴るのを待っている。\n誰かが、枕を巻いていった。");
         Sign(30, 5, "It ticks very, very softly.", "チクタクと、ごくごく小さく。");
         Sign(2, 17, "Forty toothbrushes. One of them is wet.", "歯ブラシが四十本。一本だけ、濡れている。");
         Sign(4, 4, "Nightcaps, in order of size.\nThe last hook is empty. Nib's, then.", "ナイトキャップ、大きい順。\n最後のかぎは空いている。ニブのだ。");
@@ -47,7 +48,8 @@ internal sealed partial class KoboldDeep
         Dorrick("Oh.", "ああ。", Surprised);
         Call(Shared.INTO_A_LETTER);
         Go(286, 3, 9, Right);
-    }).When(SECOND_LETTER_READ, () => Dorrick("We'll put the wall back. From this side.\nIt's got the wallpaper on.", "壁は戻す。こっち側からな。\n壁紙がついてるから。", Glad));
+    }).When(SECOND_LETTER_READ, () => Dorrick("We'll put the wall back. From this side.\nIt's got the wallpaper on.",
+        "壁は戻す。こっち側からな。\n壁紙がついてるから。", Glad));
 
     /// <summary>The carpet is silent. The boards beside it are not.</summary>
     private void LooseBoards()

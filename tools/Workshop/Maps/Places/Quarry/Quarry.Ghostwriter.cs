@@ -1,6 +1,5 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
 
@@ -10,7 +9,8 @@ internal sealed partial class Quarry
     private const int GHOSTWRITER = 30, LOVE_LETTER = 420, SCROLL = 1179, BUN = 1245, GREEN_SEAL = 1259;
 
     private static readonly Switch
-        IS_WRITTEN = Story.Quest(GHOSTWRITER, 0), IS_READ = Story.Quest(GHOSTWRITER, 1), SIT_TOGETHER = Story.Quest(GHOSTWRITER, 2), HEARD_THE_LINE = Story.Quest(GHOSTWRITER, 4);
+        IS_WRITTEN = Story.Quest(GHOSTWRITER, 0), IS_READ = Story.Quest(GHOSTWRITER, 1),
+        SIT_TOGETHER = Story.Quest(GHOSTWRITER, 2), HEARD_THE_LINE = Story.Quest(GHOSTWRITER, 4);
 
     /// <summary>Which of the lines below ends the letter. One day Duvo will need it herself.</summary>
     private static readonly Variable LAST_LINE = new(130 + 3 * GHOSTWRITER);
@@ -29,10 +29,14 @@ internal sealed partial class Quarry
             .When(IS_WRITTEN, () => Wick("Don't read it. Is it good?", "読まないで。いい手紙？"))
             .When(IS_READ, TheAnswer)
             .Gone(SIT_TOGETHER);
-        Person(Cast.Carter, 4, 77, Down, "I drive the buns. I don't bake them.\nPeople will wave at me.", "わたしはパンを運ぶだけ。焼いてないの。\nなのに、みんな手を振るのよね。")
-            .When(IS_WRITTEN, () => Text("\"To the Baker\"? Not me, love. I only drive.\nMabel bakes. Down by the oven, where it's warm.", "「パン屋さんへ」？ 私じゃないよ。運ぶだけ。\n焼くのはメイベル。下の、かまどのそば。"))
-            .When(IS_READ, () => Say("So that's why he waves.\nI thought it was at the horse. I haven't got a horse.", "それで手を振ってたのか。\n馬にかと思ってた。馬、いないんだけど。"));
-        Person(Cast.Mabel, 9, 90, Down, "Hard ones for the men. And one soft one,\nfor somebody who never looks up.", "固いのは、みんなに。柔らかいのをひとつ、\nちっとも顔を上げない誰かさんに。")
+        Person(Cast.Carter, 4, 77, Down, "I drive the buns. I don't bake them.\nPeople will wave at me.",
+            "わたしはパンを運ぶだけ。焼いてないの。\nなのに、みんな手を振るのよね。")
+            .When(IS_WRITTEN, () => Text("\"To the Baker\"? Not me, love. I only drive.\nMabel bakes. Down by the oven, where it's warm.",
+                "「パン屋さんへ」？ 私じゃないよ。運ぶだけ。\n焼くのはメイベル。下の、かまどのそば。"))
+            .When(IS_READ, () => Say("So that's why he waves.\nI thought it was at the horse. I haven't got a horse.",
+                "それで手を振ってたのか。\n馬にかと思ってた。馬、いないんだけど。"));
+        Person(Cast.Mabel, 9, 90, Down, "Hard ones for the men. And one soft one,\nfor somebody who never looks up.",
+            "固いのは、みんなに。柔らかいのをひとつ、\nちっとも顔を上げない誰かさんに。")
             .When(IS_WRITTEN, MabelReads)
             .When(IS_READ, () => Say("He'll find it in the bun.\nHe always starts with the middle.", "答えはパンの中。\nあの子、いつも真ん中から食べるの。"))
             .Gone(SIT_TOGETHER);
@@ -51,8 +55,10 @@ internal sealed partial class Quarry
                 Quest(GHOSTWRITER);
                 Wick("I write, you say. How do they begin?", "ぼくが書く。きみが言う。書き出しは？");
                 Ask(Cast.Duvo, "The light ones begin with…", "軽い手紙の書き出しは……",
-                    ("\"Dear Baker,\"", "「パン屋さんへ」", () => Wick("Dear… Baker. That's her! It's like a portrait.", "パン屋さん……へ。まさに彼女だ！", Glad)),
-                    ("\"You don't know me.\"", "「はじめまして」", () => Wick("She doesn't! How did you know?", "そう、初めてなんだ！ なんで分かったの？", Surprised)),
+                    ("\"Dear Baker,\"",
+                        "「パン屋さんへ」", () => Wick("Dear… Baker. That's her! It's like a portrait.", "パン屋さん……へ。まさに彼女だ！", Glad)),
+                    ("\"You don't know me.\"",
+                        "「はじめまして」", () => Wick("She doesn't! How did you know?", "そう、初めてなんだ！ なんで分かったの？", Surprised)),
                     ("\"About the buns:\"", "「パンの件ですが」", () => Wick("Strong. Businesslike. I'm blushing.", "力強い。事務的だ。照れるなあ。", Glad)));
                 Wick("And the end? The end is the hard part.\nI always stop before it.", "結びは？ 結びが難しいんだ。\nいつも、その前でやめちゃう。");
                 Ask(null, "A postcard she once carried ended like this:", "いつか運んだはがきに、こんな結びがあった。",
@@ -97,7 +103,8 @@ internal sealed partial class Quarry
         Wick("It's soft in the middle.\nIt's always been soft in the middle.", "真ん中が柔らかい。\nいつも、真ん中が柔らかかった。");
         Wick("That was HER?", "あれ、その人だったの？", Surprised);
         Wick("I've been in love with the right buns\nand the wrong hat.", "パンは合ってた。\n帽子を間違えてた。", Glad);
-        Wick("Take this. I was saving it for somebody brave.\nI have to climb something.", "これあげる。勇気のある人のために取っといたんだ。\nぼくは、登らなきゃ。");
+        Wick("Take this. I was saving it for somebody brave.\nI have to climb something.",
+            "これあげる。勇気のある人のために取っといたんだ。\nぼくは、登らなきゃ。");
         Emote(ME, Mark.Heart);
         Walk(ME, "ghost faster*2 left*2 up*9");
         Set(SIT_TOGETHER);
@@ -112,7 +119,8 @@ internal sealed partial class Quarry
         Ledge("21,39 22,39 23,39 24,39");
         Latecomer(Cast.Wick, 21, 41, Right, SIT_TOGETHER, () => Wick("What rhymes with Mabel?", "「メイベル」と韻を踏む言葉、ない？", Glad));
         Latecomer(Cast.Mabel, 24, 41, Left, SIT_TOGETHER, () => Say("Table. Eat your bun.", "「食べる」。ほら、パン。"));
-        Spot(22, 41, () => Duvo("Two cups. The tea's still warm, and nobody's here.\nSomebody's hoping.", "カップがふたつ。お茶は温かくて、誰もいない。\n……誰かが、待ってるんだ。"))
+        Spot(22, 41, () => Duvo("Two cups. The tea's still warm, and nobody's here.\nSomebody's hoping.",
+            "カップがふたつ。お茶は温かくて、誰もいない。\n……誰かが、待ってるんだ。"))
             .When(SIT_TOGETHER, () => Text("Two cups. Both empty.", "カップがふたつ。どちらも、からっぽ。"));
         Prop("parcel", 24, 40, () =>
         {

@@ -60,7 +60,8 @@ internal sealed partial class Quarry
             Trade(4);
         }).When(SECOND_LETTER_READ, () =>
         {
-            Say("He's staying down there till the wall is back.\nSo I'm still Dorrick. The beard itches.", "壁が直るまで、下にいるってさ。\nだからまだドリック。ひげがかゆいよ");
+            Say("He's staying down there till the wall is back.\nSo I'm still Dorrick. The beard itches.",
+                "壁が直るまで、下にいるってさ。\nだからまだドリック。ひげがかゆいよ");
             Trade(4);
         });
         Spot(19, 91, () =>
@@ -70,11 +71,15 @@ internal sealed partial class Quarry
             Do("/craft");
         });
 
-        Person(Cast.Quarryman, 2, 94, Up, "The whistle went at five. We never knew it could.\nNow we're off. How does one do that?", "五時に笛が鳴ったんだ。鳴るとは知らなかった。\nで、仕事じまいって、どうやるんだ？")
+        Person(Cast.Quarryman, 2, 94, Up, "The whistle went at five. We never knew it could.\nNow we're off. How does one do that?",
+            "五時に笛が鳴ったんだ。鳴るとは知らなかった。\nで、仕事じまいって、どうやるんだ？")
             .Sits().When(CLOCK >= 18, () => Say("Six! That's overtime.\nI'm sitting overtime.", "六時だ！ 残業だな。\n残業で座ってる。"))
-            .AfterEight(() => Say("It's dark. They say that's when one goes home.\nWhere do I live?", "暗くなった。こうなると、家に帰るんだとさ。\n……おれの家、どこだ？"));
-        Person(Cast.OtherQuarryman, 6, 94, Up, "Grandfather began this shift.\nHe said it would be a short one.", "この勤務は、じいさんが始めた。\n今日は短いぞ、と言ったそうだ。").Sits()
-            .AfterEight(() => Say("Grandfather's shift is over. I signed him out.\nHe'd have liked that.", "じいさんの勤務は、これで終わり。名簿に印をつけたよ。\n喜んだろうな。"));
+            .AfterEight(() => Say("It's dark. They say that's when one goes home.\nWhere do I live?",
+                "暗くなった。こうなると、家に帰るんだとさ。\n……おれの家、どこだ？"));
+        Person(Cast.OtherQuarryman, 6, 94, Up, "Grandfather began this shift.\nHe said it would be a short one.",
+            "この勤務は、じいさんが始めた。\n今日は短いぞ、と言ったそうだ。").Sits()
+            .AfterEight(() => Say("Grandfather's shift is over. I signed him out.\nHe'd have liked that.",
+                "じいさんの勤務は、これで終わり。名簿に印をつけたよ。\n喜んだろうな。"));
         Sign(15, 88, "DAYS WITHOUT AN ACCIDENT: 0.\nThere haven't been any days.", "無事故：〇日。\nまだ一日も終わっていない。");
         Sign(10, 85, "SHH.\nAnd smaller, underneath: \"Please.\"", "しーっ。\nその下に小さく「たのむ」");
         Sign(2, 89, "CANTEEN. Today: soup.\nTomorrow: to be announced.", "食堂。本日：スープ。\n明日：未定。");
@@ -83,18 +88,24 @@ internal sealed partial class Quarry
 
     private void TheWorks()
     {
-        Person(Cast.OtherQuarryman, 16, 78, Down, "I walk in the wheel. Nine miles since lunch.\nSame view.", "車輪の中を歩くのがおれの仕事。昼から九マイル。\n景色は変わらない。")
+        Person(Cast.OtherQuarryman, 16, 78, Down, "I walk in the wheel. Nine miles since lunch.\nSame view.",
+            "車輪の中を歩くのがおれの仕事。昼から九マイル。\n景色は変わらない。")
             .AfterEight(() => Say("The view has CHANGED. I nearly fell out.", "景色が変わった。落っこちるかと思った。"));
-        Person(Cast.Quarryman, 12, 62, Left, "Feet in the water, and nothing to do. Going up?\nWe jump. The stairs are planned for tomorrow.", "足は水の中、用事なし。上へ行く？\nなら跳びな。階段は、明日つくる予定だ。")
-            .AfterEight(() => Say("They say it'll be tomorrow soon.\nI may have to build those stairs.", "もうじき明日が来るらしい。\n本当に階段をつくる羽目になりそうだ。"));
+        Person(Cast.Quarryman, 12, 62, Left, "Feet in the water, and nothing to do. Going up?\nWe jump. The stairs are planned for tomorrow.",
+            "足は水の中、用事なし。上へ行く？\nなら跳びな。階段は、明日つくる予定だ。")
+            .AfterEight(() => Say("They say it'll be tomorrow soon.\nI may have to build those stairs.",
+                "もうじき明日が来るらしい。\n本当に階段をつくる羽目になりそうだ。"));
         Person(Cast.Quarryman, 2, 46, Right, "We started on this one before lunch.\nThere's been no lunch.", "昼めし前に切り始めたんだ。\n昼めしは、まだだ。")
             .AfterEight(() => Say("Supper, they call it. It's lunch.\nI'd know it anywhere.", "夕めしと呼ぶらしいが、あれは昼めしだ。\nひと目で分かった。"));
-        Person(Cast.OtherQuarryman, 6, 46, Left, "He pulls. Then I pull. Nobody pushes.\nThat's saws. That's marriage, too.", "あいつが引く。おれが引く。誰も押さない。\nのこぎりはそうだ。夫婦もそうだ。");
+        Person(Cast.OtherQuarryman, 6, 46, Left, "He pulls. Then I pull. Nobody pushes.\nThat's saws. That's marriage, too.",
+            "あいつが引く。おれが引く。誰も押さない。\nのこぎりはそうだ。夫婦もそうだ。");
         Person(Cast.Sculptor, 18, 48, Left, () =>
         {
-            Say("It's the mayor. He's been posing since Tuesday.\nI've got as far as the ankle.", "町長だよ。火曜からずっとポーズをとってる。\nわたしは、足首まで来た。");
+            Say("It's the mayor. He's been posing since Tuesday.\nI've got as far as the ankle.",
+                "町長だよ。火曜からずっとポーズをとってる。\nわたしは、足首まで来た。");
             Say("He says he's got cramp.\nI said: so has marble.", "つったと言うから、\n大理石もそうだと言ってやった。");
-        }).AfterEight(() => Say("The mayor has gone to bed.\nI'm doing him from memory. He's much taller.", "町長は寝に帰った。あとは記憶で彫る。\nずいぶん背が伸びたよ。"));
+        }).AfterEight(() => Say("The mayor has gone to bed.\nI'm doing him from memory. He's much taller.",
+            "町長は寝に帰った。あとは記憶で彫る。\nずいぶん背が伸びたよ。"));
         Sign(18, 46, "Hammers. Each of them wears a small pillow.", "ハンマー。どれも小さな枕をつけている。");
         Sign(18, 30, "QUIET! KOBOLDS!\nIt's the kobolds who are shouting it.", "「静かに！ コボルドがいます！」\n叫んでいるのは、コボルドだ。");
     }
@@ -116,13 +127,17 @@ internal sealed partial class Quarry
                 MovePicture(1, -190, -60, 1.2);
                 ErasePicture(1);
                 Call(Shared.DAYLIGHT);
-                Say("There goes the post! Up the long ladder, to her nest.\nSame as every day. Well. As today.", "郵便が行っちまった！ 長いはしごの上の、あいつの巣だ。\n毎日こうさ。まあ、今日一日だが。");
+                Say("There goes the post! Up the long ladder, to her nest.\nSame as every day. Well. As today.",
+                    "郵便が行っちまった！ 長いはしごの上の、あいつの巣だ。\n毎日こうさ。まあ、今日一日だが。");
                 Duvo("That was a wyvern.", "今の、ワイバーンだよね。", Surprised);
                 Aldric("She did not knock.", "ノックもなしに。", Cross);
             }).Gone(BagIsGone);
-        Person(Cast.Quarryman, 12, 36, Right, "All our post goes up by crane.\nNobody would do the ladder with a bag.", "うちの郵便は、クレーンで上げるんだ。\nかばんを持ってはしごは、誰もやりたがらない。")
-            .When(BagIsGone, () => Say("She sits on them. We think she thinks they'll hatch.\nMine was only a bill.", "かばんの上に座るんだ。かえると思ってるらしい。\nおれのは、ただの請求書なんだが。"))
-            .When(WYVERN_SLEEPS, () => Say("My bill! You brought it back!\n…You needn't have.", "おれの請求書！ 取り返してくれたのか！\n……そこまでしなくても。"));
+        Person(Cast.Quarryman, 12, 36, Right, "All our post goes up by crane.\nNobody would do the ladder with a bag.",
+            "うちの郵便は、クレーンで上げるんだ。\nかばんを持ってはしごは、誰もやりたがらない。")
+            .When(BagIsGone, () => Say("She sits on them. We think she thinks they'll hatch.\nMine was only a bill.",
+                "かばんの上に座るんだ。かえると思ってるらしい。\nおれのは、ただの請求書なんだが。"))
+            .When(WYVERN_SLEEPS, () => Say("My bill! You brought it back!\n…You needn't have.",
+                "おれの請求書！ 取り返してくれたのか！\n……そこまでしなくても。"));
     }
 
     /// <summary>They dug on, through the red seam and the wallpaper behind it.</summary>
@@ -131,13 +146,16 @@ internal sealed partial class Quarry
         Person(Cast.Dorrick, 13, 15, Right, TheQuarrel).When(CURTAINS_ARE_BACK, GoodNight).Gone(BEDROOM_IS_DARK);
         Person(Cast.Nib, 18, 15, Left, TheQuarrel)
             .When(CURTAINS_ARE_BACK, GoodNight)
-            .When(BEDROOM_IS_DARK, () => Nib("Wipe your feet. The foreman's gone ahead,\nin his socks, to say sorry.", "足をふいて。監督は先に行った。\n靴下で、あやまりに。"))
+            .When(BEDROOM_IS_DARK, () => Nib("Wipe your feet. The foreman's gone ahead,\nin his socks, to say sorry.",
+                "足をふいて。監督は先に行った。\n靴下で、あやまりに。"))
             .When(SECOND_LETTER_READ, () => Nib("Shh.", "しーっ。", Glad))
-            .AfterEight(() => Nib("Eight hours' sleep, done. Now eight hours' work.\nIn the dark, like decent people.", "八時間、眠った。これから八時間、働くの。\n暗いところで、まっとうにね。", Glad));
+            .AfterEight(() => Nib("Eight hours' sleep, done. Now eight hours' work.\nIn the dark, like decent people.",
+                "八時間、眠った。これから八時間、働くの。\n暗いところで、まっとうにね。", Glad));
         foreach (var x in (ReadOnlySpan<int>)[14, 15, 16, 17])
         {
             Add("Curtain rod", x, 11).When(null).IsNotSeen().On(EventLayer.AboveCharacters).When(BEDROOM_IS_DARK).Shows("curtain rod");
-            Spot(x, 13, () => Duvo("Somebody's wallpaper. Somebody's bed.\nI'd rather be asked in.", "誰かの壁紙。誰かのベッド。\n招かれてからにしよう。")).When(BEDROOM_IS_DARK, () =>
+            Spot(x, 13, () => Duvo("Somebody's wallpaper. Somebody's bed.\nI'd rather be asked in.", "誰かの壁紙。誰かのベッド。\n招かれてからにしよう。"))
+                .When(BEDROOM_IS_DARK, () =>
             {
                 Sound("Clothcraft", 60);
                 Go(27, 18, 29, Up);
@@ -145,19 +163,23 @@ internal sealed partial class Quarry
         }
 
         Sleeper(7, 18, "\"Zzz. …No. I'm only practising.\"", "「ぐう。……ちがう。練習してるだけ」");
-        Sleeper(10, 18, "\"One sheep. One sheep. One sheep.\nIt won't jump. It says it's too bright.\"", "「羊が一匹。羊が一匹。羊が一匹。\nまぶしいから跳ばないって言うの」");
-        Sleeper(20, 19, "\"Could you draw the curtain? …Ah. No curtain.\nNo wall, either.\"", "「カーテン閉めてくれる？ ……ああ。ないんだった。\n壁もないんだった」");
+        Sleeper(10, 18, "\"One sheep. One sheep. One sheep.\nIt won't jump. It says it's too bright.\"",
+            "「羊が一匹。羊が一匹。羊が一匹。\nまぶしいから跳ばないって言うの」");
+        Sleeper(20, 19, "\"Could you draw the curtain? …Ah. No curtain.\nNo wall, either.\"",
+            "「カーテン閉めてくれる？ ……ああ。ないんだった。\n壁もないんだった」");
         Sleeper(12, 21, "\"We're not here. We're asleep.\nTell the light.\"", "「ここにはいません。寝てます。\n光にも、そう言って」");
         Sleeper(15, 21, "\"Wake me when it's time to be woken.\"", "「起こしていい時間になったら、起こして」");
         Sleeper(22, 23, "\"I had a room with a view of nothing at all.\nI miss it.\"", "「何も見えない部屋だったの。\nあの眺めが恋しい」");
         Sign(5, 16, "Forty nightcaps. One sock.", "ナイトキャップ四十。靴下、片方。");
         Cache(23, 16, Own(4), POSTCARD,
-            () => Text("A kobold's drawers. Socks, socks,\nand a postcard that came through the ceiling.", "コボルドのたんす。靴下、靴下、\nそれと天井から降ってきた絵はがき。"),
+            () => Text("A kobold's drawers. Socks, socks,\nand a postcard that came through the ceiling.",
+                "コボルドのたんす。靴下、靴下、\nそれと天井から降ってきた絵はがき。"),
             () => Text("Socks, socks.", "靴下、靴下。"));
         Sign(24, 19, "It's off. It's the only thing up here that is.", "消えている。この上で暗いのは、これだけだ。");
 
         void Sleeper(int x, int y, string english, string japanese) =>
-            Prop("kobold in bed", x, y, () => Text(english, japanese)).When(BEDROOM_IS_DARK, () => Text("Still warm. They've gone in.", "まだ温かい。中へ戻ったのだ。")).Shows("empty bed");
+            Prop("kobold in bed", x, y, () => Text(english, japanese))
+                .When(BEDROOM_IS_DARK, () => Text("Still warm. They've gone in.", "まだ温かい。中へ戻ったのだ。")).Shows("empty bed");
     }
 
     private void TheQuarrel()
@@ -176,7 +198,8 @@ internal sealed partial class Quarry
             Set(HeardNib);
         });
         Nib("Eight hours' work, eight hours' sleep.\nWe're owed the sleep.", "八時間働いて、八時間眠る。\n眠るほうが、まだなの。");
-        Nib("Nobody goes in until it's dark in there. Get a curtain.\nThe Springs have them, east of the Post Road.", "暗くなるまで、誰も入れない。カーテンを持ってきて。\n街道の東の、泉にあるよ。");
+        Nib("Nobody goes in until it's dark in there. Get a curtain.\nThe Springs have them, east of the Post Road.",
+            "暗くなるまで、誰も入れない。カーテンを持ってきて。\n街道の東の、泉にあるよ。");
         Dorrick("Had.", "あった、だな。");
     }
 
@@ -187,8 +210,10 @@ internal sealed partial class Quarry
         Once(HeardNib, () =>
         {
             Duvo("Letter for the foreman, \"at the far end of the gallery\".", "「坑道のいちばん奥　現場監督さま」に、お手紙です。");
-            Dorrick("That's me. We always stopped at the red seam.\nNobody knew why, so we went on.", "おれだ。昔から赤い層で止めてたんだが、\nなぜかは誰も知らない。だから掘った。");
-            Nib("You dug into our bedroom. The far end is under my bed.\nNobody goes in until it's dark in there.", "うちの寝室を掘ったの。いちばん奥は、わたしのベッドの下。\n暗くなるまで、誰も入れないよ。", Cross);
+            Dorrick("That's me. We always stopped at the red seam.\nNobody knew why, so we went on.",
+                "おれだ。昔から赤い層で止めてたんだが、\nなぜかは誰も知らない。だから掘った。");
+            Nib("You dug into our bedroom. The far end is under my bed.\nNobody goes in until it's dark in there.",
+                "うちの寝室を掘ったの。いちばん奥は、わたしのベッドの下。\n暗くなるまで、誰も入れないよ。", Cross);
         });
         Duvo("We've brought a curtain. It's flowered.", "カーテンを持ってきたよ。花柄だけど。");
         Nib("Is it thick?", "厚い？");

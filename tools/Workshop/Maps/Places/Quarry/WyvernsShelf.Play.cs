@@ -21,12 +21,15 @@ internal sealed partial class WyvernsShelf
         Over("wyvern", 9, 8);
         Add("Eyelid", 10, 4).When(null).IsNotSeen().On(EventLayer.AboveCharacters).When(WYVERN_SLEEPS).Shows("sleeping wyvern 2,1");
         for (var x = 8; x <= 14; x++)
-            Spot(x, 10, TheEgg).When(WYVERN_SLEEPS, () => Text("She sleeps round her bag.\nIt has never been so well looked after.", "かばんを抱いて眠っている。\nこんなに大事にされた郵便は、ほかにない。"));
+            Spot(x, 10, TheEgg)
+                .When(WYVERN_SLEEPS, () => Text("She sleeps round her bag.\nIt has never been so well looked after.",
+                    "かばんを抱いて眠っている。\nこんなに大事にされた郵便は、ほかにない。"));
         Snores(9, 5, WYVERN_SLEEPS);
         Node(CHALK, "5,9 19,10");
 
         Sign(13, 17, "BEWARE OF THE WYVERN.\nSomebody has added: \"She's a mother.\"", "「ワイバーンに注意」\n誰かが「お母さんです」と書き足している。");
-        Sign(17, 7, "A letterbox, brought here whole.\nIt's the only one in the land that was ever collected.", "郵便受け。丸ごと運ばれてきた。\n集めに来てもらえたのは、国でこれだけだ。");
+        Sign(17, 7, "A letterbox, brought here whole.\nIt's the only one in the land that was ever collected.",
+            "郵便受け。丸ごと運ばれてきた。\n集めに来てもらえたのは、国でこれだけだ。");
         Sign(16, 10, "Parcels. She has breathed on them,\nto see if they'd open.", "小包。息を吹きかけたあとがある。\nかえるかどうか、試したらしい。");
         Sign(6, 10, "To: Castle Ardel. \"Returned to sender, by air.\"", "アーデル城ゆき。「差出人に返送、空路にて」");
     }
@@ -39,7 +42,8 @@ internal sealed partial class WyvernsShelf
         Duvo("Excuse me! Madam? That isn't an egg.", "あの、奥さま？ それ、たまごじゃないです。");
         Sound("wings");
         Shake(4, 0.8);
-        Ask(Cast.Duvo, "She's a lot bigger than a goose.", "ガチョウより、だいぶ大きいな。", ("Insist", "引き下がらない", Insist), ("Come back stronger", "強くなってから来る", null));
+        Ask(Cast.Duvo, "She's a lot bigger than a goose.",
+            "ガチョウより、だいぶ大きいな。", ("Insist", "引き下がらない", Insist), ("Come back stronger", "強くなってから来る", null));
     }
 
     private void Insist()

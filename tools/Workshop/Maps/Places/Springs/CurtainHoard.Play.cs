@@ -57,25 +57,32 @@ internal sealed partial class CurtainHoard
             Thief("Nobody ever sold US a night.\nSo we made one.", "うちらには、誰も夜を売ってくれなかった。\nだから、作ったのさ。");
             Thief("And hands off! This is my GOOD curtain.", "さわらないで！ これは「よそゆき」なの。", Cross);
             BossFight(1260, fallsAsleep: false);
-            Thief("All right, all right. We only wanted everyone\nto sleep. And ten coins.", "わかった、わかったよ。みんなに\n眠ってほしかっただけ。あと十コイン。");
-            Duvo("Somebody has to hang them all up again.\nHobb would need people who can do it in the dark.", "これ、全部かけ直さないとね。暗がりで\nそれができる人、ホッブさんは欲しいはずだよ。", Smiling);
+            Thief("All right, all right. We only wanted everyone\nto sleep. And ten coins.",
+                "わかった、わかったよ。みんなに\n眠ってほしかっただけ。あと十コイン。");
+            Duvo("Somebody has to hang them all up again.\nHobb would need people who can do it in the dark.",
+                "これ、全部かけ直さないとね。暗がりで\nそれができる人、ホッブさんは欲しいはずだよ。", Smiling);
             Thief("Paid?", "お金、出る？", Surprised);
             Duvo("Ask him when he's slept.", "寝たあとに聞いて。");
-            Thief("You'd better take a flowered one. There's one more\nthan there are windows. They're short of dark at the Quarry.", "花柄のを一枚持ってって。窓より一枚多いんだ。\n石切り場で、暗やみが足りないらしいよ。");
+            Thief("You'd better take a flowered one. There's one more\nthan there are windows. They're short of dark at the Quarry.",
+                "花柄のを一枚持ってって。窓より一枚多いんだ。\n石切り場で、暗やみが足りないらしいよ。");
             Sound("Clothcraft", 60);
             Set(CURTAINS_ARE_BACK);
             QuestDone(4, 2);
-        }).When(CURTAINS_ARE_BACK, () => Text("Behind the curtain: a rock.\nIt's been behind there the whole time.", "カーテンの奥には、岩。\nずっと、そこにいたらしい。"));
+        }).When(CURTAINS_ARE_BACK, () => Text("Behind the curtain: a rock.\nIt's been behind there the whole time.",
+            "カーテンの奥には、岩。\nずっと、そこにいたらしい。"));
         chief.When(ChiefIsFound).Looks(Cast.Creature("Curtain Chief"), Left).On(EventLayer.SameAsCharacters);
-        chief.When(CURTAINS_ARE_BACK, () => Thief("One curtain down. Three hundred and ninety-nine to go.\nStealing them was quicker.", "一枚外した。あと三百九十九枚。\n盗むほうが早かったわ。"))
+        chief.When(CURTAINS_ARE_BACK, () => Thief("One curtain down. Three hundred and ninety-nine to go.\nStealing them was quicker.",
+            "一枚外した。あと三百九十九枚。\n盗むほうが早かったわ。"))
             .Looks(Cast.Creature("Curtain Chief"), Down).On(EventLayer.SameAsCharacters)
-            .AfterEight(() => Thief("I saw a star. Just hanging there, nobody watching it.\n…I left it.", "星を見たよ。ぶら下がってて、誰も見張ってないの。\n……盗らなかった。", Surprised));
+            .AfterEight(() => Thief("I saw a star. Just hanging there, nobody watching it.\n…I left it.",
+                "星を見たよ。ぶら下がってて、誰も見張ってないの。\n……盗らなかった。", Surprised));
     }
 
     private void TheBestSleep()
     {
         foreach (var x in (ReadOnlySpan<int>)[13, 14])
-            Spot(x, 8, () => Ask(null, "The best sleep in the land. Ten coins.\nIt's perfectly dark, and the pillow knows you.", "国でいちばんの眠り。十コイン。\n真っ暗で、枕とは旧知の仲のよう。",
+            Spot(x, 8, () => Ask(null, "The best sleep in the land. Ten coins.\nIt's perfectly dark, and the pillow knows you.",
+                "国でいちばんの眠り。十コイン。\n真っ暗で、枕とは旧知の仲のよう。",
                 ("Lie down for five minutes", "五分だけ横になる", () => If(Condition.CanPay(PRICE), () =>
                 {
                     Coins(-PRICE);

@@ -1,5 +1,6 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -41,7 +42,8 @@ internal sealed partial class DarkRooms
             Wait(4);
         });
 
-        Sign(7, 12, "Half dark: 5 coins. Dark: 8. Pitch dark: ask.\nAcross it, in chalk: \"SOLD OUT\".", "薄暗い：五　暗い：八　真っ暗：応相談\n上からチョークで「品切れ」");
+        Sign(7, 12, "Half dark: 5 coins. Dark: 8. Pitch dark: ask.\nAcross it, in chalk: \"SOLD OUT\".",
+            "薄暗い：五　暗い：八　真っ暗：応相談\n上からチョークで「品切れ」");
         Sign(17, 11, "Umbrellas. They open them in bed.", "傘。ベッドの中で差すらしい。");
     }
 
@@ -57,7 +59,8 @@ internal sealed partial class DarkRooms
                 Leave();
             });
             ByTheHour(() => If(CURTAINS_ARE_BACK, InTheDark, ByDay), () =>
-                Hobb("It's dark OUTSIDE. For everyone. For nothing!\nI'm thinking of selling light.", "外も暗いだと！ 誰でも！ しかもただで！\n……明かりでも売るかな。", Surprised));
+                Hobb("It's dark OUTSIDE. For everyone. For nothing!\nI'm thinking of selling light.",
+                    "外も暗いだと！ 誰でも！ しかもただで！\n……明かりでも売るかな。", Surprised));
             Trade(3);
         }).Called("Counter");
         Person(Cast.Hobb, 3, 12, Down, () => Call(counter));
@@ -83,7 +86,8 @@ internal sealed partial class DarkRooms
     {
         Hobb("She's in bed. She says she found you\nwandering about in there.", "あの子はもう寝たよ。洞くつで迷ってる\nあんたを拾った、と言ってる。", Glad);
         Duvo("That's about right. She kept your lamp.", "だいたい合ってます。ランプは置いてきました。", Smiling);
-        Hobb("So I hear. \"I'll leave a light on.\" A lifetime\nI've sold the dark, and never thought of that.", "聞いたよ。「灯りはつけておく」か。一生、\n暗やみを売ってきて、思いつきもしなかった。");
+        Hobb("So I hear. \"I'll leave a light on.\" A lifetime\nI've sold the dark, and never thought of that.",
+            "聞いたよ。「灯りはつけておく」か。一生、\n暗やみを売ってきて、思いつきもしなかった。");
         Set(NightLight.HOBB_KNOWS);
         Give(DAY_STAMP);
         Give(SCROLL);
@@ -92,8 +96,10 @@ internal sealed partial class DarkRooms
     {
         Once(NightLight.PIM_IS_MISSED, () =>
         {
-            Hobb("Jory's little sister has gone behind the waterfall.\nPim. She's five. It's PITCH dark in there now.", "ジョリーの妹が、滝の裏に入っちまった。\nピムだ。五つだぞ。中はいま、真っ暗なんだ。", Surprised);
-            Hobb("Take this. I confiscated it from a guest.\nShe likes the far corner, where the curtains hang.", "これを持っていけ。客から取り上げたやつだ。\nあの子は、いちばん奥のカーテンの所が好きでな。");
+            Hobb("Jory's little sister has gone behind the waterfall.\nPim. She's five. It's PITCH dark in there now.",
+                "ジョリーの妹が、滝の裏に入っちまった。\nピムだ。五つだぞ。中はいま、真っ暗なんだ。", Surprised);
+            Hobb("Take this. I confiscated it from a guest.\nShe likes the far corner, where the curtains hang.",
+                "これを持っていけ。客から取り上げたやつだ。\nあの子は、いちばん奥のカーテンの所が好きでな。");
             Give(NightLight.LAMP);
             Quest(NightLight.QUEST);
             Leave();
@@ -110,16 +116,20 @@ internal sealed partial class DarkRooms
             Sound("knock", 60);
             Say("Occupied! Four more minutes!", "入ってます！ あと四分！");
         }).When(CURTAINS_ARE_BACK, () => Text("The wardrobe is empty. It misses the company.", "衣装だんすは空っぽ。さみしそうだ。"));
-        Awake(Cast.Guests[0], 14, 6, Up, "Eight minutes each, door shut.\nI've been practising closing my eyes.", "ひとり八分、戸は閉めていい。\n目をつぶる練習をしてるところ。");
-        Awake(Cast.Guests[1], 14, 7, Up, "I paid for a double room.\nI hope nobody's in the other half.", "ふたり部屋の料金を払ったの。\nもう半分に、誰もいないといいけど。");
-        Awake(Cast.Guests[2], 14, 8, Up, "What's this queue for?\n…A wardrobe. Well. I've stood for worse.", "これは何の列？\n……衣装だんす。まあ、もっとひどい列もあった。");
+        Awake(Cast.Guests[0], 14, 6, Up, "Eight minutes each, door shut.\nI've been practising closing my eyes.",
+            "ひとり八分、戸は閉めていい。\n目をつぶる練習をしてるところ。");
+        Awake(Cast.Guests[1], 14, 7, Up, "I paid for a double room.\nI hope nobody's in the other half.",
+            "ふたり部屋の料金を払ったの。\nもう半分に、誰もいないといいけど。");
+        Awake(Cast.Guests[2], 14, 8, Up, "What's this queue for?\n…A wardrobe. Well. I've stood for worse.",
+            "これは何の列？\n……衣装だんす。まあ、もっとひどい列もあった。");
     }
 
     private void TheGuests()
     {
         Awake(Cast.Guests[3], 5, 6, Down, "I've tried a sock on each eye.\nNow I see two socks.", "両目に靴下をかぶせてみたの。\nいま見えるのは、靴下ふたつ。");
         Awake(Cast.Villager(17), 23, 6, Left, "Ninety-nine thousand and one…\nEven the sheep have sat down.", "九万九千と一匹……\n羊まで、座りこんでるよ。");
-        Awake(Cast.Villager(4), 10, 14, Left, "I read to fall asleep. I've read everything.\nI'm a doctor now.", "眠くなるまで本を読むの。全部読んじゃった。\nいま、お医者さんよ。");
+        Awake(Cast.Villager(4), 10, 14, Left, "I read to fall asleep. I've read everything.\nI'm a doctor now.",
+            "眠くなるまで本を読むの。全部読んじゃった。\nいま、お医者さんよ。");
         Bed(1, 6, "Zzz. \"…objection…\"", "ぐう。「……異議あり……」");
         Bed(7, 6, "Zzz. Both socks are on the floor.", "ぐう。靴下は両方、床の上。");
         Bed(10, 6, "Zzz. \"…is it my turn?…\"", "ぐう。「……わたしの番？……」");
@@ -131,7 +141,9 @@ internal sealed partial class DarkRooms
         {
             Add("Sleeper", x, y - 1).When(null).IsNotSeen().On(EventLayer.AboveCharacters).When(CURTAINS_ARE_BACK).Shows($"guest {x % 4} in bed");
             foreach (var half in (ReadOnlySpan<int>)[0, 1])
-                Spot(x + half, y, () => Text("A bed. It's warm from the sun.\nOne could fry an egg on the pillow.", "ベッド。日なたで熱い。\n枕で卵が焼けそうだ。")).When(CURTAINS_ARE_BACK, () => Text(english, japanese));
+                Spot(x + half, y, () => Text("A bed. It's warm from the sun.\nOne could fry an egg on the pillow.",
+                    "ベッド。日なたで熱い。\n枕で卵が焼けそうだ。"))
+                    .When(CURTAINS_ARE_BACK, () => Text(english, japanese));
         }
     }
 

@@ -20,7 +20,8 @@ internal sealed partial class PostRoad
         {
             ByTheHour(
                 () => Oswin("Everything for the road! Except more road.\nThere's plenty.", "旅の品なら何でも！ 道のほかはね。\n道は足りてる。"),
-                () => Oswin("Same goods, same prices.\nBut now you can't see what's wrong with them.", "同じ品、同じ値段。\nただし今なら、傷が見えません。", Glad));
+                () => Oswin("Same goods, same prices.\nBut now you can't see what's wrong with them.",
+                    "同じ品、同じ値段。\nただし今なら、傷が見えません。", Glad));
             Trade(28);
         });
         TheGate();
@@ -36,15 +37,19 @@ internal sealed partial class PostRoad
         Node(5, "12,14 6,13");
         Chest(17, 74, ChestByTheBrook, 1210, 2);
 
-        Person(Cast.Villager(7), 13, 53, Left, "They sold the wall, stone by stone.\nNobody wanted the gate. He came with it.", "壁は石ひとつずつ売れたんだ。\n門だけ残った。門番つきでね。")
+        Person(Cast.Villager(7), 13, 53, Left, "They sold the wall, stone by stone.\nNobody wanted the gate. He came with it.",
+            "壁は石ひとつずつ売れたんだ。\n門だけ残った。門番つきでね。")
             .When(ALDRIC_CAME_ALONG, () => Say("He took it WITH him. Now there's a draught.", "持ってっちゃったよ。おかげで、すきま風がひどい。"))
-            .AfterEight(() => Say("So this is the evening he was waiting for.\nI hope it was worth the standing.", "これが、あの人の待ってた夕方か。\n立ってたかいが、あったならいいが。"));
-        Person(Cast.Villager(13), 13, 63, Down, "We're camping. We're waiting till it gets dark\nenough for stories.", "キャンプ中。怖い話ができるくらい、\n暗くなるのを待ってるんだ。")
+            .AfterEight(() => Say("So this is the evening he was waiting for.\nI hope it was worth the standing.",
+                "これが、あの人の待ってた夕方か。\n立ってたかいが、あったならいいが。"));
+        Person(Cast.Villager(13), 13, 63, Down, "We're camping. We're waiting till it gets dark\nenough for stories.",
+            "キャンプ中。怖い話ができるくらい、\n暗くなるのを待ってるんだ。")
             .AfterEight(() => Say("Right. Once upon a time, it was four o'clock…", "よし。むかしむかし、四時のことでした……"));
         foreach (var (x, y) in new[] { (11, 84), (6, 66), (14, 58), (7, 47), (9, 35), (14, 24), (12, 17), (8, 5) })
             Sign(x, y, "A milestone. It remembers that it had a number.", "里程標。数字があったことは覚えているらしい。");
         Sign(8, 87, "South: Ambren. North: later.", "南：アンブレン。北：またこんど。");
-        Sign(12, 29, "East: Springs. Rest, warmth, darkness.\nThe last word has been scratched out.", "東：泉。休息、ぬくもり、暗やみ。\n最後の言葉は引っかかれて消えている。");
+        Sign(12, 29, "East: Springs. Rest, warmth, darkness.\nThe last word has been scratched out.",
+            "東：泉。休息、ぬくもり、暗やみ。\n最後の言葉は引っかかれて消えている。");
         Sign(12, 80, "It points at the sky. The crows find that clever.", "空を指している。カラスは感心している。");
     }
 
@@ -72,7 +77,8 @@ internal sealed partial class PostRoad
             AldricComesAlong(runner, boar);
         });
 
-        void Knock() => Ask(null, "A castle gate, in a meadow. There is no wall.\nIt has a very clean knocker.", "牧場に、城の門。壁はない。\nとてもきれいなノッカーがついている。",
+        void Knock() => Ask(null, "A castle gate, in a meadow. There is no wall.\nIt has a very clean knocker.",
+            "牧場に、城の門。壁はない。\nとてもきれいなノッカーがついている。",
             ("Knock", "ノックする", () =>
             {
                 Sound("door knocker");
@@ -86,9 +92,12 @@ internal sealed partial class PostRoad
 
     private void AldricComesAlong(Someone runner, Someone boar)
     {
-        Aldric("There is a gate, and it is mine. Aldric Rowan.\nI may not leave it until I'm relieved. This evening.", "門があり、私の持ち場です。アルドリック・ローワン。\n今夕、交代が来るまで離れられません。");
-        Duvo("It's always four… it WAS always four.\nIt was a letter that did it. I've seven more.", "ずっと四時……だったんだけどね。\n手紙を届けたら動いたの。あと七通ある。", Surprised);
-        Aldric("Then the evening is in that bag.\nI should very much like to see it arrive.", "では、夕方はそのかばんの中に。\n届くところを、ぜひ見届けたいのですが。", Surprised);
+        Aldric("There is a gate, and it is mine. Aldric Rowan.\nI may not leave it until I'm relieved. This evening.",
+            "門があり、私の持ち場です。アルドリック・ローワン。\n今夕、交代が来るまで離れられません。");
+        Duvo("It's always four… it WAS always four.\nIt was a letter that did it. I've seven more.",
+            "ずっと四時……だったんだけどね。\n手紙を届けたら動いたの。あと七通ある。", Surprised);
+        Aldric("Then the evening is in that bag.\nI should very much like to see it arrive.",
+            "では、夕方はそのかばんの中に。\n届くところを、ぜひ見届けたいのですが。", Surprised);
         Wait(0.6);
         Aldric("I may not leave the gate.", "門は離れられません。", Doubtful);
         Wait(0.8);
@@ -118,7 +127,8 @@ internal sealed partial class PostRoad
         Fight(BOAR, canEscape: false);
         Emote(boar, Mark.Sleep);
         Walk(PLAYER, "face-left");
-        Say("Look at it. ASLEEP. We've had no sleep at the Springs\nsince somebody took the curtains. All of them!", "いいなあ、寝てる。泉じゃ、誰も眠れないんだ。\nカーテンを盗まれてね。一枚残らず！");
+        Say("Look at it. ASLEEP. We've had no sleep at the Springs\nsince somebody took the curtains. All of them!",
+            "いいなあ、寝てる。泉じゃ、誰も眠れないんだ。\nカーテンを盗まれてね。一枚残らず！");
         Say("East at the signpost. Ask for Hobb.\nI'm going to try a ditch.", "道しるべを東だ。ホッブに聞いてくれ。\nぼくは、溝を試してみる。");
         Send(boar, "slower right*14");
         Walk(runner, "down*9");

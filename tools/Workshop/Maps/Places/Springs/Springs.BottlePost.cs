@@ -1,6 +1,5 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -12,20 +11,26 @@ internal sealed partial class Springs
 
     private void TheDiver()
     {
-        var edda = Person(Cast.Villager(30), 26, 12, Up, "I'm expecting something. By water.\nDo stand aside, you're in front of it.", "待ち物があるんです。水の便で。\nちょっとどいてくださる？ 見えないから。");
-        var otto = Person(Cast.Villager(22), 26, 13, Down, "Sixty years on this spot, and always that humming\nbehind me. I'd miss it, mind.", "この場所に六十年。うしろでは、ずっとあの鼻歌だ。\nやんだら、さみしいがね。");
-        edda.When(BottlePost.HAVE_TURNED_ROUND, () => Say("He has a FRONT. I'd never have thought it.", "この人、「前」もあったんですねえ。")).Looks(Cast.Villager(30), Down);
-        otto.When(BottlePost.HAVE_TURNED_ROUND, () => Say("We still write. I hand it to her.", "いまも手紙は書くよ。手渡しでね。")).Looks(Cast.Villager(22), Up);
+        var edda = Person(Cast.Villager(30), 26, 12, Up, "I'm expecting something. By water.\nDo stand aside, you're in front of it.",
+            "待ち物があるんです。水の便で。\nちょっとどいてくださる？ 見えないから。");
+        var otto = Person(Cast.Villager(22), 26, 13, Down, "Sixty years on this spot, and always that humming\nbehind me. I'd miss it, mind.",
+            "この場所に六十年。うしろでは、ずっとあの鼻歌だ。\nやんだら、さみしいがね。");
+        edda.When(BottlePost.HAVE_TURNED_ROUND, () => Say("He has a FRONT. I'd never have thought it.", "この人、「前」もあったんですねえ。"))
+            .Looks(Cast.Villager(30), Down);
+        otto.When(BottlePost.HAVE_TURNED_ROUND, () => Say("We still write. I hand it to her.", "いまも手紙は書くよ。手渡しでね。"))
+            .Looks(Cast.Villager(22), Up);
 
         Person(Cast.Jory, 29, 12, Right, () =>
         {
             If(CLOCK <= 17, () =>
             {
                 Jory("It's FIVE! I felt it!\nI can hold my breath till six.", "五時だ！ おれ、感じたもん！\n六時まで息を止められるよ。", Glad);
-                If(!CURTAINS_ARE_BACK, () => Jory("There's a door behind the waterfall.\nKeep walking at the pool till you fall in.", "滝の裏に、とびらがあるんだ。\n池に向かって、落ちるまで歩けばいいよ。"));
+                If(!CURTAINS_ARE_BACK, () => Jory("There's a door behind the waterfall.\nKeep walking at the pool till you fall in.",
+                    "滝の裏に、とびらがあるんだ。\n池に向かって、落ちるまで歩けばいいよ。"));
             });
             If(CLOCK.Is(18), () => Jory("SIX! …Phew.", "六時！ ……ぷはっ。", Surprised));
-            If(IS_EVENING, () => Jory("The stars are in the POOL as well!\nI've dived for three. They're quick.", "池の中にも星がある！\n三つ狙ったけど、逃げ足が速いんだ。", Glad));
+            If(IS_EVENING, () => Jory("The stars are in the POOL as well!\nI've dived for three. They're quick.",
+                "池の中にも星がある！\n三つ狙ったけど、逃げ足が速いんだ。", Glad));
             If(BottlePost.HAVE_TURNED_ROUND, Leave);
             Once(BottlePost.JORY_ASKED, Twelve);
             If(BottlePost.FOUND >= BottlePost.ALL, () => ReadAloud(edda, otto));
@@ -34,8 +39,10 @@ internal sealed partial class Springs
 
     private void Twelve()
     {
-        Jory("You're post, right? There's post at the bottom.\nIn bottles. Twelve! I've counted, but I float.", "郵便屋さんでしょ？ 水の底にも郵便があるよ。\nびんが十二本！ 数えたけど、おれ浮いちゃうんだ。");
-        Jory("Four here, five in the caves, two in the brook\non the Post Road. And one got up to the Quarry.", "ここに四本、洞くつに五本、街道の小川に二本。\n一本は、なぜか石切り場。");
+        Jory("You're post, right? There's post at the bottom.\nIn bottles. Twelve! I've counted, but I float.",
+            "郵便屋さんでしょ？ 水の底にも郵便があるよ。\nびんが十二本！ 数えたけど、おれ浮いちゃうんだ。");
+        Jory("Four here, five in the caves, two in the brook\non the Post Road. And one got up to the Quarry.",
+            "ここに四本、洞くつに五本、街道の小川に二本。\n一本は、なぜか石切り場。");
         Duvo("Then they're late. Where it bubbles, I dive.", "じゃあ、遅配だね。泡の立つところに、もぐればいいんだ。", Determined);
         Quest(BottlePost.QUEST);
     }
@@ -43,7 +50,8 @@ internal sealed partial class Springs
     private void ReadAloud(Someone edda, Someone otto)
     {
         Take(BottlePost.BOTTLE, BottlePost.ALL);
-        Jory("All twelve! Who's E? Who's O?\nI'll read it out. I'm good at loud.", "十二本そろった！「エ」と「オ」って誰？\n読んでみるね。大声なら得意。", Glad);
+        Jory("All twelve! Who's E? Who's O?\nI'll read it out. I'm good at loud.",
+            "十二本そろった！「エ」と「オ」って誰？\n読んでみるね。大声なら得意。", Glad);
         Jory("\"THERE'S A MAN BEHIND ME WHO SIGHS!\"", "「うしろの男の人が、ため息ばかり！」", Cross);
         Emote(edda, Mark.Surprise);
         Jory("\"THE WOMAN BEHIND ME HUMS!\"", "「うしろの女の人の鼻歌！」", Cross);
@@ -56,7 +64,8 @@ internal sealed partial class Springs
         Say("So did I. We might have looked round.", "わたしも。一度くらい、振り向けばよかった。");
         Emote(edda, Mark.Heart);
         Music("Warm Springs", 1200);
-        Jory("Yuck. Here, have my best stones.\nAnd what people throw in for luck. It's worked.", "うへえ。はい、おれの宝物の石。\nそれと、みんなが願かけで投げたお金。もう効いたから。", Glad);
+        Jory("Yuck. Here, have my best stones.\nAnd what people throw in for luck. It's worked.",
+            "うへえ。はい、おれの宝物の石。\nそれと、みんなが願かけで投げたお金。もう効いたから。", Glad);
         Set(BottlePost.HAVE_TURNED_ROUND);
         Give(RED_SEAL);
         Give(TOPAZ);

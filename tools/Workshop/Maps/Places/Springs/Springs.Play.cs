@@ -1,5 +1,6 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -21,39 +22,53 @@ internal sealed partial class Springs
         Person(Cast.Hobb, 12, 25, Down, () =>
         {
             Hobb("No diving. All right, dive there.", "飛びこみ禁止。わかった、そこならいい。");
-            Hobb("They took the curtains. All of them.\nNobody's slept. Mind the mayor, he bites.", "カーテンを盗られた。一枚残らずだ。\n誰も寝てない。町長に気をつけろ、かむぞ。", Cross);
+            Hobb("They took the curtains. All of them.\nNobody's slept. Mind the mayor, he bites.",
+                "カーテンを盗られた。一枚残らずだ。\n誰も寝てない。町長に気をつけろ、かむぞ。", Cross);
             If(!HEARD_OF_THE_CURTAINS, () =>
             {
                 Duvo("Who steals curtains?", "カーテンを盗むって、誰が？", Doubtful);
                 Set(HEARD_OF_THE_CURTAINS);
             });
-            Hobb("Somebody's selling the dark. It smells of my soap\nbehind the big fall. Up the steps, then east, then swim.", "暗やみを売ってる奴がいる。大滝の裏から、うちの\n石けんの匂いがするんだ。石段を上って東、あとは泳ぎな。");
+            Hobb("Somebody's selling the dark. It smells of my soap\nbehind the big fall. Up the steps, then east, then swim.",
+                "暗やみを売ってる奴がいる。大滝の裏から、うちの\n石けんの匂いがするんだ。石段を上って東、あとは泳ぎな。");
         }).When(CURTAINS_ARE_BACK, () =>
         {
             Hobb("Shh. That's the whole town, snoring.\nLovely, isn't it?", "しーっ。町じゅうのいびきだ。\nいい音だろう？", Glad);
-            If(!BEDROOM_IS_DARK, () => Hobb("Keep the flowered one. Somebody at the Quarry\nneeds it more. Top of the Post Road.", "花柄のは持っていきな。石切り場に、\nもっと要る人がいる。街道の突きあたりだ。"));
+            If(!BEDROOM_IS_DARK, () => Hobb("Keep the flowered one. Somebody at the Quarry\nneeds it more. Top of the Post Road.",
+                "花柄のは持っていきな。石切り場に、\nもっと要る人がいる。街道の突きあたりだ。"));
         }).AfterEight(() => If(NightLight.LIGHT_IS_ON,
             () => Hobb("Night bathing! No diving. …All right, it's lovely. Dive.", "夜の湯だ！ 飛びこみ禁止。……いや、きれいだな。飛べ。", Glad),
-            () => Hobb("My brother's in a state. Somebody's child is missing.\nGo in to him, would you?", "兄貴が大あわてだ。どこかの子がいないって。\n中で、話を聞いてやってくれないか。", Surprised)));
+            () => Hobb("My brother's in a state. Somebody's child is missing.\nGo in to him, would you?",
+                "兄貴が大あわてだ。どこかの子がいないって。\n中で、話を聞いてやってくれないか。", Surprised)));
 
         TheDiver();
 
         Person(Cast.Mayor, 22, 21, Left, () =>
         {
-            Speak(Cast.Mayor, "I haven't slept since Tuesday!\nIt's been Tuesday for a hundred years!", "火曜日から寝ておらん！\n火曜日がもう百年だぞ！", Cross);
+            Speak(Cast.Mayor, "I haven't slept since Tuesday!\nIt's been Tuesday for a hundred years!",
+                "火曜日から寝ておらん！\n火曜日がもう百年だぞ！", Cross);
             Speak(Cast.Mayor, "Grrr.", "がるる。", Cross);
         }).When(CURTAINS_ARE_BACK, () => Speak(Cast.Mayor, "Zzz… motion carried…", "ぐう……賛成多数……", Calm));
         Snores(22, 21, CURTAINS_ARE_BACK);
 
-        Person(Cast.Of("Springs", 5), 16, 13, Up, () => Say("I came to get warm. I've been warm for nine years.\nI'd like to be a little less warm.", "温まりに来て、九年温まっています。\n少し、冷めたいです。"));
-        Person(Cast.Of("Springs", 6), 23, 13, Down, () => Say("That hat's for the steam.\nThis hat's for the other hat.", "この帽子は湯気よけ。\nこっちの帽子は、その帽子よけ。"));
-        Person(Cast.Of("Springs", 7), 33, 21, Left, () => Say("I floated here from the top terrace.\nI'm not sure that was allowed.", "いちばん上の段から流れてきました。\nいいのかどうか、知りませんが。"));
+        Person(Cast.Of("Springs", 5), 16, 13, Up, "I came to get warm. I've been warm for nine years.\nI'd like to be a little less warm.",
+            "温まりに来て、九年温まっています。\n少し、冷めたいです。")
+            .AfterEight(() => Say("My ears are cool! Only the ears!\nIt's everything I hoped for.", "耳が涼しい！ 耳だけ！\n思っていたとおりの幸せです。"));
+        Person(Cast.Of("Springs", 6), 23, 13, Down, "That hat's for the steam.\nThis hat's for the other hat.",
+            "この帽子は湯気よけ。\nこっちの帽子は、その帽子よけ。")
+            .AfterEight(() => Say("I took them off. There was all THAT above them.", "帽子を取ってみたんです。上に、あんなものがあったとは。"));
+        Person(Cast.Of("Springs", 7), 33, 21, Left, "I floated here from the top terrace.\nI'm not sure that was allowed.",
+            "いちばん上の段から流れてきました。\nいいのかどうか、知りませんが。")
+            .AfterEight(() => Say("I'd float home, but I can't see which way is down.", "流れて帰りたいんですが、どっちが下か見えません。"));
         foreach (var x in (ReadOnlySpan<int>)[26, 27])
-            Person(Cast.Villager(x + 2), x, 1, Down, "Castle Ardel? There's a queue.\nThis is the end of it.", "アーデル城？ 行列だよ。\nここが最後尾。").Gone(CLOCK >= 18);
+            Person(Cast.Villager(x + 2), x, 1, Down, "Castle Ardel? There's a queue.\nThis is the end of it.", "アーデル城？ 行列だよ。\nここが最後尾。")
+                .Gone(CLOCK >= 18);
         foreach (var y in (ReadOnlySpan<int>)[21, 22])
-            Person(Cast.Villager(y + 3), 39, y, Left, "The herd is crossing. It began on Tuesday.", "家畜の群れが横断中。火曜日から始まってね。").Gone(CLOCK >= 20);
+            Person(Cast.Villager(y + 3), 39, y, Left, "The herd is crossing. It began on Tuesday.", "家畜の群れが横断中。火曜日から始まってね。")
+                .Gone(CLOCK >= 20);
 
-        Sign(15, 25, "BATHS. Warm, warmer, Hobb's opinion.\nNo running, no diving, no curtains.", "湯かげん：温かい、熱い、ホッブの小言。\n走らない、飛びこまない、カーテンない。");
+        Sign(15, 25, "BATHS. Warm, warmer, Hobb's opinion.\nNo running, no diving, no curtains.",
+            "湯かげん：温かい、熱い、ホッブの小言。\n走らない、飛びこまない、カーテンない。");
         Sign(20, 21, "Up: steam. Down: towels.", "上：湯気。下：タオル。");
         Sign(26, 2, "North: Castle Ardel, or what is left in stock.", "北：アーデル城。在庫かぎり。");
         Sign(3, 22, "West: Post Road.", "西：街道。");

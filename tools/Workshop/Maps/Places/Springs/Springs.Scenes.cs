@@ -1,6 +1,3 @@
-using static Quillmere.Direction;
-using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -46,7 +43,8 @@ internal sealed class BottlePost : SceneBook
         for (var i = 0; i < SLIPS.Length; i++)
         {
             var (english, japanese) = SLIPS[i];
-            If(FOUND.Is(i), () => Text("A bottle, with a slip in it:\n" + Speech.Quoted(english), "びんの中に、紙きれ。\n" + Speech.QuotedInJapanese(japanese)));
+            If(FOUND.Is(i), () => Text("A bottle, with a slip in it:\n" + Speech.Quoted(english),
+                "びんの中に、紙きれ。\n" + Speech.QuotedInJapanese(japanese)));
         }
         Add(FOUND, 1);
         Give(BOTTLE);

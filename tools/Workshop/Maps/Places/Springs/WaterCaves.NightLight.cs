@@ -1,6 +1,5 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -13,8 +12,10 @@ internal sealed partial class WaterCaves
     /// <summary>Where she goes next with the lamp, and what she says before.</summary>
     private static readonly (string Route, string English, string Japanese)[] PIMS_WAY =
     [
-        ("up left*11 up*2", "This way. Don't look at the dark, it's shy.\nJust come where I am.", "こっち。暗いところは見ないで。はずかしがるから。\nあたしのいる所に来ればいいの。"),
-        ("jump up*2 land jump up*2 land jump right up land", "There's stones under the water. I know them.\nYou'll have to swim, you've got the wrong feet.", "水の下に、石があるの。あたしは知ってる。\nおねえちゃんは泳いで。足がちがうから。"),
+        ("up left*11 up*2", "This way. Don't look at the dark, it's shy.\nJust come where I am.",
+            "こっち。暗いところは見ないで。はずかしがるから。\nあたしのいる所に来ればいいの。"),
+        ("jump up*2 land jump up*2 land jump right up land", "There's stones under the water. I know them.\nYou'll have to swim, you've got the wrong feet.",
+            "水の下に、石があるの。あたしは知ってる。\nおねえちゃんは泳いで。足がちがうから。"),
         ("jump left*2 up*2 land jump up*2 land up*2 left", "You're doing very well. Ladder next.", "じょうず、じょうず。次は、はしご。"),
         ("up left*2 jump left*2 land left*2 down left*3 up*2 left", "One hop, and then it smells of outside.", "ぴょんってしたら、もう外の匂いだよ。"),
     ];
@@ -73,7 +74,8 @@ internal sealed partial class WaterCaves
     private void TakesTheLamp()
     {
         Duvo("Pim? Don't be frightened. I've come to take you home.", "ピム？ こわくないよ。迎えに来たの。");
-        Say("I'm not. I came to see if it's the same dark\nas outside. It is. They must be related.", "こわくないよ。外の暗いのと同じか、見に来たの。\n同じだった。きっと親せきね。");
+        Say("I'm not. I came to see if it's the same dark\nas outside. It is. They must be related.",
+            "こわくないよ。外の暗いのと同じか、見に来たの。\n同じだった。きっと親せきね。");
         Duvo("Good. Then we go back the way I…\nWhich way did I come?", "よかった。じゃあ、来た道を……\nわたし、どっちから来た？", Doubtful);
         Emote(PLAYER, Mark.Sweat);
         Say("Give me that. You're holding it all worried.", "貸して。持ち方が、心配そう。");
@@ -84,14 +86,16 @@ internal sealed partial class WaterCaves
         Say("There. You were very brave.", "着いた。よくがんばりました。");
         Duvo("Thank you. Coming? With the lamp?", "ありがとう。行こうか。ランプも持って。", Smiling);
         Walk(ME, "face-up");
-        Say("No. Somebody else might be in here, and not know the stones.\nI'll leave a light on.", "ううん。石を知らない人が、まだいるかも。\n灯りは、つけておくの。");
+        Say("No. Somebody else might be in here, and not know the stones.\nI'll leave a light on.",
+            "ううん。石を知らない人が、まだいるかも。\n灯りは、つけておくの。");
         Sound("lamp lit");
         Take(NightLight.LAMP);
         Set(NightLight.LIGHT_IS_ON);
         Flash(31, 26, 14, 1);
         ErasePicture(DARKNESS);
         Wait(1);
-        Duvo("She's off, up the ladder. I'd better tell Hobb\nwho rescued whom.", "もう、はしごを上ってっちゃった。\nホッブさんに報告しないと。どっちが助けられたか。", Glad);
+        Duvo("She's off, up the ladder. I'd better tell Hobb\nwho rescued whom.",
+            "もう、はしごを上ってっちゃった。\nホッブさんに報告しないと。どっちが助けられたか。", Glad);
     }
 }
 

@@ -75,7 +75,8 @@ internal sealed partial class WaterCaves
         foreach (var y in (ReadOnlySpan<int>)[7, 8])
             Step(6, y, () =>
             {
-                Speak(Cast.Thief, "Darkness for all! Ten coins an hour.\nNo wait for a bed, no questions about…", "暗やみを、みんなに！ 一時間十コイン。\nすぐ入れて、余計なことは聞きませ……", Glad);
+                Speak(Cast.Thief, "Darkness for all! Ten coins an hour.\nNo wait for a bed, no questions about…",
+                    "暗やみを、みんなに！ 一時間十コイン。\nすぐ入れて、余計なことは聞きませ……", Glad);
                 Duvo("That's a nice cape. Is it a curtain?", "すてきなマントだね。……カーテン？", Doubtful);
                 Speak(Cast.Thief, "Run!", "逃げろ！", Surprised);
                 Wait(0.5);
@@ -93,10 +94,13 @@ internal sealed partial class WaterCaves
     {
         Person(Cast.OtherThief, 5, 22, Right, () =>
         {
-            Say("We steal them, we wash them, we iron them.\nWe're thieves, not animals.", "盗んで、洗って、アイロンまでかける。\n泥棒だけど、けだものじゃないの。");
+            Say("We steal them, we wash them, we iron them.\nWe're thieves, not animals.",
+                "盗んで、洗って、アイロンまでかける。\n泥棒だけど、けだものじゃないの。");
             Say("You can walk through. Mind the wet ones.\nThey're all wet ones.", "通り抜けていいよ。濡れてるのに気をつけて。\n全部濡れてるけど。");
-        }).When(CURTAINS_ARE_BACK, () => Say("We do the washing for the Springs now.\nSame curtains. But they PAY.", "いまは泉の洗濯を請け負ってるの。\n同じカーテン。なのに、お金がもらえる！"))
-            .AfterEight(() => Say("I can't see what I'm ironing.\nIt's never been so smooth.", "何にアイロンをかけてるのか、見えないの。\nこんなにしわがないのは初めて。"));
+        }).When(CURTAINS_ARE_BACK, () => Say("We do the washing for the Springs now.\nSame curtains. But they PAY.",
+            "いまは泉の洗濯を請け負ってるの。\n同じカーテン。なのに、お金がもらえる！"))
+            .AfterEight(() => Say("I can't see what I'm ironing.\nIt's never been so smooth.",
+                "何にアイロンをかけてるのか、見えないの。\nこんなにしわがないのは初めて。"));
         Sign(13, 24, "Foam. A bubble sits down on your nose,\nand thinks better of it.", "あわ。鼻の頭にひとつとまって、\n思い直したように消えた。");
         Sign(7, 23, "Soap: \"Springs, Hobb's Best. Do not take away.\"", "せっけん。「泉・ホッブ特製。持ち出し禁止」");
         Sign(10, 26, "A crate of curtain rings.\nThey were going to be rich, one finger at a time.", "カーテンリングがひと箱。\n指輪のつもりで盗んだらしい。");
@@ -113,7 +117,8 @@ internal sealed partial class WaterCaves
         Hung(30, () => Go(26, 14, 21, Up));
         Hung(32, () =>
         {
-            Text("Behind the curtain hangs another curtain.\nBehind that one there's a wall, looking shy.", "カーテンの奥に、またカーテン。\nその奥は壁。恥ずかしそうだ。");
+            Text("Behind the curtain hangs another curtain.\nBehind that one there's a wall, looking shy.",
+                "カーテンの奥に、またカーテン。\nその奥は壁。恥ずかしそうだ。");
             Duvo("I'll leave you two alone.", "おじゃましました。");
         });
         Sign(31, 26, "SECRET HIDEOUT. Please wipe your feet.", "「秘密の隠れ家」足をふいてお入りください。");
@@ -131,7 +136,8 @@ internal sealed partial class WaterCaves
         Spot(28, 5, () => Out(37, 12)).IsWalkedInto();
         Person(Cast.OtherThief, 30, 7, Down, () =>
         {
-            Say("I'm not here. It's my day off.\nI took it from somebody who wasn't using his.", "あたしはいないよ。休みの日なの。\n使ってない人のを、もらってきた。");
+            Say("I'm not here. It's my day off.\nI took it from somebody who wasn't using his.",
+                "あたしはいないよ。休みの日なの。\n使ってない人のを、もらってきた。");
             Say("Have a pip, and you never saw me.", "この種をあげる。だから、会わなかったことに。");
             Give(GOLDEN_PIP);
             Set(PipIsTaken);

@@ -1,0 +1,45 @@
+using static Quillmere.Tests.Story.Maps;
+
+namespace Quillmere.Tests.Story;
+
+public sealed class SpringsQuestTests
+{
+    private const int BOTTLE = 348, LAMP = 13, RED_SEAL = 1260, TALON = 1274;
+
+    [Fact]
+    public void Twelve_bottles_are_dived_for_and_read_in_their_order()
+    {
+        using var guide = MainRoad.After(1);
+        guide.Visit(QUARRY).Ask("Bottle").Ask("Bottle").Holds(BOTTLE).Hears("Is anybody there?");
+        guide.Visit(POST_ROAD).AskAll("Bottle").Visit(SPRINGS).Ask("Jory").AskAll("Bottle").Visit(WATER_CAVES).AskAll("Bottle");
+        guide.Holds(BOTTLE, 12).Hears("Out of corks.").Visit(SPRINGS).Ask("Jory").HasDone(12).Ask("Jory").Holds(RED_SEAL);
+    }
+
+    [Fact]
+    public void Pim_leads_the_way_out_of_the_dark_and_begins_again_when_she_is_left()
+    {
+        using var guide = MainRoad.After(3);
+        guide.Visit(DARK_ROOMS).Ask("Counter").Holds(LAMP).Visit(WATER_CAVES).Ask("Pim").Ask("Pim").Visit(SPRINGS).Visit(WATER_CAVES);
+        for (int stretch = 0; stretch < 5; stretch++)
+            guide.Ask("Pim");
+        guide.Hears("I'll leave a light on.").Holds(LAMP, 0).Visit(DARK_ROOMS).Ask("Counter").HasDone(25);
+    }
+
+    [Fact]
+    public void Hobb_has_one_stock_from_both_sides_of_his_counter()
+    {
+        using var guide = MainRoad.After(1);
+        guide.Visit(DARK_ROOMS).Ask("Counter", "Shop").Ask("Hobb", "Shop").Settle();
+        MainData.PrepareSave();
+        Assert.Single(MainData.SaveData.CachedVendorInventories);
+    }
+
+    [Fact]
+    public void Wicks_letter_goes_to_the_right_baker_and_the_wyvern_keeps_her_bag()
+    {
+        using var guide = MainRoad.After(1);
+        guide.Visit(QUARRY).Ask("Wick", "Help him", "I'm keeping the warm end of the bench.").Ask("Carter").Ask("Mabel");
+        guide.Hears("'I'm keeping the warm end of the bench.'").Ask("Wick").HasDone(30).Ask("Wick").Hears("What rhymes with Mabel?");
+        guide.Visit(WYVERNS_SHELF).Ask("hatching it", "Insist").Holds(TALON);
+    }
+}
