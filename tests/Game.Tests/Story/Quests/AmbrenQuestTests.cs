@@ -28,7 +28,7 @@ public sealed class AmbrenQuestTests
         Assert.False(MainData.GamePlayer.IsCrawlingLocked);
     }
 
-    [Fact(Skip = "Magpies let go of buttons only in a real battle.")]
+    [Fact]
     public void Six_buttons_lie_in_the_grass_and_magpies_have_the_rest()
     {
         using var guide = MainRoad.After(1);

@@ -7,6 +7,8 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Ambren
 {
+    private static readonly string[] CREDITS = ["intro-art", "intro-other"];
+
     private Switch PipIsTaken => Own(0);
     private Switch WellIsEmpty => Own(1);
     private Switch ArrowFlies => Own(2);
@@ -26,13 +28,12 @@ internal sealed partial class Ambren
     /// <summary>They pass in the corners while one walks. Whoever leaves the town sees the rest when he comes back.</summary>
     private void Credits()
     {
-        string[] pages = ["intro-art", "intro-other"];
-        Add("Credits", 0, 0).When(null, () =>
+        Add("Credits", 0, 0).When(NashSaidHello, () =>
         {
             Wait(3);
-            for (var page = 0; page < pages.Length; page++)
+            for (var page = 0; page < CREDITS.Length; page++)
             {
-                var (name, next) = (pages[page], page + 1);
+                var (name, next) = (CREDITS[page], page + 1);
                 If(CREDITS_SEEN.Is(page), () =>
                 {
                     Do($"/credits {name} 1.5");
@@ -42,7 +43,7 @@ internal sealed partial class Ambren
                     Set(CREDITS_SEEN, next);
                 });
             }
-        }).IsNotSeen().GoesOn().Gone(CREDITS_SEEN >= pages.Length);
+        }).IsNotSeen().GoesOn().Gone(CREDITS_SEEN >= CREDITS.Length);
     }
 
     private void Doors()
@@ -97,7 +98,6 @@ internal sealed partial class Ambren
 
     private void GoodMorning(Someone nash)
     {
-        Set(NashSaidHello);
         Emote(nash, Mark.Surprise);
         Walk(nash, "ghost faster up right*8 up");
         Walk(PLAYER, "face-down");
@@ -108,10 +108,13 @@ internal sealed partial class Ambren
         Nash("When the bag's empty, come and find me by the clock.\nI've something to show you.",
             "かばんが空になったら、時計の下へおいで。\n教えたいことがある。", Glad);
         Walk(nash, "down left*8 down slower solid");
+        Set(NashSaidHello);
     }
 
     private void TheLesson(Someone ma)
     {
+        Do("/credits clear 0.3");
+        Set(CREDITS_SEEN, CREDITS.Length);
         Nash("An empty bag. Good sound, isn't it?", "空のかばんか。いい音だろう。", Glad);
         Nash("Out there the geese are in a mood.\nShow me how you would say no.", "外のガチョウは機嫌が悪い。\n断り方を見せてごらん。");
         Duvo("To you? With arrows?", "あなたに？ 矢で？", Surprised);
@@ -153,6 +156,7 @@ internal sealed partial class Ambren
         Spot(36, 29, () => Say("Go away! Unless you've got post!", "帰って！ 郵便じゃないなら！"))
             .When(HAS_THE_BAG, () =>
             {
+                Do("/credits clear 0.3");
                 Duvo("Skipper Odile? Letter for you.", "オディール船長？ お手紙です。");
                 Say("About time! Throw it up!\nThe ladder's gone, and good riddance.", "やっとか！ 放っておくれ！\nはしごはもうないよ。せいせいしたね");
                 Duvo("I don't throw letters.", "手紙は投げません。");

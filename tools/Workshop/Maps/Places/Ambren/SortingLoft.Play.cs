@@ -105,8 +105,10 @@ internal sealed partial class SortingLoft
         Ma("The one you have on the way.", "歩きながら食べるやつだよ。", Glad);
         Ma("Three letters for the town. The third one\nslid under the shelf. You bend. I don't.",
             "町あてに三通。三通目は棚の下に\nすべりこんだ。あんたは曲がる。あたしは曲がらない。");
-        Quest(1);
-        Tutorial(Tutorials.QuestMenu);
         Music("Four O'Clock", 800);
+        Quest(1);
+        // The hint would lie over the banner.
+        Wait(3);
+        Tutorial(Tutorials.QuestMenu);
     }
 }
