@@ -33,8 +33,10 @@ public sealed class AmbrenQuestTests
     {
         using var guide = MainRoad.After(1);
         guide.Visit(TAILOR).Ask("Greta").Visit(POST_ROAD).AskAll("Button");
-        while (MainData.PlayerData.TotalOfItem(BUTTON) < 10)
-            guide.Ask("Magpie");
+        // They are back whenever one is.
+        for (int visits = 0; visits < 4 && MainData.PlayerData.TotalOfItem(BUTTON) < 10; visits++)
+            guide.Visit(AMBREN).Visit(POST_ROAD).Ask("Magpie");
+        guide.Holds(BUTTON, 10);
         guide.Visit(TAILOR).Ask("Greta").HasDone(31).Ask("Greta").Holds(CHARM).Holds(BUTTON, 0);
     }
 

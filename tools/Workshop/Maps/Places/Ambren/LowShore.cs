@@ -30,14 +30,17 @@ internal sealed partial class LowShore() : MapPage(18, 36, 26)
 
         // What the water left
         land.Put("great quills", "0,20 0.6,22 5,20.2 12,19.6 13.4,20.2 20,24.8 21.4,25.2 27,18 28.6,16.6 34,8 35,10 33.6,2 34.6,23 35,25 5,25.2 0,25")
-            .Put("quills", "4.6,22 11,24.6 21,20.4 31,13 32,8 19,24")
-            .Put("reeds", "6,24 12.6,23 30,19 34,18 23,24")
             .Put("paw prints", "26.2,22 24.2,21.4 22.2,21.2 20.2,21 18.4,21.2")
             .Put("rowing boat", "13,24")
             .Put("net", "16,23.6")
             .Put("buoy", "24,24 33,12")
             .Put("anchor", "31,24")
             .Put("depth post", "17,25 35,17");
+
+        // Ankle-high: one walks through them.
+        foreach (var (tuft, places) in new[] { ("quills", "4.6,22 11,24.6 21,20.4 31,13 32,8 19,24"), ("reeds", "6,24 12.6,23 30,19 34,18 23,24") })
+            foreach (var (x, y) in places.Split(' ').Select(Places.Parse))
+                land.Put(Stock.Find(tuft) with { Plan = ["."] }, x, y);
 
         // The old shore
         land.Put("milestone", "14,3")
