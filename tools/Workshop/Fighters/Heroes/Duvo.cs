@@ -66,7 +66,8 @@ internal static class Duvo
         // the cloak: its dark inside behind the legs, then the part that blows back
         model.At(chest).Part(_cloak, "-5,8 6,8 9,30! 5,34.5 1,33! -2,35.5 -5.5,33! -6,20", "lining", 0.5f, -0.5f, folds: "1,14 2,35 2 -2.5")
             .Part(_cloak,
-                $"0,0 5,0 9,5 {11 + w},15 {13 + w * 2},26 {15 + w * 3},34! {11 + w * 2.4f},33.5 {9 + w * 1.7f},37! {6 + w * 1.2f},34 {4 + w * 0.6f},36! 4,22 2,10",
+                $"0,0 5,0 9,5 {11 + w},15 {13 + w * 2},26 {15 + w * 3},34! {11 + w * 2.4f},33.5 {9 + w * 1.7f},37! "
+                    + $"{6 + w * 1.2f},34 {4 + w * 0.6f},36! 4,22 2,10",
                 "cloak",
                 folds: $"7,4 {8 + w},17 {11.5f + w * 2.5f},36 2.4 -3; 5,8 {6 + w * 0.6f},22 {7 + w * 1.3f},38 2.2 -3");
         Quiver(model, chest.Child(8, 9, 24));
@@ -116,7 +117,8 @@ internal static class Duvo
         Vector2 tip = bow.Place(6 + bend, -17 + bend / 2), end = bow.Place(6 + bend, 17 - bend / 2);
         model.Line(_shirt, 4, pull is { } drawn ? [tip, drawn, end] : [tip, end], bare: true);
         model.At(bow).Part(_wood,
-            $"{6.5f + bend},{-18 + bend / 2}! 3,-12 .4,-6 -1,0 .4,6 3,12 {6.5f + bend},{18 - bend / 2}! {5 + bend},{18 - bend / 2}! 1,12.5 -1.6,6 -3,0 -1.6,-6 1,-12.5 {5 + bend},{-18 + bend / 2}!",
+            $"{6.5f + bend},{-18 + bend / 2}! 3,-12 .4,-6 -1,0 .4,6 3,12 {6.5f + bend},{18 - bend / 2}! "
+                + $"{5 + bend},{18 - bend / 2}! 1,12.5 -1.6,6 -3,0 -1.6,-6 1,-12.5 {5 + bend},{-18 + bend / 2}!",
             "bow", edge: Edge.Soft, casts: 0);
         if (pull is not { } from)
             return;
