@@ -1,14 +1,31 @@
+using Quillmere.Workshop.Kit;
+
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Everything is fresh at four.</summary>
 internal sealed partial class AmbrenBakery() : MapPage(17, 19, 15)
 {
+    private const int HIGH = 40;
+
     protected override void Paint(Landscape land)
     {
-        var room = new Room { Floor = Floors.Chequers("bone5", "rust4"), Wall = WallPapers.Plaster(Kit.Material.Bone, 6) };
-        land.Lay(new Nothing(), Region.Everywhere).Lay(room, Region.Box(2, 4, 15, 8) | Region.Box(8, 11, 3, 2));
-        land.Put("oven", "3,5").Put("bread rack", "7,4 9,4 11,4").Put("window", "14,3").Put("sacks", "13,5 15,5").Put("barrel", "16,6");
-        land.Fence(Furniture.Counter(), "6,8 14,8 14,10").Put("bread", "7,8 11,8 13,8", lift: 9).Put("scales", "14,9", lift: 9);
-        land.Put("table", "3,8").Put("basket", "16,10 2,11").Put("pot plant", "7,11").Put("mat", "8.4,12").Put("logs", "2,7");
+        var floor = Floors.Strewn(Floors.Tiles("leather4", "bone6"), "bone6", 0.3);
+        land.Lay(new Nothing(), Region.Everywhere)
+            .Lay(new Room { Floor = floor, Wall = WallPapers.Glazed(Material.Sky), High = HIGH }, Region.Box(2, 4, 15, 8))
+            .Put("way out", "8,12")
+            .Put("oven", "3,5")
+            .Put("bread rack", "7,4 9,4 11,4")
+            .Put("window", "14,3")
+            .Put("heap of sacks", "15,5")
+            .Put("sack", "13,4")
+            .Put("logs", "2,7")
+            .Put(new Table(2, "bowl buns") { Wood = Material.Earth }.Alone(), "3,8")
+            .Put(Cabinets.Counter(9, "bread buns pie - - cake bread tart money"), "6,8")
+            .Put(Cabinets.Counter(1, "tart", deep: 2), "14,10")
+            .Put(Stores.Bin(2, Material.Leather), "2,11")
+            .Put("cask", "16,11")
+            .Put("house plant", "7,11");
+        land.ShutHidingPlaces();
+        land.Lamps = new() { Gloom = Gloom.Day };
     }
 }

@@ -6,24 +6,54 @@ namespace Quillmere.Workshop.Maps;
 internal sealed partial class UnderAmbren() : MapPage(13, 27, 30)
 {
     private static readonly Region
-        CABIN = Region.Box(6, 21, 15, 4) | Region.Box(8, 24, 2, 2),
+        CABIN = Region.Box(6, 21, 15, 4),
         RING = Region.Box(3, 14, 21, 2) | Region.Box(3, 3, 2, 13) | Region.Box(3, 3, 21, 2) | Region.Box(22, 3, 2, 13),
         NICHES = Region.Box(4, 8, 4, 3) | Region.Box(19, 8, 4, 3) | Region.Box(13, 15, 1, 3),
         NURSERY = Region.Box(10, 8, 7, 4) | Region.Box(13, 11, 1, 4);
 
     protected override void Paint(Landscape land)
     {
+        var underfloor = new Room
+        {
+            Floor = Floors.Strewn(Floors.Trodden, "bone4", 0.35),
+            Wall = WallPapers.Bricks(),
+            Frame = Material.Stone,
+            High = 20,
+            Chambers =
+            [
+                (CABIN, Floors.Boards(Material.Earth, 3), WallPapers.Hull()),
+                (NURSERY, Floors.Strewn(Floors.Trodden, "gold5", 0.8), WallPapers.Bricks(Material.Rust)),
+            ],
+        };
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(new Room { Floor = Floors.Boards(Material.Earth, 3), Wall = WallPapers.Planks(Material.Earth, 2), High = 16 }, CABIN)
-            .Lay(new Room { Floor = Floors.Trodden, Wall = WallPapers.Bricks(), Frame = Material.Stone, High = 16 }, RING | NICHES | NURSERY)
-            .Lay(new Rug { Wool = Material.Rose }, Region.Box(11.2f, 8.6f, 4.6f, 2.6f));
+            .Lay(underfloor, CABIN | RING | NICHES | NURSERY)
+            .Lay(new Rug { Wool = Material.Rose, Trim = Material.Bone, Weave = Weave.Braided, Shade = 3 }, Region.Oval(13.5f, 9.9f, 2.6f, 1.6f))
+            .Lay(new Rug { Wool = Material.Water, Trim = Material.Bone, Weave = Weave.Stripes, Shade = 3 }, Region.Box(13.4f, 22.2f, 5.4f, 2.4f))
+            .Put(Doors.WayOut(2, Material.Stone), "8,25");
 
-        // The cabin
-        land.Put("barrel", "19,21").Put("small table", "17,22").Put("anchor", "11,21").Put("rope", "6,22").Put("crate", "20,24")
-            .Put("buoy", "16,24").Put("net", "6,24").Put("cobweb", "6,21 20,21");
+        // The cabin, as much like a ship as the lodger could make it
+        land.Put("cask", "19,21 6,21")
+            .Put(Hangings.Hooks(3, "herring onions herring"), "7.4,20.6")
+            .Put("anchor", "11,21")
+            .Put(new Table(2, "oil-lamp bottle cards").Alone(), "17,22")
+            .Put("box", "20,24")
+            .Put("rope", "6,22")
+            .Put("net", "6,24")
+            .Put("buoy", "16,24");
 
-        // What six houses have lost through their floors
-        land.Put("cobweb", "3,3 23,3 10,8 22,8").Put("pebbles", "9,15 17,14 3,12 12,4 22,6").Put("small mushrooms", "7,10 16,3 23,15")
-            .Put("cloth roll", "10,8").Put("slippers", "15,11 10,3").Put("basket", "16,8").Put("bones", "19,10");
+        // What six houses have lost through their floors, and the light that falls after it
+        land.Put("cobweb", "3,3 23,3 22,8")
+            .Put("pebbles", "9,15 3,12 22,6")
+            .Put("stray letters", "17,3.4")
+            .Put("small mushrooms", "7,10 16,3 23,15")
+            .Put("cloth roll", "10,8")
+            .Put("slippers", "15,11 10,3")
+            .Put("basket", "16,8")
+            .Put("bones", "19,10");
+        land.Lamps = new()
+        {
+            Gloom = Gloom.Dusk,
+            Flames = [(9, 14, 0.7), (6, 9, 0.7), (8, 3, 0.7), (18, 3, 0.7), (20, 9, 0.7), (17, 14, 0.7), (13, 9, 1), (9, 24, 1)],
+        };
     }
 }
