@@ -13,7 +13,11 @@ internal sealed class Props() : PropBox(PREFIX)
     private static readonly Dictionary<string, Canvas> _quarry = Drawn.Pictures("quarry.things.txt");
 
     /// <summary>The eight of House Hallow, small: items 19 to 26.</summary>
-    private static readonly string[] PAINTINGS = ["gold5 water3 night1", "water5 bone6 water2", "night1 violet2 bone6", "gold6 gold4 blood2", "gold4 earth3 night1", "rust5 gold6 earth1", "leaf4 leather4 night1", "violet3 stone3 bone5"];
+    private static readonly string[] PAINTINGS =
+    [
+        "gold5 water3 night1", "water5 bone6 water2", "night1 violet2 bone6", "gold6 gold4 blood2",
+        "gold4 earth3 night1", "rust5 gold6 earth1", "leaf4 leather4 night1", "violet3 stone3 bone5",
+    ];
 
     protected override IEnumerable<(string Name, Func<Canvas> Draw)> Things =>
     [
@@ -21,28 +25,79 @@ internal sealed class Props() : PropBox(PREFIX)
         ("open chest", () => Low(OpenChest())),
         ("letter", () => Low(ItemSheet.Icon("postcard"), 4)),
         ("corner of a letter", () => Low(Stamp.Draw("a=bone6 b=bone4 r=blood4", "aaaaaaaa\nabaaraba\naabaabaa\n.aabbaaa\n...aaaaa"), 2)),
-        ("letter on an arrow", () => Low(Stamp.Draw("s=stone5 w=earth4 a=bone6 b=bone4 r=blood4 f=leaf4", "...s...\n..sss..\n...w...\n...w...\naaawaaa\nabawara\naabwbaa\naaawaaa\n...w...\n..fwf..\n..fwf..\n..f.f.."), 8)),
+        ("letter on an arrow", () => Low(Stamp.Draw("s=stone5 w=earth4 a=bone6 b=bone4 r=blood4 f=leaf4", """
+            ...s...
+            ..sss..
+            ...w...
+            ...w...
+            aaawaaa
+            abawara
+            aabwbaa
+            aaawaaa
+            ...w...
+            ..fwf..
+            ..fwf..
+            ..f.f..
+            """), 8)),
         ("satchel", () => Low(ItemSheet.Icon("all"), 2)),
         ("loaf", () => Low(ItemSheet.Icon("bread"), 2)),
         ("parcel", () => Low(ItemSheet.Icon("parcel3"), 1)),
         ("Duvo in bed", () => new Canvas(WIDE, HIGH).Draw((Heroes.Duvo with { EyesShut = true }).Frame(Facing.Down, 1).Cut(4, 8, 16, 10), 0, 12)),
         ("Pell in a tree", () => InTheLeaves(Townsfolk.Sheets.First(sheet => sheet.Sheet == "Orchards").People[2])),
         ("glint", () => Low(Stamp.Draw("a=bone6 b=gold5", "...a...\n...a...\n..bab..\naaaaaaa\n..bab..\n...a...\n...a..."), 6)),
-        ("kobold in bed", () => Low(_quarry["kobold in bed"])),
-        ("empty bed", () => Low(_quarry["empty bed"])),
+        ("kobold in bed", () => Low(KoboldThings.CampBed(KoboldThings.Cot(Material.Rose)))),
+        ("empty bed", () => Low(KoboldThings.CampBed(Seating.Bed(Material.Rose, tiles: 1, Material.Earth)))),
         ("mailbag", () => Low(_quarry["mailbag"], 2)),
         ("flowered curtain", () => Low(_quarry["flowered curtain"], -1)),
         ("curtain rod", () => Low(_quarry["curtain rod"], -1)),
-        ("parasol", () => Low(Stamp.Draw("k=violet0 a=violet5 b=violet4 c=violet3 w=earth4", "....kkkkkkk....\n..kkaabababkk..\n.kabaabaabacck.\nkabbabbabbabcck\nkkkkckkbkkckkkk\n.......w.......\n.......w.......\n.......w.......\n.....w.w.......\n......ww......."))),
+        ("parasol", () => Low(Stamp.Draw("k=violet0 a=violet5 b=violet4 c=violet3 w=earth4", """
+            ....kkkkkkk....
+            ..kkaabababkk..
+            .kabaabaabacck.
+            kabbabbabbabcck
+            kkkkckkbkkckkkk
+            .......w.......
+            .......w.......
+            .......w.......
+            .....w.w.......
+            ......ww.......
+            """))),
         ("places", () => Low(Stamp.Draw("a=bone6 b=bone5 c=stone4 d=stone5", "d..aaaa..d\nd.abbbba.d\nd.abbbba.d\nc..aaaa..c"), 6)),
         .. PAINTINGS.Select((painting, i) => ($"painting {19 + i}", (Func<Canvas>)(() => OnEasel(painting)))),
-        ("dumpling", () => Low(Stamp.Draw("k=bone2 a=bone6 b=bone5 c=bone4 n=night1", "....kkkk....\n..kkaabbkk..\n.kaababbbck.\nkaannabnnbck\nkabbbnbbbcck\nkbbbbbbbccck\n.kkckkkckkk.\n..kk...kk..."))),
-        ("dish", () => Low(Stamp.Draw("k=stone1 a=stone6 b=stone5 c=stone4 s=rust4 r=rust5", "......kk......\n....kkabkk....\n..kkaabbbckk..\n.kaabbbbbbcck.\nkkkkkkkkkkkkkk\n.kccccccccccck\n..kkkkkkkkkkk."))),
-        ("wool", () => Low(Stamp.Draw("k=violet0 a=violet5 b=violet4 c=violet3 d=violet2 g=gold5", "....kkkkk...\n..kkabbcbkk.\n.kabacbacbck\n.kbacbgggcbk\nkabcbagbgbck\nkcbabcbgcbdk\n.kcbacbabdk.\n..kkkkkkkkkk"))),
+        ("dumpling", () => Low(Stamp.Draw("k=bone2 a=bone6 b=bone5 c=bone4 n=night1", """
+            ....kkkk....
+            ..kkaabbkk..
+            .kaababbbck.
+            kaannabnnbck
+            kabbbnbbbcck
+            kbbbbbbbccck
+            .kkckkkckkk.
+            ..kk...kk...
+            """))),
+        ("dish", () => Low(Stamp.Draw("k=stone1 a=stone6 b=stone5 c=stone4 s=rust4 r=rust5", """
+            ......kk......
+            ....kkabkk....
+            ..kkaabbbckk..
+            .kaabbbbbbcck.
+            kkkkkkkkkkkkkk
+            .kccccccccccck
+            ..kkkkkkkkkkk.
+            """))),
+        ("wool", () => Low(Stamp.Draw("k=violet0 a=violet5 b=violet4 c=violet3 d=violet2 g=gold5", """
+            ....kkkkk...
+            ..kkabbcbkk.
+            .kabacbacbck
+            .kbacbgggcbk
+            kabcbagbgbck
+            kcbabcbgcbdk
+            .kcbacbabdk.
+            ..kkkkkkkkkk
+            """))),
         .. Slices("castle gate", Gates.Castle), .. Slices("inky dog", Dog(asleep: false)), .. Slices("sleeping dog", Dog(asleep: true)),
         .. Enumerable.Range(4, HOURS).Select(hour => ($"{hour} o'clock", (Func<Canvas>)(() => Hands(hour)))),
         .. Enumerable.Range(0, 4).Select(guest => ($"guest {guest} in bed", (Func<Canvas>)(() => new Canvas(WIDE, HIGH).Draw(Townsfolk.Asleep(guest), 8, 12)))),
-        .. Slices("wyvern", Nest.Wyvern(asleep: false)), .. Slices("sleeping wyvern", Nest.Wyvern(asleep: true)).Where(slice => slice.Item1.EndsWith(" 2,1", StringComparison.Ordinal)),
+        .. Slices("wyvern", Nest.Wyvern(asleep: false)),
+        .. Slices("sleeping wyvern", Nest.Wyvern(asleep: true)).Where(slice => slice.Item1.EndsWith(" 2,1", StringComparison.Ordinal)),
     ];
 
     private static Canvas InTheLeaves(Person person) => new Canvas(WIDE, HIGH).Draw(person.Frame(Facing.Down, 1).Cut(0, 0, WIDE, 25), 0, 3)
@@ -61,7 +116,12 @@ internal sealed class Props() : PropBox(PREFIX)
     private static Canvas OnEasel(string inks)
     {
         var (top, middle, foot) = inks.Split(' ') is [var a, var b, var c] ? ((Ink)a, (Ink)b, (Ink)c) : default;
-        var canvas = new Canvas(14, 12).Rect(0, 0, 14, 12, "gold3").Frame(0, 0, 14, 12, "gold5").Rect(2, 2, 10, 3, top).Rect(2, 5, 10, 3, middle).Rect(2, 8, 10, 2, foot);
+        var canvas = new Canvas(14, 12)
+            .Rect(0, 0, 14, 12, "gold3")
+            .Frame(0, 0, 14, 12, "gold5")
+            .Rect(2, 2, 10, 3, top)
+            .Rect(2, 5, 10, 3, middle)
+            .Rect(2, 8, 10, 2, foot);
         return Low(canvas.Draw(Stamp.Draw("a=bone6 b=night0", "..a..\n.bab.\n.bbb."), 5, 5).Outline(), 8);
     }
 

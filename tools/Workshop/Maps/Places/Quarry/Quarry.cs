@@ -150,7 +150,7 @@ internal sealed partial class Quarry() : MapPage(25, 27, 98)
         .Lay(new Rug { Wool = Material.Water, Trim = Material.Bone, Weave = Weave.Zigzag, Shade = 3 }, Region.Box(6.2f, 17.3f, 5.4f, 2.7f))
         .Lay(new Rug { Wool = Material.Teal, Weave = Weave.Braided, Shade = 3 }, Region.Oval(21.6f, 19.8f, 2.4f, 1.5f))
         .Lay(new Rug { Wool = Material.Violet, Weave = Weave.Flowers, Shade = 3 }, Region.Box(11.4f, 20.3f, 5, 2.7f))
-        .Put(Cabinets.Drawers(1, "teacup"), "8,18 21,19 13,21")
+        .Put("nightstand", "8,18 21,19 13,21")
         .Put("slippers", "7,19.4 20,20.4 14.4,22.4")
         .Put("wardrobe", "5,16")
         .Put("drawers", "23,16")
@@ -169,7 +169,7 @@ internal sealed partial class Quarry() : MapPage(25, 27, 98)
 
     /// <summary>A piece that was left standing, as high as one can jump.</summary>
     private static void Bench(Landscape land, Region top, int high) =>
-        land.Lay(new Rubble { Shade = 6 }, top).Lay(new Terrace { Face = Faces.Split, High = high, Frayed = 0 }, top);
+        land.Lay(new Turf(DOWNS.Sward) { Wild = 0.9 }, top).Lay(new Terrace { Face = Faces.Split, High = high, Frayed = 0 }, top);
 
     /// <summary>Slab by slab the edge steps back and forth.</summary>
     private static Region Cut(Region terrace) =>
