@@ -81,6 +81,15 @@ internal static class Atlas
         new(110, "Kitchens", Dungeon, 2, "Table Of Six", 165, 190, 170),
         new(111, "Drowned Sorting Hall", Dungeon, 9, "Pigeonholes", 166, 220, 150),
         new(289, "The Fifth Letter", None, 14, "Inside A Letter", 165, 190, 170),
+
+        new(99, "North Starway", World, 30, "Starway", 176, 800, 120) { IsOutside = true, HasPolls = true },
+        new(100, "Observatory", Dungeon, 30, "Starway", 176, 860, 170),
+        new(190, "Velharth", Town, 31, "The Archive", 178, 639, 4) { IsOutside = true },
+        new(191, "Archive", Dungeon, 31, "The Archive", 178, 705, 30),
+        new(192, "Drowned Stacks", Dungeon, 31, "The Archive", 178, 705, 30),
+        new(193, "Three Seals", Dungeon, 31, "The Archive", 178, 705, 30),
+        new(194, "Kitchen Door", Town, 31, "Kitchen Door", 179, 756, 20) { IsOutside = true, PixelsATile = 1 },
+        new(295, "The Last Letter", None, 14, "Inside A Letter", 179, 756, 20),
     }.ToDictionary(area => area.Id);
 
     public static Area Find(int id) => _areas.TryGetValue(id, out var area) ? area : throw new KeyNotFoundException($"Map {id} is not in the atlas.");
