@@ -64,6 +64,15 @@ internal static class Atlas
         new(247, "Hallow Cellars", Dungeon, 7, "House Hallow", 161, 340, 850),
         new(288, "The Fourth Letter", None, 14, "Inside A Letter", 160, 340, 850),
 
+        new(201, "Bare Mere", World, 13, "Midnight", 180, 480, 590) { IsOutside = true, HasPolls = true },
+        new(202, "The Sill", Dungeon, 13, "Midnight", 180, 570, 690) { IsOutside = true, PixelsATile = 0.5f },
+        new(203, "The Unsaid", Dungeon, 14, "The Unsaid", 181, 576, 700),
+        new(204, "Head Office Isle", Town, 13, "Midnight", 180, 548, 560) { IsOutside = true, PixelsATile = 1 },
+        new(205, "Long Table", Town, 7, "Midnight", 180, 564, 570),
+        new(337, "The Reply", None, 14, "", 181, 576, 700),
+        new(316, "Wednesday", Town, 1, "", 180, 548, 560) { IsOutside = true, Weather = "Dew", PixelsATile = 1 },
+        new(315, "Breakfast", Town, 7, "Wednesday", 180, 564, 570),
+
         new(101, "Norwick Plains", World, 8, "The Sea Left", 177, 1240, 1162) { IsOutside = true, HasPolls = true },
         new(102, "Cadmia Hollow", World, 8, "Paper Wings", 163, 1330, 1080) { IsOutside = true },
         new(103, "Dry Ship", World, 8, "Ship On Land", 164, 1400, 1190) { IsOutside = true },
