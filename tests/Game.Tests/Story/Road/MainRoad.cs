@@ -4,7 +4,8 @@ namespace Quillmere.Tests.Story;
 
 /// <summary>
 /// The adventure from New Game. Each chapter is played once in a run of the tests and saved at its end; whoever begins there
-/// starts the program anew and loads. With FILM=3 in the environment every page of chapter 3 is photographed.
+/// starts the program anew and loads. With FILM=3 in the environment every page of chapter 3 is photographed,
+/// with FILM=Pim every page of the test that has this word in its name.
 /// </summary>
 internal static class MainRoad
 {
@@ -15,6 +16,8 @@ internal static class MainRoad
     // A chapter that fails, fails once for everyone who waits for it.
     private static readonly Dictionary<int, Lazy<Dictionary<string, byte[]>>> _saves =
         Chapters.Values.ToDictionary(static chapter => chapter.Number, static chapter => new Lazy<Dictionary<string, byte[]>>(() => PlayThrough(chapter)));
+
+    private static string? Wanted => Environment.GetEnvironmentVariable("FILM");
 
     /// <summary>A game in which this chapter has just opened.</summary>
     internal static Guide Before(int chapter) =>
@@ -31,7 +34,7 @@ internal static class MainRoad
         foreach (var (name, bytes) in files)
             File.WriteAllBytes(Path.Combine(game.PersistentFolder, name), bytes);
         game.Restart().OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>().Press(GameButton.Action).UntilScene<SceneMap>();
-        return new Guide(game);
+        return new Guide(game).Film(Wanted is { } words && TestContext.Current.TestMethod?.MethodName.Contains(words) == true ? words : null);
     }
 
     internal static void Play(int chapter) => _ = _saves[chapter].Value;
@@ -42,7 +45,7 @@ internal static class MainRoad
     private static Dictionary<string, byte[]> PlayThrough(Chapter chapter)
     {
         using var guide = Before(chapter.Number);
-        chapter.Play(guide.Film(Environment.GetEnvironmentVariable("FILM") == $"{chapter.Number}" ? $"chapter{chapter.Number}" : null));
+        chapter.Play(guide.Film(Wanted == $"{chapter.Number}" ? $"chapter{chapter.Number}" : null));
         // The last chapter ends on the title screen.
         if (GameScene.CurrentScene is TitleScreen)
             return [];
