@@ -7,6 +7,15 @@ public sealed class SpringsQuestTests
     private const int BOTTLE = 348, LAMP = 13, RED_SEAL = 1260, TALON = 1274;
 
     [Fact]
+    public void Whoever_walks_round_the_gate_and_past_the_Springs_is_told_where_to_go()
+    {
+        using var guide = MainRoad.Before(1);
+        guide.Visit(QUARRY).Hears("That was round.").Hears("Ask for Hobb.").Ask("Dorrick").Hears("The Springs have them");
+        guide.Visit(HOARD).Ask("How did you know?").Visit(QUARRY).Ask("Dorrick").Hears("Good night.");
+        Assert.Equal(2, MainData.PlayerData.Quests.Single(static quest => quest.QuestId == 4).PartNumber);
+    }
+
+    [Fact]
     public void Twelve_bottles_are_dived_for_and_read_in_their_order()
     {
         using var guide = MainRoad.After(1);

@@ -136,7 +136,6 @@ internal abstract partial class Play
     protected void Emote(int who, Mark mark, double seconds = 0.9)
     {
         Becomes(Marks.EVENT, Marks.Of(mark));
-        Wait(0);
         PlaceAt(Marks.EVENT, who, rowsAbove: 1);
         Wait(seconds);
         Place(Marks.EVENT, 0, Companions.WINGS, Direction.Down);

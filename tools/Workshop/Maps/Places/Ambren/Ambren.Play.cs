@@ -13,6 +13,7 @@ internal sealed partial class Ambren
     private Switch WellIsEmpty => Own(1);
     private Switch ArrowFlies => Own(2);
     private Switch NashSaidHello => Own(3);
+    private Switch LessonHasBegun => Own(4);
 
     protected override void Play()
     {
@@ -92,7 +93,7 @@ internal sealed partial class Ambren
             .When(CLOCK >= 18, () => Nash("My knee hurts. It never did.\nDon't hurry on my account, Duvo.",
                 "ひざが痛む。初めてだ。\nそう急がなくていいんだぞ、デューヴォ。"))
             .Gone(IS_EVENING);
-        Beckons(26, 18, since: AmbrenScenes.DELIVERED >= 3, until: LESSON_IS_OVER);
+        Beckons(26, 18, since: AmbrenScenes.DELIVERED >= 3, until: LessonHasBegun);
         Step(34, 15, () => GoodMorning(nash)).Gone(NashSaidHello).Gone(LESSON_IS_OVER);
     }
 
@@ -115,6 +116,7 @@ internal sealed partial class Ambren
     {
         Do("/credits clear 0.3");
         Set(CREDITS_SEEN, CREDITS.Length);
+        Set(LessonHasBegun);
         Nash("An empty bag. Good sound, isn't it?", "空のかばんか。いい音だろう。", Glad);
         Nash("Out there the geese are in a mood.\nShow me how you would say no.", "外のガチョウは機嫌が悪い。\n断り方を見せてごらん。");
         Duvo("To you? With arrows?", "あなたに？ 矢で？", Surprised);

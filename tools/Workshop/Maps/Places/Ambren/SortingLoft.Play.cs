@@ -107,8 +107,7 @@ internal sealed partial class SortingLoft
             "町あてに三通。三通目は棚の下に\nすべりこんだ。あんたは曲がる。あたしは曲がらない。");
         Music("Four O'Clock", 800);
         Quest(1);
-        // The hint would lie over the banner.
-        Wait(3);
+        Wait(1);
         Tutorial(Tutorials.QuestMenu);
     }
 }

@@ -65,6 +65,7 @@ internal sealed partial class ArdelHalls
 
     private void NoSuchOfficer(Someone dot)
     {
+        Set(HEARD_OF_NO_OFFICER);
         Dot("Next!", "次の方！");
         Emote(dot, Mark.Surprise);
         Dot("…It's always been somebody else.\nI've never got this far.", "……いつも違う窓口だったので。\nここまで来た方は初めてです。", Surprised);
@@ -74,7 +75,6 @@ internal sealed partial class ArdelHalls
         Dot("Before lunch. There hasn't been another lunch.", "お昼の前です。それ以来、お昼は来ていません。");
         Dot("You can appeal. Form nine. It asks when the day\nends, and only the forecaster ever knew.",
             "不服申し立ては九番の書類。「一日の終わり」の欄は、\n予報官しか書けません。");
-        Set(HEARD_OF_NO_OFFICER);
     }
 
     private void FormNine(Someone dot)
@@ -99,8 +99,8 @@ internal sealed partial class ArdelHalls
             "物に魔法をかけると、勇敢になるとか。\n見てみたいんです。同僚のために。");
         Duvo("Is the colleague you?", "同僚って、あなた？", Smiling);
         Dot("…Window seven isn't allowed to say.", "……七番窓口では、お答えできません。", Surprised);
-        Mira("A scroll, a used stamp, and my bench in the tower.\nThe refund clerk sells the first two.",
-            "巻物と古切手、それに塔にある私の作業台。\n最初の二つは、払い戻し係が売っている。");
+        Mira("A scroll, a used stamp, and my bench in the tower.\nOswin on the Post Road sells the first two.",
+            "巻物と古切手、それに塔にある私の作業台。\n最初の二つは、街道のオズウィンが売っている。");
         Quest(STAMPED);
     }
 

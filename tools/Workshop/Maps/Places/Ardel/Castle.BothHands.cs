@@ -10,7 +10,7 @@ internal sealed partial class Castle
     private const int BOTH_HANDS = 27, MAGPIE = 1142, BAILIFFS = 1380;
 
     private static readonly Switch PIE_IS_SHARED = Story.Quest(BOTH_HANDS, 0), HANDS_ARE_WANTED = Story.Quest(BOTH_HANDS, 1);
-    private static readonly Switch CORIN_LOOKS_ON = Story.Quest(BOTH_HANDS, 2);
+    private static readonly Switch CORIN_LOOKS_ON = Story.Quest(BOTH_HANDS, 2), HAS_COME = Story.Quest(BOTH_HANDS, 3);
 
     private void BothHands()
     {
@@ -27,7 +27,7 @@ internal sealed partial class Castle
             .When(PIE_IS_SHARED, () => Say("He left me the plates, washed and in order of size.\nThat's a man who has been relieved.",
                 "お皿は洗って、大きさの順に並べてあったよ。\n肩の荷が下りた人の仕事だね。"))
             .Called("Pie woman");
-        Beckons(23, 21, since: HANDS_ARE_WANTED, until: PIE_IS_SHARED);
+        Beckons(23, 21, since: HANDS_ARE_WANTED, until: HAS_COME);
         Scene(THIRD_LETTER_READ, () =>
         {
             Wait(0.5);
@@ -41,6 +41,7 @@ internal sealed partial class Castle
 
     private void HoldThis(Someone holding)
     {
+        Set(HAS_COME);
         Say("You look like a man with free hands.\nHold this pie a moment?", "手の空いてる人だね。\nちょっとこのパイ、持っててくれる？");
         Aldric("I am off duty, madam. I've never been off duty.\nWhat does one do with them?",
             "非番なのです。非番は初めてでして。\n手は、どうしておくものでしょう。", Doubtful);

@@ -9,6 +9,8 @@ internal sealed partial class CountingHouse
 {
     private const int ARGER = 101;
 
+    private static readonly Switch HAS_SAT_DOWN = Chapter(2, 6);
+
     private Switch ChestOfWages => Own(0);
 
     protected override void Play()
@@ -71,13 +73,13 @@ internal sealed partial class CountingHouse
             Aldric("\"You are relieved.\nThank you.\"", "「交代だ。\nありがとう」", EyesShut);
             Emote(aldric, Mark.Silence, 1.5);
             Music("Relieved At Last", 500);
-            Walk(aldric, "ghost slower*2 up*2 left*2 face-up faster*2");
+            Walk(aldric, "ghost slower*2 up*2 left*3 face-up faster*2");
             Sound("gate", 50);
-            Place(gate, 8, 8, Down);
+            Place(gate, 7, 8, Down);
             Becomes(man, ArdelProps.ALDRIC_WITHOUT_HIS_GATE);
-            Place(man, 8, 9, Up);
+            Place(man, 7, 9, Up);
             Dismiss(aldric);
-            Walk(man, "wait*3 face-down wait*2 face-left wait face-right wait ghost right*5 down wait*2");
+            Walk(man, "wait*3 face-down wait*2 face-left wait face-right wait ghost right*6 down wait*2");
             Walk(PLAYER, "face-right");
             Sound("squeak", 50, 70);
             Dismiss(man);
@@ -93,13 +95,13 @@ internal sealed partial class CountingHouse
             Dark();
             Dismiss(sitting);
             Dismiss(gate);
-            Set(Own(1));
+            Set(HAS_SAT_DOWN);
             Light();
             ShowChapter(3);
             Coins(900);
             QuestDone(5, 3);
             IsFollowedBy(THIRD_LETTER, FOURTH_LETTER);
             Quest(6);
-        }).Gone(Own(1));
+        }).Gone(HAS_SAT_DOWN);
     }
 }

@@ -9,10 +9,21 @@ internal abstract class LetterPage(int id, int number, Ink surroundings) : MapPa
 {
     protected const int SATURATION = 30;
 
+    private static readonly Ink PAPER = "bone6";
+
     protected sealed override void Paint(Landscape land)
     {
         Draw(land);
+        if (surroundings == PAPER)
+            land.Put(new Thing(new Canvas(1, 1)) { Plan = ["."], Foot = (0, Landscape.TILE), Over = Margins(land) }, 0, 0);
         land.Ink = Washes.INK;
+    }
+
+    /// <summary>On a wide screen the drawing runs out into the paper, as a pen does.</summary>
+    private static Canvas Margins(Landscape land)
+    {
+        var margins = new Canvas(land.Columns * Landscape.TILE, land.Rows * Landscape.TILE);
+        return margins.Map((x, y, _) => Math.Min(x, margins.Width - 1 - x) < 2 + 26 * Noise.Hash(x / 6, y) * Noise.Hash(x, y, 1) ? PAPER : Ink.None);
     }
 
     protected abstract void Draw(Landscape land);
@@ -38,5 +49,8 @@ internal abstract class LetterPage(int id, int number, Ink surroundings) : MapPa
         Call(Shared.OUT_OF_A_LETTER);
         Go(map, x, y, Direction.Up);
         Call(Shared.CLOCK_STRIKES);
+        // The new hour has looked in. Rooms keep their own light.
+        if (!Atlas.Find(map).IsOutside)
+            Tint(100, 100, 100, 100, 1.5, wait: false);
     }
 }
