@@ -79,6 +79,16 @@ internal static class Atlas
         new(104, "Below Decks", Dungeon, 8, "Ship On Land", 164, 1410, 1200),
         new(105, "Niro Thicket", World, 8, "Paper Wings", 163, 1330, 1280) { IsOutside = true, HasPolls = true, Weather = "Fireflies" },
 
+        new(200, "Umbrath", World, 11, "Umbrath", 171, 850, 540) { IsOutside = true, HasPolls = true },
+        new(94, "Holy Land", Town, 11, "Holiday Land", 172, 865, 239) { IsOutside = true, HasPolls = true, Weather = "Warm Mist" },
+        new(95, "Weather Office", Town, 11, "Forecast Fair", 172, 900, 265),
+        new(98, "Cloud Store", Town, 11, "Forecast Fair", 174, 750, 250),
+        new(93, "Sky Steps", World, 30, "Airmail", 175, 730, 235) { IsOutside = true },
+        new(96, "Cave of Life", Dungeon, 12, "Wax And Fire", 173, 1005, 290),
+        new(97, "Wax Heart", Dungeon, 12, "Wax And Fire", 173, 1015, 290),
+        new(294, "The Seventh Letter", None, 14, "Inside A Letter", 174, 750, 250),
+        new(92, "Tova's Bay", None, 8, "", 177, 1400, 1190) { IsOutside = true },
+
         new(51, "Brenna's Shop", Town, 1, "Brenna's Hammer", 162, 216, 413) { IsOutside = true },
         new(52, "Workshop", Town, 2, "Brenna's Hammer", 162, 240, 420),
         new(53, "Dian's Gully", World, 4, "Gully Wind", 162, 200, 280) { IsOutside = true, HasPolls = true, Weather = "Gusts" },
