@@ -6,10 +6,13 @@ namespace Quillmere.Workshop.Maps;
 internal sealed partial class Orchards() : MapPage(15, 42, 36)
 {
     private static readonly Region
-        BROOK = Region.Stroke(2.6f, "19,-2 19.4,4 20.5,9 17.2,13 16.4,17 18,21.5 21,24 21.5,28 20.4,33 20.8,38") | Region.Stroke(2.2f, "20.5,9 24.4,12 25.8,16 24.6,20.4 21,24"),
+        BROOK = Region.Stroke(2.6f, "19,-2 19.4,4 20.5,9 17.2,13 16.4,17 18,21.5 21,24 21.5,28 20.4,33 20.8,38")
+            | Region.Stroke(2.2f, "20.5,9 24.4,12 25.8,16 24.6,20.4 21,24"),
         FORD = Region.Oval(16.4f, 17.2f, 2.4f, 1.5f),
-        ROADS = Region.Stroke(2.3f, "43,17.6 36,17.8 31.5,18.6 29.6,22 27.5,25.6 23,26") | Region.Stroke(2.2f, "19.5,26 14,25.8 9,24.6 5.6,21 5.4,17") | Region.Stroke(1.8f, "27,25.6 25.2,28 25,32.4 26.6,34.6 30.5,34.8")
-            | Region.Stroke(2, "31.5,18.6 31.4,12 30.4,6 30.2,-2") | Region.Stroke(1.6f, "9.4,24.6 10,18 9.5,12 9.5,8") | Region.Oval(9.5f, 8.4f, 2, 1.3f) | Region.Stroke(1.5f, "35.5,15.4 35.5,18") | Region.Stroke(1.5f, "5.5,15.4 5.5,19");
+        ROADS = Region.Stroke(2.3f, "43,17.6 36,17.8 31.5,18.6 29.6,22 27.5,25.6 23,26")
+            | Region.Stroke(2.2f, "19.5,26 14,25.8 9,24.6 5.6,21 5.4,17") | Region.Stroke(1.8f, "27,25.6 25.2,28 25,32.4 26.6,34.6 30.5,34.8")
+            | Region.Stroke(2, "31.5,18.6 31.4,12 30.4,6 30.2,-2") | Region.Stroke(1.6f, "9.4,24.6 10,18 9.5,12 9.5,8")
+            | Region.Oval(9.5f, 8.4f, 2, 1.3f) | Region.Stroke(1.5f, "35.5,15.4 35.5,18") | Region.Stroke(1.5f, "5.5,15.4 5.5,19");
 
     protected override void Paint(Landscape land)
     {
@@ -30,17 +33,53 @@ internal sealed partial class Orchards() : MapPage(15, 42, 36)
         // West: Pells, in rows
         land.Put(PellFarm, 2, 15);
         land.Put("apple tree", "1,20 1,23 1,26 1,29 1,32 4,27 4,30 4,33 7,27 7,30 7,33 10,28 10,31 10,34 13,28 13,31 13,34").Put("pear tree", "16,29 16,32");
-        land.Put("apple tree", "1,4 4,4 1,7 4,7").Put("long flower bed", "10,14 10,16").Put("hive", "1,17 2,18").Put("washing", "10,21").Put("letterbox", "8,19").Put("crate", "8,16 9,17 6,24").Put("ladder", "2,24 8,31").Put("wheelbarrow", "2,21").Put("basket", "5,31 11,32 14,29");
-        land.Fence(Fences.Picket, "0,11 8,11").Fence(Fences.Picket, "11,11 15,11 15,14").Fence(Fences.Picket, "15,19 15,22").Put("post pillar", "9,7").Put("poplar", "7,4 12,4 14,4 16,6").Put("bush", "13,7 6,9");
+        land.Put("apple tree", "1,4 4,4 1,7 4,7")
+            .Put("long flower bed", "10,14 10,16")
+            .Put("hive", "1,17 2,18")
+            .Put("washing", "10,21")
+            .Put("letterbox", "8,19")
+            .Put("crate", "8,16 9,17 6,24")
+            .Put("ladder", "2,24 8,31")
+            .Put("wheelbarrow", "2,21")
+            .Put("basket", "5,31 11,32 14,29");
+        land.Fence(Fences.Picket, "0,11 8,11")
+            .Fence(Fences.Picket, "11,11 15,11 15,14")
+            .Fence(Fences.Picket, "15,19 15,22")
+            .Put("post pillar", "9,7")
+            .Put("poplar", "7,4 12,4 14,4 16,6")
+            .Put("bush", "13,7 6,9");
 
         // East: Quinces, as it comes
         land.Put(QuinceFarm, 33, 15);
-        land.Put("pear tree", "35,4 38,7 41,4 34,23 38,24 41,27 35,29 39,31 35,31").Put("apple tree", "37,3.4 40,9 36,26 41,22 38,34 40,34").Put("cherry tree", "34,7 39,21").Put("linden", "27,9");
-        land.Put("white bush", "33,10 36,8 40,14.4 33,26 36,22").Put("rose bush", "32,8 38,20 33,30").Put("lilac", "38,28 28,14").Put("tall grass", "34,9 35,10 39,11 41,12 34,25 35,25 38,26 40,24 37,30 38,32 34,32 40,29 33,21 36,32 41,30 39,5").Put("stump", "35,32 33,5").Put("barrel", "39,16 40,15").Put("ladder", "35,5").Put("basket", "37,27 40,32").Put("hive", "32,12");
+        land.Put("pear tree", "35,4 38,7 41,4 34,23 38,24 41,27 35,29 39,31 35,31")
+            .Put("apple tree", "37,3.4 40,9 36,26 41,22 38,34 40,34")
+            .Put("cherry tree", "34,7 39,21")
+            .Put("linden", "27,9");
+        land.Put("white bush", "33,10 36,8 40,14.4 33,26 36,22")
+            .Put("rose bush", "32,8 38,20 33,30")
+            .Put("lilac", "38,28 28,14")
+            .Put("tall grass", "34,9 35,10 39,11 41,12 34,25 35,25 38,26 40,24 37,30 38,32 34,32 40,29 33,21 36,32 41,30 39,5")
+            .Put("stump", "35,32 33,5")
+            .Put("barrel", "39,16 40,15")
+            .Put("ladder", "35,5")
+            .Put("basket", "37,27 40,32")
+            .Put("hive", "32,12");
 
         // The cider house, on both sides of the quarrel
-        land.Put(CiderHouse, 27, 33).Put("great cask", "33,33").Put("barrel", "36,33").Put("crate", "28,34 23,32").Put("letterbox", "28,23").Put("sign", "33,19 27,27 11,10").Put("bench", "12,24 24,29");
-        land.Put("reeds", "18,3 21.4,6 15.4,20 25.6,13 22.6,27.6 19,31 22.4,33").Put("water stone", "19,6 20.6,30 25,18").Put("lily", "19.4,2 17,14 21,32").Put("rock", "22,3 17,24").Put("green tree", "23,5 26,4 24,31").Put("rose bush", "15,3 17,34").Put("tall grass", "22,8 23,9 26,21 27,20 23,34 17,9 16,10");
+        land.Put(CiderHouse, 27, 33)
+            .Put("great cask", "33,33")
+            .Put("barrel", "36,33")
+            .Put("crate", "28,34 23,32")
+            .Put("letterbox", "28,23")
+            .Put("sign", "33,19 27,27 11,10")
+            .Put("bench", "12,24 24,29");
+        land.Put("reeds", "18,3 21.4,6 15.4,20 25.6,13 22.6,27.6 19,31 22.4,33")
+            .Put("water stone", "19,6 20.6,30 25,18")
+            .Put("lily", "19.4,2 17,14 21,32")
+            .Put("rock", "22,3 17,24")
+            .Put("green tree", "23,5 26,4 24,31")
+            .Put("rose bush", "15,3 17,34")
+            .Put("tall grass", "22,8 23,9 26,21 27,20 23,34 17,9 16,10");
     }
 
     private static Thing PellFarm => new House(7, 11, roof: new TileRoof()) { Posts = [2.4, 4.6] }
@@ -49,6 +88,7 @@ internal sealed partial class Orchards() : MapPage(15, 42, 36)
     private static Thing QuinceFarm => new House(6, 12, roof: new Thatch()) { Posts = [3.8], Wall = Walls.Plaster(Material.Gold) }
         .Door(2, "rust>leaf").Window(4.2, dye: "teal>rust").Roses(0.1, 30, "gold").Roses(5.6, 34, "blood").Chimney(1.4).Stand();
 
-    private static Thing CiderHouse => new House(6, 14, roof: new TileRoof(Material.Earth, Material.Leather) { Height = 44 }) { Wall = Walls.Boards(), IsTimbered = false }
+    private static Thing CiderHouse =>
+        new House(6, 14, roof: new TileRoof(Material.Earth, Material.Leather) { Height = 44 }) { Wall = Walls.Boards(), IsTimbered = false }
         .Door(3, "rust>earth").Window(1, flowers: false).Window(5, flowers: false, dye: "teal>blood").Put(Signs.Cup, 3.9, 15).Stand();
 }

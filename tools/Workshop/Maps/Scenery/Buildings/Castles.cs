@@ -9,7 +9,8 @@ internal static class Castles
 
     /// <summary>A round tower, its foot so many tiles wide.</summary>
     /// <param name="spire">Without one, it ends in battlements.</param>
-    public static Thing Tower(int wide, int high, int seed, Material stone = Material.Stone, Material? spire = null, Canvas? door = null, Canvas? banner = null, int windows = 2)
+    public static Thing Tower(int wide, int high, int seed, Material stone = Material.Stone,
+        Material? spire = null, Canvas? door = null, Canvas? banner = null, int windows = 2)
     {
         const int EDGE = 6;
         int w = wide * TILE - 2, top = spire == null ? 16 : 14 + w;
@@ -84,8 +85,12 @@ internal static class Castles
         Ink[] glass = ["blood4", "water4", "gold5", "violet4", "leaf4", "rose4"];
         return new Canvas(size, size).Map((x, y, _) =>
         {
-            double dx = x + 0.5 - size / 2.0, dy = y + 0.5 - size / 2.0, r = Math.Sqrt(dx * dx + dy * dy) / (size / 2.0), turn = (Math.Atan2(dy, dx) / Math.Tau + 1) * 12;
-            return r > 1 ? Ink.None : r > 0.8 ? dx + dy < 0 ? "stone6" : "stone4" : r is > 0.36 and < 0.46 || r > 0.46 && turn % 2 < 0.4 ? "stone1" : r < 0.36 ? "gold6" : glass[(int)(turn / 2) % 6].Step(r < 0.62 ? 1 : 0);
+            double dx = x + 0.5 - size / 2.0,
+                dy = y + 0.5 - size / 2.0,
+                r = Math.Sqrt(dx * dx + dy * dy) / (size / 2.0),
+                turn = (Math.Atan2(dy, dx) / Math.Tau + 1) * 12;
+            return r > 1 ? Ink.None : r > 0.8 ? dx + dy < 0 ? "stone6" : "stone4" : r is > 0.36 and < 0.46
+                || r > 0.46 && turn % 2 < 0.4 ? "stone1" : r < 0.36 ? "gold6" : glass[(int)(turn / 2) % 6].Step(r < 0.62 ? 1 : 0);
         });
     }
 
@@ -101,7 +106,8 @@ internal static class Castles
         return (device.Length > 0 ? banner.Draw(Stamp.Draw("g=gold5 G=gold3 w=bone6", device), 3, 8) : banner).Outline();
     }
 
-    private static Thing Stand(Canvas picture, int left, int foot, int wide, int deep, int width, int high) => new(picture.Outline().ShadeWall(left, left + width - 1, foot - Math.Min(high, 60), foot, 20))
+    private static Thing Stand(Canvas picture, int left, int foot, int wide, int deep, int width,
+        int high) => new(picture.Outline().ShadeWall(left, left + width - 1, foot - Math.Min(high, 60), foot, 20))
     {
         Plan = [.. Enumerable.Repeat(new string('#', wide), deep)], Foot = (left, foot + 3),
     };
@@ -126,7 +132,8 @@ internal static class Castles
         if (y > high - 9 && Noise.Hash(x / 3, y / 2, seed) < 0.3 * (y - high + 9) / 5.0)
             return new(Material.Leaf, light);
         var shade = light + (chance < 0.14 ? -1 : chance > 0.88 ? 1 : 0);
-        return new(chance is > 0.5 and < 0.56 && stone == Material.Stone ? Material.Bone : stone, Math.Clamp(deep == COURSE - 1 || place == LONG - 1 ? shade - 1 : deep == 0 || place == 0 ? shade + 1 : shade, 1, 5));
+        return new(chance is > 0.5 and < 0.56 && stone == Material.Stone ? Material.Bone : stone,
+            Math.Clamp(deep == COURSE - 1 || place == LONG - 1 ? shade - 1 : deep == 0 || place == 0 ? shade + 1 : shade, 1, 5));
     }
 
     /// <summary>How far the near edge of a round wall bulges down.</summary>
@@ -152,10 +159,18 @@ internal static class Castles
     }
 
     private static void Merlon(Canvas wall, int x, int y, Material stone, int light) =>
-        wall.Rect(x, y, MERLON, 10, new(stone, 3 + light)).Row(x, y, MERLON, new(stone, 6 + light)).Row(x, y + 1, MERLON, new(stone, 5 + light)).Column(x, y, 10, new(stone, 5 + light)).Column(x + MERLON - 1, y + 1, 9, new(stone, 2 + light));
+        wall.Rect(x, y, MERLON, 10, new(stone, 3 + light))
+            .Row(x, y, MERLON, new(stone, 6 + light))
+            .Row(x, y + 1, MERLON, new(stone, 5 + light))
+            .Column(x, y, 10, new(stone, 5 + light))
+            .Column(x + MERLON - 1, y + 1, 9, new(stone, 2 + light));
 
     private static void Slit(Canvas wall, int x, int y, Material stone) =>
-        wall.Rect(x - 1, y - 1, 6, 13, new(stone, 5)).Rect(x, y, 4, 11, "night0").Column(x, y, 11, "night1").Rect(x - 2, y + 11, 8, 2, new(stone, 5)).Row(x - 2, y + 13, 8, new(stone, 1));
+        wall.Rect(x - 1, y - 1, 6, 13, new(stone, 5))
+            .Rect(x, y, 4, 11, "night0")
+            .Column(x, y, 11, "night1")
+            .Rect(x - 2, y + 11, 8, 2, new(stone, 5))
+            .Row(x - 2, y + 13, 8, new(stone, 1));
 
     private static void Cone(Canvas tower, int left, int eaves, int wide, int high, Material slate, int seed)
     {
@@ -167,7 +182,8 @@ internal static class Castles
                 double across = (x + 0.5 - wide / 2.0) / half;
                 var down = y + (int)(Math.Sqrt(Math.Max(0, 1 - across * across)) * 7 * y / high);
                 int row = down / 5, place = (int)((Math.Asin(Math.Clamp(across, -1, 1)) + 2) * wide / 6) + row * 3;
-                var shade = (across < -0.4 ? 5 : across < 0.25 ? 4 : across < 0.7 ? 3 : 2) - (down % 5 == 4 ? 1 : 0) - (place % 6 == 0 ? 1 : 0) + (Noise.Hash(place / 6, row, seed) > 0.88 ? 1 : 0);
+                var shade = (across < -0.4 ? 5 : across < 0.25 ? 4 : across < 0.7 ? 3 : 2) - (down % 5 == 4 ? 1 : 0)
+                    - (place % 6 == 0 ? 1 : 0) + (Noise.Hash(place / 6, row, seed) > 0.88 ? 1 : 0);
                 tower[left + x, eaves - high + down] = new(slate, Math.Clamp(shade, 1, 6));
             }
         }

@@ -8,7 +8,8 @@ namespace Quillmere.Workshop.Maps;
 /// </summary>
 internal sealed class House
 {
-    private const int TILE = Landscape.TILE, LEFT = 10, RIGHT = 34, ABOVE = 22, BELOW = 12, STOREY = 33, NEXT_STOREY = 28, OVERHANG = 5, PLINTH = 6, FORWARD = 7, WINDOW_LIGHT = 18;
+    private const int TILE = Landscape.TILE, LEFT = 10, RIGHT = 34, ABOVE = 22, BELOW = 12, STOREY = 33,
+        NEXT_STOREY = 28, OVERHANG = 5, PLINTH = 6, FORWARD = 7, WINDOW_LIGHT = 18;
 
     private readonly int _wide, _seed, _eaves, _foot;
     private readonly List<Action<Canvas>> _behind = [], _front = [], _wings = [], _last = [];
@@ -106,7 +107,9 @@ internal sealed class House
             if (door != null)
                 wing.Draw(door, middle - door.Width / 2, foot - door.Height + 2, through: table);
 
-            Roof.DrawPlanes(planes, (x, y) => Math.Abs(x - middle) <= reach && y >= Valley(x) && y < Front(x) ? (Front(x) - y, Math.Abs(x - middle)) : null, middle, _seed + 3);
+            Roof.DrawPlanes(planes, (x, y) => Math.Abs(x - middle) <= reach && y >= Valley(x) && y < Front(x)
+                ? (Front(x) - y, Math.Abs(x - middle))
+                : null, middle, _seed + 3);
             BargeBoards(planes);
             Roof.CastOn(wing, planes, 3);
             // The wing's shade falls to the right, on roof and wall.

@@ -44,7 +44,8 @@ internal static class Openings
         """);
 
     /// <summary>A round-headed plank door with its stone step, 18 x 27.</summary>
-    public static readonly Canvas Door = Stamp.Draw("k=earth1 w=earth4 v=earth3 u=earth2 a=rust3 b=rust2 c=rust1 i=stone2 j=stone4 y=gold5 s=stone5 t=stone4 m=stone3 n=stone2", """
+    public static readonly Canvas Door =
+        Stamp.Draw("k=earth1 w=earth4 v=earth3 u=earth2 a=rust3 b=rust2 c=rust1 i=stone2 j=stone4 y=gold5 s=stone5 t=stone4 m=stone3 n=stone2", """
         .....kkkkkkkk.....
         ...kkwwwwwwvvkk...
         ..kwwkkkkkkkkvvk..

@@ -71,7 +71,10 @@ internal sealed class TileRoof(Material clay = Material.Rust, Material old = Mat
     {
         if (at(x, y) is not { } place)
             return ink;
-        int row = (int)Math.Floor(place.V / 5.0), across = place.U + (row & 1) * 3 + 600, column = across / 6, shade = TILE[place.V - row * 5][across % 6] - '0';
+        int row = (int)Math.Floor(place.V / 5.0),
+            across = place.U + (row & 1) * 3 + 600,
+            column = across / 6,
+            shade = TILE[place.V - row * 5][across % 6] - '0';
         var chance = Noise.Hash(column, row, seed);
         if (chance > 0.9 && shade is 3 or 4)
             shade++;
@@ -98,7 +101,9 @@ internal sealed class Thatch : Roof
         canvas.Map((x, y, ink) =>
         {
             double sides = Side(y), eaves = Eaves(x);
-            return y >= top && y < eaves && x >= left + sides && x <= right - sides ? Straw(x, y - eaves + Height + 4, x < left + sides + 6 ? 0.8 : x > right - sides - 11 ? -1.3 : 0.15) : ink;
+            return y >= top && y < eaves && x >= left + sides && x <= right - sides
+                ? Straw(x, y - eaves + Height + 4, x < left + sides + 6 ? 0.8 : x > right - sides - 11 ? -1.3 : 0.15)
+                : ink;
         });
         CutEnds(canvas, left + (right - left) * 3 / 4);
         Ridge(canvas, left + 11, right - 11, top - 1);

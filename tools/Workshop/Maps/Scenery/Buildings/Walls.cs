@@ -51,7 +51,8 @@ internal static class Walls
         {
             int board = (x + i) / 5, place = (x + i) % 5, tone = shade + (Noise.Hash(board, seed) < 0.25 ? 1 : 0) - (i >= width - 4 ? 1 : 0);
             for (var j = 0; j < height; j++)
-                canvas[x + i, y + j] = new(material, place == 4 ? Math.Max(1, tone - 2) : place == 0 ? tone + 1 : Noise.Hash(x + i, (y + j) / 4, seed) < 0.1 ? tone - 1 : tone);
+                canvas[x + i, y + j] = new(material,
+                    place == 4 ? Math.Max(1, tone - 2) : place == 0 ? tone + 1 : Noise.Hash(x + i, (y + j) / 4, seed) < 0.1 ? tone - 1 : tone);
         }
     };
 

@@ -61,7 +61,8 @@ internal static class Trees
         .kkkk...kkkkkk...kkk
         """);
 
-    private static readonly Canvas _apple = Stamp.Draw("a=blood5 b=blood4 c=blood3 k=blood1", ".bb.\nbacb\nbbck\n.ck."), _pear = Stamp.Draw("a=gold6 b=gold5 c=gold4 k=gold2", ".b.\nbak\nbbc\n.ck");
+    private static readonly Canvas _apple = Stamp.Draw("a=blood5 b=blood4 c=blood3 k=blood1", ".bb.\nbacb\nbbck\n.ck."),
+        _pear = Stamp.Draw("a=gold6 b=gold5 c=gold4 k=gold2", ".b.\nbak\nbbc\n.ck");
 
     /// <summary>Snow lies wherever the light would.</summary>
     public static Thing Snowed(Thing plant) => plant with
@@ -92,7 +93,8 @@ internal static class Trees
         var dice = new Dice(seed * 17 + 5);
         tree.Draw(_stem, 38, 84);
         new Foliage { Ramp = seed % 3 == 2 ? Green : Fresh, Seed = seed * 7 + 1, Wide = 3.8, High = 2.9 }.Draw(tree,
-            Ball(24, 38, 19), Ball(70, 36, 20), Ball(47, 22, 20, -3), Ball(47, 52, 23, 8), Ball(17, 56, 14, 5), Ball(78, 56, 15, 5), Ball(33, 70, 14, 9), Ball(63, 70, 14, 9), Ball(32, 20, 12, -2), Ball(64, 19, 12, -2));
+            Ball(24, 38, 19), Ball(70, 36, 20), Ball(47, 22, 20, -3), Ball(47, 52, 23, 8), Ball(17, 56, 14, 5),
+            Ball(78, 56, 15, 5), Ball(33, 70, 14, 9), Ball(63, 70, 14, 9), Ball(32, 20, 12, -2), Ball(64, 19, 12, -2));
         return Thing.Standing(tree.Outline().ShadeOval(56, 96, 42, 10), 1);
 
         Ball Ball(double x, double y, double r, double z = 0) => new(x + dice.Between(-2, 2), y + dice.Between(-2, 2), r, z);
@@ -103,7 +105,10 @@ internal static class Trees
         var tree = new Canvas(44, 92);
         var dice = new Dice(seed * 13 + 3);
         tree.Draw(_trunk.Cut(2, 2, 10, 8), 9, 75);
-        Ball[] balls = [.. Enumerable.Range(0, 7).Select(i => new Ball(14 + dice.Between(-1.5, 1.5), 12 + i * 10, 5.5 + 6.5 * Math.Sin(Math.PI * (i + 0.9) / 8.2), i))];
+        Ball[] balls =
+        [
+            .. Enumerable.Range(0, 7).Select(i => new Ball(14 + dice.Between(-1.5, 1.5), 12 + i * 10, 5.5 + 6.5 * Math.Sin(Math.PI * (i + 0.9) / 8.2), i)),
+        ];
         new Foliage { Ramp = seed % 2 == 0 ? Green : Olive, Seed = seed * 5 + 2, Wide = 3, High = 3 }.Draw(tree, balls);
         return Thing.Standing(tree.Outline().ShadeOval(21, 81, 17, 5));
     }
@@ -125,7 +130,8 @@ internal static class Trees
                     if (top + y > hem)
                         continue;
                     var across = (x - 24) / (half + 1.0);
-                    var light = 2.6 - across * 1.7 - (y < 5 && skirt > 0 ? 1.6 : 0) + (y > high - 6 ? 0.6 : 0) + (Noise.Hash(x / 2, (top + y) / 3, seed + 1) - 0.5) * 1.3;
+                    var light = 2.6 - across * 1.7 - (y < 5 && skirt > 0 ? 1.6 : 0) + (y > high - 6 ? 0.6 : 0)
+                        + (Noise.Hash(x / 2, (top + y) / 3, seed + 1) - 0.5) * 1.3;
                     tree[x, top + y] = Dark[Math.Clamp((int)Math.Round(light), 0, 4)];
                 }
             }
@@ -139,7 +145,8 @@ internal static class Trees
         for (var turn = 0; turn < 300 && places.Count < count; turn++)
         {
             int x = dice.Roll(6, 44), y = dice.Roll(10, 42);
-            if (!crown.Has(x - 2, y - 2) || !crown.Has(x + 6, y + 6) || !crown.Has(x + 5, y - 2) || !crown.Has(x - 2, y + 6) || places.Exists(place => Math.Abs(place.X - x) < 9 && Math.Abs(place.Y - y) < 7))
+            if (!crown.Has(x - 2, y - 2) || !crown.Has(x + 6, y + 6) || !crown.Has(x + 5, y - 2) || !crown.Has(x - 2, y + 6)
+                || places.Exists(place => Math.Abs(place.X - x) < 9 && Math.Abs(place.Y - y) < 7))
                 continue;
             places.Add((x, y));
             crown.Row(x, y - 1, 3, leaf).Row(x, y + 4, 3, leaf);

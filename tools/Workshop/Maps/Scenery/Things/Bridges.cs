@@ -7,7 +7,20 @@ internal static class Bridges
 {
     private const int TILE = Landscape.TILE, DECK = 22, FRONT = 47, RAILS = 26;
 
-    private static readonly Canvas _post = Stamp.Draw("k=earth1 w=earth5 v=earth4 u=earth3 t=earth2", ".kkk.\nkwwvk\nkwvuk\nkvvuk\nkvuuk\nkvvuk\nkvuuk\nkvvuk\nkvutk\nkvutk\nkuttk\n.kkk.");
+    private static readonly Canvas _post = Stamp.Draw("k=earth1 w=earth5 v=earth4 u=earth3 t=earth2", """
+        .kkk.
+        kwwvk
+        kwvuk
+        kvvuk
+        kvuuk
+        kvvuk
+        kvuuk
+        kvvuk
+        kvutk
+        kvutk
+        kuttk
+        .kkk.
+        """);
 
     public static Thing Across(int tiles)
     {
@@ -20,7 +33,8 @@ internal static class Bridges
             for (var y = DECK - arch; y <= FRONT - arch; y++)
                 deck[x, y] = y == DECK - arch || place == 5 ? "earth1" : y == FRONT - arch ? "earth3" : place == 0 ? "earth5"
                     : new Ink(Material.Earth, Noise.Hash(board, y / 3, 8) < 0.12 ? pale - 1 : pale);
-            (deck[x, FRONT - arch + 1], deck[x, FRONT - arch + 2], deck[x, FRONT - arch + 3], deck[x, FRONT - arch + 4]) = ("earth1", "earth3", "earth2", "earth1");
+            (deck[x, FRONT - arch + 1], deck[x, FRONT - arch + 2], deck[x, FRONT - arch + 3],
+                deck[x, FRONT - arch + 4]) = ("earth1", "earth3", "earth2", "earth1");
         }
         Rail(deck, 1);
         Rail(rail, RAILS);
@@ -59,7 +73,12 @@ internal static class Bridges
                 deck[x, y] = place == 5 ? "earth1" : new Ink(Material.Earth, place == 0 ? 5 : Noise.Hash(x / 4, board, 8) < 0.1 ? pale - 1 : pale);
         }
         for (var y = 0; y < high; y++)
-            deck.Rect(1, y, 4, 1, "earth4").Rect(WIDE - 5, y, 4, 1, "earth3").Column(1, y, 1, "earth6").Column(4, y, 1, "earth1").Column(WIDE - 5, y, 1, "earth5").Column(WIDE - 2, y, 1, "earth1");
+            deck.Rect(1, y, 4, 1, "earth4")
+                .Rect(WIDE - 5, y, 4, 1, "earth3")
+                .Column(1, y, 1, "earth6")
+                .Column(4, y, 1, "earth1")
+                .Column(WIDE - 5, y, 1, "earth5")
+                .Column(WIDE - 2, y, 1, "earth1");
         for (var post = 0; post <= high - 12; post += (high - 12) / 3)
             deck.Draw(_post, 0, post).Draw(_post, WIDE - 5, post);
         return new(deck.Outline().Shade((x, y) => x > 4 && y > high)) { Plan = [.. Enumerable.Repeat("[=]", tiles)], Foot = (0, high), IsFlat = true };

@@ -33,17 +33,24 @@ internal static class Harbour
         Face(tower, MIDDLE, EAVES + 14);
 
         var roof = new Canvas(80, 128);
-        new TileRoof(Material.Teal, Material.Sky).Tile(roof, (x, y) => y is >= 10 and < EAVES && Math.Abs(x + 0.5 - MIDDLE) < 2 + Math.Pow((y - 10) / (double)(EAVES - 10), 1.35) * 25 ? (x, y - 10) : null,
+        new TileRoof(Material.Teal, Material.Sky).Tile(roof,
+            (x, y) => y is >= 10 and < EAVES && Math.Abs(x + 0.5 - MIDDLE) < 2 + Math.Pow((y - 10) / (double)(EAVES - 10), 1.35) * 25 ? (x, y - 10) : null,
             x => x > MIDDLE + 8 ? -1 : x < MIDDLE - 6 ? 1 : 0, 6);
         Roof.CastOn(tower, roof, 5);
-        tower.Draw(roof, 0, 0).Draw(Stamp.Draw("g=gold5 G=gold4 d=gold2", ".....g.....\n....gg.....\n...ggg.G...\n..gggg.GG..\n.GGGGGGGGG.\n..GGGGGGd..\n.....d.....\n.....d.....\n.....d....."), MIDDLE - 6, 2);
+        tower.Draw(roof, 0, 0)
+            .Draw(Stamp.Draw("g=gold5 G=gold4 d=gold2",
+                ".....g.....\n....gg.....\n...ggg.G...\n..gggg.GG..\n.GGGGGGGGG.\n..GGGGGGd..\n.....d.....\n.....d.....\n.....d....."), MIDDLE - 6, 2);
         tower.Outline().ShadeWall(LEFT - 1, LEFT + WIDE, FOOT - 44, FOOT - 1, 18);
         return new(tower) { Plan = ["###", "###", "###"], Foot = (LEFT - 2, FOOT + 3) };
     }
 
     private static void Face(Canvas tower, int x, int y)
     {
-        tower.Oval(x, y, 14, 14, "gold2").Oval(x, y, 13, 13, "gold5").Oval(x + 0.5, y + 0.5, 12.5, 12.5, "gold4").Oval(x, y, 11, 11, "bone4").Oval(x + 0.7, y + 0.7, 10.3, 10.3, "bone6");
+        tower.Oval(x, y, 14, 14, "gold2")
+            .Oval(x, y, 13, 13, "gold5")
+            .Oval(x + 0.5, y + 0.5, 12.5, 12.5, "gold4")
+            .Oval(x, y, 11, 11, "bone4")
+            .Oval(x + 0.7, y + 0.7, 10.3, 10.3, "bone6");
         for (var hour = 0; hour < 12; hour++)
         {
             var (sin, cos) = Math.SinCos(hour * Math.PI / 6);
@@ -60,7 +67,10 @@ internal static class Harbour
         var hull = stilts ? DECK : DECK + 12;
         if (stilts)
             foreach (var x in (ReadOnlySpan<int>)[18, 38, 58])
-                boat.Column(x, hull + 14, 22, "earth4").Column(x + 1, hull + 14, 22, "earth3").Column(x + 2, hull + 14, 22, "earth2").Column(x + 3, hull + 14, 22, "earth1");
+                boat.Column(x, hull + 14, 22, "earth4")
+                    .Column(x + 1, hull + 14, 22, "earth3")
+                    .Column(x + 2, hull + 14, 22, "earth2")
+                    .Column(x + 3, hull + 14, 22, "earth1");
         boat.Column(38, 2, hull, "earth4").Column(39, 2, hull, "earth3").Column(40, 2, hull, "earth1").Row(26, 8, 26, "earth4").Row(26, 9, 26, "earth2");
         boat.Draw(Stamp.Draw("a=bone6 b=bone5 c=bone4 d=bone3", "aaaaaaaaaaaaaaaaaaaaaa\n.aaabbbaaaabbbaaaabbb.\n..cccc...ccccc..cccc.."), 28, 10);
         var names = crew.Split(' ');
@@ -68,12 +78,18 @@ internal static class Harbour
             boat.Draw(beasts[names[i]].Cut(0, 0, 12, 8), 12 + i * 21, hull - 7, flip: i % 2 == 1);
         boat.Map((x, y, ink) =>
         {
-            double away = (x - 39) / 36.0, rim = hull + 2 - 5 * away * away * Math.Abs(away), keel = hull + 21 - 9 * Math.Pow(Math.Abs(away), 3), side = 36 - (y - hull) * 0.55;
+            double away = (x - 39) / 36.0,
+                rim = hull + 2 - 5 * away * away * Math.Abs(away),
+                keel = hull + 21 - 9 * Math.Pow(Math.Abs(away), 3),
+                side = 36 - (y - hull) * 0.55;
             if (y < rim || y > keel || Math.Abs(x - 39) > side)
                 return ink;
             var down = (int)(y - rim);
             var shade = x < 24 ? 4 : x < 52 ? 3 : 2;
-            return down == 0 ? new Ink(Material.Earth, 5) : down < 5 ? new Ink(band, down == 4 ? 2 : x < 52 ? 4 : 3) : down % 5 == 4 ? "earth1" : new Ink(Material.Earth, down % 5 == 0 ? shade + 1 : shade);
+            return down == 0 ? new Ink(Material.Earth, 5)
+                : down < 5 ? new Ink(band, down == 4 ? 2 : x < 52 ? 4 : 3)
+                : down % 5 == 4 ? "earth1"
+                : new Ink(Material.Earth, down % 5 == 0 ? shade + 1 : shade);
         });
         boat.Outline();
         return new(boat.ShadeOval(44, stilts ? 60 : 58, 34, 5)) { Plan = ["#####"], Foot = (0, 64) };
@@ -92,20 +108,34 @@ internal static class Harbour
                 var across = (x + 0.5 - MIDDLE) / half;
                 var bow = (int)(y + 3 * Math.Sqrt(Math.Max(0, 1 - across * across)));
                 var shade = across < -0.75 ? 5 : across < 0.1 ? 6 : across < 0.6 ? 5 : 4;
-                tower[x, y] = y > FOOT - 14 ? new Ink(Material.Stone, (bow % 5 == 0 || (x + bow / 5 * 4) % 9 == 0) ? 2 : shade - 2) : (bow - 32) / 19 % 2 == 1 ? new Ink(Material.Blood, shade - 2) : new Ink(Material.Bone, shade);
+                tower[x, y] = y > FOOT - 14 ? new Ink(Material.Stone, (bow % 5 == 0 || (x + bow / 5 * 4) % 9 == 0) ? 2 : shade - 2)
+                    : (bow - 32) / 19 % 2 == 1 ? new Ink(Material.Blood, shade - 2)
+                    : new Ink(Material.Bone, shade);
             }
         }
-        tower.Draw(Openings.Attic, MIDDLE - 6, 62).Draw(Openings.Attic, MIDDLE - 4, 84).Draw(Openings.Door, MIDDLE - 9, FOOT - 25, through: Palette.Swap("rust>water"));
+        tower.Draw(Openings.Attic, MIDDLE - 6, 62)
+            .Draw(Openings.Attic, MIDDLE - 4, 84)
+            .Draw(Openings.Door, MIDDLE - 9, FOOT - 25, through: Palette.Swap("rust>water"));
         tower.Rect(MIDDLE - 17, 30, 34, 4, "stone3").Row(MIDDLE - 17, 30, 34, "stone5").Row(MIDDLE - 17, 33, 34, "stone1");
         for (var x = MIDDLE - 16; x <= MIDDLE + 16; x += 4)
             tower.Column(x, 23, 7, "stone2");
-        tower.Row(MIDDLE - 17, 23, 34, "stone4").Rect(MIDDLE - 9, 14, 18, 16, "sky4").Rect(MIDDLE - 9, 14, 4, 16, "sky6").Rect(MIDDLE - 4, 14, 3, 16, "sky5").Column(MIDDLE + 8, 14, 16, "sky2").Column(MIDDLE - 1, 14, 16, "stone2").Column(MIDDLE + 4, 14, 16, "stone2");
-        tower.Draw(Drawn.Pictures("beasts.things.txt")["hen"], MIDDLE - 6, 19).Area($"{MIDDLE},2! {MIDDLE + 13},14! {MIDDLE - 13},14!", "blood3").Area($"{MIDDLE},2! {MIDDLE - 2},14! {MIDDLE - 13},14!", "blood4").Rect(MIDDLE - 1, 0, 2, 3, "gold5");
+        tower.Row(MIDDLE - 17, 23, 34, "stone4")
+            .Rect(MIDDLE - 9, 14, 18, 16, "sky4")
+            .Rect(MIDDLE - 9, 14, 4, 16, "sky6")
+            .Rect(MIDDLE - 4, 14, 3, 16, "sky5")
+            .Column(MIDDLE + 8, 14, 16, "sky2")
+            .Column(MIDDLE - 1, 14, 16, "stone2")
+            .Column(MIDDLE + 4, 14, 16, "stone2");
+        tower.Draw(Drawn.Pictures("beasts.things.txt")["hen"], MIDDLE - 6, 19)
+            .Area($"{MIDDLE},2! {MIDDLE + 13},14! {MIDDLE - 13},14!", "blood3")
+            .Area($"{MIDDLE},2! {MIDDLE - 2},14! {MIDDLE - 13},14!", "blood4")
+            .Rect(MIDDLE - 1, 0, 2, 3, "gold5");
         return new(tower.Outline().ShadeWall(MIDDLE - 20, MIDDLE + 20, FOOT - 34, FOOT - 1, 20)) { Plan = ["###", "###"], Foot = (MIDDLE - 24, FOOT + 3) };
     }
 
     /// <summary>An old one of the post's: a slot for letters, a ring to knock with. It sleeps.</summary>
-    private static Thing Pillar() => Thing.Standing(Stamp.Draw("k=stone0 a=stone6 b=stone5 c=stone4 d=stone3 e=stone2 g=gold5 G=gold4 h=gold2 o=night0 m=leaf3 M=leaf2", """
+    private static Thing Pillar() =>
+        Thing.Standing(Stamp.Draw("k=stone0 a=stone6 b=stone5 c=stone4 d=stone3 e=stone2 g=gold5 G=gold4 h=gold2 o=night0 m=leaf3 M=leaf2", """
         ......kkkk........
         ....kkaabbkk......
         ...kaabbbccdk.....
@@ -145,7 +175,8 @@ internal static class Harbour
         stamp.Map((x, y, _) =>
         {
             var tooth = (x == 0 || x == WIDE - 1) && y % 4 < 2 || (y == 0 || y == HIGH - 1) && x % 4 < 2;
-            return tooth ? Ink.None : x is < 4 or >= WIDE - 4 || y is < 4 or >= HIGH - 4 ? "bone5" : x is 4 or WIDE - 5 || y is 4 or HIGH - 5 ? "blood3" : "rose4";
+            return tooth ? Ink.None : x is < 4 or >= WIDE - 4
+                || y is < 4 or >= HIGH - 4 ? "bone5" : x is 4 or WIDE - 5 || y is 4 or HIGH - 5 ? "blood3" : "rose4";
         });
         return stamp.Draw(Stamp.Draw("a=bone5 b=gold4 n=night2", """
             ...............aaa....

@@ -16,7 +16,10 @@ internal static class Laundry
         Stock.As("glaring window", _ => Window()),
     ];
 
-    private static readonly Material[] DYES = [Material.Rose, Material.Gold, Material.Teal, Material.Blood, Material.Violet, Material.Water, Material.Rust, Material.Leaf];
+    private static readonly Material[] DYES =
+    [
+        Material.Rose, Material.Gold, Material.Teal, Material.Blood, Material.Violet, Material.Water, Material.Rust, Material.Leaf,
+    ];
 
     /// <summary>One curtain: folds, a hem, and what somebody's grandmother thought was pretty.</summary>
     public static Canvas Curtain(int wide, int high, int seed) => new Canvas(wide, high + 2).Map((x, y, _) => Cloth(x, y, high, seed));
@@ -26,7 +29,9 @@ internal static class Laundry
     {
         const int PAIR = 46, HIGH = 32;
         int pair = (x + PAIR) / PAIR, place = (x + PAIR) % PAIR, cut = 17 + (int)(Noise.Hash(pair, 9) * 12), seed = pair * 2 + (place < cut ? 0 : 1);
-        var cloth = place == cut || place == 0 || up > HIGH - 2 ? Ink.None : Cloth(place < cut ? place : place - cut, HIGH - up, HIGH - 2 - (int)(Noise.Hash(seed, 5) * 4), seed);
+        var cloth = place == cut || place == 0 || up > HIGH - 2
+            ? Ink.None
+            : Cloth(place < cut ? place : place - cut, HIGH - up, HIGH - 2 - (int)(Noise.Hash(seed, 5) * 4), seed);
         return cloth.IsNone ? up > HIGH - 2 ? "gold3" : "night1" : up > HIGH - 6 ? cloth.Step(-1) : cloth;
     }
 
@@ -103,7 +108,10 @@ internal static class Laundry
     {
         var window = new Canvas(42, 32).Rect(4, 4, 34, 27, "earth4").Frame(4, 4, 34, 27, "earth1").Column(5, 5, 25, "earth5");
         foreach (var (x, y, w, h) in (ReadOnlySpan<(int, int, int, int)>)[(7, 7, 13, 9), (22, 7, 13, 9), (7, 18, 13, 10), (22, 18, 13, 10)])
-            window.Rect(x, y, w, h, "gold6").Rect(x, y, w, 3, "bone6").Line(x + 2, y + h - 2, x + 7, y + 2, "bone6").Line(x + 3, y + h - 2, x + 8, y + 2, "bone6");
+            window.Rect(x, y, w, h, "gold6")
+                .Rect(x, y, w, 3, "bone6")
+                .Line(x + 2, y + h - 2, x + 7, y + 2, "bone6")
+                .Line(x + 3, y + h - 2, x + 8, y + 2, "bone6");
         window.Rect(1, 1, 40, 2, "gold4").Row(1, 1, 40, "gold5").Rect(0, 0, 3, 4, "gold5").Rect(39, 0, 3, 4, "gold4");
         for (var x = 5; x < 38; x += 7)
             window[x, 3] = window[x, 4] = "gold3";

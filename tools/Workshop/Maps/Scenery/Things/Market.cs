@@ -47,7 +47,8 @@ internal static class Market
                         stage[left + x, y] = new(Material.Blood, (x + y / 18) % 6 switch { 0 => 1, 1 or 5 => 2, 3 => 4, _ => 3 });
         stage.Rect(2, 2, WIDE - 4, 9, "blood3").Row(2, 2, WIDE - 4, "blood5").Rect(2, 0, WIDE - 4, 2, "gold4").Row(2, 0, WIDE - 4, "gold6");
         for (var x = 2; x < WIDE - 2; x++)
-            stage.Column(x, 11, (x % 14) switch { < 2 or > 11 => 2, < 4 or > 9 => 4, _ => 5 }, "blood3").Column(x, 11 + ((x % 14) switch { < 2 or > 11 => 2, < 4 or > 9 => 4, _ => 5 }), 1, "gold5");
+            stage.Column(x, 11, (x % 14) switch { < 2 or > 11 => 2, < 4 or > 9 => 4, _ => 5 }, "blood3")
+                .Column(x, 11 + ((x % 14) switch { < 2 or > 11 => 2, < 4 or > 9 => 4, _ => 5 }), 1, "gold5");
         foreach (var x in (ReadOnlySpan<int>)[16, 38, 60, 82])
             stage.Rect(x, BOARDS + 3, 6, 4, "gold4").Row(x, BOARDS + 3, 6, "gold6").Rect(x + 1, BOARDS + 1, 4, 2, "gold6");
         return new(stage.Outline().ShadeWall(3, WIDE - 5, 40, FOOT, 14)) { Plan = ["#######", "#######"], Foot = (0, FOOT + 2) };
@@ -63,7 +64,10 @@ internal static class Market
         for (var x = 3; x < 42; x += 9)
         {
             int high = dice.Roll(5, 10), shade = dice.Roll(3, 4);
-            stall.Rect(x, 23 - high, 8, high, new(Material.Stone, shade)).Row(x, 23 - high, 8, "stone6").Column(x + 7, 24 - high, high - 1, "stone2").Column(x, 23 - high, high, "stone5");
+            stall.Rect(x, 23 - high, 8, high, new(Material.Stone, shade))
+                .Row(x, 23 - high, 8, "stone6")
+                .Column(x + 7, 24 - high, high - 1, "stone2")
+                .Column(x, 23 - high, high, "stone5");
         }
         stall.Draw(Stamp.Draw("a=bone6 b=bone4 k=night1 r=blood3", "aaaaaaaaaaa\nakkakkakrab\nakaaakakarb\nakkakkakkab\nbbbbbbbbbbb"), 18, 30);
         return new(stall.Outline().ShadeWall(2, 45, 24, 40, 10)) { Plan = ["###"], Foot = (0, 42) };
@@ -80,7 +84,13 @@ internal static class Market
     private static Thing Bathtub()
     {
         var tub = new Canvas(34, 30);
-        tub.Oval(16, 13, 14, 6, "bone6").Rect(2, 13, 28, 6, "bone6").Oval(16, 19, 14, 6, "bone5").Rect(24, 13, 6, 7, "bone4").Oval(16, 13, 12, 4.4, "water3").Row(8, 12, 9, "water5").Row(15, 14, 8, "water5");
+        tub.Oval(16, 13, 14, 6, "bone6")
+            .Rect(2, 13, 28, 6, "bone6")
+            .Oval(16, 19, 14, 6, "bone5")
+            .Rect(24, 13, 6, 7, "bone4")
+            .Oval(16, 13, 12, 4.4, "water3")
+            .Row(8, 12, 9, "water5")
+            .Row(15, 14, 8, "water5");
         foreach (var (x, y, r) in new[] { (8, 11, 2.6), (12, 10, 3.2), (16, 11, 2.4), (21, 12, 2.8) })
             tub.Oval(x, y, r, r, "sky6").Oval(x + 0.5, y + 0.7, r * 0.6, r * 0.5, "water5");
         tub.Rect(5, 23, 4, 3, "gold4").Rect(23, 23, 4, 3, "gold3").Rect(27, 4, 3, 8, "gold4").Column(27, 4, 8, "gold6").Rect(23, 4, 5, 2, "gold5");

@@ -16,9 +16,17 @@ internal static class Steps
             stairs.Row(3, y, stairs.Width - 6, new(stone, shade));
         }
         foreach (var x in (ReadOnlySpan<int>)[0, stairs.Width - 4])
-            stairs.Rect(x, 0, 4, high + 1, new(stone, 4)).Column(x, 0, high + 1, new(stone, 5)).Column(x + 3, 0, high + 1, new(stone, 2)).Row(x, high, 4, new(stone, 1));
+            stairs.Rect(x, 0, 4, high + 1, new(stone, 4))
+                .Column(x, 0, high + 1, new(stone, 5))
+                .Column(x + 3, 0, high + 1, new(stone, 2))
+                .Row(x, high, 4, new(stone, 1));
         stairs.Row(0, high + 1, stairs.Width, Ink.Shadow).Row(2, high + 2, stairs.Width - 2, Ink.Shadow);
-        return new(stairs) { Plan = [.. Enumerable.Repeat(new string('H', wide), (high + 7) / Landscape.TILE)], Foot = (0, (high + 7) / Landscape.TILE * Landscape.TILE), IsFlat = true };
+        return new(stairs)
+        {
+            Plan = [.. Enumerable.Repeat(new string('H', wide), (high + 7) / Landscape.TILE)],
+            Foot = (0, (high + 7) / Landscape.TILE * Landscape.TILE),
+            IsFlat = true,
+        };
     }
 
     /// <summary>A ladder against a wall, one person wide; its upper end stands out over the edge.</summary>
@@ -29,7 +37,10 @@ internal static class Steps
         for (var y = 4; y < high + OVER - 1; y += 5)
             ladder.Row(1, y, WIDE - 2, "earth5").Row(1, y + 1, WIDE - 2, "earth3").Row(2, y + 2, WIDE - 4, "earth1");
         foreach (var x in (ReadOnlySpan<int>)[1, WIDE - STILE - 1])
-            ladder.Rect(x, 1, STILE, high + OVER - 1, "earth4").Column(x, 1, high + OVER - 1, "earth5").Column(x + 2, 1, high + OVER - 1, "earth2").Row(x, 0, STILE, "earth1");
+            ladder.Rect(x, 1, STILE, high + OVER - 1, "earth4")
+                .Column(x, 1, high + OVER - 1, "earth5")
+                .Column(x + 2, 1, high + OVER - 1, "earth2")
+                .Row(x, 0, STILE, "earth1");
         ladder.Row(0, high + OVER, WIDE, Ink.Shadow).Row(1, high + OVER + 1, WIDE, Ink.Shadow);
         var tiles = (high + 7) / Landscape.TILE;
         return new(ladder) { Plan = [.. Enumerable.Repeat("H", tiles)], Foot = (0, tiles * Landscape.TILE + OVER), IsFlat = true };

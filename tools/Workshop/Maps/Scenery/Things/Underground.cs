@@ -35,7 +35,8 @@ internal static class Underground
                 var across = (x + 0.5 - middle) / half;
                 var shade = across < -0.4 ? 5 : across < 0.15 ? 4 : across < 0.6 ? 3 : 2;
                 var ring = (y + seed * 2 + (1 - across * across) * 2.5) % 6;
-                cone[x, y + 1] = new(Material.Stone, ring < 1 && across > -0.75 ? Math.Max(1, shade - 1) : ring < 2 && across < 0.3 ? Math.Min(6, shade + 1) : shade);
+                cone[x, y + 1] = new(Material.Stone,
+                    ring < 1 && across > -0.75 ? Math.Max(1, shade - 1) : ring < 2 && across < 0.3 ? Math.Min(6, shade + 1) : shade);
             }
         }
         return cone.Outline();
@@ -59,7 +60,13 @@ internal static class Underground
 
     private static Thing Prop()
     {
-        var prop = new Canvas(40, 44).Rect(3, 6, 5, 36, "earth3").Column(3, 6, 36, "earth4").Column(7, 6, 36, "earth1").Rect(32, 6, 5, 36, "earth3").Column(32, 6, 36, "earth4").Column(36, 6, 36, "earth1");
+        var prop = new Canvas(40, 44)
+            .Rect(3, 6, 5, 36, "earth3")
+            .Column(3, 6, 36, "earth4")
+            .Column(7, 6, 36, "earth1")
+            .Rect(32, 6, 5, 36, "earth3")
+            .Column(32, 6, 36, "earth4")
+            .Column(36, 6, 36, "earth1");
         return new(prop.Rect(0, 2, 40, 6, "earth3").Row(0, 2, 40, "earth5").Row(0, 7, 40, "earth1").Outline()) { Plan = ["#.#"], Foot = (-4, 43) };
     }
 }

@@ -91,7 +91,9 @@ internal static class Yard
         Post(well, 5, 10, 21);
         Post(well, 32, 10, 21);
         well.Row(8, 17, 24, "earth4").Row(8, 18, 24, "earth2").Row(35, 17, 3, "stone3").Column(37, 18, 4, "stone3").Row(38, 21, 2, "earth4");
-        well.Column(19, 17, 5, "bone5").Column(20, 17, 5, "bone3").Draw(Stamp.Draw("k=earth1 w=earth5 v=earth4 u=earth3 i=stone3", "kkkkkkkk\nkwvvvuuk\nkiiiiiik\nkwvvvuuk\n.kvvuuk.\n..kkkk.."), 16, 21);
+        well.Column(19, 17, 5, "bone5")
+            .Column(20, 17, 5, "bone3")
+            .Draw(Stamp.Draw("k=earth1 w=earth5 v=earth4 u=earth3 i=stone3", "kkkkkkkk\nkwvvvuuk\nkiiiiiik\nkwvvvuuk\n.kvvuuk.\n..kkkk.."), 16, 21);
         var roof = new Canvas(48, 48);
         new TileRoof().Tile(roof, (x, y) => y is >= 3 and < 14 && x >= 2 + (13 - y) / 3 && x < 39 - (13 - y) / 3 ? (x, y - 3) : null, x => x > 32 ? -1 : 0, 5);
         roof.Row(5, 2, 26, "rust5").Row(31, 2, 5, "rust4").Row(5, 3, 31, "rust3");
@@ -119,7 +121,8 @@ internal static class Yard
                 for (var i = 0; i < (row == 2 ? 2 : 3); i++)
                 {
                     int x = 4 + box * 9 + i * 3 + (row == 2 ? 1 : 0), y = TOP - 1 - row * 2, shade = ware is Material.Gold or Material.Bone ? 5 : 4;
-                    (stall[x, y], stall[x + 1, y], stall[x, y + 1], stall[x + 1, y + 1], stall[x + 2, y + 1]) = (new(ware, shade + 1), new(ware, shade), new(ware, shade), new(ware, shade - 1), new(ware, shade - 2));
+                    (stall[x, y], stall[x + 1, y], stall[x, y + 1], stall[x + 1, y + 1],
+                        stall[x + 2, y + 1]) = (new(ware, shade + 1), new(ware, shade), new(ware, shade), new(ware, shade - 1), new(ware, shade - 2));
                 }
         }
         var awning = new Canvas(48, 64);
@@ -159,7 +162,8 @@ internal static class Yard
                 line[x, Sag(x)] = "bone2";
         // The shade of the washing lies flat on the grass, moved to the right.
         var cloth = line.Copy();
-        line.Shade((x, y) => y is >= 37 and < 46 && x is > 12 and < 90 && (y - 37) * 2 + 12 > 13 && cloth.Has(x - 5, (y - 37) * 2 + 12) || y is 40 or 41 && x is > LEFT + 2 and < LEFT + 9 or > RIGHT + 2 and < RIGHT + 10 && y is 40 or 41);
+        line.Shade((x, y) => y is >= 37 and < 46 && x is > 12 and < 90 && (y - 37) * 2 + 12 > 13 && cloth.Has(x - 5, (y - 37) * 2 + 12)
+            || y is 40 or 41 && x is > LEFT + 2 and < LEFT + 9 or > RIGHT + 2 and < RIGHT + 10 && y is 40 or 41);
         return new(line) { Plan = ["#....#"], Foot = (-2, 44) };
 
         static int Sag(int x) => 10 + (int)Math.Round(3 * Math.Sin(Math.PI * (x - 6) / 78.0));
@@ -191,7 +195,8 @@ internal static class Yard
         var wide = tiles * Landscape.TILE;
         var bed = new Canvas(wide, 16);
         for (var y = 2; y < 15; y++)
-            bed.Row(y is 2 or 14 ? 1 : 0, y, y is 2 or 14 ? wide - 2 : wide, y is 2 or 14 ? "earth1" : (y % 4) switch { 0 => "earth1", 1 => "earth3", _ => "earth2" });
+            bed.Row(y is 2 or 14 ? 1 : 0, y, y is 2 or 14 ? wide - 2 : wide,
+                y is 2 or 14 ? "earth1" : (y % 4) switch { 0 => "earth1", 1 => "earth3", _ => "earth2" });
         for (var x = 2; x < wide - 8; x += 11)
             bed.Draw(_cabbage, x, 4 + x / 11 % 2);
         return new(bed) { Plan = [new string('#', tiles)], Foot = (0, 16) };
