@@ -29,7 +29,7 @@ public abstract class EnemyAI
     public virtual bool CanDie => true;
 
     /// <summary>It can't fall, but has lost all the same: the party's defeat is then the end of the fight, not of the game.</summary>
-    public virtual bool HasBeenOvercome => false;
+    public virtual bool Defeated => false;
 
     /// <summary>Whom it has to strike; none when that one is down or out of reach.</summary>
     public Battler? TauntSource => Owner.Find(static effect => effect is { IsTaunt: true, TauntSource: { IsDead: false, Targetable: true } })?.TauntSource;

@@ -70,7 +70,7 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
         if (SCENES_OF_DEFEAT.TryGetValue(troop.Id, out int scene) && battle.RunCommonEvent(scene))
             return;
         battle.TurnQueue.Visible = false;
-        if (troop.Id == BARAMON && battle.Enemies.Any(static enemy => enemy.AI.HasBeenOvercome))
+        if (troop.Id == BARAMON && battle.Enemies.Any(static enemy => enemy.AI.Defeated))
         {
             if (MainData.PlayerData is { DifficultyMode: DifficultyMode.Expert, ExpertModeAchievementIneligible: false })
                 AchievementHandler.UnlockAchievement(Achievements.FightAllBattlesOnExpertMode);

@@ -89,6 +89,14 @@ public sealed partial class EnemyInfo : IRecord
     public int AttackPerTargetPayloadFrame;
 
     int IRecord.Id => Id;
+
+    /// <summary>The same enemy with another picture. The record itself stays as it is.</summary>
+    public EnemyInfo WithSheet(string textureName)
+    {
+        var copy = (EnemyInfo)MemberwiseClone();
+        copy.AnimationTextureName = textureName;
+        return copy;
+    }
 }
 
 public sealed class LootTableItem

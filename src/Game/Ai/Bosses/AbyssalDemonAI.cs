@@ -11,11 +11,11 @@ namespace Quillmere;
 public sealed class AbyssalDemonAI : BossAI
 {
     private static readonly Move
-        BLAZE = new(ShadowBlazeSkillName, Screen(232, lands: 20), AllEnemies, Blow(Magic, 7)),
-        DEVOUR = new(DevourSkillName, OnEach(141, lands: 4), SingleEnemy, Blow(Physical, 25)),
-        CORRUPTION = new(AbyssalCorruptionSkillName, Screen(233, lands: 74), AllEnemies, Afflict(DEGEN.For(2).Dealing(Magic, 4, canBeBlocked: true))),
-        DRAIN = new(AbyssalDrainSkillName, OnEach(216, lands: 10), AllEnemies, Drain(Blow(Magic, 6), evenFromItself: true)),
-        SUMMON = new(SummonSkillName, Screen(659, lands: 1), Self, Call(AbyssalHorrorSummonAI.HORROR));
+        BLAZE = Abyss.Blaze(potency: 7),
+        DEVOUR = Abyss.Devour(potency: 25),
+        CORRUPTION = Abyss.Corruption(DEGEN.For(2).Dealing(Magic, 4, canBeBlocked: true)),
+        DRAIN = Abyss.Draining(Drain(Blow(Magic, 6), evenFromItself: true)),
+        SUMMON = Abyss.Summon(horrors: 1);
 
     public AbyssalDemonAI(EnemyBattler owner) : base(owner, Pattern.Loop(BLAZE, DEVOUR, CORRUPTION, DRAIN, DEVOUR)) =>
         Introduce(AbyssalHorrorSummonAI.HORROR, AbyssalHorrorSummonAI.WORD_LET_OUT);

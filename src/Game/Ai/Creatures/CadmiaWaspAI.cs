@@ -7,24 +7,21 @@ using static Quillmere.StatusEffectText;
 namespace Quillmere;
 
 /// <summary>It never stings twice running. Hurt, or after a while, it may gather itself for a sting that is its last.</summary>
-public sealed class CadmiaWaspAI : ScriptedAI
+public sealed class CadmiaWaspAI(EnemyBattler owner) : ScriptedAI(owner)
 {
     private const double DESPERATE = 0.4;
     private const int PATIENT_TURNS = 2;
 
-    private static readonly Move FINAL_STING =
-        Move.Charge(1, new(FinalStingSkillName, OnEach(634, lands: 15), SingleEnemy, Blow(Physical, 25).And(new(Spend))));
+    private static readonly Move
+        STING = new(StingSkillName, OnEach(633, lands: 3), SingleEnemy, Blow(Physical, 7).And(Mind<CadmiaWaspAI>(static wasp => wasp._stungLastTurn = true))),
+        FINAL_STING = Move.Charge(1, new(FinalStingSkillName, OnEach(634, lands: 15), SingleEnemy, Blow(Physical, 25).And(new(Spend))));
 
-    private readonly Move _sting;
     private int _turnNumber;
     private bool _stungLastTurn;
 
-    public CadmiaWaspAI(EnemyBattler owner) : base(owner) =>
-        _sting = new(StingSkillName, OnEach(633, lands: 3), SingleEnemy, Blow(Physical, 7).And(new(_ => _stungLastTurn = true)));
-
     protected override Move? ChooseMove()
     {
-        List<Move> options = _stungLastTurn ? [Move.ATTACK] : [Move.ATTACK, _sting];
+        List<Move> options = _stungLastTurn ? [Move.ATTACK] : [Move.ATTACK, STING];
         if (++_turnNumber > PATIENT_TURNS || Owner.BattlerStats.Hp <= Owner.BattlerStats.MaxHp * DESPERATE)
             options.Add(FINAL_STING);
         _stungLastTurn = false;

@@ -15,7 +15,7 @@ public sealed class TrollAI(EnemyBattler owner) : ScriptedAI(owner)
         CLEAVE = new(CleaveSkillName, OnEach(668, lands: 3), AllEnemies, Blow(Physical, 4)),
         SKEWER = new(SkewerSkillName, OnEach(665, lands: 3), SingleEnemy, Blow(Physical, 15)),
         BASH = new(BashSkillName, OnEach(667, lands: 3), SingleEnemy, Blow(Physical, 8)),
-        WHIP = new(WhipSkillName, OnEach(666, lands: 4), SingleEnemy, Blow(Physical, 4).Then(WHIPPED, When.Hurt | When.Alive));
+        WHIP = new(WhipSkillName, OnEach(666, lands: 4), SingleEnemy, Blow(Physical, 4, missesUnseen: true).Then(WHIPPED, When.Hurt | When.Alive));
 
     protected override Move ChooseMove() => Owner.Id switch
     {

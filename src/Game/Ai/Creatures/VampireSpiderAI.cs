@@ -11,10 +11,8 @@ public sealed class VampireSpiderAI(EnemyBattler owner) : ScriptedAI(owner)
 {
     private static readonly EffectRecipe SPITTLE = CommonEffects.POISON.Dealing(Physical, 4, canBeBlocked: true) with { Stacks = true };
 
-    private static readonly Deed FEED = new Deed(static (skill, _) => { HealFully.Do(skill, skill.Caster); }).OnOthers();
-
     private static readonly Move
-        BITE = new(VampireBiteSkillName, OnEach(219, lands: 10), SingleEnemy, Blow(Physical, 6).Then(FEED, When.Landed).OnFirst()),
+        BITE = new(VampireBiteSkillName, OnEach(219, lands: 10), SingleEnemy, Feed(Blow(Physical, 6))),
         SPIT = new(PoisonSpitSkillName, OnEach(138, lands: 12), SingleEnemy, Afflict(SPITTLE));
 
     private bool _bitLastTurn;

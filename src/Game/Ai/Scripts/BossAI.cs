@@ -9,19 +9,30 @@ public sealed record Phase(float Below, Pattern Pattern, int Cue = 0);
 /// A boss is moves in a pattern, and at most a few things more: phases, a bonus move, company that sleeps when it does,
 /// cues of the battle map, and other looks.
 /// </summary>
+/// <param name="pattern">None for a boss that chooses its moves in another way.</param>
 /// <param name="phases">From the highest share of HP to the lowest. One great hit may skip some.</param>
-public abstract class BossAI(EnemyBattler owner, Pattern pattern, params Phase[] phases) : ScriptedAI(owner)
+public abstract class BossAI(EnemyBattler owner, Pattern? pattern = null, params Phase[] phases) : ScriptedAI(owner)
 {
-    private Pattern _pattern = pattern;
-    private int _step, _turn;
+    private readonly Anchor _firstCorner = new(owner.IdleAnimation.X, owner.IdleAnimation.Y);
+    private Pattern _pattern = pattern ?? Pattern.Loop(Move.ATTACK);
     private Move? _bonus;
+
+    /// <summary>Of its pattern: how many moves it has made.</summary>
+    protected int Step { get; private set; }
+
+    /// <summary>Of those in which it acts, counted from 1.</summary>
+    protected int Turn { get; private set; }
 
     /// <summary>0 at the start, 1 in the first of its phases.</summary>
     protected int PhaseNumber { get; private set; }
 
-    protected float HpFraction => (float)Owner.BattlerStats.Hp / Owner.BattlerStats.MaxHp;
-
     protected virtual bool OthersSleepWithIt => false;
+
+    public override void BeginTurn()
+    {
+        if (!IsChanneling)
+            RunEvent(CueBefore(Step));
+    }
 
     public override void TakeTurn(bool isBonusTurn)
     {
@@ -31,15 +42,16 @@ public abstract class BossAI(EnemyBattler owner, Pattern pattern, params Phase[]
             Use(bonus);
             return;
         }
-        if (!isBonusTurn && (_bonus = BonusAfter(++_turn)) != null)
+        if (!isBonusTurn && (_bonus = BonusAfter(++Turn)) != null)
             Owner.QueueBonusTurn();
         base.TakeTurn(isBonusTurn);
     }
 
     public override void OnDamaged(int amount, bool isCritical)
     {
-        int reached = Array.FindLastIndex(phases, phase => HpFraction < phase.Below) + 1;
-        if (reached <= PhaseNumber || Owner.IsFallingAsleep)
+        float hpFraction = (float)Owner.BattlerStats.Hp / Owner.BattlerStats.MaxHp;
+        int reached = Array.FindLastIndex(phases, phase => hpFraction < phase.Below) + 1;
+        if (reached <= PhaseNumber)
             return;
         PhaseNumber = reached;
         Follow(phases[reached - 1].Pattern);
@@ -61,17 +73,29 @@ public abstract class BossAI(EnemyBattler owner, Pattern pattern, params Phase[]
             MainData.PlayerData.AddScoutedEnemy(id);
     }
 
-    protected override Move? ChooseMove() => _pattern[_step++];
+    protected override Move? ChooseMove() => _pattern[Step++];
 
-    /// <param name="turn">Of those in which it acts, counted from 1.</param>
+    /// <summary>Asked once a turn, before its first move.</summary>
     protected virtual Move? BonusAfter(int turn) => null;
+
+    /// <returns>An event of the battle map that plays to its end first; 0 for none.</returns>
+    protected virtual int CueBefore(int step) => 0;
 
     protected virtual void OnPhase(int number)
     {
     }
 
     /// <summary>From its first move on.</summary>
-    protected void Follow(Pattern next) => (_pattern, _step) = (next, 0);
+    protected void Follow(Pattern next) => (_pattern, Step) = (next, 0);
+
+    /// <summary>Its upper left corner is so far from that of its first look.</summary>
+    protected void Wear(SpriteStage stage, int right = 0, int down = 0) => Owner.SetIdleAnimation(stage.At(_firstCorner.Moved(right, down), Owner));
+
+    /// <summary>In Story Mode it does this to itself.</summary>
+    protected void LoseShareOfHp(float share) => Owner.Damage((int)(Owner.BattlerStats.MaxHp * share));
+
+    /// <summary>The first of this kind that stands on its side.</summary>
+    protected EnemyBattler? Friend(int enemyId) => Battle.ValidEnemies.Find(enemy => enemy.Id == enemyId) as EnemyBattler;
 
     /// <summary>How many of these kinds stand on its side.</summary>
     protected int Count(params int[] enemyIds) => Battle.ValidEnemies.Count(enemy => enemyIds.Contains(enemy.Id));

@@ -15,14 +15,14 @@ public sealed record Move(string Name, Sight Sight, SkillScope Scope, Payload Pa
     private const int CHANNELING_ANIMATION = 619;
 
     /// <summary>Stands for the enemy's plain blow.</summary>
-    public static readonly Move ATTACK = new("", default, SkillScope.SingleEnemy, Payloads.Hit);
+    public static readonly Move ATTACK = new("", default, SkillScope.SingleEnemy, Payloads.Hit) { DarkensScreen = false };
 
     public bool CanBeReflected { get; init; } = true;
 
+    public bool DarkensScreen { get; init; } = true;
+
     /// <summary>Rounds in which it rests after a use. It counts only for moves that their script has learned.</summary>
     public int Cooldown { get; init; }
-
-    public int InitialCooldown { get; init; }
 
     /// <summary>0: the usual.</summary>
     public int CastingAnimation { get; init; }
@@ -41,7 +41,6 @@ public sealed record Move(string Name, Sight Sight, SkillScope Scope, Payload Pa
             Scope = Scope,
             CanBeReflected = CanBeReflected,
             Cooldown = Cooldown,
-            InitialCooldown = InitialCooldown,
             CannotCrit = true,
             CastingAnimationId = CastingAnimation,
             FinishCastingAnimationBeforeStartingMainAnimation = true,

@@ -8,14 +8,16 @@ public abstract class ScriptedAI(EnemyBattler owner) : EnemyAI(owner)
     /// <returns>None lets the turn pass.</returns>
     protected abstract Move? ChooseMove();
 
-    protected sealed override void FindAndUseSkill()
+    protected override void FindAndUseSkill()
     {
         if (ChooseMove() is { } move)
             Use(move);
     }
 
     /// <summary>For a script that aims a move in a way of its own.</summary>
-    protected virtual List<Battler> TargetsOf(Move move) => move.Scope switch
+    protected virtual List<Battler> TargetsOf(Move move) => TargetsOf(move.Scope);
+
+    protected List<Battler> TargetsOf(SkillScope scope) => scope switch
     {
         SkillScope.SingleEnemy => Alone(GetSingleTarget()),
         SkillScope.AllEnemies => Battle.ValidPlayers,
@@ -26,15 +28,21 @@ public abstract class ScriptedAI(EnemyBattler owner) : EnemyAI(owner)
 
     protected void Use(Move move) => Use(move, TargetsOf(move));
 
-    protected void Use(Move move, IEnumerable<Battler> targets) => Owner.UseSkill(SkillOf(move), targets, darkenScreen: !ReferenceEquals(move, Move.ATTACK));
+    protected void Use(Move move, IEnumerable<Battler> targets) => Owner.UseSkill(SkillOf(move), targets, move.DarkensScreen);
 
     /// <summary>Only the cooldowns of what it has learned run down. Learn them when the enemy is made.</summary>
     protected void Learn(params Move[] moves) => Owner.Skills.AddRange(moves.Select(SkillOf));
 
     protected bool IsReady(Move move) => SkillOf(move).CooldownRemaining <= 0;
 
-    /// <summary>Any of these that is not resting, or else its plain blow.</summary>
-    protected Move AnyReady(params Move[] moves) => Dice.Pick(Array.FindAll(moves, IsReady)) ?? Move.ATTACK;
+    /// <summary>Any that its record lists or that it has learned, and that is not resting; or else its plain blow.</summary>
+    protected void UseRandomSkill()
+    {
+        if (Dice.Pick(Owner.Skills.FindAll(static skill => skill.CooldownRemaining <= 0)) is { } ready)
+            Owner.UseSkill(ready, TargetsOf(ready.Scope));
+        else
+            Use(Move.ATTACK);
+    }
 
     private BattleSkill SkillOf(Move move) => _skills.TryGetValue(move, out var skill) ? skill : _skills[move] = move.For(Owner);
 }

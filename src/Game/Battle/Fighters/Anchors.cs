@@ -54,6 +54,21 @@ public sealed record Anchors(
         DamageNumbersAlignment = info.DamageNumbersAlignment,
     };
 
+    /// <summary>For a boss that has grown.</summary>
+    public Anchors Moved(int x, int y) => this with
+    {
+        SkillUseText = SkillUseText.Moved(x, y),
+        AddStatusEffectText = AddStatusEffectText.Moved(x, y),
+        RemoveStatusEffectText = RemoveStatusEffectText.Moved(x, y),
+        FeetAnimation = FeetAnimation.Moved(x, y),
+        CenterAnimation = CenterAnimation.Moved(x, y),
+        HeadAnimation = HeadAnimation.Moved(x, y),
+        ScoutedText = ScoutedText.Moved(x, y),
+        DamageNumber = DamageNumber.Moved(x, y),
+        ChargeBar = ChargeBar.Moved(x, y),
+        TargetCursor = TargetCursor.Moved(x, y),
+    };
+
     public Anchor At(AnimationPosition position) => position switch
     {
         AnimationPosition.Head => HeadAnimation,

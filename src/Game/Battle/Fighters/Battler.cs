@@ -188,6 +188,8 @@ public abstract class Battler : IColorable, ITurnTaker
         Texts.ShowInsteadOfNumber(BattleText.Dodge);
     }
 
+    public void Resist() => Texts.ShowFloatingText(BattleText.Resisted, SystemColor.ColorDefault, FloatingTextAnimation.StaticWithFade);
+
     public void ReflectSpell()
     {
         _effects.SpendReflection();

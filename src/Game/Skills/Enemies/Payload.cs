@@ -15,7 +15,7 @@ public class Payload(Action<EnemySkill> land)
     public Payload UnlessReflected() => new(skill =>
     {
         if (skill.FirstTarget == skill.Caster)
-            skill.Caster.Texts.ShowFloatingText(BattleText.Resisted, SystemColor.ColorDefault, FloatingTextAnimation.StaticWithFade);
+            skill.Caster.Resist();
         else
             Land(skill);
     });

@@ -19,12 +19,23 @@ public static class Payloads
 
     public static readonly Deed Cleanse = new(static (_, target) => { target.RemoveStatusEffects(static effect => effect.IsAilment); });
 
+    /// <summary>Falls asleep without being hurt.</summary>
+    public static readonly Deed PutToSleep = new(static (_, target) => target.Die());
+
+    /// <summary>A <see cref="Hit"/> with another potency.</summary>
+    public static Deed HitWith(int? potency) =>
+        new((skill, target) => skill.DamageTarget(target, out int damage, potency) ? new Outcome(damage) : new Outcome(WasDodged: true));
+
+    public static Deed Cure(int potency) => new((skill, target) => { skill.HealTarget(target, potency); });
+
     /// <summary>A script's blow: it brings its own type and potency, shows no block, and sets nothing off.</summary>
-    public static Deed Blow(DamageType type, int potency, bool cannotBeBlocked = false, bool cannotBeDodged = false) => new((skill, target) =>
+    /// <param name="missesUnseen">Whoever dodges it doesn't even notice.</param>
+    public static Deed Blow(DamageType type, int potency, bool cannotBeDodged = false, bool missesUnseen = false) => new((skill, target) =>
     {
         int damage = DamageCalculator.CalculateDamage(skill.Caster, target, type, potency, out _, out _, out bool wasDodged,
-            cannotCrit: true, cannotBeBlocked, cannotBeDodged);
-        target.Damage(damage);
+            cannotCrit: true, cannotBeBlocked: false, cannotBeDodged);
+        if (damage > 0 || !missesUnseen)
+            target.Damage(damage);
         return new Outcome(damage, wasDodged);
     });
 
@@ -44,6 +55,12 @@ public static class Payloads
         if (evenFromItself || (skill.FirstTarget is { } first && first != skill.Caster))
             skill.Caster.Heal(sum);
     });
+
+    /// <summary>A bite that finds somebody else makes the caster whole again.</summary>
+    public static Payload Feed(Deed bite) => bite.Then(new Deed(static (skill, _) => HealFully.Do(skill, skill.Caster)).OnOthers(), When.Landed).OnFirst();
+
+    /// <summary>Something that only the caster's own script can do.</summary>
+    public static Payload Mind<T>(Action<T> deed) where T : EnemyAI => new(skill => deed((T)skill.EnemyCaster.AI));
 
     /// <summary>Summons, which are worth no experience.</summary>
     public static Payload Call(params int[] enemyIds) => new(skill =>

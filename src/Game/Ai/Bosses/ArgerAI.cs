@@ -1,0 +1,110 @@
+using static Quillmere.DamageType;
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectText;
+using static Quillmere.StatusIcons;
+using static Quillmere.When;
+
+namespace Quillmere;
+
+/// <summary>The bailiff. He sends for his paper clerks and has them torn up, and swells with each. In the end he only rages.</summary>
+public sealed class ArgerAI : BossAI
+{
+    internal const int ARGER = 101;
+
+    private const int CALLS_THE_CLERKS = 1, CALLS_THEM_AGAIN = 2, TEARS_THEM_UP = 126, IS_SEEN_THROUGH = 134;
+    private const int STAGES = 3, STACKS_A_STAGE = 2, TALLER = 16;
+
+    internal static readonly EffectRecipe MARKED = new(RitualEffectName, RitualEffectDescription, StatusEffectIcon_ArgerMarkOfSacrifice);
+
+    private static readonly EffectRecipe
+        BOON = new(AbyssalBoonEffectName, AbyssalBoonEffectDescription, StatusEffectIcon_AbyssalStrength) { Power = 1.1f, Stacks = true, IsBeneficial = true },
+        SINGED = CommonEffects.BURNING.Dealing(Magic, 2, canBeBlocked: true);
+
+    private static readonly Move
+        SWAT = new("", OnEach(653, lands: 3), SingleEnemy, Blow(Physical, 3)) { DarkensScreen = false },
+        BOLT = new(LightningSkillName, OnEach(78, lands: 20), SingleEnemy, Blow(Magic, 8)),
+        FIRE = new(FireSkillName, OnEach(79, lands: 25), SingleEnemy, Blow(Magic, 5).Then(SINGED, Hurt | Alive)),
+        OVERLOAD = new(OverloadSkillName, Screen(82, lands: 30), AllEnemies, Blow(Magic, 5)),
+        SUMMON = new(SummonSkillName, OnEach(202, lands: 5), AllAllies, new Deed(static (_, clerk) => { clerk.Visible = true; })),
+        RITUAL = new(RitualSkillName, OnEach(207, lands: 30), AllAllies, Afflict(MARKED));
+
+    private static readonly Pattern AGENDA = Pattern.Loop(OVERLOAD).After(
+        SWAT, BOLT, SUMMON, RITUAL, SWAT, BOLT, FIRE, OVERLOAD,
+        SUMMON, RITUAL, FIRE, SWAT, BOLT, OVERLOAD,
+        SUMMON, RITUAL, BOLT, BOLT, BOLT);
+
+    private static readonly int[][] CLERKS = [[59, 103, 104], [220, 220], [59, 59, 59, 59]];
+
+    private int _summonsOccurred;
+
+    public ArgerAI(EnemyBattler owner) : base(owner, AGENDA) => Introduce(59, 103, 104, 220);
+
+    protected override bool OthersSleepWithIt => true;
+
+    public override void OnScouted()
+    {
+        base.OnScouted();
+        RunEvent(IS_SEEN_THROUGH);
+    }
+
+    internal void AddSacrificeStack()
+    {
+        BOON.Apply(Owner, Owner);
+        var (stage, rest) = Math.DivRem(Owner.StacksOf(BOON.Name), STACKS_A_STAGE);
+        if (rest == 0 && stage <= STAGES)
+            Wear(new SpriteStage(SpriteStage.SHEET_A, 128 * (stage - 1), 384, 32, 64), down: -TALLER);
+    }
+
+    protected override int CueBefore(int step) => step switch
+    {
+        2 => CALLS_THE_CLERKS,
+        3 => TEARS_THEM_UP,
+        8 => CALLS_THEM_AGAIN,
+        _ => 0,
+    };
+
+    protected override Move? ChooseMove()
+    {
+        var move = base.ChooseMove();
+        if (move == SUMMON)
+            CreateSummons();
+        return move;
+    }
+
+    protected override List<Battler> TargetsOf(Move move) => base.TargetsOf(move).FindAll(target => target != Owner);
+
+    // They stand there already, unseen, so that the summons has somebody to play on.
+    private void CreateSummons()
+    {
+        foreach (int id in CLERKS[_summonsOccurred++])
+            Battle.AddEnemy(id, isSummon: true);
+        foreach (var clerk in TargetsOf(SUMMON))
+            clerk.Visible = false;
+    }
+}
+
+/// <summary>One of Arger's clerks. Once it is marked it needs two turns to tear itself up for him.</summary>
+public sealed class ArgerSummonAI(EnemyBattler owner) : EnemyAI(owner)
+{
+    private static readonly Move SACRIFICE = Move.Charge(2, new(SacrificeSkillName, OnEach(206, lands: 11), Self, new(Sacrifice)), name: SacrificeSkillName);
+
+    protected override void FindAndUseSkill()
+    {
+        if (Owner.Has(ArgerAI.MARKED.Name))
+            Owner.UseSkill(SACRIFICE.For(Owner), [Owner]);
+        else
+            base.FindAndUseSkill();
+    }
+
+    private static void Sacrifice(EnemySkill skill)
+    {
+        if (skill.Battle.ValidEnemies.Find(static enemy => enemy.Id == ArgerAI.ARGER) is not EnemyBattler { AI: ArgerAI mind } arger)
+            return;
+        int hp = skill.Caster.BattlerStats.Hp;
+        skill.Caster.Damage(hp);
+        arger.Heal(hp);
+        mind.AddSacrificeStack();
+    }
+}

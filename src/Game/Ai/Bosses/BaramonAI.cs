@@ -1,0 +1,125 @@
+using static Quillmere.CommonEffects;
+using static Quillmere.DamageType;
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectText;
+using static Quillmere.StatusIcons;
+using static Quillmere.When;
+
+namespace Quillmere;
+
+/// <summary>The Unsaid. He grows as he is hurt, and can't fall: at the end of his HP he says it all at once, and the fight is over.</summary>
+public sealed class BaramonAI : BossAI
+{
+    private const int BEGINS_TO_SPEAK = 8, RAISES_HIS_VOICE = 9;
+    private const float TIME_TO_GROW = 2;
+    private const int GROWTH = 16;
+    private const int LAST_WORDS = 10, DAMAGE_OF_A_WORD = 9999;
+
+    private static readonly EffectRecipe
+        POWER = new(AbyssalPowerEffectName, AbyssalPowerEffectDescription, StatusEffectIcon_AbyssalStrength) { Stacks = true, IsBeneficial = true },
+        GASH = BLEEDING.For(1).Dealing(Magic, 5) with { Stacks = false };
+
+    private static readonly Deed STILL = new(static (skill, target) =>
+    {
+        if (target == skill.Caster)
+            target.Resist();
+        else
+            (STUN with { Stacks = true }).Apply(skill.Caster, target);
+    });
+
+    private static readonly Move
+        WIND = new(AbyssalWindSkillName, Screen(683, lands: 25), AllEnemies, Blow(Physical, 5)),
+        SPIKE = new(AbyssalSpikeSkillName, OnEach(681, lands: 22), SingleEnemy, Blow(Physical, 15)),
+        BARBED_SPIKE = new(AbyssalSpikeSkillName, OnEach(682, lands: 22), SingleEnemy, Blow(Physical, 18, missesUnseen: true).Then(GASH, Hurt | Alive)),
+        STASIS = new(StasisSkillName, OnEach(132, lands: 25), SingleEnemy, STILL),
+        STASIS_OF_TWO = STASIS with { Scope = AllEnemies },
+        CORRUPTION = Abyss.Corruption(DEGEN.Dealing(Magic, 3, canBeBlocked: true) with { Stacks = true }),
+        DRAIN = Abyss.Draining(Drain(Blow(Physical, 8))),
+        WAIL = Abyss.Wail(turns: 3, damage: 0.85f),
+        CRUSH = new(CrushSkillName, OnEach(678, lands: 12), SingleEnemy, Blow(Physical, 30)),
+        CRUSH_ALL = new(CrushSkillName, OnEach(680, lands: 3), AllEnemies, Blow(Physical, 8)),
+        PULVERIZE = new(PulverizeSkillName, OnEach(679, lands: 7), SingleEnemy, Blow(Physical, 35, missesUnseen: true).Then(STILL, Hurt | Alive)),
+        OBLITERATE = Move.Charge(2, new("", Screen(683), AllEnemies, new Deed(Obliterate)), canBeInterrupted: false, ObliterateSkillName)
+            with { Scope = AllEnemies };
+
+    // Each with how far its top lies over his middle.
+    private static readonly (SpriteStage Stage, int Height)[] STAGES =
+    [
+        (new(SpriteStage.SHEET_B, 512, 96, 128, 128), 64),
+        (new(SpriteStage.SHEET_B, 0, 544, 160, 160, 300), 80),
+        (new(SpriteStage.SHEET_B, 0, 704, 160, 160, 300), 80),
+    ];
+
+    private float _timeUntilSpriteChange;
+    private bool _defeated;
+
+    public BaramonAI(EnemyBattler owner) : base(owner, Pattern.Loop(SPIKE, Abyss.Summon(horrors: 1), STASIS, CORRUPTION),
+        new Phase(Below: 0.85f, Pattern.Loop(DRAIN, BARBED_SPIKE, STASIS_OF_TWO, Abyss.Summon(horrors: 2), CORRUPTION), BEGINS_TO_SPEAK),
+        new Phase(Below: 0.6f, Pattern.Loop(CRUSH, WAIL, CORRUPTION), RAISES_HIS_VOICE),
+        new Phase(Below: 0.3f, Pattern.Loop(Abyss.Summon(horrors: 3), CRUSH_ALL, WAIL, PULVERIZE))) =>
+        Introduce(AbyssalHorrorSummonAI.HORROR, AbyssalHorrorSummonAI.WORD_LET_OUT);
+
+    public override bool CanDie => false;
+
+    public override bool Defeated => _defeated;
+
+    public override void TakeTurn(bool isBonusTurn)
+    {
+        if (!Defeated && StoryModeActive)
+            LoseShareOfHp(PhaseNumber == 0 ? 0.151f : 0.3f);
+        else if (!(Defeated && isBonusTurn))
+            base.TakeTurn(isBonusTurn);
+    }
+
+    public override void OnDie() => (Owner.BattlerStats.Hp, _defeated) = (1, true);
+
+    public override void OnStoryMode()
+    {
+    }
+
+    public override void Update()
+    {
+        if (_timeUntilSpriteChange > 0 && (_timeUntilSpriteChange -= GameTime.DeltaTime) <= 0)
+            UpdateSprite();
+    }
+
+    protected override Move? ChooseMove() => Defeated ? OBLITERATE : base.ChooseMove();
+
+    protected override Move? BonusAfter(int turn) => Defeated ? null : WIND;
+
+    protected override List<Battler> TargetsOf(Move move)
+    {
+        var targets = base.TargetsOf(move);
+        if (move != STASIS_OF_TWO || targets.Count <= 2)
+            return targets;
+        var first = GetSingleTarget()!;
+        targets.Remove(first);
+        return [first, Dice.Pick(targets)!];
+    }
+
+    // While he speaks he grows; in his last phase he has nothing more to say first.
+    protected override void OnPhase(int number)
+    {
+        if (number < STAGES.Length)
+            _timeUntilSpriteChange = TIME_TO_GROW;
+        else
+            UpdateSprite();
+        POWER.Apply(Owner, Owner);
+    }
+
+    private static void Obliterate(EnemySkill skill, Battler target)
+    {
+        for (int i = 0; i < LAST_WORDS && !target.IsDead; i++)
+            target.Damage(DAMAGE_OF_A_WORD, canRemoveDebuffs: false, ignoreInvulnerability: true);
+    }
+
+    private void UpdateSprite()
+    {
+        var (stage, height) = STAGES[PhaseNumber - 1];
+        Wear(stage, down: Owner.SpriteHeight / 2 - height);
+        if (PhaseNumber < STAGES.Length)
+            Owner.Anchors = Owner.Anchors.Moved(GROWTH, -GROWTH);
+    }
+}

@@ -1,0 +1,48 @@
+using static Quillmere.DamageType;
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectText;
+using static Quillmere.StatusIcons;
+
+namespace Quillmere;
+
+/// <summary>Her eyes are dry, and whatever she does, she stares afterwards. The sixth look is the last.</summary>
+public sealed class BasiliskAI : BossAI
+{
+    private const int LOOKS_ONE_CAN_BEAR = 5;
+
+    private static readonly EffectRecipe
+        STIFFENING = new(PetrificationEffectName, PetrificationEffectDescription, StatusEffectIcon_PartiallyPetrified) { Stacks = true },
+        PETRIFIED = new(PetrifiedEffectName, "", StatusEffectIcon_FullyPetrified);
+
+    private static readonly Move
+        SWIPE = new(SwipeSkillName, OnEach(120), AllEnemies, Blow(Physical, 7).And(Spent(true))) { Cooldown = 3 },
+        TREMOR = new(TremorSkillName, Screen(125), AllEnemies, Blow(Physical, 7).Then(Daze, When.Alive).And(Spent(true))) { Cooldown = 2 },
+        EYE = new(BasiliskEyeSkillName, OnEach(124), AllEnemies, new Deed(Stare)) { CanBeReflected = false },
+        TRAMPLE = Move.Charge(1, new(TrampleSkillName, Screen(126), SingleEnemy, Blow(Physical, 25, cannotBeDodged: true).OnFirst().And(Spent(false))))
+            with { Scope = Self, Cooldown = 4 };
+
+    private bool _justUsedAoe;
+
+    public BasiliskAI(EnemyBattler owner) : base(owner) => Learn(SWIPE, TREMOR, TRAMPLE);
+
+    // Between two blows on everybody she has to trample somebody, rested or not.
+    protected override Move ChooseMove() =>
+        Turn == 1 ? SWIPE : _justUsedAoe ? TRAMPLE : Dice.Pick(Array.FindAll([TRAMPLE, TREMOR, SWIPE], IsReady)) ?? TRAMPLE;
+
+    protected override Move BonusAfter(int turn) => EYE;
+
+    private static Payload Spent(bool isSpent) => Mind<BasiliskAI>(it => it._justUsedAoe = isSpent);
+
+    private static void Stare(EnemySkill skill, Battler target)
+    {
+        if (target.StacksOf(STIFFENING.Name) < LOOKS_ONE_CAN_BEAR)
+        {
+            STIFFENING.Apply(skill.Caster, target);
+            return;
+        }
+        PETRIFIED.Apply(skill.Caster, target);
+        skill.Battle.RunAnimation(new PetrifyAnimation((target as PlayerBattler)?.CurrentAnimation, () => target.Damage(target.BattlerStats.Hp)));
+    }
+}

@@ -1,0 +1,70 @@
+using static Quillmere.DamageType;
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectText;
+
+namespace Quillmere;
+
+/// <summary>Fragile, and Lost Property, which is worse. Two turns after it has missed one of its things, it brings them out again.</summary>
+public sealed class MimicAI(EnemyBattler owner) : BossAI(owner)
+{
+    internal const int FRAGILE = 900, LOST_PROPERTY = 267;
+
+    private const int TURNS_TO_FIND_THINGS = 2;
+
+    private static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true, Type = StatusEffectType.Poison };
+
+    private static readonly Move
+        SPIT = new(PoisonSpitSkillName, OnEach(138, lands: 12), SingleEnemy, new Deed(Spit)),
+        LOOT = new(SummonTreasureSkillName, Screen(673, lands: 3), Self, Mind<MimicAI>(static it => it.Loot()));
+
+    private static readonly Move[] FRAGILE_MOVES =
+    [
+        Chomp(potency: 15),
+        SPIT,
+        Cloud(PoisonMistSkillName, POISON.For(2).Dealing(Magic, 3)),
+    ];
+
+    private static readonly Move[] DIRE_MOVES =
+    [
+        Chomp(potency: 20),
+        SPIT,
+        Cloud(PoisonSpraySkillName, POISON.Dealing(Magic, 3, canBeBlocked: true)),
+        Move.Charge(1, new(DevourSkillName, OnEach(131, lands: 4), SingleEnemy, Blow(Physical, 30)), name: DevourSkillName),
+    ];
+
+    private int _respawnTurnsRemaining;
+
+    protected override bool OthersSleepWithIt => true;
+
+    private IEnumerable<int> MissingThings => MimicItemAI.ThingsOf(Owner.Id).Where(id => Count(id) == 0);
+
+    protected override Move? ChooseMove() => Dice.Pick(Owner.Id == FRAGILE ? FRAGILE_MOVES : DIRE_MOVES);
+
+    protected override Move? BonusAfter(int turn)
+    {
+        if (_respawnTurnsRemaining > 0)
+            return --_respawnTurnsRemaining == 0 ? LOOT : null;
+        if (MissingThings.Any())
+            _respawnTurnsRemaining = TURNS_TO_FIND_THINGS;
+        return null;
+    }
+
+    private static Move Chomp(int potency) => new(ChompSkillName, OnEach(141, lands: 4), SingleEnemy, Blow(Physical, potency));
+
+    private static Move Cloud(string name, EffectRecipe poison) => new(name, Screen(268, lands: 3), AllEnemies, Afflict(poison));
+
+    // It hurts as much again every turn.
+    private static void Spit(EnemySkill skill, Battler target)
+    {
+        if (Blow(Magic, 6).Do(skill, target).Damage is > 0 and var damage && !target.IsDead)
+            POISON.Dealing(damage).Apply(skill.Caster, target);
+    }
+
+    private void Loot()
+    {
+        foreach (int id in MissingThings)
+            Battle.AddEnemy(id, isSummon: true);
+    }
+}

@@ -1,0 +1,94 @@
+using static Quillmere.BattleText;
+using static Quillmere.CharacterBaseClass;
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+
+namespace Quillmere;
+
+/// <summary>What holds Nash up. Each turn it drinks through its tentacles and gives it to him, and then ties on one more.</summary>
+public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
+{
+    internal const int ORB = 233, TENTACLE = 234;
+
+    private const int FIRST_BINDING = 9;
+    private const int SIPHON_DAMAGE_PER_TENTACLE = 20;
+
+    // In the order in which they are tied.
+    private static readonly Binding[] BINDINGS =
+    [
+        new(Mage, "MiraBinding3", AbyssalOrbSiphonTentacleName1, Depth: -5),
+        new(Mage, "MiraBinding2", AbyssalOrbSiphonTentacleName2, Depth: -6),
+        new(Mage, "MiraBinding1", AbyssalOrbSiphonTentacleName3, Depth: -7),
+        new(Archer, "DuvoBinding1", AbyssalOrbSiphonTentacleName4, Depth: -10),
+        new(Archer, "DuvoBinding2", AbyssalOrbSiphonTentacleName5, Depth: -9),
+        new(Archer, "DuvoBinding3", AbyssalOrbSiphonTentacleName6, Depth: -8),
+    ];
+
+    private static readonly Move
+        ATTACH = new(StatusEffectText.AttachSkillName, Screen(218, lands: 5), SkillScope.Self, Mind<NashTentacleOrbAI>(static it => it.SpawnTentacle())),
+        SIPHON = new(StatusEffectText.SiphonSkillName, OnEach(275, lands: 23), SkillScope.Self, Mind<NashTentacleOrbAI>(static it => it.Siphon()));
+
+    private readonly Dictionary<Binding, EnemyBattler> _tentacles = [];
+    private bool _hasBound;
+
+    private EnemyBattler[] Tentacles => [.. _tentacles.Values.Where(static tentacle => !tentacle.IsDead)];
+
+    // They have no turns of their own.
+    public override void BeginTurn()
+    {
+        foreach (var tentacle in Tentacles)
+            tentacle.BeginTurnButOnlyTickDebuffs();
+        foreach (var (binding, tentacle) in _tentacles)
+            if (Victim(binding.Victim) == null)
+                tentacle.Die();
+    }
+
+    public override void OnDie()
+    {
+        foreach (var tentacle in Tentacles)
+            tentacle.Die();
+    }
+
+    protected override Move? ChooseMove() => Tentacles.Length > 0 ? SIPHON : null;
+
+    protected override Move? BonusAfter(int turn) => Tentacles.Length < BINDINGS.Length ? ATTACH : null;
+
+    /// <returns>None when she is down, or not there at all.</returns>
+    private PlayerBattler? Victim(CharacterBaseClass hero) => Battle.Players.FirstOrDefault(member => member.Actor.BaseClass == hero && !member.IsDead);
+
+    private bool IsTied(Binding binding) => _tentacles.TryGetValue(binding, out var tentacle) && !tentacle.IsDead;
+
+    private void SpawnTentacle()
+    {
+        if (Array.Find(BINDINGS, binding => !IsTied(binding) && Victim(binding.Victim) != null) is { } free && Database.Enemies.Find(TENTACLE) is { } record)
+        {
+            var place = new FixedPosition(Owner.X + Owner.SpriteWidth / 2 - 18, Owner.Y + 30 - Owner.SpriteHeight / 2, Owner.Z + free.Depth, IsCorner: false);
+            _tentacles[free] = Battle.AddEnemy(record.WithSheet(free.Sheet), isSummon: true, place, excludeFromNextRound: true);
+            _tentacles[free].Name = free.Name;
+        }
+        if (!_hasBound)
+            RunEvent(FIRST_BINDING);
+        _hasBound = true;
+    }
+
+    private void Siphon()
+    {
+        int drunk = Drink(Archer) + Drink(Mage);
+        Friend(NashAI.NASH)?.Heal(drunk);
+    }
+
+    private int Drink(CharacterBaseClass hero)
+    {
+        if (Victim(hero) is not { } victim)
+            return 0;
+        int each = DamageCalculator.CalculateDamage(Owner, victim, DamageType.Magic, 1, out _, out _, out _,
+            cannotCrit: true, cannotBeBlocked: true, cannotBeDodged: true, specificDamageAmount: SIPHON_DAMAGE_PER_TENTACLE);
+        int amount = Math.Min(victim.BattlerStats.Hp, each * BINDINGS.Count(binding => binding.Victim == hero && IsTied(binding)));
+        if (amount > 0)
+            victim.Damage(amount);
+        return amount;
+    }
+
+    /// <param name="Depth">Counted from the orb's.</param>
+    private sealed record Binding(CharacterBaseClass Victim, string Sheet, string Name, int Depth);
+}

@@ -1,0 +1,66 @@
+using static Quillmere.CommonEffects;
+using static Quillmere.DamageType;
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectText;
+using static Quillmere.When;
+
+namespace Quillmere;
+
+/// <summary>Five cooks and an aunt. They eat dumplings while there are any, and else guests. Each who drops makes the others fiercer.</summary>
+public sealed class RirimisuAI(EnemyBattler owner) : BossAI(owner, owner.Id switch
+{
+    ELDEST => Pattern.Loop(CHOMP, PUNCTURE, FEAST),
+    256 => Pattern.Loop(TREMOR, FEAST, Move.ATTACK),
+    257 => Pattern.Loop(TWO_DUMPLINGS, TWO_DUMPLINGS, ONE_DUMPLING),
+    258 => Pattern.Loop([SWIPE, Move.ATTACK, .. Enumerable.Repeat<Move[]>([SWIPE, FEAST, Move.ATTACK], 6).SelectMany(static course => course), SWIPE]),
+    259 => Pattern.Loop(NIBBLE, NIBBLE, FEAST),
+    _ => Pattern.Loop(Move.ATTACK, FEAST, Move.ATTACK, Move.ATTACK, FEAST, ENSNARE),
+})
+{
+    private const int ELDEST = 255, EDIBLE_DEMON_ID = 921;
+    private const int MOST_DUMPLINGS = 5;
+    private const int IS_SEEN_THROUGH = 18;
+
+    private static readonly EffectRecipe FIERCE = DAMAGE_UP with { Damage = 1.2f }, BITTEN = BLEEDING with { Stacks = false };
+
+    private static readonly Move
+        CHOMP = new(ChompSkillName, OnEach(141, lands: 4), SingleEnemy, Blow(Physical, 8)),
+        PUNCTURE = new(PunctureSkillName, OnEach(258, lands: 3), SingleEnemy, Blow(Physical, 5).Then(BITTEN.For(3).Dealing(Physical, 4), Hurt | Alive)),
+        NIBBLE = new(NibbleSkillName, OnEach(631, lands: 5), SingleEnemy, Blow(Physical, 2).Then(BITTEN.For(1).Dealing(Physical, 2), Hurt | Alive)),
+        TREMOR = new(TremorSkillName, Screen(125, lands: 13), AllEnemies, Blow(Physical, 5)),
+        SWIPE = new(SwipeSkillName, OnEach(119, lands: 3), AllEnemies, Blow(Physical, 3)),
+        ENSNARE = new(EnsnareSkillName, Screen(614, lands: 15), AllEnemies, Afflict(SLOW.For(2) with { Speed = 0.2f })),
+        FEAST = new(FeastSkillName, OnEach(151, lands: 5), SingleEnemy,
+            new Deed(static (skill, dish) => (dish.Id == EDIBLE_DEMON_ID ? PutToSleep : Blow(Physical, 15)).Do(skill, dish)).OnFirst()),
+        ONE_DUMPLING = Serve(EDIBLE_DEMON_ID),
+        TWO_DUMPLINGS = Serve(EDIBLE_DEMON_ID, EDIBLE_DEMON_ID);
+
+    private List<Battler> Dumplings => Battle.ValidEnemies.FindAll(static enemy => enemy.Id == EDIBLE_DEMON_ID);
+
+    public override void OnScouted()
+    {
+        base.OnScouted();
+        if (Owner.Id == ELDEST)
+            RunEvent(IS_SEEN_THROUGH);
+    }
+
+    public override void OnDie()
+    {
+        var family = Battle.ValidEnemies.FindAll(enemy => enemy.Id != EDIBLE_DEMON_ID && enemy != Owner);
+        if (family.Count == 0)
+            Dumplings.ForEach(static dumpling => dumpling.Die());
+        else if (!StoryModeActive)
+            family.ForEach(relative => FIERCE.Apply(Owner, relative));
+    }
+
+    protected override Move? ChooseMove() => base.ChooseMove() is var move && (move == ONE_DUMPLING || move == TWO_DUMPLINGS) && Dumplings.Count >= MOST_DUMPLINGS
+        ? FEAST
+        : move;
+
+    protected override List<Battler> TargetsOf(Move move) => move == FEAST && Dice.Pick(Dumplings) is { } dumpling ? [dumpling] : base.TargetsOf(move);
+
+    private static Move Serve(params int[] dumplings) =>
+        new(SummonSkillName, Screen(632, lands: 1), Self, new Payload(static _ => Introduce(EDIBLE_DEMON_ID)).And(Call(dumplings)));
+}

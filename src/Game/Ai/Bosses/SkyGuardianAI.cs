@@ -1,0 +1,44 @@
+using static Quillmere.DamageType;
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectText;
+
+namespace Quillmere;
+
+/// <summary>The Inspector of Airmail. Each turn a wind, and then it stamps somebody as open to the next one.</summary>
+public sealed class SkyGuardianAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop(STAMP_ALL, STEAL, STAMP_HARD, BURST, MAELSTROM).After(STAMP))
+{
+    private static readonly EffectRecipe STAMPED =
+        new(VulnerabilityEffectName, VulnerabilityEffectDescription, StatusIcons.StatusEffectIcon_HolyLandSkyGuardianMagicVulnerability) { Stacks = true };
+
+    private static readonly Move
+        STAMP = new(AttenuateSkillName, OnEach(648, lands: 15), SingleEnemy, Afflict(STAMPED)),
+        STAMP_ALL = STAMP with { Scope = AllEnemies },
+        STAMP_HARD = STAMP with { Payload = Afflict(STAMPED, stacks: 5) },
+        BURST = new(AetherBurstSkillName, OnEach(652, lands: 15), AllEnemies, Afflict(STAMPED, stacks: 3)),
+        STEAL = new(StealEssenceSkillName, OnEach(649, lands: 5), SingleEnemy, new Deed(static (_, target) => { target.BattlerStats.Mp = 0; })),
+        WIND = new(MagicWindSkillName, Screen(650, lands: 18), AllEnemies, Gust(potency: 5)),
+        MAELSTROM = Move.Charge(1, new(MaelstromSkillName, Screen(246, lands: 34), AllEnemies, Gust(potency: 10)));
+
+    // The wind comes first, so its pattern and its charge go on in the bonus turns.
+    public override void TakeTurn(bool isBonusTurn)
+    {
+        if (isBonusTurn)
+        {
+            base.TakeTurn(isBonusTurn);
+            return;
+        }
+        Owner.QueueBonusTurn();
+        if (!IsChanneling)
+            Use(WIND);
+    }
+
+    /// <summary>As much again for each stamp, and it takes them all along.</summary>
+    private static Deed Gust(int potency) => new((skill, target) =>
+    {
+        Blow(Magic, potency * (1 + target.StacksOf(STAMPED.Name))).Do(skill, target);
+        if (!target.IsDead)
+            target.RemoveStatusEffects(static effect => effect.Name == STAMPED.Name, removeAllStacks: true, dontShowFloatingText: true);
+    });
+}

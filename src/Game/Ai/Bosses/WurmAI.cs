@@ -1,0 +1,74 @@
+using static Quillmere.DamageType;
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectText;
+using static Quillmere.StatusIcons;
+using static Quillmere.When;
+
+namespace Quillmere;
+
+/// <summary>It dives under the wax and leaves three candle ends in its place. What is left of them when it comes up, it eats.</summary>
+public sealed class WurmAI : BossAI
+{
+    private const int ADD_ENEMY_ID = 922;
+    private const int TURNS_BELOW = 2;
+    private const float HP_OF_A_MEAL = 0.1f, PALE = 0.8f;
+
+    private static readonly EffectRecipe
+        MELTED = new(MeltArmorEffectName, MeltArmorEffectDescription, StatusEffectIcon_CaveOfLifeWurmMeltArmor, 3) { Defense = 0.2f },
+        LAVA = new EffectRecipe(LavaEffectName, LavaEffectDescription, StatusEffectIcon_CaveOfLifeWurmLavaDot, 2).Dealing(Physical, 2);
+
+    private static readonly Move
+        SPRAY = new(LavaSpraySkillName, OnEach(281, lands: 12), AllEnemies, Blow(Physical, 7)),
+        BALL = new(LavaBallSkillName, OnEach(630, lands: 12), SingleEnemy, Blow(Physical, 3).Then(MELTED, Alive)),
+        BEAM = Move.Charge(1, new("", OnEach(225, lands: 13), SingleEnemy, Blow(Physical, 30)), name: LavaBeamSkillName),
+        DIVE = new(SubmergeSkillName, OnEach(628, lands: 1), Self, Call(ADD_ENEMY_ID, ADD_ENEMY_ID, ADD_ENEMY_ID).And(Mind<WurmAI>(static it => it.Dive()))),
+        EMERGE = new("", Screen(629, lands: 40), AllEnemies,
+            Blow(Physical, 2).Then(LAVA, Hurt | Alive).On(static battle => battle.ValidPlayers).And(Mind<WurmAI>(static it => it.Emerge()))),
+        DEVOUR = new(DevourSkillName, OnEach(141, lands: 4), AllAllies, PutToSleep.And(new(Digest)));
+
+    private int _submergeTurnsRemaining;
+    private bool _submerged;
+
+    public WurmAI(EnemyBattler owner) : base(owner, Pattern.Loop(SPRAY, BALL, SPRAY, DIVE, BEAM, SPRAY, BALL, SPRAY, BEAM, DIVE, SPRAY, SPRAY)) =>
+        Introduce(ADD_ENEMY_ID);
+
+    public override void TakeTurn(bool isBonusTurn)
+    {
+        var company = Battle.ValidEnemies.FindAll(static enemy => enemy.Id == ADD_ENEMY_ID);
+        if (isBonusTurn)
+        {
+            if (company.Count > 0)
+                Use(DEVOUR, company);
+        }
+        else if (!_submerged)
+            base.TakeTurn(isBonusTurn);
+        else if (--_submergeTurnsRemaining <= 0 || company.Count == 0)
+        {
+            if (company.Count > 0)
+                Owner.QueueBonusTurn();
+            Use(EMERGE);
+        }
+    }
+
+    // The end of every skill shows its caster again.
+    public override void Update() => Owner.Visible &= !_submerged;
+
+    private static void Digest(EnemySkill skill) => skill.Caster.Heal(skill.Targets.Count * (int)(skill.Caster.BattlerStats.MaxHp * HP_OF_A_MEAL));
+
+    private void Dive()
+    {
+        (_submerged, _submergeTurnsRemaining) = (true, TURNS_BELOW);
+        Owner.RemoveStatusEffects(static _ => true, removeAllStacks: true, dontShowFloatingText: true);
+        foreach (var enemy in Battle.ValidEnemies.Cast<EnemyBattler>())
+            enemy.IdleAnimation.Saturation = PALE;
+        Owner.Visible = Owner.Targetable = false;
+    }
+
+    private void Emerge()
+    {
+        _submerged = false;
+        Owner.Visible = Owner.Targetable = true;
+    }
+}

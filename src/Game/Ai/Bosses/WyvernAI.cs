@@ -1,0 +1,30 @@
+using static Quillmere.DamageType;
+using static Quillmere.Payloads;
+using static Quillmere.Sight;
+using static Quillmere.SkillScope;
+using static Quillmere.StatusEffectText;
+using static Quillmere.When;
+
+namespace Quillmere;
+
+/// <summary>She fouls the air and beats her wings, and from then on dives every other turn.</summary>
+public sealed class WyvernAI : BossAI
+{
+    private static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true, Type = StatusEffectType.Poison };
+
+    private static readonly Move
+        SPIT = new(PoisonSpitSkillName, OnEach(138, lands: 12), SingleEnemy, Blow(Magic, 6).Then(POISON.Dealing(Magic, 6), Hurt | Alive)),
+        SPRAY = new(PoisonSpraySkillName, Screen(268, lands: 3), AllEnemies, Afflict(POISON.For(2).Dealing(Magic, 4))),
+        BUFFET = new(BuffetSkillName, Screen(658, lands: 3), AllEnemies, Blow(Physical, 6)),
+        DIVEBOMB = new(DivebombSkillName, OnEach(657, lands: 40), SingleEnemy, Blow(Physical, 25));
+
+    public WyvernAI(EnemyBattler owner) : base(owner, Pattern.Loop(DIVEBOMB).After(SPRAY, BUFFET)) => Learn(SPIT, SPRAY, BUFFET);
+
+    protected override void FindAndUseSkill()
+    {
+        if (Turn > 2 && Turn % 2 == 0)
+            UseRandomSkill();
+        else
+            base.FindAndUseSkill();
+    }
+}
