@@ -126,7 +126,12 @@ internal sealed class Fight : IBattleChronicle, IDisposable
         Against([.. Enumerable.Repeat(MOTH, count)]);
         Toughen(Battle.Enemies);
         foreach (var dummy in Battle.Enemies)
-            dummy.ApplyStatusEffect(new StatusEffect("Straw", "", default, StatusEffect.WHOLE_BATTLE) { CannotAct = true, DontShowInStatusEffectsList = true, IsBeneficial = true });
+            dummy.ApplyStatusEffect(new StatusEffect("Straw", "", default, StatusEffect.WHOLE_BATTLE)
+            {
+                CannotAct = true,
+                DontShowInStatusEffectsList = true,
+                IsBeneficial = true,
+            });
         return this;
     }
 
@@ -139,9 +144,9 @@ internal sealed class Fight : IBattleChronicle, IDisposable
             if (condition())
                 return true;
             Assert.False(IsOver, $"The battle has ended too soon, after {string.Join(", ", Deeds.TakeLast(8).Select(static deed => deed.Name))}.");
-            if (GameMessage.TextLines.Count > 0 && string.Join(' ', GameMessage.TextLines) is var said && Heard.LastOrDefault() != said)
-                Heard.Add(said);
-            if (GameMessage.Visible || Battle.IsWon || Battle.ValidPlayers.Count == 0)
+            if (GameMessage.Visible)
+                Read();
+            else if (Battle.IsWon || Battle.ValidPlayers.Count == 0)
                 Game.Press(GameButton.Action);
             else if (Battle is { PlayerTurnHandler.IsWaitingForPlayer: true, ActiveBattler: PlayerBattler hero })
                 Battle.PlayerTurnHandler.Decide(() => turnOfAHero?.Invoke(hero));
@@ -151,14 +156,16 @@ internal sealed class Fight : IBattleChronicle, IDisposable
     }
 
     /// <summary>Its command window is open.</summary>
-    public Fight UntilTurnOf(PlayerBattler hero) => Until(() => Battle.ActiveBattler == hero && Battle.PlayerTurnHandler.IsWaitingForPlayer && !GameMessage.Visible);
+    public Fight UntilTurnOf(PlayerBattler hero) =>
+        Until(() => Battle.ActiveBattler == hero && Battle.PlayerTurnHandler.IsWaitingForPlayer && !GameMessage.Visible);
 
     /// <summary>It has just begun.</summary>
     public Fight UntilRound(int round) => Until(() => Round >= round);
 
     /// <summary>Until it has used so many moves in all, and the last of them has played.</summary>
     public Fight UntilMoves(Battler caster, int count) =>
-        Until(() => Deeds.Count(deed => deed.Caster == caster) >= count).Until(() => IsOver || Battle.ActiveBattler != caster || MovesOf(caster).Length > count);
+        Until(() => Deeds.Count(deed => deed.Caster == caster) >= count)
+            .Until(() => IsOver || Battle.ActiveBattler != caster || MovesOf(caster).Length > count);
 
     /// <summary>At the hero's next turn, and until that has ended.</summary>
     public Fight Do(PlayerBattler hero, Action deed)
@@ -182,8 +189,18 @@ internal sealed class Fight : IBattleChronicle, IDisposable
 
     void IBattleChronicle.Healed(Battler battler, int amount) => Hits.Add((battler, -amount));
 
+    private void Read()
+    {
+        if (ChatWindow.PageAtRest is not { } page)
+            return;
+        if (string.Join(' ', page) is var said && Heard.LastOrDefault() != said)
+            Heard.Add(said);
+        Game.Press(GameButton.Action);
+    }
+
     // One that the hero has outgrown is made as the others are.
-    private static BattleSkill SkillOf(PlayerBattler hero, SkillIds id) => hero.Skills.Find(skill => skill.Id == id) ?? BattleSkillFactory.GetSkill(hero, new CharacterSkill(id)
+    private static BattleSkill SkillOf(PlayerBattler hero, SkillIds id) => hero.Skills.Find(skill => skill.Id == id)
+        ?? BattleSkillFactory.GetSkill(hero, new CharacterSkill(id)
     {
         Upgraded = hero.Actor.Skills[0].Upgraded,
         LeftAugmentationStatus = hero.Actor.Skills[0].LeftAugmentationStatus,

@@ -12,7 +12,8 @@ internal static class NashMoves
 {
     public const int RIGHT_KNIFE = 768, LEFT_KNIFE = 770, COLD = 776;
 
-    public static readonly Move DOUBLE_STRIKE = new(DoubleStrikeSkillName, OnEach(143, lands: 7), AllEnemies, Blow(Physical, 4)) { CastingAnimation = LEFT_KNIFE };
+    public static readonly Move DOUBLE_STRIKE = new(DoubleStrikeSkillName, OnEach(143, lands: 7), AllEnemies,
+        Blow(Physical, 4)) { CastingAnimation = LEFT_KNIFE };
 
     public static Move SerratedBlade(int potency, int turns, When bleeds) => new(SerratedBladeSkillName, OnEach(269, lands: 7), SingleEnemy,
         Blow(Physical, potency).Then(BLEEDING.For(turns).Dealing(Physical, 2) with { Stacks = false }, bleeds))

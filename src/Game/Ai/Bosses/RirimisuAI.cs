@@ -55,7 +55,8 @@ public sealed class RirimisuAI(EnemyBattler owner) : BossAI(owner, owner.Id swit
             family.ForEach(relative => FIERCE.Apply(Owner, relative));
     }
 
-    protected override Move? ChooseMove() => base.ChooseMove() is var move && (move == ONE_DUMPLING || move == TWO_DUMPLINGS) && Dumplings.Count >= MOST_DUMPLINGS
+    protected override Move? ChooseMove() =>
+        base.ChooseMove() is var move && (move == ONE_DUMPLING || move == TWO_DUMPLINGS) && Dumplings.Count >= MOST_DUMPLINGS
         ? FEAST
         : move;
 

@@ -4,8 +4,7 @@ namespace Quillmere;
 public static class Payloads
 {
     /// <summary>With the skill's own potency and type. It shows blocks, and sets off counters and taps.</summary>
-    public static readonly Deed Hit = new(static (skill, target) =>
-        skill.DamageTarget(target, out int damage) ? new Outcome(damage) : new Outcome(WasDodged: true));
+    public static readonly Deed Hit = HitWith(potency: null);
 
     /// <summary>With the skill's own potency.</summary>
     public static readonly Deed Heal = new(static (skill, target) => { skill.HealTarget(target); });

@@ -26,7 +26,7 @@ internal static partial class Arenas
         .Put(Sets.Crystal, "20,190", 10, 1.2f).Fireflies("120,70 300,64 332,84 60,90", "sky6");
 
     /// <summary>The true town lies in the ice.</summary>
-    private static Stage Ice() => new Stage(30, 98) { Dusk = 1.2 }.Pool(216, 150, 230, 94, 2.9).Pool(216, 50, 160, 80, 2.2)
+    public static Stage Ice() => new Stage(30, 98) { Dusk = 1.2 }.Pool(216, 150, 230, 94, 2.9).Pool(216, 50, 160, 80, 2.2)
         .House(60, 70, 34, "water1 water2 water2 water3 water3 sky4", "water0 water1 water1 water2 water2 water3", isLit: false, hasSnow: false).Frost()
         .Pave(new(FROZEN, 80, 60) { Loose = 1, Seam = 0.8, Mixed = 0.8, Raised = 0.6, Rough = 0.6 })
         .Put(Sets.Icicle, "30,0 70,-10 120,-18 300,-16 344,-6 392,2 414,-8", 0)

@@ -125,7 +125,7 @@ internal static partial class Arenas
         .Put(Sets.Rope, "408,180", 10).Flowers("violet4", "200,130 230,176 60,150").Fireflies("130,88 220,112 330,84", "gold6");
 
     /// <summary>Ready to sail, in a meadow.</summary>
-    private static Stage ShipsDeck() => new Stage(24, 100) { Dusk = 1.4 }.Pool(216, 150, 240, 86, 2.4)
+    public static Stage ShipsDeck() => new Stage(24, 100) { Dusk = 1.4 }.Pool(216, 150, 240, 86, 2.4)
         .LowSun(330, 84, "gold6 gold5 rust5 rust4 rose4 violet4 violet3 night3 night2", 1.1).Stars(60, 60).Ridge("night2", 92, 12, 5, 1)
         .Ridge("leaf1", 98, 10, 8, 2, "moss2")
         .Pave(new(WOOD, 13, 150) { Bond = 0.37, HasGrain = true, Rough = 0.3 }).Moulding(WOOD, 78, 4).Balusters(WOOD, 82, 18, 16).Moulding(WOOD, 98, 5)
@@ -149,7 +149,7 @@ internal static partial class Arenas
         .Drifts(SNOW).Garland(0, 430, 34).Put(Sets.LampPost, "96,112 338,112", 5).Put(Sets.SnowyFir, "214,110", 14, 1.2f).Put(Sets.Barrel, "30,116", 9)
         .Footprints(190);
 
-    private static Stage Churchyard() => new Stage(29, 94) { Dusk = 1.4 }.Pool(216, 150, 230, 84, 2.7)
+    public static Stage Churchyard() => new Stage(29, 94) { Dusk = 1.4 }.Pool(216, 150, 230, 84, 2.7)
         .Sky(90, (0, "violet3"), (10, "night3"), (24, "night2"), (50, "night1"))
         .Peaks("night2", "water4", 92, 70).House(170, 78, 46, PLASTER, SLATE, isLit: true, hasSnow: true).Ridge("water4", 98, 6, 6, 5).Drifts(SNOW)
         .Put(Sets.Gravestone, "34,110 66,110 98,110 130,110 290,110 322,110 354,110 386,110", 6, 0.8f)
@@ -199,7 +199,7 @@ internal static partial class Arenas
         .Puddle("night0 night0 night1 night2 night4 bone6", 150, 118, 40, 4);
 
     /// <summary>Nothing has been said here yet.</summary>
-    private static Stage BlankPaper() => new Stage(41, 60) { Dusk = 4 }.Paint((picture, dice) =>
+    public static Stage BlankPaper() => new Stage(41, 60) { Dusk = 4 }.Paint((picture, dice) =>
     {
         picture.Fill("bone6");
         for (var y = 24; y < Stage.HEIGHT; y += 12 + y / 24)

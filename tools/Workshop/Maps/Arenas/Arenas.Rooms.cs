@@ -42,7 +42,7 @@ internal static partial class Arenas
         .Glow(86, 62, 40, 1).Glow(346, 62, 40, 1).Put(Sets.Candelabra, "86,112 346,112", 7, 1.3f).Put(Sets.Coffin, "24,112 410,112", 11)
         .Put(Sets.Candelabra, "18,200 416,202", 8, 1.6f);
 
-    private static Stage Pantry() => new Stage(21, 100) { Dusk = 0.9 }.Pool(216, 150, 210, 86, 3).Pool(216, 60, 150, 70, 2)
+    public static Stage Pantry() => new Stage(21, 100) { Dusk = 0.9 }.Pool(216, 150, 210, 86, 3).Pool(216, 60, 150, 70, 2)
         .Wall(new(MASONRY, 24, 12) { Mixed = 1.3 }).Moulding(SHELF, 6, 7)
         .Shelves(SHELF, 16, 22, 130, 72, 4, shelf => shelf.Jar(9, Remedy)).Shelves(SHELF, 286, 22, 130, 72, 4, shelf => shelf.Jar(9, Remedy))
         .Pave(new(CAVE_FLOOR, 40, 36) { Loose = 0.3, Seam = 1.3, Mixed = 1 })
@@ -50,7 +50,7 @@ internal static partial class Arenas
         .Put(Sets.Still, "216,112", 16)
         .Put(Sets.Barrel, "34,124 396,126", 9).Put(Sets.BigJar, "16,196 408,196", 10);
 
-    private static Stage Restaurant() => new Stage(25, 98) { Dusk = 1.4, Uneven = 0.2 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 46, 220, 70, 2)
+    public static Stage Restaurant() => new Stage(25, 98) { Dusk = 1.4, Uneven = 0.2 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 46, 220, 70, 2)
         .Wall(new(ROSE_PAPER, 12, 98) { Other = ROSE_STRIPE, Bond = 0, Seam = 0, Mixed = 0, Raised = 0, Rough = 0.2 }).Moulding(GILT, 2, 4)
         .Wall(new(PANEL, 30, 24) { Bond = 0 }, 72).Moulding(GILT, 70, 3)
         .Window(PANEL, 60, 14, 70, 48, Harbour, 4).Window(PANEL, 302, 14, 70, 48, Harbour, 4).Curtains(VELVET, 60, 130, 6, 84).Curtains(VELVET, 302, 372, 6, 84)
@@ -69,7 +69,7 @@ internal static partial class Arenas
         .Put(Sets.Pillar, "14,112 150,104 282,104 418,112", 9).Put(Sets.Parcel, "96,116 340,118", 12)
         .Put(Sets.Letters, "60,140 250,126 380,150 130,184 300,186", 0);
 
-    private static Stage CloudStore() => new Stage(34, 96) { Dusk = 1 }.Pool(216, 150, 230, 86, 2.9).Pool(216, 40, 200, 80, 2)
+    public static Stage CloudStore() => new Stage(34, 96) { Dusk = 1 }.Pool(216, 150, 230, 86, 2.9).Pool(216, 40, 200, 80, 2)
         .Wall(new("night0 night1 violet1 violet2 violet3 violet4", 40, 60) { Bond = 0 })
         .Shelves(VIOLET_SHELF, 10, 4, 124, 88, 4, shelf => shelf.Jar(13, Weather)).Shelves(VIOLET_SHELF, 150, 4, 132, 88, 4, shelf => shelf.Jar(13, Weather))
         .Shelves(VIOLET_SHELF, 298, 4, 124, 88, 4, shelf => shelf.Jar(13, Weather))

@@ -60,3 +60,147 @@ internal sealed class Reckoning() : Arena(158, "Counting House", Arenas.Counting
         });
     }
 }
+
+/// <summary>A cure is bad for business.</summary>
+internal sealed class ZiamsFight() : Arena(161, "Pantry", Arenas.Pantry)
+{
+    private const int RECOMMENDS_HIMSELF = 20;
+
+    protected override void Play()
+    {
+        base.Play();
+        Cue(RECOMMENDS_HIMSELF, () =>
+        {
+            Ziam("Observe the colour in my cheeks!\nI take all my own prescriptions.", "この血色をご覧なさい！\n処方はすべて自分で試しております。", Glad);
+            Mira("And each is stronger than the last.\nForecast: fire, increasing. Be quick.", "しかも一本ごとに強くなってる。\n予報は火、しだいに強まる。急いで。");
+        });
+    }
+}
+
+/// <summary>A man without a sea needs an excuse.</summary>
+internal sealed class BrandsFight() : Arena(164, "Ship's deck", Arenas.ShipsDeck)
+{
+    private const int OPENS_THE_CASK = 1, MISSES_HIS_RUM = 13;
+
+    protected override void Play()
+    {
+        base.Play();
+        Cue(OPENS_THE_CASK, () =>
+        {
+            Gull("Your medicine, Captain!\nSame as every four o'clock!", "船長、お薬です！\nいつもの四時のやつ！", Glad);
+            Corin("That cask keeps him on his feet.\nI wonder what he is like without it.", "あの樽が彼を立たせているね。\nなくなったら、どうなることやら。");
+        });
+        Cue(MISSES_HIS_RUM, () =>
+        {
+            Brand("Gull? My medicine. ...Gull?", "ガル？　薬だ。……ガル？", Surprised);
+            Brand("That's grass. That's all GRASS out there!\nWho took my sea?", "草だ。見わたすかぎり、草だ！\nおれの海を盗ったのは誰だ！", Cross);
+            Aldric("He has sobered. Behind the gate, please.", "酔いが醒めたようです。門の後ろへどうぞ。");
+        });
+    }
+}
+
+/// <summary>A hundred years hungry for praise.</summary>
+internal sealed class CooksFight() : Arena(165, "Restaurant", Arenas.Restaurant)
+{
+    private const int IS_SEEN_THROUGH = 18;
+
+    protected override void Play()
+    {
+        base.Play();
+        Cue(IS_SEEN_THROUGH, () =>
+        {
+            Duvo("He watches our mouths the whole time.\nHe wants to know if we liked it.", "ずっと、わたしたちの口もとを見てる。\nおいしかったか、知りたいんだ。");
+            Speak(Cast.Cook, "We do NOT! ...Did you?", "知りたくなんかない！　……どうだった？", Cross);
+            Mira("They only bite guests when the dumplings\nrun out. Leave the dumplings be.", "客をかじるのは、団子が切れたときだけ。\n団子には手を出さないで。");
+        });
+    }
+}
+
+/// <summary>Pity and anger in one fight.</summary>
+internal sealed class NashsFight() : Arena(169, "Churchyard", Arenas.Churchyard)
+{
+    private const int ORB_HAS_COME = 8, FIRST_BINDING = 9, IS_SEEN_THROUGH = 11, IS_HURT = 12, ORB_HAS_GONE = 15;
+
+    protected override void Play()
+    {
+        base.Play();
+        Cue(IS_SEEN_THROUGH, () =>
+        {
+            Duvo("His hands are all blisters.\nFrom the broom.", "手が、まめだらけ。\nほうきのせいだ。", Sad);
+            Speak(Cast.NashGrey, "Don't look so closely, carrier.\nI taught you that too well.", "そんなによく見るな、配達人。\n教えすぎたな。", Calm);
+        });
+        Cue(IS_HURT, () =>
+        {
+            Speak(Cast.NashGrey, "I should like to fall down now.\nIt never lets me.", "もう倒れてしまいたいんだがな。\nこいつが許してくれない。", Calm);
+            Text("Something dark gets up out of his shadow\nand takes him under the arms.", "影から黒いものが起き上がり、\n彼の両脇を支えた。");
+        });
+        Cue(ORB_HAS_COME, () =>
+        {
+            Mira("That's ink. That is everything\nhe hasn't said, in one drop.", "インクだ。彼が言わなかったことが全部、\nひとしずくになってる。", Surprised);
+            Aldric("It is looking at the ladies.\nI don't care for it.", "ご婦人がたを見ています。\n感心しません。");
+        });
+        Cue(FIRST_BINDING, () =>
+            Corin("It drinks from us and pours it into him!\nCut the threads, or break the drop.", "僕らから吸って、彼に注いでいる！\n糸を切るか、しずくを割るかだ。", Surprised));
+        Cue(ORB_HAS_GONE, () =>
+        {
+            Speak(Cast.NashGrey, "There. Now it's only me.\nI'd forgotten how cold it is here.", "ほら。これで、おれだけだ。\nここがこんなに寒いのを忘れていた。", Calm);
+            Duvo("Two hundred people, Nash.\nIt was one hour's walk.", "二百人だよ、ナッシュ。\n歩いて一時間だったのに。", Angry);
+            Speak(Cast.NashGrey, "Fifty minutes. I've timed it since.", "五十分だ。あれから何度も測った。", Calm);
+        });
+    }
+}
+
+/// <summary>Return to sender.</summary>
+internal sealed class TrapsFight() : Arena(170, "Ice", Arenas.Ice)
+{
+    private const int UNFOLDS = 4;
+
+    protected override void Play()
+    {
+        base.Play();
+        Cue(UNFOLDS, () =>
+        {
+            Text("The paper unfolds. There is one line on it:\n\"Please go back. It's slippery.\"", "紙がひらいた。一行だけ書いてある。\n「引き返してくれ。足もとが滑る」");
+            Duvo("I know that handwriting.", "この字、知ってる。", Sad);
+        });
+    }
+}
+
+/// <summary>Fear of winter, well argued.</summary>
+internal sealed class MarandasFight() : Arena(174, "Cloud Store", Arenas.CloudStore)
+{
+    private const int HAS_CHANGED = 2;
+
+    protected override void Play()
+    {
+        base.Play();
+        Cue(HAS_CHANGED, () =>
+        {
+            Speak(Cast.Maranda, "You want weather, Miss Senn? Here is\nthe jar that I kept for myself.", "天気がほしいの、センさん？\nこれは、自分用に取っておいた瓶よ。", Cross);
+            Mira("The winter of the long frost.\nYou were six. You never put it in the book.", "大霜の冬。先生は六歳だった。\n記録には、一行も書かなかった。", Sad);
+            Speak(Cast.Maranda, "Correct, as ever. Button your coat.", "いつもどおり正解。コートの前を留めなさい。", Calm);
+        });
+    }
+}
+
+/// <summary>He is nothing but hurt.</summary>
+internal sealed class BaramonsFight() : Arena(181, "Blank paper", Arenas.BlankPaper)
+{
+    private const int BEGINS_TO_SPEAK = 8, RAISES_HIS_VOICE = 9;
+
+    protected override void Play()
+    {
+        base.Play();
+        Cue(BEGINS_TO_SPEAK, () =>
+        {
+            Speak(Cast.Baramon, "I meant to write. I was going to call round.\nI thought there would be time.", "書くつもりだった。寄るつもりだった。\nまだ時間があると思っていた。", Calm);
+            Mira("He's bigger. We hit him,\nand he's BIGGER.", "大きくなった。攻撃したのに、\n大きくなってる。", Surprised);
+        });
+        Cue(RAISES_HIS_VOICE, () =>
+        {
+            Speak(Cast.Baramon, "It was my fault. Don't go. I kept your cup.\nWHY DID NOBODY ASK?", "わたしが悪かった。行かないで。カップは取ってある。\nなぜ誰も訊いてくれなかった！", Cross);
+            Corin("That third one was mine.", "三つめのは、僕のだ。", Sad);
+            Duvo("Then we let him finish.\nKeep going. All of it has to come out.", "なら、最後まで言わせよう。\n続けて。全部、出しきらせるの。", Determined);
+        });
+    }
+}
