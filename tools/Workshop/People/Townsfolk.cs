@@ -217,7 +217,7 @@ internal static class Townsfolk
         new() { Wears = [Legs("earth"), (Gear.Coat, "stone", "bone"), (Bodies.Arms, "stone"), (Gear.Scarf, "blood"),
             _head, (Hats.Hood, "stone", "earth"), (Gear.Pack, "earth", "blood")] },
         new() { Short = 3, Wears = [Legs(), (Clothes.Dress, "rose", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Plaits, "gold", "blood")] },
-        new() { Wears = [Legs(), (Clothes.Dress, "night", "bone"), (Bodies.Arms, "bone+1"), (Clothes.Apron, "bone+1"), _head, (Hair.Bun, "earth")] },
+        Velharthers.Ilse,
     ];
 
     /// <summary>Knee-high and owed eight hours of sleep.</summary>

@@ -80,6 +80,10 @@ internal static class Cast
         Miri = new("Brigade", 4, "Brigade", 3), Misu = new("Brigade", 5, "Brigade", 3),
         Sumi = new("Brigade", 6, "Brigade", 3), Rimi = new("Brigade", 7, "Brigade", 3);
 
+    public static readonly Figure
+        Ilse = new("Velharth", 0, "Velharth", 0), Doorkeeper = new("Velharth", 1), Ferrywoman = new("Velharth", 2), Boatman = new("Velharth", 3),
+        Enquiries = new("Velharth", 4), Indexer = new("Velharth", 5), Blotter = new("Velharth", 6), SmallestClerk = new("Velharth", 7);
+
     /// <summary>Nash on the pier, in the churchyard, and when his bag is empty.</summary>
     public static readonly Figure
         NashGreying = new("Far Roads", 0, "Last Round", 0), NashGrey = new("Far Roads", 1, "Last Round", 1), NashOld = new("Far Roads", 2, "Last Round", 2);

@@ -58,6 +58,12 @@ internal static class Story
     /// <summary>The Review: six cooks who have never been told, and somebody at the end of a pier.</summary>
     public static readonly Switch BRIGADE_SLEEPS = Chapter(5, 0), COOKS_SLEEP = Chapter(5, 1), FIFTH_LETTER_READ = Chapter(5, 2), NASH_ASKED = Chapter(5, 3), BASILISK_SLEEPS = Chapter(5, 4);
 
+    /// <summary>The Kitchen Door: a night given back, an address under three drakes, and five more minutes.</summary>
+    public static readonly Switch
+        ORIEL_SLEEPS = Chapter(8, 0), STARWAY_IS_WHOLE = Chapter(8, 1), PROPERTY_IS_CLAIMED = Chapter(8, 2), HAS_THE_ADDRESS = Chapter(8, 3),
+        NASH_GAVE_WAY = Chapter(8, 4), NASH_IS_AT_THE_DOOR = Chapter(8, 5), GRUMBLE_SLEEPS = Chapter(8, 6), LAST_LETTER_READ = Chapter(8, 7),
+        NASH_IS_HOME = Chapter(8, 8), ILSE_IS_AWAKE = Chapter(8, 9), THEY_HAVE_SET_OUT = Chapter(8, 10), FIGHT_AT_THE_GATE = Chapter(8, 11);
+
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
 
     /// <summary>A chapter's own switches, forty each.</summary>
