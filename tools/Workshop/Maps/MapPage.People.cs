@@ -58,7 +58,9 @@ internal abstract partial class MapPage
     }
 
     private static Someone Floats(Someone one, Mark mark) =>
-        one.Looks(Marks.SHEET, (int)mark, Direction.Down, 1, GameEventAnimationType.DirectionFixedAnimated).On(EventLayer.AboveCharacters).Moves(MoveType.Stationary, 1);
+        one.Looks(Marks.SHEET, (int)mark, Direction.Down, 1, GameEventAnimationType.DirectionFixedAnimated)
+            .On(EventLayer.AboveCharacters)
+            .Moves(MoveType.Stationary, 1);
 
     /// <summary>From the first evening to the last night.</summary>
     private void LightTheLamps()
@@ -94,7 +96,8 @@ internal abstract partial class MapPage
     }
 
     /// <summary>Somebody without a portrait who has one thing to say.</summary>
-    protected Someone Person(Figure who, int x, int y, Direction facing, string english, string japanese) => Person(who, x, y, facing, () => Say(english, japanese));
+    protected Someone Person(Figure who, int x, int y, Direction facing, string english, string japanese) =>
+        Person(who, x, y, facing, () => Say(english, japanese));
 
     /// <summary>Somebody who isn't there until their time has come.</summary>
     protected Someone Latecomer(Figure who, int x, int y, Direction facing, Condition since, Action? talk = null) =>

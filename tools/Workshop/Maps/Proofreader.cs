@@ -108,7 +108,8 @@ internal sealed class Proofreader(AssetFolder assets)
     {
         Look(page.Mentions.Pictures, name => File.Exists(assets.PathOf($"Sprites/{name}.png")), "picture");
         Look(page.Mentions.Sounds, name => File.Exists(assets.PathOf($"Sound/{name}.ogg")), "sound");
-        Look(page.Area.Tune.Length > 0 ? page.Mentions.Music.Append(page.Area.Tune) : page.Mentions.Music, name => File.Exists(assets.PathOf($"Music/{name}.ogg")), "music");
+        Look(page.Area.Tune.Length > 0 ? page.Mentions.Music.Append(page.Area.Tune) : page.Mentions.Music,
+            name => File.Exists(assets.PathOf($"Music/{name}.ogg")), "music");
         Look(page.Mentions.Items, id => Has("items", id), "item");
         Look(page.Mentions.Quests, id => Has("quests", id), "quest");
         Look(page.Mentions.Troops, id => Has("troops", id), "troop");

@@ -119,7 +119,8 @@ internal sealed class Rambler(IReadOnlyDictionary<int, Proof> maps)
             Arrive(at.Map, at.X, at.Y);
             if (line.CommandText == "/fly" && maps.ContainsKey(at.Map))
                 Fly(at.Map);
-            if (line.CommandCode == (int)EventCode.CallEvent && line[0] == 1 && Array.Find(maps[stand.Map].Events, other => other.Id == line[1]) is { } called && called != ev)
+            if (line.CommandCode == (int)EventCode.CallEvent && line[0] == 1
+                && Array.Find(maps[stand.Map].Events, other => other.Id == line[1]) is { } called && called != ev)
                 Play(called, called.EventPages[line[2] - 1], at);
         }
     }

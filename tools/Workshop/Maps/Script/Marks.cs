@@ -27,11 +27,13 @@ internal sealed class Marks() : PropBox(SHEET)
     ];
 
     protected override IEnumerable<(string Name, Func<Canvas> Draw)> Things =>
-        Enum.GetValues<Mark>().SelectMany(mark => Enumerable.Range(0, CELLS_A_FIGURE).Select(cell => ($"{mark} {cell}", (Func<Canvas>)(() => Draw(mark, cell % 3)))));
+        Enum.GetValues<Mark>()
+            .SelectMany(mark => Enumerable.Range(0, CELLS_A_FIGURE).Select(cell => ($"{mark} {cell}", (Func<Canvas>)(() => Draw(mark, cell % 3)))));
 
     public static Figure Of(Mark mark) => new(SHEET, (int)mark);
 
-    private static Canvas Draw(Mark mark, int step) => mark == Mark.Sleep ? Snore(step) : Low(Bubble(Stamp.Draw(KEY, SIGNS[(int)mark])), OVER_THE_HEAD + step % 2);
+    private static Canvas Draw(Mark mark, int step) =>
+        mark == Mark.Sleep ? Snore(step) : Low(Bubble(Stamp.Draw(KEY, SIGNS[(int)mark])), OVER_THE_HEAD + step % 2);
 
     private static Canvas Bubble(Canvas sign) => Stamp.Draw(KEY, """
         ..kkkkkkkkkk..

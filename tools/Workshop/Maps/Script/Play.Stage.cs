@@ -31,7 +31,8 @@ internal abstract partial class Play
     protected void Becomes(int who, Figure figure)
     {
         Mentions.Pictures.Add("CharSet/" + figure.Sheet);
-        Now.Add(EventCode.SetMoveRoute, [who, USUAL_PACE, 0, 1, (int)MoveRouteCommand.ChangeGraphic, figure.Sheet.Length, .. figure.Sheet.Select(letter => (int)letter), figure.Number]);
+        Now.Add(EventCode.SetMoveRoute,
+            [who, USUAL_PACE, 0, 1, (int)MoveRouteCommand.ChangeGraphic, figure.Sheet.Length, .. figure.Sheet.Select(letter => (int)letter), figure.Number]);
         // It is a route, and the next one would take its place before it had begun.
         Wait(0);
     }

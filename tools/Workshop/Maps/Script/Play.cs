@@ -129,7 +129,11 @@ internal abstract partial class Play
 
     /// <summary>How the window lies. As a rule nobody has to listen from behind it.</summary>
     private static EventCommand Options(bool isTransparent = false, bool avoidsPlayer = true) =>
-        new() { CommandCode = (int)EventCode.DisplayTextSettings, CommandParameters = [isTransparent ? 1 : 0, (int)ChatWindowPosition.Bottom, avoidsPlayer ? 1 : 0, 1] };
+        new()
+        {
+            CommandCode = (int)EventCode.DisplayTextSettings,
+            CommandParameters = [isTransparent ? 1 : 0, (int)ChatWindowPosition.Bottom, avoidsPlayer ? 1 : 0, 1],
+        };
 
     private void Branch(Action? part)
     {

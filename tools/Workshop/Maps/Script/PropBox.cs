@@ -15,7 +15,8 @@ internal abstract class PropBox(string sheet)
 
     private const int FIGURES_IN_A_ROW = 4, ROWS = 2, STEPS = 3, FACINGS = 4;
 
-    private static readonly Lazy<Dictionary<string, Cell>> _cells = new(() => Kinds.OneOfEach<PropBox>().SelectMany(box => box.Cells()).ToDictionary(cell => cell.Name));
+    private static readonly Lazy<Dictionary<string, Cell>> _cells = new(() =>
+        Kinds.OneOfEach<PropBox>().SelectMany(box => box.Cells()).ToDictionary(cell => cell.Name));
 
     public string Sheet => sheet;
 
@@ -49,7 +50,8 @@ internal abstract class PropBox(string sheet)
             for (var column = 0; column * Landscape.TILE < whole.Width; column++)
             {
                 int left = column * Landscape.TILE, top = whole.Height - (row + 1) * HIGH;
-                yield return ($"{name} {row},{column}", () => new Canvas(WIDE, HIGH).Draw(whole.Cut(left, top, Landscape.TILE, HIGH), (WIDE - Landscape.TILE) / 2, 0));
+                yield return ($"{name} {row},{column}", () =>
+                    new Canvas(WIDE, HIGH).Draw(whole.Cut(left, top, Landscape.TILE, HIGH), (WIDE - Landscape.TILE) / 2, 0));
             }
     }
 

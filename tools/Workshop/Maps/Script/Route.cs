@@ -6,12 +6,27 @@ internal static class Route
     private static readonly Dictionary<string, MoveRouteCommand> WORDS = new()
     {
         ["up"] = MoveRouteCommand.MoveUp, ["right"] = MoveRouteCommand.MoveRight, ["down"] = MoveRouteCommand.MoveDown, ["left"] = MoveRouteCommand.MoveLeft,
-        ["step"] = MoveRouteCommand.MoveForward, ["anywhere"] = MoveRouteCommand.MoveAtRandom, ["nearer"] = MoveRouteCommand.MoveTowardPlayer, ["away"] = MoveRouteCommand.MoveAwayFromPlayer,
-        ["face-up"] = MoveRouteCommand.TurnUp, ["face-right"] = MoveRouteCommand.TurnRight, ["face-down"] = MoveRouteCommand.TurnDown, ["face-left"] = MoveRouteCommand.TurnLeft,
-        ["face-player"] = MoveRouteCommand.TurnTowardPlayer, ["look-away"] = MoveRouteCommand.TurnAwayFromPlayer, ["turn"] = MoveRouteCommand.TurnAtRandom, ["turn-round"] = MoveRouteCommand.Turn180Degrees,
+        ["step"] = MoveRouteCommand.MoveForward,
+        ["anywhere"] = MoveRouteCommand.MoveAtRandom,
+        ["nearer"] = MoveRouteCommand.MoveTowardPlayer,
+        ["away"] = MoveRouteCommand.MoveAwayFromPlayer,
+        ["face-up"] = MoveRouteCommand.TurnUp,
+        ["face-right"] = MoveRouteCommand.TurnRight,
+        ["face-down"] = MoveRouteCommand.TurnDown,
+        ["face-left"] = MoveRouteCommand.TurnLeft,
+        ["face-player"] = MoveRouteCommand.TurnTowardPlayer,
+        ["look-away"] = MoveRouteCommand.TurnAwayFromPlayer,
+        ["turn"] = MoveRouteCommand.TurnAtRandom,
+        ["turn-round"] = MoveRouteCommand.Turn180Degrees,
         ["wait"] = MoveRouteCommand.Wait, ["jump"] = MoveRouteCommand.Jump, ["land"] = MoveRouteCommand.Land,
-        ["fix"] = MoveRouteCommand.DirectionFixOn, ["unfix"] = MoveRouteCommand.DirectionFixOff, ["faster"] = MoveRouteCommand.IncreaseSpeed, ["slower"] = MoveRouteCommand.DecreaseSpeed,
-        ["ghost"] = MoveRouteCommand.ThroughOn, ["solid"] = MoveRouteCommand.ThroughOff, ["fade"] = MoveRouteCommand.DecreaseOpacity, ["appear"] = MoveRouteCommand.IncreaseOpacity,
+        ["fix"] = MoveRouteCommand.DirectionFixOn,
+        ["unfix"] = MoveRouteCommand.DirectionFixOff,
+        ["faster"] = MoveRouteCommand.IncreaseSpeed,
+        ["slower"] = MoveRouteCommand.DecreaseSpeed,
+        ["ghost"] = MoveRouteCommand.ThroughOn,
+        ["solid"] = MoveRouteCommand.ThroughOff,
+        ["fade"] = MoveRouteCommand.DecreaseOpacity,
+        ["appear"] = MoveRouteCommand.IncreaseOpacity,
     };
 
     public static MoveRoute Of(string route, bool repeat) => new()

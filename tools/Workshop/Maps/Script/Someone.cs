@@ -31,7 +31,9 @@ internal sealed class Someone
     /// <summary>A page of its own from now on.</summary>
     public Someone When(Condition? condition, Action? scene = null)
     {
-        var page = _pages.Count > 0 ? Json.Copy(Page) : new EventPage { MoveType = MoveType.Stationary, EventLayer = EventLayer.SameAsCharacters, MoveSpeed = PACE };
+        var page = _pages.Count > 0
+            ? Json.Copy(Page)
+            : new EventPage { MoveType = MoveType.Stationary, EventLayer = EventLayer.SameAsCharacters, MoveSpeed = PACE };
         page.PageIndex = _pages.Count;
         page.PageConditions = condition?.ForPage() ?? new();
         page.EventCommands = _write(scene);

@@ -81,5 +81,7 @@ internal sealed class AmbrenProps() : PropBox("Props Ambren")
     private static Canvas Lodger() => new Canvas(WIDE, HIGH)
         .Draw(new Canvas(20, 9).Rect(1, 1, 18, 7, "bone5").Row(1, 1, 18, "bone6").Outline(), 2, 14)
         .Draw(Townsfolk.PasserBy(28).Frame(Facing.Down, 1).Cut(0, 0, WIDE, 20), 0, 4)
-        .Draw(new Canvas(22, 10).Map((x, y, _) => x is 0 or 21 || y is 0 or 9 ? Ink.None : y < 3 ? "bone6" : (x / 4 + y / 3) % 2 == 0 ? "water3" : "water4").Outline(), 1, 22);
+        .Draw(new Canvas(22, 10)
+            .Map((x, y, _) => x is 0 or 21 || y is 0 or 9 ? Ink.None : y < 3 ? "bone6" : (x / 4 + y / 3) % 2 == 0 ? "water3" : "water4")
+            .Outline(), 1, 22);
 }
