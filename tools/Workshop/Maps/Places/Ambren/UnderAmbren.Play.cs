@@ -34,6 +34,7 @@ internal sealed partial class UnderAmbren
         for (var home = 0; home < HOMES.Length; home++)
             Supper(home);
         TheNursery();
+        Prop("letter", 23, 3).On(EventLayer.BelowCharacters).Gone(Own(0));
         Cache(23, 3, Own(0), POSTCARD,
             () => Text("A postcard has slipped between the boards\nof the Post House. Don't tell Ma.",
                 "郵便局の床板のすきまから、絵はがきが落ちている。\n母さんには内緒。"),
