@@ -8,7 +8,9 @@ namespace Quillmere.Workshop.Weather;
 /// </summary>
 internal static class Darkness
 {
-    private const int WIDTH = 428, HEIGHT = 272;
+    internal const int WIDTH = 428;
+
+    private const int HEIGHT = 272;
     private const double LAMP_X = 206, LAMP_Y = 146;
 
     // How far the light reaches in steps, and what is left of the dark there.
@@ -23,17 +25,19 @@ internal static class Darkness
         assets.Picture("Picture/blackout_shadow", Paint(WIDTH, HEIGHT - 32, _eyes, (LAMP_X, LAMP_Y - 32), 216));
     }
 
-    /// <summary>For a lamp that is carried about: it covers the screen wherever on it its middle is.</summary>
-    internal static Canvas RoundALamp() => Paint(900, 540, _lamp, (450, 270), 226);
+    /// <summary>For a lamp that is carried about. Only pictures of this width stay where they are put on screens of every shape.</summary>
+    internal static Canvas RoundALamp() => Paint(WIDTH, 2 * HEIGHT, _lamp, (WIDTH / 2, HEIGHT), 226);
+
+    internal static Canvas BesideALamp() => Paint(WIDTH, 2 * HEIGHT, [], default, 226);
 
     /// <summary>Rings that melt into each other by a chequered rim.</summary>
     private static Canvas Paint(int width, int height, (double Radius, int Dark)[] rings, (double X, double Y) middle, int outside) =>
         new Canvas(width, height).Map((x, y, _) =>
-    {
-        double away = Math.Sqrt(Math.Pow(x + 0.5 - middle.X, 2) + Math.Pow((y + 0.5 - middle.Y) * 1.12, 2)) + ((x + y) % 2 == 0 ? 2.5 : -2.5);
-        foreach (var (radius, dark) in rings)
-            if (away < radius)
-                return _night.WithAlpha(dark);
-        return _night.WithAlpha(outside);
-    });
+        {
+            double away = Math.Sqrt(Math.Pow(x + 0.5 - middle.X, 2) + Math.Pow((y + 0.5 - middle.Y) * 1.12, 2)) + ((x + y) % 2 == 0 ? 2.5 : -2.5);
+            foreach (var (radius, dark) in rings)
+                if (away < radius)
+                    return _night.WithAlpha(dark);
+            return _night.WithAlpha(outside);
+        });
 }

@@ -102,11 +102,9 @@ internal abstract partial class Play
         Now.Add(EventCode.ShowPicture, name, number, 0, x, y, 0, 0, transparency, 0, 100, 100, 100);
     }
 
-    protected void ShowPicture(int number, string name, Variable x, Variable y)
-    {
-        Mentions.Pictures.Add("Picture/" + name);
-        Now.Add(EventCode.ShowPicture, name, number, 1, x.Id, y.Id, 0, 0, 0, 0, 100, 100, 100);
-    }
+    /// <summary>At once, to where two variables say.</summary>
+    protected void MovePicture(int number, Variable x, Variable y) =>
+        Now.Add(EventCode.MovePicture, number, 1, x.Id, y.Id, 0, 0, 0, 0, 100, 100, 100, 0, 0, 0, 0, 0);
 
     protected void MovePicture(int number, int x, int y, double seconds, bool wait = true, int transparency = 0) =>
         Now.Add(EventCode.MovePicture, number, 0, x, y, 0, 0, transparency, 0, 100, 100, 100, 0, 0, 0, (int)(seconds * 10), wait ? 1 : 0);

@@ -145,7 +145,7 @@ internal sealed partial class Speech(AssetFolder assets)
         for (int line = count, end = pieces.Count; line > 0; line--)
         {
             var start = best[line, end].From;
-            lines[line - 1] = string.Concat(pieces[start..end].Where(piece => piece != "\n")).TrimEnd();
+            lines[line - 1] = string.Concat(pieces[start..end].Where(piece => piece != "\n")).Trim(' ');
             end = start;
         }
         return lines;

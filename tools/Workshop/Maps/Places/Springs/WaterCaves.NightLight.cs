@@ -9,6 +9,9 @@ internal sealed partial class WaterCaves
 {
     private const int DARKNESS = 2;
 
+    /// <summary>From left to right, numbered from <see cref="DARKNESS"/> on.</summary>
+    private static readonly string[] LAMPLIGHT = [NightLight.BESIDE, NightLight.PICTURE, NightLight.BESIDE];
+
     /// <summary>Where she goes next with the lamp, and what she says before.</summary>
     private static readonly (string Route, string English, string Japanese)[] PIMS_WAY =
     [
@@ -47,8 +50,16 @@ internal sealed partial class WaterCaves
         }).Moves(MoveType.Stationary, 4).Gone(NightLight.LIGHT_IS_ON).Called("Pim");
         Add("Lamp", 4, 6).When(NightLight.LIGHT_IS_ON).Shows("lamp").On(EventLayer.BelowCharacters);
 
-        Add("Darkness", 0, 0).When(IS_EVENING, () => If(NightLight.HAS_A_LAMP, () => LightRound(pim), () => ShowPicture(DARKNESS, "blackout_shadow", 160, 120)))
-            .IsNotSeen().GoesOn().Gone(NightLight.LIGHT_IS_ON);
+        Add("Darkness", 0, 0).When(IS_EVENING, () =>
+        {
+            If(NightLight.HAS_A_LAMP, () =>
+            {
+                foreach (var (piece, name) in LAMPLIGHT.Index())
+                    ShowPicture(DARKNESS + piece, name, 160 + (piece - 1) * Weather.Darkness.WIDTH, 120);
+            }, () => ShowPicture(DARKNESS, "blackout_shadow", 160, 120));
+            Vanish();
+        }).IsNotSeen().GoesOn().Gone(NightLight.LIGHT_IS_ON);
+        Add("Lamplight", 0, 0).When(NightLight.HAS_A_LAMP, () => LightRound(pim)).IsNotSeen().GoesOn();
     }
 
     /// <summary>Round whoever has the lamp. When that is out of sight, it glimmers at the edge of the screen.</summary>
@@ -62,7 +73,12 @@ internal sealed partial class WaterCaves
             If(place < least, () => Set(place, least));
             If(place > most, () => Set(place, most));
         }
-        ShowPicture(DARKNESS, NightLight.PICTURE, x, y);
+        Subtract(x, Weather.Darkness.WIDTH);
+        for (var piece = 0; piece < LAMPLIGHT.Length; piece++)
+        {
+            MovePicture(DARKNESS + piece, x, y);
+            Add(x, Weather.Darkness.WIDTH);
+        }
 
         void Follow(int who)
         {
@@ -92,7 +108,8 @@ internal sealed partial class WaterCaves
         Take(NightLight.LAMP);
         Set(NightLight.LIGHT_IS_ON);
         Flash(31, 26, 14, 1);
-        ErasePicture(DARKNESS);
+        for (var piece = 0; piece < LAMPLIGHT.Length; piece++)
+            ErasePicture(DARKNESS + piece);
         Wait(1);
         Duvo("She's off, up the ladder. I'd better tell Hobb\nwho rescued whom.",
             "もう、はしごを上ってっちゃった。\nホッブさんに報告しないと。どっちが助けられたか。", Glad);
@@ -103,7 +120,7 @@ internal sealed partial class WaterCaves
 internal static class NightLight
 {
     public const int QUEST = 25, LAMP = 13;
-    public const string PICTURE = "Lamplight";
+    public const string PICTURE = "Lamplight", BESIDE = "Lamplight Beside";
 
     public static readonly Switch PIM_IS_MISSED = Story.Quest(QUEST, 0), LIGHT_IS_ON = Story.Quest(QUEST, 1), HOBB_KNOWS = Story.Quest(QUEST, 4);
 
