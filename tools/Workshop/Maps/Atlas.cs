@@ -108,6 +108,7 @@ internal static class Atlas
         new(192, "Drowned Stacks", Dungeon, 31, "The Archive", 178, 705, 30),
         new(193, "Three Seals", Dungeon, 31, "The Archive", 178, 705, 30),
         new(194, "Kitchen Door", Town, 31, "Kitchen Door", 179, 756, 20) { IsOutside = true, PixelsATile = 1 },
+        new(195, "Ilse's Kitchen", Town, 2, "Kitchen Door", 179, 756, 20),
         new(295, "The Last Letter", None, 14, "Inside A Letter", 179, 756, 20),
     }.ToDictionary(area => area.Id);
 

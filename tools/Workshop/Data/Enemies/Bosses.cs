@@ -87,7 +87,7 @@ internal static class Bosses
         new(291, "The File|ファイル", 31, 26, 7, Steady, Boss) { Yawns = true, Flies = true, Blow = Effects.Claws },
         new(292, "The Stamp|スタンプ", 31, 26, 7, Steady, Boss) { Yawns = true, Flies = true, Blow = Effects.Claws },
         new(293, "The Seal|シール", 31, 26, 7, Steady, Boss) { Yawns = true, Flies = true, Blow = Effects.Claws },
-        new(600, "Nash|ナッシュ", 32, 55, 7, Slow, Boss) { Picture = "Nash at the Door" },
+        new(600, "Nash|ナッシュ", 32, 55, 7, Slow, Boss) { Picture = "Nash at the Door", Yawns = true },
 
         // The reply
         new(297, "Loudest Silence|一番大きな沈黙", 33, 55, 6, Steady, Boss) { Yawns = true },

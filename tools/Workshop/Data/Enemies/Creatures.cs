@@ -113,18 +113,21 @@ internal static class Creatures
         },
 
         // The North Starway
-        new(36, "Red Bear|赤グマ", 30, 4, 6, Steady, Assassin) { Can = [NorthStarwayRedBearPound], Leaves = [(BearWool, 60)], Blow = Effects.Claws },
+        new(36, "Red Bear|赤グマ", 30, 4, 6, Steady, Assassin)
+        {
+            Can = [NorthStarwayRedBearPound], Leaves = [(BearWool, 60)], Blow = Effects.Claws, GrowsFrom = 29,
+        },
         new(37, "Green Bear|緑グマ", 30, 3.5, 8, Slow, Support)
         {
-            Can = [NorthStarwayGreenBearAoeHeal, NorthStarwayGreenBearSuperHealChannel], Leaves = [(BearWool, 60)], Blow = Effects.Claws,
+            Can = [NorthStarwayGreenBearAoeHeal, NorthStarwayGreenBearSuperHealChannel], Leaves = [(BearWool, 60)], Blow = Effects.Claws, GrowsFrom = 29,
         },
         new(38, "Pale Bear|白っぽいクマ", 31, 3.5, 7, Steady, AIType.Random)
         {
-            Can = [NorthStarwayLightGreenBearAoe], Leaves = [(StarIron, 25)], Blow = Effects.Claws,
+            Can = [NorthStarwayLightGreenBearAoe], Leaves = [(StarIron, 25)], Blow = Effects.Claws, GrowsFrom = 29,
         },
         new(39, "Patchwork Bear|つぎはぎグマ", 31, 3.5, 7, Steady, Disabler)
         {
-            Can = [NorthStarwayMultiBearAoeDot, NorthStarwayRedBearPound], Leaves = [(CloudWool, 40)], Blow = Effects.Claws,
+            Can = [NorthStarwayMultiBearAoeDot, NorthStarwayRedBearPound], Leaves = [(CloudWool, 40)], Blow = Effects.Claws, GrowsFrom = 29,
         },
         new(40, "Crystal Crab|水晶ガニ", 31, 4, 8, Slow, AIType.Random)
         {

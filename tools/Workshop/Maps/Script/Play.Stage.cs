@@ -87,6 +87,11 @@ internal abstract partial class Play
 
     protected void Shake(int power, double seconds, bool wait = true) => Now.Add(EventCode.ShakeScreen, power, 5, (int)(seconds * 10), wait ? 1 : 0, 0);
 
+    /// <param name="strength">From 0, a drizzle, to 2.</param>
+    protected void Rain(int strength) => Now.Add(EventCode.SetWeatherEffects, (int)WeatherType.Rain, strength);
+
+    protected void StopRain() => Now.Add(EventCode.SetWeatherEffects, (int)WeatherType.None, 0);
+
     protected void Dark() => Now.Add(EventCode.HideScreen);
 
     protected void Light() => Now.Add(EventCode.ShowScreen);

@@ -50,11 +50,12 @@ internal sealed partial class SharedScenes : SceneBook
         Write(Shared.AFTER_A_FIGHT, "Nobody has run away yet", () => Set(ESCAPED, on: false));
         Write(BOSS_YAWNS, "A boss yawns", () =>
         {
-            Sound("great yawn");
+            If(FIGHT_AT_THE_GATE, NashLetsGo, () => Sound("great yawn"));
             Wait(1.2);
             Do("/fadeboss");
             // The boss is taken away when this ends, and fast animations would not leave it the time to fade.
             Wait(1);
+            If(FIGHT_AT_THE_GATE, () => Do("/showbattlehud"));
         });
         Write(THE_DEAD_SING, "The dead take up the song", () =>
         {
@@ -67,6 +68,17 @@ internal sealed partial class SharedScenes : SceneBook
             Do("/endbattle");
         });
         Write(LAST, "Hints", Hints);
+    }
+
+    /// <summary>No gauges, no music and no yawn: an old man slides down behind his gate.</summary>
+    private void NashLetsGo()
+    {
+        Do("/hidebattlehud");
+        FadeMusic(2);
+        Wait(2);
+        Speak(Cast.NashOld, "Five more…", "あと、五分……", Face.Calm);
+        Wait(1.5);
+        Speak(Cast.NashOld, "No. That was all of them.", "いや。いまので、ぜんぶだ。", Face.Calm);
     }
 
     /// <summary>The colours of an hour, in so many seconds.</summary>

@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Whatever passes over the whole view: one sees only its shadow.</summary>
 internal static class Overhead
 {
-    public static readonly (string Name, Func<Canvas> Draw)[] All = [("Wyvern Shadow", Wyvern),
+    public static readonly (string Name, Func<Canvas> Draw)[] All = [("Wyvern Shadow", Wyvern), (VelharthProps.DOORLIGHT, VelharthProps.Doorlight),
         (NightLight.PICTURE, Weather.Darkness.RoundALamp), (NightLight.BESIDE, Weather.Darkness.BesideALamp)];
 
     /// <summary>Two torn wings, a long neck, and a tail with a barb, on the way down and to the left.</summary>

@@ -1,0 +1,216 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class KitchenDoor
+{
+    private const int NASH_AT_THE_GATE = 600, DOORLIGHT = 20;
+
+    private Switch HasArrived => Own(0);
+    private Switch HeHasSaidWhy => Own(1);
+    private Switch GateIsLeft => Own(2);
+
+    protected override void Enter()
+    {
+        If(CLOCK < 24, () => Rain(0));
+        base.Enter();
+    }
+
+    protected override void Play()
+    {
+        Person(Cast.Ferrywoman, 4, 13, Up, () =>
+        {
+            Say("Back to the square, then.", "広場へ戻るよ。");
+            Go(190, 40, 19, Left);
+        }).Sits();
+        Opening(HasArrived, () =>
+        {
+            Wait(2);
+            Say("Last house. I'll wait.", "いちばん奥の家だ。待ってるよ。");
+        });
+        Door(13, 6, 195, 9, 11);
+        TheGate();
+        TheDoorstep();
+        ThoseWhoWait();
+        foreach (var x in (ReadOnlySpan<int>)[8, 9, 10, 17, 18])
+            Sign(x, 11, "Loaves. The top one is today's.\nThe lowest have become the garden.", "パンの山。いちばん上は今日のぶん。\nいちばん下は、もう庭になっている。");
+        Sign(16, 11, "A letterbox, polished every day. From the outside.", "郵便受け。毎日みがかれている。外側だけ。");
+    }
+
+    private void TheGate()
+    {
+        var nash = Person(Cast.NashGrey, 13, 9, Up).When(NASH_GAVE_WAY).Looks(Cast.NashOld, Down).Gone(NASH_IS_AT_THE_DOOR);
+        Prop("garden gate", 13, 10, () =>
+        {
+            Once(HeHasSaidWhy, () => WhyHeSatDown(nash));
+            Walk(nash, "face-down");
+            Grey("Five more minutes.", "あと五分だけ。");
+            Ask(Cast.Duvo, "…", "……",
+                ("Wait with him", "一緒に待つ", () => FiveMinutes(nash)), ("\"No, Nash.\"", "「だめだよ、ナッシュ」", null), ("Step away", "いったん離れる", Leave));
+            HeLeansOnIt(nash);
+        }).When(NASH_GAVE_WAY).Shows("open garden gate").On(EventLayer.BelowCharacters).Called("Gate");
+    }
+
+    private void WhyHeSatDown(Someone nash)
+    {
+        Wait(1);
+        Grey("She lit it early. She did that when she thought I'd be late.", "早めに灯したんだな。私が遅くなりそうな日は、いつもそうだった。");
+        Grey("I get this far every day. Then I put the bread down, and I think: after the next round.", "毎日、ここまでは来る。パンを置いて、思うんだ。もうひと回りしてからにしよう、と。");
+        Duvo("Post for you.", "郵便です。");
+        Walk(nash, "wait*2 face-down wait");
+        Grey("We'd had words. About my hours. I broke a cup, and went to work.", "言い合いをしたんだ。帰りが遅いことで。私はカップを割って、仕事に出た。");
+        Grey("And there it was, in the afternoon bag. Her writing.", "そうしたら、午後の便に入っていた。あれの字だった。");
+        Grey("Nobody writes to a man who'll be home at five, Duvo. Only to say: don't.", "五時に帰る男に、手紙を書く者はいないよ、デューヴォ。「帰るな」と言うときのほかは。");
+        Duvo("You don't know that.", "読んでないのに、分からないよ。", Sad);
+        Grey("No. That's what I have. As long as it's shut, I'm only late.", "そうだ。それだけが頼りだ。封を切らないうちは、私は遅れているだけでいられる。");
+        Corin("I know, my dear. I lived there six years. It never gets warm.", "分かるよ。ぼくも六年、そこに住んでた。いつまでも暖まらない家だよね。", Sad);
+    }
+
+    /// <summary>Nobody has ever simply given them to him.</summary>
+    private void FiveMinutes(Someone nash)
+    {
+        const int MINUTES = 5;
+        FadeMusic(2);
+        Out(Cast.Aldric);
+        Out(Cast.Mira);
+        Out(Cast.Corin);
+        Walk(nash, "wait face-up");
+        for (var minute = 0; minute < MINUTES; minute++)
+        {
+            Sound("clock ticks", 35);
+            Wait(2);
+        }
+        Aldric("That was five, sir.", "五分たちました。", EyesShut);
+        Grey("Yes. They're better with company.", "ああ。人といると、いいものだな。", Glad);
+        Walk(nash, "wait*2 face-down");
+        Grey("…Five more.", "……あと五分。");
+    }
+
+    private void HeLeansOnIt(Someone nash)
+    {
+        Duvo("Slow is fine. Lost is not. You taught me that.", "遅いのはいい。届かないのはだめ。ナッシュが教えたんだよ。", Determined);
+        Grey("Then I'm sorry, carrier. The gate is shut.", "では、すまないな、配達人。門は閉まっている。", Cross);
+        Aldric("It is not, sir. I know gates. You are only leaning on it.", "いいえ。門には詳しいのです。あなたが寄りかかっているだけです。", Sad);
+        Set(FIGHT_AT_THE_GATE);
+        BossFight(NASH_AT_THE_GATE, "Kitchen Door", fallsAsleep: false);
+        Set(FIGHT_AT_THE_GATE, on: false);
+        Set(NASH_GAVE_WAY);
+        FadeMusic(1);
+        Sound("gate", 40);
+        Wait(2);
+        Duvo("Up you get, carrier.", "立てるか、配達人。", Smiling);
+        Wait(1);
+        Old("…It says kitchen door. This is only the gate.", "……宛先は台所の戸だ。ここはまだ、門だよ。");
+        Duvo("I know. I'll walk you.", "知ってる。送っていく。");
+        Walk(nash, "slower ghost up*2 faster");
+        Aldric("Go on. I shall mind the gate.", "どうぞ。門は、私が見ています。", Smiling);
+        foreach (var companion in Companions.ALL)
+            Dismiss(companion.Event);
+        Set(NASH_IS_AT_THE_DOOR);
+    }
+
+    private void TheDoorstep()
+    {
+        var door = Extra().Shows("open kitchen door").On(EventLayer.BelowCharacters);
+        var nash = Latecomer(Cast.NashOld, 13, 7, Up, NASH_IS_AT_THE_DOOR, SignHere).Gone(NASH_IS_HOME);
+        Scene(LAST_LETTER_READ, () => TheBagIsEmpty(nash, door)).Gone(NASH_IS_HOME);
+    }
+
+    private void SignHere()
+    {
+        Duvo("Nash, kitchen door, Velharth?", "ヴェルハース、台所の戸、ナッシュさん？");
+        Old("…That's me.", "……私だ。");
+        Duvo("Sign here.", "サインはここ。");
+        Wait(1.2);
+        Duvo("No, that's my hand.", "それ、わたしの手。");
+        Old("I know.", "分かっている。");
+        Wait(1.5);
+        Duvo("…Keep it for a bit.", "……しばらく持ってていいよ。", Smiling);
+        Old("My eyes have gone. Would you?", "もう目がきかない。頼めるか。");
+        Duvo("I don't open them.", "わたしは、開けないよ。");
+        Old("No. That part is mine.", "そうだな。そこは、私の仕事だ。");
+        Wait(1);
+        Call(Shared.INTO_A_LETTER);
+        Go(295, 9, 10, Up);
+    }
+
+    private void TheBagIsEmpty(Someone nash, Someone door)
+    {
+        FadeMusic(0.1);
+        Walk(nash, "face-down");
+        Wait(2.5);
+        Old("And on the back?", "裏には？");
+        Duvo("Some flour.", "小麦粉が、少し。");
+        Wait(2);
+        Old("She'd baked.", "焼いてあったのか。");
+        Walk(nash, "wait*2 face-left wait*3 face-right wait*3 face-down");
+        Old("A hundred years. All of Ostrey. And it was that.", "百年だ。オストレイの、みんなもだ。それが、これだったのか。");
+        Duvo("Yes.", "うん。", Sad);
+        Old("What do I do, Duvo?", "どうしたらいい、デューヴォ。");
+        Duvo("It says. Look.", "書いてあるよ。ほら。");
+        Sound("paper folds", 60);
+        Wait(1);
+        Duvo("The bag's empty.", "かばん、からっぽ。", Smiling);
+        Take(LAST_LETTER);
+        Call(Shared.CLOCK_STRIKES);
+        StopRain();
+        FadeMusic(0.1);
+        Walk(nash, "wait*3 face-up wait*3");
+        Old("Does one knock?", "ノックは、するものかな。");
+        Offstage(() => Aldric("Not at one's own, sir.", "ご自宅では、いたしません。", Smiling));
+        Sound("door", 60, 80);
+        Place(door, 13, 6, Down);
+        ShowPicture(DOORLIGHT, VelharthProps.DOORLIGHT, 160, 132, transparency: 100);
+        MovePicture(DOORLIGHT, 160, 132, 2);
+        Music("Kitchen Door", 3000);
+        Wait(1.5);
+        Walk(nash, "slower ghost up fade*7 wait");
+        Dismiss(nash);
+        Wait(1.5);
+        Duvo("…He hasn't signed.", "……サイン、もらってないや。", Doubtful);
+        Set(NASH_IS_HOME);
+    }
+
+    /// <summary>The three stay outside. It isn't their kitchen.</summary>
+    private void ThoseWhoWait()
+    {
+        Waits(Cast.Aldric, 12, 11, () => Aldric("Nobody shall pass. Unless they knock.", "誰も通しません。ノックがあれば別ですが。"));
+        Waits(Cast.Mira, 14, 11, () => Mira("Go on. I've no forecast for this one.", "行け。これには予報がない。"));
+        Waits(Cast.Corin, 13, 12, () => Corin("No song, my dear. Not every moment wants one.", "歌はなしだよ。いらないときも、あるんだ。", Smiling));
+        Scene(ILSE_IS_AWAKE, () =>
+        {
+            Sound("door", 40);
+            Wait(1.5);
+            Walk(PLAYER, "slower down*4 faster");
+            Offstage(() =>
+            {
+                Corin("Well?", "どうだった？");
+                Duvo("They're having supper.", "晩ごはん、食べてる。", Crying);
+                Mira("It has stopped raining, you know.", "雨なら、もうやんでいるぞ。");
+                Duvo("I know.", "知ってる。", Crying);
+                Wait(1.5);
+                Mira("…Local showers.", "……ところにより、だな。", Smiling);
+                Wait(1);
+                Duvo("Midnight, and still Tuesday. Head Office, then: east from the Low Shore.", "真夜中なのに、まだ火曜日。次は本局だ。低い岸から、東。", Determined);
+                Aldric("With an empty bag?", "かばんは空ですが？");
+                Duvo("Something will turn up. It always needs carrying.", "何か出てくるよ。運ぶものは、なくならないから。", Smiling);
+            });
+            Dark();
+            Set(GateIsLeft);
+            Light();
+            ShowChapter(9);
+            QuestDone(15, 3);
+            Do("/artifact");
+            Quest(18);
+        }).Gone(GateIsLeft);
+
+        void Waits(Figure who, int x, int y, Action talk) => Latecomer(who, x, y, Up, NASH_IS_AT_THE_DOOR, () => Offstage(talk)).Gone(GateIsLeft);
+    }
+
+    private void Grey(string english, string japanese, Face face = Calm) => Speak(Cast.NashGrey, english, japanese, face);
+
+    private void Old(string english, string japanese, Face face = Calm) => Speak(Cast.NashOld, english, japanese, face);
+}
