@@ -58,6 +58,19 @@ internal sealed class Guide(GameRun game) : IDisposable
         return this;
     }
 
+    /// <summary>Goes after the roaming creatures of these troops on this map, but for those who have run into her already.</summary>
+    internal Guide Hunt(params int[] troops)
+    {
+        int map = Map.MapId;
+        foreach (string name in troops.Select(static troop => $"Foe {troop}"))
+            while (Awake(name).Count > 0)
+                Travel(name, _ => Awake(name) is { Count: > 0 } tiles ? tiles.Contains : static _ => true);
+        return this;
+
+        HashSet<Tile> Awake(string name) =>
+            [.. Chart.Of(map)!.People.Where(one => one.Name == name && one.Tile != Tile.OfThePlayer).Select(static one => one.Tile)];
+    }
+
     /// <summary>Reads, answers and looks on until the player can act again, or a shop, a bench or a pillar has opened its menu.</summary>
     internal Guide Listen(params string[] answers) => Answering(answers, () => _reader.ReadOn(GetThroughBattle));
 

@@ -31,7 +31,7 @@ public sealed class VelharthQuestTests
     public void Nobody_gets_ahead_of_the_paperwork_and_the_gate_can_be_walked_away_from()
     {
         using var guide = MainRoad.Before(8);
-        guide.Visit(STARWAY).Ask("The road stops.").Visit(OBSERVATORY).Ask("Oriel");
+        guide.Visit(STARWAY).Ask("The road stops.").Visit(OBSERVATORY).Ask("Oriel").Visit(STARWAY);
         guide.Visit(VELHARTH).Ask("Ferrywoman").Hears("No address, no boat.").Visit(ARCHIVE).Ask("HAVE YOU COME FOR ME?");
         guide.Visit(THREE_SEALS).Ask("He asked us nicely").Hears("Wrong window.").Ask("Drawer").Ask("Ladder").IsOn(THREE_SEALS);
         guide.Ask("Filing is done cold.").Ask("STAMPING").Ask("He asked us nicely").Ask("Drawer");

@@ -15,15 +15,15 @@ internal sealed class Chapter8() : Chapter(8, quest: 15)
         guide.Visit(ILSES_KITCHEN).Hears("I forgot the bread.").Visit(KITCHEN_DOOR).Hears("They're having supper.");
     }
 
-    internal static void FindTheAddress(Guide guide)
+    private static void FindTheAddress(Guide guide)
     {
         // A piece of the road stands in the witch's jars.
-        guide.Visit(STARWAY).Ask("Foe 1992").Ask("Foe 1993").Ask("Foe 1990").Visit(OBSERVATORY).Ask("Oriel");
-        guide.Visit(STARWAY).Hears("There's our road.").Ask("Foe 1991").Ask("Foe 1990");
-        guide.Visit(VELHARTH).Ask("Pillar").Ask("Foe 2900").Ask("Boatman");
+        guide.Visit(STARWAY).Hunt(1992, 1993).Visit(OBSERVATORY).Ask("Oriel");
+        guide.Visit(STARWAY).Hears("There's our road.").Hunt(1991, 1990);
+        guide.Visit(VELHARTH).Ask("Pillar").Hunt(2900).Ask("Boatman");
         // Lost Property sits on the stairs, and the drakes on the address.
-        guide.Visit(ARCHIVE).Ask("Enquiries").Ask("Foe 2922").Ask("HAVE YOU COME FOR ME?");
-        guide.Visit(DROWNED_STACKS).Ask("Foe 2920").Ask("Foe 2921").Ask("Foe 2901");
+        guide.Visit(ARCHIVE).Ask("Enquiries").Hunt(2922).Ask("HAVE YOU COME FOR ME?");
+        guide.Visit(DROWNED_STACKS).Hunt(2920, 2921, 2901);
         guide.Visit(THREE_SEALS).Ask("Filing is done cold.").Ask("STAMPING").Ask("He asked us nicely").Ask("Drawer");
     }
 }

@@ -145,7 +145,9 @@ internal static class CityThings
     /// <summary>A desk that floats. Its clerk stands on the middle tile.</summary>
     private static Thing Punt(Material paint, string wares)
     {
-        var punt = new Canvas(54, 36).Area("1,17! 9,15! 45,15! 53,17! 47,32! 7,32!", new(paint, 3)).Area("2,17! 9,15! 45,15! 52,17! 45,27! 9,27!", new(paint, 5))
+        var punt = new Canvas(54, 36)
+            .Area("1,17! 9,15! 45,15! 53,17! 47,32! 7,32!", new(paint, 3))
+            .Area("2,17! 9,15! 45,15! 52,17! 45,27! 9,27!", new(paint, 5))
             .Area("6,18! 10,17! 44,17! 48,18! 43,25! 11,25!", "earth3").Row(8, 29, 38, "gold4")
             .Draw(Wares.Picture(wares), 36, 24 - Wares.Picture(wares).Height)
             .Column(9, 4, 19, "earth4").Rect(6, 3, 7, 8, "gold3").Rect(7, 4, 5, 6, "sky5").Outline().Row(5, 33, 44, "teal6");

@@ -26,6 +26,7 @@ internal sealed partial class KitchenDoor
             Say("Back to the square, then.", "広場へ戻るよ。");
             Go(190, 40, 19, Left);
         }).Sits();
+        Spot(5, 13, () => Go(190, 40, 19, Left)).IsWalkedInto();
         Opening(HasArrived, () =>
         {
             Wait(2);

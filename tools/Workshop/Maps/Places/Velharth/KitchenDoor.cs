@@ -17,7 +17,13 @@ internal sealed partial class KitchenDoor() : MapPage(194, 27, 15)
             .Rim(["pine", "poplar"], ["bush", "white bush"], Region.Box(-1, -1, 29, 4.6f) | Region.Box(-1, 0, 5, 11) | Region.Box(23, 0, 5, 11));
 
         land.Put(Cottage, 9, 6)
-            .Put("apple tree", "6,7").Put("bench", "10,7").Put("barrel", "18,6").Put("logs", "19,6").Put("wheelbarrow", "21,9").Put("rose bush", "4,9 8,9").Put("flower pot", "15,7")
+            .Put("apple tree", "6,7")
+            .Put("bench", "10,7")
+            .Put("barrel", "18,6")
+            .Put("logs", "19,6")
+            .Put("wheelbarrow", "21,9")
+            .Put("rose bush", "4,9 8,9")
+            .Put("flower pot", "15,7")
             .Put(GardenWall(10), 3, 10).Put(GardenWall(10), 14, 10, flip: true)
             .Put(Loaves(3, 1), 8, 11).Put(Loaves(2, 2), 17, 11).Put(Loaves(1, 3), 20, 11)
             .Put("letterbox", "16,11").Put("punt", "3,13").Put("reeds", "1,12 8,14 21,13 24,13").Put("lily", "11,14 17,14");
@@ -30,7 +36,11 @@ internal sealed partial class KitchenDoor() : MapPage(194, 27, 15)
     {
         get
         {
-            var cottage = new House(9, 5, roof: new TileRoof(Material.Stone, Material.Night) { Height = 46, Hip = 20 }) { Wall = Walls.Stones(), IsTimbered = false }
+            var cottage = new House(9, 5, roof: new TileRoof(Material.Stone, Material.Night) { Height = 46, Hip = 20 })
+            {
+                Wall = Walls.Stones(),
+                IsTimbered = false,
+            }
                 .Door(4, "rust>leaf").Window(2).Put(Openings.Window, 6.4, 13, "sky>night").Roses(7.6).Chimney(6.5).Stand();
             // The only light on the map may reach farther than a window's.
             return cottage with { Lamps = [.. cottage.Lamps.Select(lamp => lamp with { Radius = 62 })] };

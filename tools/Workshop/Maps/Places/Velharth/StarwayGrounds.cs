@@ -66,7 +66,8 @@ internal sealed class Keel : Ground
     public override void Paint(Canvas land, Field inside, int frame, int seed) => land.Map((x, y, old) =>
     {
         if (inside.Has(x, y))
-            return !inside.Has(x, y + 2) || !inside.Has(x - 1, y) || !inside.Has(x, y - 1) ? "stone6" : !inside.Has(x + 1, y) ? "stone3" : old.IsNone ? "stone5" : old;
+            return !inside.Has(x, y + 2) || !inside.Has(x - 1, y)
+                || !inside.Has(x, y - 1) ? "stone6" : !inside.Has(x + 1, y) ? "stone3" : old.IsNone ? "stone5" : old;
         var down = inside.RowsTo(x, y, -1, DEEPEST);
         if (down > DEEPEST)
             return old;

@@ -77,7 +77,10 @@ internal static class StarwayThings
             .Oval(32, 94, 30, 8, "leather2").Oval(32, 91, 30, 7, "leather4").Oval(32, 91, 22, 4.6, "gold3")
             .Area("20,92! 28,58! 38,58! 46,92!", "teal3").Line(20, 91, 28, 58, "teal5").Line(21, 91, 29, 58, "teal4");
         foreach (var (from, to, radius, metal) in (ReadOnlySpan<(int, int, double, Material)>)
-            [(-30, -16, 3, Material.Gold), (-18, 14, 8, Material.Water), (12, 18, 10.5, Material.Gold), (18, 52, 10, Material.Water), (50, 60, 13, Material.Gold)])
+            [
+                (-30, -16, 3, Material.Gold), (-18, 14, 8, Material.Water), (12, 18, 10.5, Material.Gold),
+                (18, 52, 10, Material.Water), (50, 60, 13, Material.Gold),
+            ])
             telescope.Map((x, y, ink) =>
             {
                 double along = (x - 33) * 0.6 - (y - 58) * 0.8, round = ((x - 33) * 0.8 + (y - 58) * 0.6) / radius;

@@ -43,7 +43,8 @@ internal sealed partial class ThreeSeals
 
     private void WrongWindow() => Say("Wrong window. My colleague first.", "窓口が違います。先にお隣へ。");
 
-    private void StillSealed() => Text("A drawer marked N, tied up with tape and wax.\nEach seal has the colour of a perch.", "「な」の引き出し。ひもと、ろうで封じてある。\n封の色は、止まり台の色と同じだ。");
+    private void StillSealed() =>
+        Text("A drawer marked N, tied up with tape and wax.\nEach seal has the colour of a perch.", "「な」の引き出し。ひもと、ろうで封じてある。\n封の色は、止まり台の色と同じだ。");
 
     private void Files()
     {

@@ -30,6 +30,7 @@ internal sealed partial class Velharth
         Pillar(12, 13, 5);
         Reception();
         Boats();
+        TheFerry();
         TheDoorkeeper();
         Sights();
         Foe(Cast.Creature("Stack Alligator"), 5, 23, 2901);
@@ -54,7 +55,8 @@ internal sealed partial class Velharth
             Walk(clerk, "down face-down");
             Say("Welcome to Velharth. We keep everything.\nIt turns out that includes rain.", "ヴェルハースへようこそ。何でも保管する町です。\n雨も例外ではありませんでした。");
             Duvo("I've a letter for a kitchen door.", "台所の戸あての手紙があるんだけど。");
-            Say("We have four thousand. And the street names faded.\nYou'll want the card, in the archive, under N.", "四千枚ございます。通りの名前は消えました。\n書庫で住所カードをお探しください。「な」の棚です。");
+            Say("We have four thousand. And the street names faded.\nYou'll want the card, in the archive, under N.",
+                "四千枚ございます。通りの名前は消えました。\n書庫で住所カードをお探しください。「な」の棚です。");
             Say("Which is under water. Under three drakes.", "いまは水の下で、竜三匹の下ですが。");
             QuestDone(15, 1);
         });
@@ -67,22 +69,34 @@ internal sealed partial class Velharth
             Say("Drops, coffee, second thoughts!\nIt was a shop until ten o'clock. Now it's a boat.", "薬にコーヒー、考え直し！\n十時までは店だった。いまは舟だ。");
             Trade(BOATS);
         }).Sits();
-        Person(Cast.Blotter, 11, 19, Down, "I'm the Blotter. They said: see to that puddle.\nI've done this corner.", "吸い取り係です。あの水たまりを頼む、と言われて。\nこの角までは済みました。").Sits()
+        Person(Cast.Blotter, 11, 19, Down, "I'm the Blotter. They said: see to that puddle.\nI've done this corner.", "吸い取り係です。あの水たまりを頼む、と言われて。\nこの角までは済みました。")
+            .Sits()
             .When(IS_MIDNIGHT, () => Say("It's going down! That was me.", "水が引いてきた！ 私の手柄です。"));
         Person(Cast.SmallestClerk, 32, 16, Down, () =>
         {
             Say("A postman comes by here every day, with a loaf.\nHe comes back without it.", "毎日ね、郵便屋さんがパンを持って通るの。\n帰りは持ってないの。");
             Say("Today he didn't come back.", "今日は、帰ってこないんだ。");
         }).Sits().When(IS_MIDNIGHT, () => Say("I'm up at midnight! Write that down!", "真夜中まで起きてた！ 記録して！"));
-        Person(Cast.Ferrywoman, 41, 19, Left, () => Say("No address, no boat. I rowed a man to 'Oh, you know'\nonce. Took eleven years.",
-                "住所がなきゃ出さないよ。「ほら、あそこ」って客を\n乗せたら、十一年かかった。")).Sits()
-            .When(HAS_THE_ADDRESS, () =>
-            {
-                Say("Last Lane. Sit in the middle, and don't talk.\nIt's that kind of lane.", "しまい小路だね。真ん中に座って、しゃべらないで。\nそういう小路なんだ。");
-                Sound("water1", 60);
-                Go(194, 5, 12, Right);
-            });
-        Beckons(41, 19, HAS_THE_ADDRESS, NASH_GAVE_WAY);
+    }
+
+    private void TheFerry()
+    {
+        Person(Cast.Ferrywoman, 40, 20, Left, NoBoat).When(HAS_THE_ADDRESS, () =>
+        {
+            Say("Last Lane. Sit in the middle, and don't talk.\nIt's that kind of lane.", "しまい小路だね。真ん中に座って、しゃべらないで。\nそういう小路なんだ。");
+            CastOff();
+        });
+        Spot(41, 19, NoBoat).When(HAS_THE_ADDRESS, CastOff).IsWalkedInto();
+        Beckons(40, 20, HAS_THE_ADDRESS, NASH_GAVE_WAY);
+
+        void NoBoat() => Say("No address, no boat. I took a man to 'Oh, you know'\nat half past ten. We're lucky to be back.",
+            "住所がなきゃ出さないよ。さっき「ほら、あそこ」って客を\n乗せて、遭難しかけたんだ。");
+
+        void CastOff()
+        {
+            Sound("water1", 60);
+            Go(194, 5, 12, Right);
+        }
     }
 
     /// <summary>An elf's promise holds. This one said that he would wait here.</summary>
@@ -100,7 +114,8 @@ internal sealed partial class Velharth
         Sign(23, 31, "VELHARTH. Please return the city\nto where you found it.", "「ヴェルハース」\nご覧になった町は、元の場所にお戻しください。");
         Sign(37, 20, "FERRY. Founded at ten past ten.", "「渡し舟」創業、十時十分。");
         Sign(16, 14, "FLOOD PLAN. In case of flood, see Flood Plan.\n(Cellar, bottom shelf.)", "「洪水の手引き」洪水の際は手引きを参照のこと。\n（地下、最下段）");
-        Sign(2, 10, "A drawer with curtains. Somebody inside is being\ntold that he's been put back in the wrong place.", "カーテンつきの引き出し。中で誰かが\n「しまう場所が違う」と叱られている。");
+        Sign(2, 10, "A drawer with curtains. Somebody inside is being\ntold that he's been put back in the wrong place.",
+            "カーテンつきの引き出し。中で誰かが\n「しまう場所が違う」と叱られている。");
         Sign(31, 10, "K to L. The Ls are out. The Ks are listening\nto the rain, and have asked not to be consulted.", "「か」行のお宅。雨の音を聞いているので、\n閲覧はご遠慮くださいとのこと。");
         Cache(21, 23, PipIsTaken, GOLDEN_PIP,
             () => Text("The Great Inkwell. People throw in what they\nhope will grow. Something golden floats by.", "大インクつぼ。育ってほしいものを投げ入れるという。\n金色の何かが流れてきた。"),

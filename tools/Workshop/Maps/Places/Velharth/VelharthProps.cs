@@ -22,7 +22,8 @@ internal sealed class VelharthProps() : PropBox("Props Velharth")
         ("open garden gate", () => new Canvas(WIDE, HIGH).Draw(Gate(5), 2, 12)),
         ("open kitchen door", () => Low(new Canvas(12, 23).Rect(0, 2, 12, 21, "gold6").Rect(2, 0, 8, 2, "gold6").Rect(0, 2, 3, 21, "leaf2"))),
         ("loaf on the table", () => Low(Wares.Picture("loaf"), 11)),
-        ("cup in two", () => Low(Stamp.Draw("a=bone6 b=bone4 r=blood3", "............\n.aaa...aa...\n.arr..rra.b.\n.aaaa..aabb.\n..bb...bb...\n............").Outline(), 3)),
+        ("cup in two", () =>
+            Low(Stamp.Draw("a=bone6 b=bone4 r=blood3", "............\n.aaa...aa...\n.arr..rra.b.\n.aaaa..aabb.\n..bb...bb...\n............").Outline(), 3)),
     ];
 
     /// <summary>What falls on the path when the door opens. It lies over the night, so it stays golden.</summary>
@@ -44,7 +45,11 @@ internal sealed class VelharthProps() : PropBox("Props Velharth")
     private static Canvas Jar(bool isFull)
     {
         var jar = new Canvas(16, 24).Oval(8, 8, 6, 6, "sky4").Rect(2, 8, 12, 11, "sky4").Oval(8, 8, 5, 5, isFull ? "water1" : "night3")
-            .Rect(3, 8, 10, 10, isFull ? "water1" : "night3").Column(4, 7, 6, "sky6").Rect(1, 19, 14, 3, "gold3").Row(1, 19, 14, "gold5").Rect(7, 1, 2, 2, "gold5");
+            .Rect(3, 8, 10, 10, isFull ? "water1" : "night3")
+            .Column(4, 7, 6, "sky6")
+            .Rect(1, 19, 14, 3, "gold3")
+            .Row(1, 19, 14, "gold5")
+            .Rect(7, 1, 2, 2, "gold5");
         return Low((isFull ? jar.Draw(StarwayThings.Star, 5, 7).Row(5, 16, 1, "bone6").Row(11, 15, 1, "gold6").Row(9, 5, 1, "bone6") : jar).Outline());
     }
 
