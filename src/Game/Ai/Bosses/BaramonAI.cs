@@ -21,13 +21,7 @@ public sealed class BaramonAI : BossAI
         POWER = new(AbyssalPowerEffectName, AbyssalPowerEffectDescription, StatusEffectIcon_AbyssalStrength) { Stacks = true, IsBeneficial = true },
         GASH = BLEEDING.For(1).Dealing(Magic, 5) with { Stacks = false };
 
-    private static readonly Deed STILL = new(static (skill, target) =>
-    {
-        if (target == skill.Caster)
-            target.Resist();
-        else
-            (STUN with { Stacks = true }).Apply(skill.Caster, target);
-    });
+    private static readonly Deed STILL = Afflict(STUN with { Stacks = true }).UnlessReflected();
 
     private static readonly Move
         WIND = new(AbyssalWindSkillName, Screen(683, lands: 25), AllEnemies, Blow(Physical, 5)),

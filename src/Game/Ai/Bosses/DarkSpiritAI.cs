@@ -16,12 +16,12 @@ public sealed class DarkSpiritAI(EnemyBattler owner) : BossAI(owner, Pattern.Loo
         Also = static effect => effect.KillOnExpiration = true,
     };
 
-    private static readonly Payload TO_THE_BRINK = new Deed(static (_, target) => { target.BattlerStats.Hp = 1; }).OnTheLiving().UnlessReflected();
+    private static readonly Deed TO_THE_BRINK = new Deed(static (_, target) => { target.BattlerStats.Hp = 1; }).OnTheLiving().UnlessReflected();
 
     private static readonly Move
         CURSE = new(CurseSkillName, OnEach(608, lands: 20), SingleEnemy, TO_THE_BRINK) { CanBeReflected = false },
         GREAT_CURSE = Move.Charge(1, new("", OnEach(608, lands: 20), AllEnemies, TO_THE_BRINK)),
         DRAIN = new(SoulDrainSkillName, OnEach(602, lands: 3), AllEnemies, Blow(Magic, 6)),
         HAUNT = new(HauntSkillName, OnEach(603, lands: 3), AllEnemies, Afflict(CommonEffects.SOUL_DRAIN.Dealing(Magic, 1))),
-        DOOM = new(DoomSkillName, OnEach(604, lands: 20), SingleEnemy, Afflict(DOOMED).OnFirst().UnlessReflected()) { CanBeReflected = false };
+        DOOM = new(DoomSkillName, OnEach(604, lands: 20), SingleEnemy, Afflict(DOOMED)) { CanBeReflected = false };
 }

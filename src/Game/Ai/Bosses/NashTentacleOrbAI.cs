@@ -38,9 +38,15 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
     {
         foreach (var tentacle in Tentacles)
             tentacle.BeginTurnButOnlyTickDebuffs();
+    }
+
+    // Before each of its two moves: the first may have drunk somebody dry.
+    public override void TakeTurn(bool isBonusTurn)
+    {
         foreach (var (binding, tentacle) in _tentacles)
             if (Victim(binding.Victim) == null)
                 tentacle.Die();
+        base.TakeTurn(isBonusTurn);
     }
 
     public override void OnDie()

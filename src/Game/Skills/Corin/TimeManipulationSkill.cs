@@ -24,7 +24,8 @@ public sealed class TimeManipulationSkill(Battler owner, CharacterSkill skill) :
             with { Also = static effect => effect.BaseDodgeRateChange = 10 },
     };
 
-    protected override bool IsHeardLate => true;
+    // Without a casting animation there is no end of the casting to wait for.
+    protected override bool IsHeardLate => HasCastingAnimation;
 
     protected internal override void HandlePerTargetPayloadFrame()
     {

@@ -10,15 +10,6 @@ public class Payload(Action<EnemySkill> land)
         Land(skill);
         next.Land(skill);
     });
-
-    /// <summary>For what would stun, doom or fell: thrown back at its caster, it is shrugged off.</summary>
-    public Payload UnlessReflected() => new(skill =>
-    {
-        if (skill.FirstTarget == skill.Caster)
-            skill.Caster.Resist();
-        else
-            Land(skill);
-    });
 }
 
 /// <summary>What must be so after a deed for another to follow it.</summary>
@@ -67,6 +58,15 @@ public sealed class Deed(Func<EnemySkill, Battler, Outcome> deed) : Payload(skil
     public Deed OnTheLiving() => Only(static (_, target) => !target.IsDead);
 
     public Deed OnOthers() => Only(static (skill, target) => target != skill.Caster);
+
+    /// <summary>For what would stun, curse or fell: thrown back at its caster, it is shrugged off.</summary>
+    public Deed UnlessReflected() => new((skill, target) =>
+    {
+        if (target != skill.Caster)
+            return Do(skill, target);
+        target.Resist();
+        return default;
+    });
 
     public Payload OnFirst() => new(skill =>
     {
