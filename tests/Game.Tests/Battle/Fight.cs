@@ -15,7 +15,7 @@ internal sealed class Fight : IBattleChronicle, IDisposable
 
     public const int MOTH = 1, MEADOW = 150;
 
-    private const int ENDLESS_HP = 1_000_000;
+    private const int ENDLESS_HP = 1_000_000, LAST_CUE = 200;
 
     public Fight(int preset = EVERYTHING, DifficultyMode difficulty = DifficultyMode.Normal, params (string Path, string Text)[] files)
         : this(preset, difficulty, onPhone: false, files)
@@ -43,6 +43,9 @@ internal sealed class Fight : IBattleChronicle, IDisposable
 
     /// <summary>All that has been said in this battle.</summary>
     public List<string> Heard { get; } = [];
+
+    /// <summary>The events of the battle map that have spoken in this battle, in their order.</summary>
+    public List<int> Cues { get; } = [];
 
     public int Round { get; private set; }
 
@@ -91,6 +94,15 @@ internal sealed class Fight : IBattleChronicle, IDisposable
         }
     }
 
+    /// <summary>One that the hero has outgrown is made as the others are.</summary>
+    public static BattleSkill SkillOf(PlayerBattler hero, SkillIds id) => hero.Skills.Find(skill => skill.Id == id)
+        ?? BattleSkillFactory.GetSkill(hero, new CharacterSkill(id)
+        {
+            Upgraded = hero.Actor.Skills[0].Upgraded,
+            LeftAugmentationStatus = hero.Actor.Skills[0].LeftAugmentationStatus,
+            RightAugmentationStatus = hero.Actor.Skills[0].RightAugmentationStatus,
+        });
+
     public PlayerBattler Hero(CharacterBaseClass hero) => Battle.Players.First(member => member.Actor.BaseClass == hero);
 
     /// <summary>The names of what it has used; its plain attack has none.</summary>
@@ -115,6 +127,7 @@ internal sealed class Fight : IBattleChronicle, IDisposable
         Deeds.Clear();
         Hits.Clear();
         Heard.Clear();
+        Cues.Clear();
         GameScene.TransitionToScene(Battle, 0, dontHideCurrentScenes: false);
         Enemy = Battle.Enemies.FirstOrDefault(enemy => enemy.Id == troop.Enemies[0].EnemyId)!;
         return this;
@@ -195,15 +208,9 @@ internal sealed class Fight : IBattleChronicle, IDisposable
             return;
         if (string.Join(' ', page) is var said && Heard.LastOrDefault() != said)
             Heard.Add(said);
+        if (Enumerable.Range(1, LAST_CUE).FirstOrDefault(id => Battle.BattleMap.GetEvent(id)?.InterpreterRunning == true) is > 0 and var cue
+            && Cues.LastOrDefault() != cue)
+            Cues.Add(cue);
         Game.Press(GameButton.Action);
     }
-
-    // One that the hero has outgrown is made as the others are.
-    private static BattleSkill SkillOf(PlayerBattler hero, SkillIds id) => hero.Skills.Find(skill => skill.Id == id)
-        ?? BattleSkillFactory.GetSkill(hero, new CharacterSkill(id)
-    {
-        Upgraded = hero.Actor.Skills[0].Upgraded,
-        LeftAugmentationStatus = hero.Actor.Skills[0].LeftAugmentationStatus,
-        RightAugmentationStatus = hero.Actor.Skills[0].RightAugmentationStatus,
-    });
 }

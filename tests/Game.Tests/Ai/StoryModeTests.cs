@@ -1,0 +1,51 @@
+namespace Quillmere.Tests.Ai;
+
+public sealed class StoryModeTests
+{
+    private const int BARAMON = 224;
+
+    [Fact]
+    public void It_ends_the_fight_of_every_troop()
+    {
+        using var fight = Sparring.Begin(DifficultyMode.Story);
+        foreach (var troop in Database.Troops)
+            ToItsEnd(fight.Facing(troop.Id).Unharmed());
+    }
+
+    [Theory]
+    [InlineData(405, "Submerge")]
+    [InlineData(282, "Grab")]
+    [InlineData(101, "Sacrifice")]
+    [InlineData(188, "Attach")]
+    [InlineData(196, "Transform")]
+    [InlineData(255, "Summon")]
+    [InlineData(BARAMON, "Summon")]
+    public void It_ends_a_fight_that_is_in_the_middle_of_something(int troop, string move)
+    {
+        using var fight = Sparring.Begin(DifficultyMode.Story).Facing(troop).Unharmed();
+        fight.Enemy.WearDownTo(0.29);
+        ToItsEnd(fight.UntilAfter(move));
+    }
+
+    [Theory]
+    [InlineData(BARAMON, 3, "Obliterate*, -*", 8, 9)]
+    [InlineData(600, 4, "")]
+    [InlineData(196, 1, "", 2)]
+    public void The_great_ones_go_through_all_their_looks_and_words_and_hurt_nobody_on_the_way(int troop, int looks, string moves, params int[] cues)
+    {
+        using var fight = Sparring.Begin(DifficultyMode.Story).Facing(troop).Unharmed().UntilAHeroMayAct();
+        HashSet<EnemyAnimation> seen = [fight.Enemy.IdleAnimation];
+        fight.ChooseStoryMode().Deeds.Clear();
+        fight.Until(() => seen.Add(fight.Enemy.IdleAnimation) is var _ && fight.IsOver);
+        Assert.Equal((looks, moves), (seen.Count - 1, fight.Told(fight.Enemy)));
+        Assert.Equal(cues, fight.Cues);
+    }
+
+    private static void ToItsEnd(Fight fight)
+    {
+        int troop = fight.Battle.Troop.Id;
+        fight.ChooseStoryMode().Until(() => fight.Battle.IsWon || fight.IsOver, seconds: 300);
+        Assert.True(troop == BARAMON ? GameScene.CurrentScene is SceneMap : fight.Battle.IsWon, $"Troop {troop} hasn't let the party go.");
+        Assert.Empty(fight.Complaints);
+    }
+}

@@ -1,0 +1,197 @@
+using static Quillmere.AugmentationSide;
+using static Quillmere.CharacterBaseClass;
+using static Quillmere.CharacterSpecializationClass;
+using static Quillmere.SkillIds;
+
+namespace Quillmere.Tests.Skills;
+
+/// <summary>The amounts of the heroes' skills, and what they do over several turns.</summary>
+public sealed class HeroSkillRuleTests
+{
+    [Theory]
+    [InlineData(DuvoEnhancedRapidFire, Archer, Ranger, 1, 2)]
+    [InlineData(MiraUlt, Mage, Elementalist, 1, 4)]
+    [InlineData(MiraUlt, Mage, BattleMage, 1, 0)]
+    public void When_its_target_falls_a_volley_looks_for_another_and_a_dance_ends(
+        SkillIds id, CharacterBaseClass calling, CharacterSpecializationClass specialization, int onFirst, int onSecond)
+    {
+        using var fight = Trained(calling, specialization, Left).AgainstDummies(2);
+        CustomSettings.FastBattleAnimations = true;
+        Dice.Loaded = static (low, _) => low;
+        var (first, second) = (fight.Battle.Enemies[0], fight.Battle.Enemies[1]);
+        first.BattlerStats.Hp = 1;
+        fight.Use(fight.Hero(calling), id, first);
+        Assert.Equal((onFirst, onSecond), (fight.HitsOn(first).Length, fight.HitsOn(second).Length));
+
+        second.BattlerStats.Hp = 1;
+        fight.Use(fight.Hero(calling), id, second).Until(() => fight.Battle.IsWon);
+        Assert.Empty(fight.Complaints);
+    }
+
+    [Theory]
+    [InlineData(CharacterSpecializationClass.None, AugmentationSide.None, false, 49, 4, 9)]
+    [InlineData(CharacterSpecializationClass.None, AugmentationSide.None, true, 80, 30, 20)]
+    [InlineData(CharacterSpecializationClass.None, AugmentationSide.None, true, 4, 4, 0)]
+    [InlineData(Elementalist, Left, false, 45, 22, 9)]
+    [InlineData(Elementalist, Right, true, 50, 0, 30)]
+    public void Mira_pours_her_mp_into_the_bar_by_fives(
+        CharacterSpecializationClass specialization, AugmentationSide side, bool upgraded, int mp, int mpLeft, int charge)
+    {
+        using var fight = Trained(Mage, specialization, side, upgraded).AgainstDummies();
+        fight.UntilTurnOf(fight.Mira).Battle.UltManager.SpendUlt();
+        fight.Mira.Actor.Mp = mp;
+        fight.Use(fight.Mira, SkillIds.MiraChannel, fight.Mira);
+        Assert.Equal((mpLeft, charge), (fight.Mira.Actor.Mp, fight.Battle.UltManager.CurrentChargePercentage));
+    }
+
+    [Theory]
+    [InlineData(MiraFire, Left, "foe: hit x2, -Burning, -Mark of Fire")]
+    [InlineData(MiraFire, Right, "foe: hit x2, -Mark of Fire | other: hit")]
+    [InlineData(MiraIce, Left, "foe: hit, Damage Down 2, -Mark of Ice")]
+    [InlineData(MiraIce, Right, "foe: hit x2, -Mark of Ice | other: hit")]
+    [InlineData(MiraLightning, Left, "foe: hit, -Shocked, -Mark of Light")]
+    [InlineData(MiraLightning, Right, "foe: hit, Silence 3, -Shocked, -Mark of Light")]
+    [InlineData(MiraEarth, Left, "foe: hit, dazed, -Mark of Earth")]
+    [InlineData(MiraEarth, Right, "foe: hit, Damage Down 2, -Mark of Earth")]
+    public void A_battle_mages_attack_sets_off_her_latest_mark(SkillIds spell, AugmentationSide side, string does)
+    {
+        using var fight = Trained(Mage, BattleMage, side).AgainstDummies(2);
+        var (mira, foe) = (fight.Mira, fight.Battle.Enemies[0]);
+        foe.Bear(spell == MiraEarth ? "Mark of Ice" : "Mark of Earth");
+        foe.AI.BeginChanneling(1, canBeInterrupted: true, foe.AttackSkill);
+        // So that she is before it in every round, and it burns only once in between.
+        mira.Bear("Haste", static haste => haste.BaseSpeedChange = 999);
+        fight.UntilRound(2).Use(mira, spell, foe).UntilTurnOf(mira);
+        var aftermath = new Aftermath(fight, ("foe", foe), ("other", fight.Battle.Enemies[1]));
+        fight.Attack(mira, foe);
+        Assert.Equal(does, aftermath.ToString());
+        Assert.DoesNotContain(foe.StatusEffects, static effect => effect.Name.StartsWith("Mark"));
+        Assert.Equal(foe.IsSilenced, !foe.AI.IsChanneling);
+    }
+
+    [Theory]
+    [InlineData(CharacterSpecializationClass.None, AugmentationSide.None, "foe: hit | self: -Reflect")]
+    [InlineData(Paladin, Left, "self: Divergence 4, -Reflect")]
+    [InlineData(Paladin, Right, "self: healed, MP, -Reflect")]
+    [InlineData(Berserker, Left, "foe: hit x2, dazed | self: -Reflect")]
+    [InlineData(Berserker, Right, "foe: hit, -Stagger")]
+    public void Aldrics_mirror_answers_a_spell_as_he_has_learned(CharacterSpecializationClass specialization, AugmentationSide side, string does)
+    {
+        using var fight = Trained(Warrior, specialization, side).AgainstDummies();
+        var (aldric, foe) = (fight.Aldric, fight.Enemy);
+        fight.Use(aldric, AldricTaunt, foe).Use(aldric, AldricReflect, aldric);
+        foe.RemoveStatusEffects(static effect => effect.CannotAct);
+        foe.AI.BeginChanneling(1, canBeInterrupted: false, BattleSkillFactory.GetSkill(foe, EnemyFire));
+        fight.Until(() => fight.Battle.ActiveBattler == foe);
+        aldric.Actor.Mp = 0;
+        foe.Find(static effect => effect.IsTaunt)!.Duration = StatusEffect.WHOLE_BATTLE;
+        var aftermath = new Aftermath(fight, ("foe", foe), ("self", aldric));
+        fight.Until(() => fight.Battle.ActiveBattler != foe);
+        Assert.Equal(does, aftermath.ToString());
+    }
+
+    [Fact]
+    public void A_spell_or_a_cure_is_shared_among_its_targets()
+    {
+        using var fight = Sparring.Begin().AgainstDummies(3);
+        var (foe, corin) = (fight.Enemy, fight.Corin);
+        fight.Use(fight.Mira, MiraEarth, foe).Use(fight.Mira, MiraEarth, fight.Battle.ValidEnemies);
+        Assert.Equal(1 / 3.0, (double)fight.HitsOn(foe)[1] / fight.HitsOn(foe)[0], tolerance: 0.03);
+        fight.Use(corin, CorinHeal, corin).Use(corin, CorinHeal, fight.Battle.ValidPlayers);
+        Assert.Equal(0.35, (double)fight.HitsOn(corin)[1] / fight.HitsOn(corin)[0], tolerance: 0.04);
+    }
+
+    [Fact]
+    public void Three_shocks_amplify_three_hits_and_no_more_than_one_would()
+    {
+        using var fight = Trained(Mage, Elementalist, Right).AgainstDummies();
+        var foe = fight.Enemy;
+        fight.Use(fight.Mira, MiraLightning, foe);
+        for (int i = 0; i < 4; i++)
+            fight.Attack(fight.Mira, foe);
+        int[] hits = fight.HitsOn(foe)[1..];
+        Assert.All(hits[..3], hit => Assert.Equal(1.15, (double)hit / hits[3], tolerance: 0.02));
+    }
+
+    [Theory]
+    [InlineData(CorinRevive, Bard, Healer, AugmentationSide.None, false, 0.25)]
+    [InlineData(CorinRevive, Bard, Healer, AugmentationSide.None, true, 0.75)]
+    [InlineData(DuvoUlt, Archer, Ranger, Left, false, 0.25)]
+    [InlineData(DuvoUlt, Archer, Valkyrie, Left, false, 0.75)]
+    public void The_fallen_get_up_with_a_share_of_their_hp_and_have_turns_again(
+        SkillIds id, CharacterBaseClass calling, CharacterSpecializationClass specialization, AugmentationSide side, bool upgraded, double share)
+    {
+        using var fight = Trained(calling, specialization, side, upgraded).AgainstDummies();
+        var mira = fight.UntilTurnOf(fight.Hero(calling)).Mira;
+        mira.Die();
+        fight.Use(fight.Hero(calling), id, id == DuvoUlt ? fight.Enemy : mira).UntilTurnOf(mira);
+        Assert.Equal(share, (double)mira.Actor.Hp / mira.Actor.MaxHp, tolerance: 0.01);
+    }
+
+    [Theory]
+    [InlineData(AugmentationSide.None, 2)]
+    [InlineData(Right, 1)]
+    public void An_occultist_strikes_every_enemy_for_what_he_pays(AugmentationSide side, int divisor)
+    {
+        using var fight = Trained(Bard, Occultist, side).AgainstDummies(2);
+        var corin = fight.UntilTurnOf(fight.Corin).Corin;
+        int cost = Fight.SkillOf(corin, CorinHasteSlow).Skill.MpCost / divisor;
+        fight.Use(corin, CorinHasteSlow, fight.Battle.ValidPlayers);
+        Assert.Equal(corin.Actor.MaxMp - cost, corin.Actor.Mp);
+        Assert.All(fight.Battle.Enemies, foe => Assert.Equal([cost], fight.HitsOn(foe)));
+    }
+
+    [Fact]
+    public void Corin_gets_half_his_mp_back_by_attacking_and_spends_his_overflow_on_a_blast()
+    {
+        using var fight = Trained(Bard, Healer, Right).AgainstDummies();
+        var corin = fight.Corin;
+        int power = corin.Actor.Power;
+        fight.Use(corin, CorinHeal, corin).Use(corin, CorinHeal, corin).UntilTurnOf(corin);
+        corin.Actor.Mp = 0;
+        fight.Attack(corin, fight.Enemy);
+        Assert.Equal((int)corin.Actor.MaxMp / 2, corin.Actor.Mp);
+        Assert.Equal(1.1, (double)corin.Actor.Power / power, tolerance: 0.01);
+        fight.Use(corin, CorinHolyBlast, fight.Enemy);
+        Assert.Equal(power, corin.Actor.Power);
+    }
+
+    [Fact]
+    public void The_abyssal_boon_grows_every_turn_and_then_leaves_nothing()
+    {
+        using var fight = Trained(Bard, Occultist, Right).AgainstDummies();
+        var duvo = fight.Duvo;
+        double power = duvo.Actor.Power;
+        fight.Use(fight.Corin, CorinRegen, duvo);
+        List<double> stacks = [];
+        for (int turn = 0; turn < 5; turn++)
+        {
+            stacks.Add(Math.Round((fight.UntilTurnOf(duvo).Duvo.Actor.Power / power - 1) / 0.05));
+            fight.Do(duvo, duvo.Defend);
+        }
+        Assert.Equal([1, 2, 3, 2, 0], stacks);
+    }
+
+    [Fact]
+    public void Focus_and_scouting_cant_be_used_where_they_would_add_nothing()
+    {
+        const int CRAB = 9, GREAT_CRAB = 223;
+        using var fight = Sparring.Begin().Against(CRAB, GREAT_CRAB);
+        MainData.PlayerData.ScoutedEnemies = [Fight.MOTH];
+        var duvo = fight.Duvo;
+        int power = duvo.Actor.Power;
+        Assert.Equal((true, true), Usable());
+        fight.Use(duvo, DuvoElvenFocus, duvo).Use(duvo, DuvoScout, fight.Enemy);
+        Assert.Equal((false, false), Usable());
+        Assert.Equal(power + Math.Min(50, (int)(power * 0.15f) + 10), duvo.Actor.Power);
+
+        (bool, bool) Usable() => (Fight.SkillOf(duvo, DuvoElvenFocus).CanUse, Fight.SkillOf(duvo, DuvoScout).CanUse);
+    }
+
+    private static Fight Trained(CharacterBaseClass hero, CharacterSpecializationClass specialization, AugmentationSide side, bool upgraded = false)
+    {
+        var fight = Sparring.Begin();
+        Fight.Train(hero, specialization, side, upgraded);
+        return fight;
+    }
+}
