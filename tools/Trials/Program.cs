@@ -20,6 +20,8 @@ foreach (int chapter in numbers.Length > 1 ? numbers[1..] : Enumerable.Range(0, 
         Print(troop.Id, "ordinary", "");
     foreach (int id in onExpert.Keys)
         Print(id, bosses.Contains(id) ? "boss" : "optional", $"{Won(Play(trial, id, SensiblePlayer.AttacksOnly)),12:0%} | {Won(onExpert[id]),6:0%}");
+    if (Trial.LESSONS.TryGetValue(chapter, out int lesson))
+        Print(lesson, "lost", "");
     foreach (string complaint in trial.Complaints.Distinct())
         Console.WriteLine(complaint);
 

@@ -29,15 +29,18 @@ internal sealed class SensiblePlayer(PlayerBattler hero)
 {
     private const double IN_DANGER = 0.3, BADLY_HURT = 0.5, HURT = 0.7;
     private const int TOO_MANY_AILMENTS = 3;
-    private const int CRISP = 606, DUMPLING = 921;
+    private const int CRISP = 606;
 
     private static readonly int[] POTIONS = [1217, 42], REVIVALS = [1225, 1214];
 
+    /// <summary>It does no good to hit the cooks' dumplings or a mimic's potion, as anybody finds out once.</summary>
+    private static readonly int[] LEFT_ALONE = [921, 630, 631];
+
     private readonly List<Battler> _party = hero.Battle.ValidPlayers, _enemies = hero.Battle.ValidEnemies;
 
-    private Battler Smallest => _enemies.MinBy(static enemy => (enemy.Id == DUMPLING, enemy.BattlerStats.MaxHp))!;
+    private Battler Smallest => _enemies.MinBy(static enemy => (LEFT_ALONE.Contains(enemy.Id), enemy.BattlerStats.MaxHp))!;
 
-    private bool FacesABoss => hero.Battle.Troop.DisallowEscape;
+    private bool FacesABoss => hero.Battle.Troop.DisallowEscape || _enemies.Exists(static enemy => ((EnemyBattler)enemy).AIType == AIType.Boss);
 
     public static Order Orders(PlayerBattler hero) => new SensiblePlayer(hero).Decide();
 

@@ -16,16 +16,19 @@ internal sealed class Trial(int chapter, DifficultyMode difficulty = DifficultyM
     public static readonly (int[] Maps, int[] Bosses, int[] Optional)[] CHAPTERS =
     [
         ([12, 15, 18], [920], []),
-        ([14, 24, 25, 26, 27], [194], [900]),
+        ([14, 24, 25, 26, 27], [194], [900, 334, 335]),
         ([38, 39], [218, 101], [334, 335]),
         ([243, 244, 247], [606], []),
-        ([101, 105], [605], [261]),
+        ([101, 105], [605], [261, 334, 335]),
         ([53, 111], [255], [294, 295, 296, 236, 284, 282]),
         ([78, 80, 82], [1002, 331, 188], [195]),
         ([200, 93, 94, 96], [317, 283, 196], [405]),
         ([99, 190, 192], [273, 291, 292, 293, 600], [267, 1004]),
         ([201], [297, 224], []),
     ];
+
+    /// <summary>The fights that Nash has to win, by chapter: against the party that meets him, and against a later one.</summary>
+    public static readonly Dictionary<int, int> LESSONS = new() { [0] = 198, [1] = 198, [5] = 202, [7] = 202 };
 
     private readonly Fight _fight = new(preset: chapter + 1, difficulty);
 
@@ -49,7 +52,7 @@ internal sealed class Trial(int chapter, DifficultyMode difficulty = DifficultyM
         bool IsWon() => troopId == BARAMON ? _fight.Enemy.AI.Defeated : battle.Enemies.All(static enemy => enemy.IsDead);
 
         // In Ostrey the dead sing everybody up again.
-        bool IsLost() => troopId != WATCHMAN && battle.Players.All(static member => member.IsDead);
+        bool IsLost() => troopId != WATCHMAN && battle.ValidPlayers.Count == 0;
     }
 
     public void Dispose() => _fight.Dispose();

@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Data;
 
 /// <summary>Someone who can't sleep.</summary>
 /// <param name="Hits">How many of the party's skills it withstands.</param>
-/// <param name="Blows">How many of its blows a party member withstands.</param>
+/// <param name="Blows">How many of its blows a party member withstands. Both are set by the trials (tools/Trials).</param>
 internal sealed record Enemy(int Id, string Name, int Level, double Hits, double Blows, Pace Pace, AIType Mind)
 {
     /// <summary>What an ordinary attack does to it, as a share of the attacker's strength.</summary>
@@ -23,6 +23,9 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
 
     /// <summary>Sent by somebody else: nothing is to be had from it.</summary>
     public bool Called { get; init; }
+
+    /// <summary>Of the experience and coins of its kind: bosses that come in numbers share one boss's pay.</summary>
+    public double Worth { get; init; } = 1;
 
     /// <summary>Its strength follows the party's level from this one on.</summary>
     public int GrowsFrom { get; init; }
@@ -70,6 +73,7 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
             AnimationMillisecondsBetweenCells = look.Beat,
         };
         (enemy.BasePower, enemy.BaseDefense, enemy.MaxHp, enemy.Experience) = enemy.StrengthAt(Level);
+        enemy.Experience = (int)(enemy.Experience * Worth);
         if (!Called)
             FillPurse(enemy);
         BossPlaces.Place(enemy);
@@ -79,7 +83,7 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
 
     private void FillPurse(EnemyInfo enemy)
     {
-        int coins = (LOOSE_CHANGE + 3 * Level + Level * Level / 16) * (Mind == AIType.Boss ? BOSS_PURSE : 1);
+        int coins = (int)((LOOSE_CHANGE + 3 * Level + Level * Level / 16) * (Mind == AIType.Boss ? BOSS_PURSE : 1) * Worth);
         enemy.GoldMin = coins * 4 / 5;
         enemy.GoldMax = coins * 6 / 5 + 1;
     }

@@ -38,7 +38,7 @@ internal static class Troops
         (201, 4, [[222, 223, 45], [45, 45, 45], [223, 223, 222], [44, 45]]),
     ];
 
-    /// <summary>Nobody runs from these.</summary>
+    /// <summary>Those that the story sends. Hardly anybody runs from these.</summary>
     private static readonly (int Id, int BattleMap, int[] Enemies)[] BOSSES =
     [
         (198, 155, [NASH]), (920, 156, [920]), (900, 151, [900, 630]),
@@ -51,11 +51,14 @@ internal static class Troops
         (273, 176, [273, 274]), (267, 178, [267, 631, 632, 633, 634]), (291, 178, [291]), (292, 178, [292]), (293, 178, [293]), (600, 179, [600]),
         (297, 180, [297]), (224, 181, [302]),
         // Viewers send these; the fight is wherever the party stands.
-        (334, 0, [46]), (335, 0, [1004]), (1004, 176, [1004]),
+        (334, 0, [46]), (335, 0, [1004]), (1004, 176, [1004, 36, 37]),
     ];
 
     /// <summary>Losing the race is no disgrace.</summary>
     private static readonly int[] MAY_BE_LOST = [218];
+
+    /// <summary>What the viewers send may be more than a lone carrier can take.</summary>
+    private static readonly int[] MAY_BE_FLED = [334, 335];
 
     /// <summary>Who won is not known otherwise.</summary>
     private static readonly (int Troop, int Switch)[] TELLS_WHO_WON = [(218, 683)];
@@ -67,7 +70,7 @@ internal static class Troops
             Id = row.Id,
             Name = NameOf(row.Enemies, enemies),
             MapId = row.BattleMap,
-            DisallowEscape = true,
+            DisallowEscape = !MAY_BE_FLED.Contains(row.Id),
             NoGameOverOnDefeated = MAY_BE_LOST.Contains(row.Id),
             SetSwitchOnVictory = Array.Exists(TELLS_WHO_WON, tells => tells.Troop == row.Id),
             SwitchToSetOnVictory = Array.Find(TELLS_WHO_WON, tells => tells.Troop == row.Id).Switch,

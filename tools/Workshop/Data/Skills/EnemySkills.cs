@@ -91,7 +91,7 @@ internal static class EnemySkills
         Harm(HolyLandEarthSpriteAoeSlow, "Mud Bath|どろ風呂", AllEnemies, 3, E.Tremor.Then(E.Bogged), Slow),
         Help(HolyLandEarthSpriteDefenseBuff, "Clay Mask|どろパック", SingleAlly, 3, E.Shielded, Strengthen),
         Cure(HolyLandSpiritSacrifice, "After You|お先にどうぞ", AllAllies, 0, 0, E.Mended),
-        Harm(HolyLandSpiritCurse, "So Very Tired|もうくたくた", AllEnemies, 0, E.Doom),
+        Harm(HolyLandSpiritCurse, "So Very Tired|もうくたくた", AllEnemies, 0, E.Doom) with { Waits = 1 },
 
         // The Cave of Life
         Harm(LifeCaveFireSpriteAoeFireDot, "Hot Drips|熱いしずく", AllEnemies, 3, E.HotDrips),
@@ -119,7 +119,7 @@ internal static class EnemySkills
         Harm(VelharthAlligatorWail, "Crocodile Tears|そら涙", AllEnemies, 3, E.Wail, Weaken),
         Hit(VelharthWarthogAoe, "Shredder|裁断機", AllEnemies, 5, 3, E.Rush.Then(E.Trampled)),
         Spell(VelharthHorrorShadowBlazeAoe, "Blot|しみ", AllEnemies, 5, 3, E.Blaze),
-        Spell(VelharthHorrorDetonate, "Last Word|最後のひとこと", AllEnemies, 11, 4, E.Blaze),
+        Spell(VelharthHorrorDetonate, "Last Word|最後のひとこと", AllEnemies, 11, 4, E.Blaze) with { Waits = 2 },
     ];
 
     private sealed record Row(SkillIds Id, string Name, SkillScope Scope, int Power, int Rest, Effect Effect, DamageType Type, StatusEffectType Leaves)
@@ -129,6 +129,9 @@ internal static class EnemySkills
         public bool Helps { get; init; }
 
         public bool Heals { get; init; }
+
+        /// <summary>So many rounds before its first use: nobody is to be undone before having acted.</summary>
+        public int Waits { get; init; }
     }
 
     public static IEnumerable<Skill> ToRecords(Phrasebook book) => ALL.Select(row => new Skill
@@ -140,6 +143,7 @@ internal static class EnemySkills
         UpgradeSkillScope = row.Scope,
         Potency = row.Power,
         Cooldown = row.Rest,
+        InitialCooldown = row.Waits,
         DamageType = row.Type,
         PrimaryStatusEffect = row.Leaves,
         IsPrimarilyDebuff = row.Harms,
