@@ -46,6 +46,9 @@ public sealed class GameRun : IDisposable
 
     public List<string> Logged { get; } = [];
 
+    /// <summary>By the game's own clock.</summary>
+    public TimeSpan Elapsed { get; private set; }
+
     public MemoryWindow Window { get; private set; } = new();
 
     public GameManager Manager { get; private set; } = null!;
@@ -229,6 +232,7 @@ public sealed class GameRun : IDisposable
     private void Frame()
     {
         Host.Frame(FRAME);
+        Elapsed += TimeSpan.FromSeconds(FRAME);
         _errors.ThrowIfAny();
         Mixer.Skip(FRAME);
     }

@@ -192,6 +192,15 @@ public sealed class BattleScene : GameScene
         }
     }
 
+    /// <summary>The player would rather hear the story. Every enemy has its own way of giving in.</summary>
+    public void BeginStoryMode()
+    {
+        StoryModeActive = true;
+        // Some call for help as they fall.
+        foreach (var enemy in Enemies.ToArray())
+            enemy.AI.OnStoryMode();
+    }
+
     public void Escape() => _ending.Escape();
 
     public void EndBattleAndReturnToMap() => _ending.CleanupAndReturnToMap();

@@ -31,7 +31,7 @@ internal sealed class SensiblePlayer(PlayerBattler hero)
     private const int TOO_MANY_AILMENTS = 3;
     private const int CRISP = 606;
 
-    private static readonly int[] POTIONS = [1217, 42], REVIVALS = [1225, 1214];
+    private static readonly int[] POTIONS = [1223, 1217, 42], REVIVALS = [1225, 1214];
 
     /// <summary>It does no good to hit the cooks' dumplings or a mimic's potion, as anybody finds out once.</summary>
     private static readonly int[] LEFT_ALONE = [921, 630, 631];
@@ -49,7 +49,8 @@ internal sealed class SensiblePlayer(PlayerBattler hero)
 
     private static double Health(Battler battler) => (double)battler.BattlerStats.Hp / battler.BattlerStats.MaxHp;
 
-    private static int Ailments(Battler battler) => battler.StatusEffects.Count(static effect => effect is { IsBeneficial: false, PersistsBeyondBattle: false });
+    private static int Ailments(Battler battler) =>
+        battler.StatusEffects.Count(static effect => effect is { IsBeneficial: false, PersistsBeyondBattle: false });
 
     private static Order? Take(int[] medicines, Battler patient) =>
         Array.Find(medicines, static id => MainData.PlayerData.TotalOfItem(id) > 0) is > 0 and int item ? new([patient], Item: item) : null;

@@ -9,14 +9,14 @@ internal sealed class Trial(int chapter, DifficultyMode difficulty = DifficultyM
 {
     public const int LONGEST_FIGHT = 40;
 
-    private const int WATCHMAN = 331, BARAMON = 224;
+    private const int WATCHMAN = 331, BARAMON = 224, POINTS_A_LEVEL = 10;
     private const int SMALL_POTION = 42, LARGE_POTION = 1217, REVIVAL = 1214;
 
     /// <summary>For each chapter: the maps whose ordinary troops belong to it, the bosses of the main road, and those beside it.</summary>
     public static readonly (int[] Maps, int[] Bosses, int[] Optional)[] CHAPTERS =
     [
         ([12, 15, 18], [920], []),
-        ([14, 24, 25, 26, 27], [194], [900, 334, 335]),
+        ([14, 24, 25, 26, 27], [], [194, 900, 334, 335]),
         ([38, 39], [218, 101], [334, 335]),
         ([243, 244, 247], [606], []),
         ([101, 105], [605], [261, 334, 335]),
@@ -27,14 +27,26 @@ internal sealed class Trial(int chapter, DifficultyMode difficulty = DifficultyM
         ([201], [297, 224], []),
     ];
 
-    /// <summary>The fights that Nash has to win, by chapter: against the party that meets him, and against a later one.</summary>
-    public static readonly Dictionary<int, int> LESSONS = new() { [0] = 198, [1] = 198, [5] = 202, [7] = 202 };
+    /// <summary>The fights that Nash has to win, by chapter.</summary>
+    public static readonly Dictionary<int, int> LESSONS = new() { [0] = 198, [5] = 202 };
 
     private readonly Fight _fight = new(preset: chapter + 1, difficulty);
 
-    public IEnumerable<Troop> OrdinaryTroops => Database.Troops.Where(troop => !troop.DisallowEscape && CHAPTERS[chapter].Maps.Contains((troop.Id - 1000) / 10));
+    public IEnumerable<Troop> OrdinaryTroops =>
+        Database.Troops.Where(troop => !troop.DisallowEscape && CHAPTERS[chapter].Maps.Contains((troop.Id - 1000) / 10));
 
     public IEnumerable<string> Complaints => _fight.Complaints;
+
+    /// <summary>The party has fought more than it had to, and has put it all into power and defence.</summary>
+    public Trial Ahead(int levels)
+    {
+        foreach (var member in MainData.PlayerData.Party)
+        {
+            member.AddExperience(GameActor.ExperienceAt(member.Level + levels) - member.Experience, skipLevelUpScreen: true);
+            (member.BasePower, member.BaseDefense) = (member.BasePower + levels * POINTS_A_LEVEL / 2, member.BaseDefense + levels * POINTS_A_LEVEL / 2);
+        }
+        return this;
+    }
 
     /// <param name="player">One of <see cref="SensiblePlayer"/>'s.</param>
     public Bout Play(int troopId, int seed, Func<PlayerBattler, Order> player)

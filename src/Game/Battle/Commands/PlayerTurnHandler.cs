@@ -133,7 +133,7 @@ public sealed class PlayerTurnHandler : IDisposable
             case BattleCommandType.Escape when _escape.AttemptEscape(): _state = State.Escaping; break;
             case BattleCommandType.Wait: _player.Wait(); break;
             case BattleCommandType.Status: BeginStatusAllTargetSelection(); break;
-            case BattleCommandType.StoryMode: BeginTargetSelection(SkillScope.AllEnemies, _ => BeginStoryMode()); break;
+            case BattleCommandType.StoryMode: BeginTargetSelection(SkillScope.AllEnemies, _ => _battle.BeginStoryMode()); break;
         }
     }
 
@@ -172,14 +172,6 @@ public sealed class PlayerTurnHandler : IDisposable
                 Open(_menu);
                 break;
         }
-    }
-
-    private void BeginStoryMode()
-    {
-        _battle.StoryModeActive = true;
-        // Some call for help as they fall.
-        foreach (var enemy in _battle.Enemies.ToArray())
-            enemy.AI.OnStoryMode();
     }
 
     private void OpenAtItsTop(PlayerTurnWindow menu)

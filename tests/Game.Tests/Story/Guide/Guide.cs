@@ -22,6 +22,13 @@ internal sealed class Guide(GameRun game) : IDisposable
     /// <summary>Every page that was read, its lines in one.</summary>
     internal IReadOnlyList<string> Heard => _reader.Heard;
 
+    /// <summary>It fights its battles and runs its <see cref="Errands"/>. Otherwise it is here for the story, and Story Mode does the fighting.</summary>
+    internal bool IsInEarnest { get => Fighter.IsInEarnest; set => Fighter.IsInEarnest = value; }
+
+    internal Fighter Fighter => field ??= new(game, _reader);
+
+    private Errands Errands => field ??= new(this);
+
     private static GamePlayer Player => MainData.GamePlayer;
 
     private static GameMap Map => GameMap.Instance!;
@@ -29,7 +36,16 @@ internal sealed class Guide(GameRun game) : IDisposable
     public void Dispose() => game.Dispose();
 
     /// <summary>Goes to a map by the nearest way in, and lives through what happens on arrival.</summary>
-    internal Guide Visit(int map, params string[] answers) => Answering(answers, () => Travel($"map {map}", _ => tile => tile.Map == map));
+    internal Guide Visit(int map, params string[] answers)
+    {
+        Answering(answers, () => GoToMap(map));
+        if (IsInEarnest && Map.MapId == map)
+            Errands.Run();
+        return this;
+    }
+
+    /// <summary>A <see cref="Visit"/> without errands.</summary>
+    internal void GoToMap(int map) => Travel($"map {map}", _ => tile => tile.Map == map);
 
     /// <summary>Goes to a tile of this map.</summary>
     internal Guide GoTo(int x, int y, params string[] answers)
@@ -72,7 +88,7 @@ internal sealed class Guide(GameRun game) : IDisposable
     }
 
     /// <summary>Reads, answers and looks on until the player can act again, or a shop, a bench or a pillar has opened its menu.</summary>
-    internal Guide Listen(params string[] answers) => Answering(answers, () => _reader.ReadOn(GetThroughBattle));
+    internal Guide Listen(params string[] answers) => Answering(answers, () => _reader.ReadOn(Fighter.GetThroughBattle));
 
     /// <summary>Stays on her knees from now on, or gets up. For low doors she gets down by herself.</summary>
     internal Guide Crawl(bool low = true)
@@ -118,35 +134,16 @@ internal sealed class Guide(GameRun game) : IDisposable
     /// <summary>Leaves whatever menu is open and reads on, until she stands on the map in plain sight.</summary>
     internal Guide Settle()
     {
-        _reader.ReadOn(GetThroughBattle);
+        _reader.ReadOn(Fighter.GetThroughBattle);
         for (int tries = 0; GameScene.CurrentScene is not SceneMap; tries++)
         {
             Assert.True(tries < PATIENCE, $"There is no way out of {GameScene.CurrentScene}: {string.Join(" | ", game.Texts)}");
             game.Press(GameButton.Cancel).Frames(PATIENCE);
-            _reader.ReadOn(GetThroughBattle);
+            _reader.ReadOn(Fighter.GetThroughBattle);
         }
         Assert.False(TransitionManager.ScreenErased, $"The screen stays black at {Tile.OfThePlayer}.");
         Assert.DoesNotContain(game.Logged, static line => line.Contains("ERROR") || line.Contains("WARNING"));
         return this;
-    }
-
-    /// <summary>From the first frame of a battle until its scene is gone.</summary>
-    private void GetThroughBattle()
-    {
-        var battle = BattleScene.Instance;
-        game.Until(() =>
-        {
-            if (battle.PlayerTurnHandler.IsWaitingForPlayer && !GameMessage.Visible)
-                battle.PlayerTurnHandler.Decide(() =>
-                {
-                    battle.StoryModeActive = true;
-                    foreach (var enemy in battle.ValidEnemies.Cast<EnemyBattler>())
-                        enemy.AI.OnStoryMode();
-                });
-            else if (!TransitionManager.IsTransitioning && (GameMessage.Visible || battle.IsWon))
-                game.Press(GameButton.Action);
-            return GameScene.CurrentScene != battle;
-        }, seconds: 600);
     }
 
     /// <summary>Whoever stands behind a counter or bars is spoken to across them.</summary>
@@ -179,7 +176,7 @@ internal sealed class Guide(GameRun game) : IDisposable
             Travel($"{whom} on map {map}", finder => Sides(finder[map]!).Select(static side => side.From).ToHashSet().Contains);
             if (Map.MapId == map && Sides(Chart.Of(map)!).FirstOrDefault(static side => side.From == Tile.OfThePlayer) is { } last && Address(last))
             {
-                _reader.ReadOn(GetThroughBattle);
+                _reader.ReadOn(Fighter.GetThroughBattle);
                 if (GameScene.CurrentScene is SceneMap)
                     Settle();
                 return;

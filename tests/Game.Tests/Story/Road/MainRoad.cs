@@ -26,9 +26,11 @@ internal static class MainRoad
         : (Chapters[chapter].Start ?? throw new InvalidOperationException($"Nothing leads to chapter {chapter}. Give it a Start.")).Enter(Chapters[chapter]);
 
     /// <summary>A game in which this chapter has just been played to its end.</summary>
-    internal static Guide After(int chapter)
+    internal static Guide After(int chapter) => Load(_saves[chapter].Value);
+
+    /// <summary>Starts the program with these files of the player's, and continues.</summary>
+    internal static Guide Load(Dictionary<string, byte[]> files)
     {
-        var files = _saves[chapter].Value;
         var game = GameRun.FromStart();
         Directory.CreateDirectory(game.PersistentFolder);
         foreach (var (name, bytes) in files)
@@ -39,19 +41,25 @@ internal static class MainRoad
 
     internal static void Play(int chapter) => _ = _saves[chapter].Value;
 
-    private static Guide NewGame() =>
+    internal static Guide NewGame() =>
         new(GameRun.FromTitle().Choose("New").UntilScene<DifficultySelectionScreen>().Press(GameButton.Action).UntilScene<SceneMap>());
 
-    private static Dictionary<string, byte[]> PlayThrough(Chapter chapter)
+    /// <returns>The player's files at its end.</returns>
+    internal static Dictionary<string, byte[]> Finish(Chapter chapter, Guide guide)
     {
-        using var guide = Before(chapter.Number);
-        chapter.Play(guide.Film(Wanted == $"{chapter.Number}" ? $"chapter{chapter.Number}" : null));
+        chapter.Play(guide);
         // The last chapter ends on the title screen.
         if (GameScene.CurrentScene is TitleScreen)
             return [];
         guide.Settle().HasDone(chapter.Quest);
         Assert.Equal($"{chapter.Number + 1}", MainData.PlayerData.Chapter);
         return Save(guide.Game);
+    }
+
+    private static Dictionary<string, byte[]> PlayThrough(Chapter chapter)
+    {
+        using var guide = Before(chapter.Number);
+        return Finish(chapter, guide.Film(Wanted == $"{chapter.Number}" ? $"chapter{chapter.Number}" : null));
     }
 
     private static Dictionary<string, byte[]> Save(GameRun game)

@@ -10,7 +10,7 @@ internal static class Bosses
     public static readonly Enemy[] All =
     [
         // Four o'clock
-        new(47, "Nash|ナッシュ", 2, 60, 1.4, Slow, Boss) { GrowsFrom = 1, Can = [LifeCaveGoblinSkewer] },
+        new(47, "Nash|ナッシュ", 2, 60, 1.2, Slow, Boss) { GrowsFrom = 1, Can = [LifeCaveGoblinSkewer] },
         new(920, "Buttons|ボタンズ", 3, 8, 9, Steady, Boss) { Yawns = true, Blow = Effects.Bite },
         new(900, "Fragile|割れ物", 6, 18, 6.5, Slow, Boss) { Yawns = true },
         Called(630, "Floating Potion|浮かぶ薬", 6, 3, 11),
@@ -26,7 +26,7 @@ internal static class Bosses
         Called(220, "Final Demand|最後の督促", 12, 2, 8),
 
         // Dinner at eight
-        new(606, "Crisp|クリスプ", 15, 33, 3, Quick, Boss) { Yawns = true },
+        new(606, "Crisp|クリスプ", 15, 24, 4.5, Quick, Boss) { Yawns = true },
         new(195, "Ziam|ジアム", 25, 66, 4, Steady, Boss) { Yawns = true },
         new(294, "Cold Hen|さむがりメンドリ", 19, 29, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
         new(295, "Sick Hen|病気のメンドリ", 19, 40, 6.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },

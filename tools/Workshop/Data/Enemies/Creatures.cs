@@ -15,21 +15,29 @@ internal static class Creatures
         new(1, "Paper Moth|紙の蛾", 1, 2, 12, Quick, AIType.Random) { Flies = true },
         new(2, "Ink Mouse|インクねずみ", 2, 2, 11, Darting, AIType.Random) { Leaves = [(Chalk, 20)], Blow = Effects.Bite },
         new(3, "Cross Goose|怒りガチョウ", 2, 2.5, 9, Steady, AIType.Random) { Leaves = [(GooseDown, 60)], Blow = Effects.Bite },
-        new(5, "Tipsy Wasp|ほろ酔いバチ", 3, 2, 16, Quick, AIType.Random) { Flies = true, Can = [EnemyPoisonDebuff], Leaves = [(Springwort, 20)], Blow = Effects.Sting },
+        new(5, "Tipsy Wasp|ほろ酔いバチ", 3, 2, 16, Quick, AIType.Random)
+        {
+            Flies = true, Can = [EnemyPoisonDebuff], Leaves = [(Springwort, 20)], Blow = Effects.Sting,
+        },
         new(9, "Mud Crab|どろガニ", 4, 2, 11, Slow, AIType.Random) { Leaves = [(RiverClay, 35)], Blow = Effects.Claws },
         new(10, "Reed Newt|葦イモリ", 4, 2, 16, Steady, AIType.Disabler) { Can = [EnemyPoisonSpit], Leaves = [(QuillReed, 35)] },
         new(141, "Hedge Boar|生けがきイノシシ", 5, 4.5, 7, Steady, AIType.Random) { Can = [EnemyAoeEarth], Leaves = [(Applewood, 30)] },
         new(230, "Button Magpie|ボタンカササギ", 6, 2, 10, Darting, Assassin) { Flies = true, Leaves = [(Copper, 40)], Blow = Effects.Claws },
 
         // The Springs and their caves
-        new(4, "Curtain Thief|カーテンどろぼう", 6, 3.5, 7.5, Steady, AIType.Random) { Can = [WaterCaveGangBreakKnee, WaterCaveGangPowerShot], Leaves = [(GooseDown, 25)] },
-        new(184, "Curtain Chief|どろぼうの頭", 7, 3.5, 6, Steady, Support)
+        new(4, "Curtain Thief|カーテンどろぼう", 6, 3, 8, Steady, AIType.Random) { Can = [WaterCaveGangBreakKnee, WaterCaveGangPowerShot], Leaves = [(GooseDown, 25)] },
+        new(184, "Curtain Chief|どろぼうの頭", 7, 3.5, 7, Steady, Support)
         {
             Can = [WaterCaveGangEmpower, WaterCaveGangHeal, WaterCaveGangWideSlash, WaterCaveGangPummel],
             Leaves = [(BottleGlass, 50), (BearWool, 25)],
         },
         new(6, "Ledge Lizard|岩だなトカゲ", 6, 4, 6.5, Steady, AIType.Random) { Can = [WaterCavesLizardSplash], Leaves = [(RiverClay, 35)], Blow = Effects.Bite },
-        new(7, "Pounce Spider|とびグモ", 7, 2.5, 16, Quick, Assassin) { Can = [WaterCavesSpiderPounce, WaterCavesSpiderBuff], Leaves = [(Springwort, 35)], Blow = Effects.Bite },
+        new(7, "Pounce Spider|とびグモ", 7, 2.5, 16, Quick, Assassin)
+        {
+            Can = [WaterCavesSpiderPounce, WaterCavesSpiderBuff],
+            Leaves = [(Springwort, 35)],
+            Blow = Effects.Bite,
+        },
 
         // The Quarry and below
         new(25, "Kobold Digger|コボルドの穴掘り", 6, 3.5, 11, Steady, AIType.Random) { Can = [DeepKoboldBleed, DeepKoboldSweep], Leaves = [(Copper, 35), (Iron, 12)] },
@@ -49,19 +57,42 @@ internal static class Creatures
         new(17, "Candle Wisp|ろうそく火の玉", 14, 5, 9, Quick, AIType.Random) { Flies = true, Can = [EnemyFire, EnemyAoeFire], Leaves = [(Redleaf, 30)] },
 
         // Dian's Gully
-        new(263, "Gully Hawk|谷のタカ", 19, 4.5, 5.5, Darting, Assassin) { Flies = true, Can = [DiansGullyHawkIce], Leaves = [(GullyQuartz, 30)], Blow = Effects.Claws },
+        new(263, "Gully Hawk|谷のタカ", 19, 4.5, 5.5, Darting, Assassin)
+        {
+            Flies = true, Can = [DiansGullyHawkIce], Leaves = [(GullyQuartz, 30)], Blow = Effects.Claws,
+        },
         new(265, "Old Gully Hawk|谷の老タカ", 20, 6, 12, Quick, Assassin)
         {
             Flies = true, Can = [DiansGullyHawkIce, EnemyAoeIce], Leaves = [(GullyQuartz, 40)], Blow = Effects.Claws,
         },
-        new(18, "Bear Cub|子グマ", 19, 6.5, 3.5, Steady, AIType.Random) { Can = [DiansGullyCubSlash, DiansGullyCubRoar], Leaves = [(BearWool, 40)], Blow = Effects.Claws },
-        new(262, "Its Mother|その母親", 20, 6, 5, Steady, AIType.Random) { Can = [DiansGullyBearSlash, DiansGullyBearRoar], Leaves = [(BearWool, 90)], Blow = Effects.Claws },
-        new(19, "Gully Phantom|谷の影", 20, 6.5, 5.5, Slow, Disabler) { Flies = true, Can = [DiansGullyPhantomHaunt, DiansGullyPhantomDot], Leaves = [(CavePearl, 30)] },
+        new(18, "Bear Cub|子グマ", 19, 6.5, 3.5, Steady, AIType.Random)
+        {
+            Can = [DiansGullyCubSlash, DiansGullyCubRoar],
+            Leaves = [(BearWool, 40)],
+            Blow = Effects.Claws,
+        },
+        new(262, "Its Mother|その母親", 20, 6, 5, Steady, AIType.Random)
+        {
+            Can = [DiansGullyBearSlash, DiansGullyBearRoar],
+            Leaves = [(BearWool, 90)],
+            Blow = Effects.Claws,
+        },
+        new(19, "Gully Phantom|谷の影", 20, 6.5, 5.5, Slow, Disabler)
+        {
+            Flies = true,
+            Can = [DiansGullyPhantomHaunt, DiansGullyPhantomDot],
+            Leaves = [(CavePearl, 30)],
+        },
 
         // Norwick
         new(20, "Niro Skunk|ニロのスカンク", 17, 5, 6.5, Steady, Disabler) { Can = [NiroSkunkSpray, NiroSkunkDefenseUp], Leaves = [(SeaSalt, 30)] },
         new(21, "Spitting Lily|つばはきユリ", 18, 5.5, 8, Still, Disabler) { Can = [NiroPlantPoisonSpray, EnemyPoisonSpit], Leaves = [(LilyFibre, 45)] },
-        new(22, "Plains Wolf|平原オオカミ", 18, 6, 7, Quick, Assassin) { Can = [EnemyAllyAttackUp, EnemySlash], Leaves = [(BearWool, 20), (SeaSalt, 20)], Blow = Effects.Bite },
+        new(22, "Plains Wolf|平原オオカミ", 18, 6, 7, Quick, Assassin)
+        {
+            Can = [EnemyAllyAttackUp, EnemySlash],
+            Leaves = [(BearWool, 20), (SeaSalt, 20)],
+            Blow = Effects.Bite,
+        },
 
         // Pelluna
         new(23, "Ink Eel|インクウナギ", 21, 4.5, 6, Quick, AIType.Random) { Can = [EnemyLightning], Leaves = [(EelOil, 50)], Blow = Effects.Bite },
@@ -96,8 +127,18 @@ internal static class Creatures
         {
             Can = [HolyLandEarthSpriteAoeDodgeDown, HolyLandEarthSpriteAoeSlow, HolyLandEarthSpriteDefenseBuff], Leaves = [(StarIron, 20)],
         },
-        new(268, "Tired Spirit|疲れた霊", 27, 6, 16, Slow, Support) { Flies = true, Can = [HolyLandSpiritSacrifice, HolyLandSpiritCurse], Leaves = [(CloudWool, 35)] },
-        new(33, "Fire Sprite|火の精", 28, 6, 7.5, Quick, AIType.Random) { Flies = true, Can = [LifeCaveFireSpriteAoeFireDot, LifeCaveFireSpriteEnfire], Leaves = [(RedWax, 35)] },
+        new(268, "Tired Spirit|疲れた霊", 27, 6, 16, Slow, Support)
+        {
+            Flies = true,
+            Can = [HolyLandSpiritSacrifice, HolyLandSpiritCurse],
+            Leaves = [(CloudWool, 35)],
+        },
+        new(33, "Fire Sprite|火の精", 28, 6, 7.5, Quick, AIType.Random)
+        {
+            Flies = true,
+            Can = [LifeCaveFireSpriteAoeFireDot, LifeCaveFireSpriteEnfire],
+            Leaves = [(RedWax, 35)],
+        },
         new(34, "Flame Lizard|炎トカゲ", 28, 7, 9, Steady, AIType.Random)
         {
             Can = [LifeCaveFlameLizardFireAoe], Leaves = [(DrakeScale, 20)], Blow = Effects.Bite,
@@ -113,7 +154,10 @@ internal static class Creatures
         },
 
         // The North Starway
-        new(36, "Red Bear|赤グマ", 30, 8, 4.5, Steady, Assassin) { GrowsFrom = 29, Can = [NorthStarwayRedBearPound], Leaves = [(BearWool, 60)], Blow = Effects.Claws },
+        new(36, "Red Bear|赤グマ", 30, 8, 4.5, Steady, Assassin)
+        {
+            GrowsFrom = 29, Can = [NorthStarwayRedBearPound], Leaves = [(BearWool, 60)], Blow = Effects.Claws,
+        },
         new(37, "Green Bear|緑グマ", 30, 5.5, 6.5, Slow, Support)
         {
             GrowsFrom = 29, Can = [NorthStarwayGreenBearAoeHeal, NorthStarwayGreenBearSuperHealChannel], Leaves = [(BearWool, 60)], Blow = Effects.Claws,
@@ -136,13 +180,27 @@ internal static class Creatures
         {
             Flies = true, Can = [VelharthBansheeAoeDot, VelharthBansheeShadowStrike, VelharthBansheeLifeDrain], Leaves = [(Vellum, 40)],
         },
-        new(42, "Stack Alligator|書庫ワニ", 31, 6.5, 4, Slow, Assassin) { Can = [VelharthAlligatorDevour, VelharthAlligatorWail], Leaves = [(DrakeScale, 30)], Blow = Effects.Bite },
+        new(42, "Stack Alligator|書庫ワニ", 31, 6.5, 4, Slow, Assassin)
+        {
+            Can = [VelharthAlligatorDevour, VelharthAlligatorWail],
+            Leaves = [(DrakeScale, 30)],
+            Blow = Effects.Bite,
+        },
         new(43, "Paper Warthog|紙イボイノシシ", 32, 7.5, 6.5, Steady, AIType.Random) { Can = [VelharthWarthogAoe], Leaves = [(Vellum, 35)] },
-        new(44, "Loose Horror|はぐれた恐れ", 32, 11, 15, Quick, AIType.Random) { Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate], Leaves = [(BlackPearl, 25)] },
+        new(44, "Loose Horror|はぐれた恐れ", 32, 11, 15, Quick, AIType.Random)
+        {
+            Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate],
+            Leaves = [(BlackPearl, 25)],
+        },
 
         // The bed of the mere
         new(222, "Great Reed Newt|大葦イモリ", 33, 5.5, 7, Steady, Disabler) { Can = [EnemyPoisonSpit, EnemyAoeIce], Leaves = [(MereGlass, 25)] },
         new(223, "Great Mud Crab|大どろガニ", 33, 7.5, 7, Slow, AIType.Random) { Can = [EnemyAoeEarth], Leaves = [(BlackPearl, 25)], Blow = Effects.Claws },
-        new(45, "Drowned Word|おぼれた言葉", 34, 8, 16, Quick, Disabler) { Flies = true, Can = [VelharthBansheeAoeDot, EnemyShadowStrike], Leaves = [(BlackPearl, 30)] },
+        new(45, "Drowned Word|おぼれた言葉", 34, 8, 16, Quick, Disabler)
+        {
+            Flies = true,
+            Can = [VelharthBansheeAoeDot, EnemyShadowStrike],
+            Leaves = [(BlackPearl, 30)],
+        },
     ];
 }

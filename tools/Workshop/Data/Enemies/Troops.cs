@@ -88,5 +88,6 @@ internal static class Troops
 
     private static TroopEnemy[] Members(int[] ids) => [.. ids.Select(id => new TroopEnemy { EnemyId = id })];
 
-    private static string NameOf(int[] ids, IReadOnlyList<EnemyInfo> enemies) => string.Join(", ", ids.Select(id => enemies.First(enemy => enemy.Id == id).Name));
+    private static string NameOf(int[] ids, IReadOnlyList<EnemyInfo> enemies) =>
+        string.Join(", ", ids.Select(id => enemies.First(enemy => enemy.Id == id).Name));
 }

@@ -1,0 +1,31 @@
+namespace Quillmere.Tests;
+
+/// <summary>A few rows of the trials' table, so that no change of a rule or a number makes the story unwinnable unnoticed.</summary>
+public sealed class BalanceTests
+{
+    private const int SEEDS = 3;
+
+    public static TheoryData<int> Chapters => [.. Enumerable.Range(0, Trial.CHAPTERS.Length)];
+
+    [Theory]
+    [MemberData(nameof(Chapters))]
+    public void The_party_of_a_chapter_beats_its_bosses(int chapter)
+    {
+        using var trial = new Trial(chapter);
+        foreach (int troop in Trial.CHAPTERS[chapter].Bosses.Concat(Trial.CHAPTERS[chapter].Optional))
+            Assert.True(Enumerable.Range(1, SEEDS).Any(seed => trial.Play(troop, seed, SensiblePlayer.Orders).IsWon), $"Troop {troop} is never beaten.");
+        Assert.Empty(trial.Complaints);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, 5)]
+    [InlineData(5, 0)]
+    [InlineData(5, 5)]
+    public void Nash_wins_within_eight_rounds(int chapter, int levelsAhead)
+    {
+        using var trial = new Trial(chapter).Ahead(levelsAhead);
+        for (int seed = 1; seed <= SEEDS; seed++)
+            Assert.True(trial.Play(Trial.LESSONS[chapter], seed, SensiblePlayer.Orders) is { IsWon: false, Rounds: <= 8 }, $"Not with seed {seed}.");
+    }
+}
