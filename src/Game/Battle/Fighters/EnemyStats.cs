@@ -26,7 +26,7 @@ public sealed class EnemyStats : CharacterStats
 
     private static int LevelAgainstParty(EnemyInfo info)
     {
-        int level = MainData.PlayerData.Party.Max(static member => member.Level);
+        int level = MainData.PlayerData.Party.Select(static member => member.Level).DefaultIfEmpty().Max();
         level = level >= info.DynamicScalingMaxLevel ? info.DynamicScalingMaxLevel : Math.Max(level, info.DynamicScalingMinLevel);
         return Math.Min(level, EnemyInfo.ANTICIPATED_PLAYER_STAT_TABLE.Length - 1);
     }

@@ -16,6 +16,7 @@ public sealed class SpecClassSelectionTests : IDisposable
     public void Everyone_becomes_what_the_highlighted_card_says(int member, string left, string right, GameButton choice, CharacterSpecializationClass expected)
     {
         var actor = MainData.PlayerData.Party[member];
+        actor.SpecializationClass = CharacterSpecializationClass.None;
         var shield = actor.Shield;
         Open(actor, left).Screenshot($"specialization-{left}");
         Assert.True(_game.Texts.ToList().IndexOf(left) < _game.Texts.ToList().IndexOf(right));
