@@ -74,7 +74,7 @@ internal abstract partial class Play
     /// <param name="fallsAsleep">Not so whoever may win, or walks away.</param>
     protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true)
     {
-        Do("/autosave");
+        Call(Shared.BEFORE_A_BOSS);
         BattleMusic(music, VICTORY_MUSIC);
         Fight(troop, canEscape: false);
         UsualBattleMusic();
@@ -82,6 +82,20 @@ internal abstract partial class Play
             return;
         Sound("great yawn");
         Wait(1);
+    }
+
+    /// <summary>Asks and asks again, with the menu in between, until the player is ready.</summary>
+    protected void OffersTheMenu(string english, string japanese)
+    {
+        const int QUESTION = 1;
+        Now.Add(EventCode.Label, QUESTION);
+        Ask(null, english, japanese, ("Try again", "もう一度挑む", null), ("Open the menu first", "先にメニューを開く", Prepare));
+
+        void Prepare()
+        {
+            Now.Add(EventCode.OpenMenuScreen);
+            Now.Add(EventCode.JumpToLabel, QUESTION);
+        }
     }
 
     protected void UsualBattleMusic() => BattleMusic(BATTLE_MUSIC, VICTORY_MUSIC);

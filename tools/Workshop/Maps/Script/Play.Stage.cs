@@ -171,6 +171,8 @@ internal abstract partial class Play
     {
         Mentions.Troops.Add(troop);
         Do($"/battle {troop} {(canEscape ? "true" : "false")}");
+        // Others may have spoken meanwhile.
+        _shownFace = "?";
     }
 
     protected void Trade(int vendor)

@@ -25,8 +25,8 @@ internal sealed partial class SharedScenes
             "装備も鍛え直せます。\nひとつ上の素材が必要です。");
         Hint(Tutorials.VampireProphecy, "Three easels make one verse. Hang the paintings\nin the order in which it happened.",
             "イーゼル三つで一節になります。\n起きた順に絵をかけてください。");
-        Hint(Tutorials.Ults, "The bar at the side fills as you fight.\nWhen it's full, somebody can do something grand.",
-            "横の帯は、戦ううちにたまります。\n満ちたら、とっておきが出せます。");
+        Hint(Tutorials.Ults, "The bar at the bottom fills as you fight.\nWhen it's full, somebody can do something grand.",
+            "下の帯は、戦ううちにたまります。\n満ちたら、とっておきが出せます。");
         Hint(Tutorials.QuestMenu, "\\b[Menu] opens the menu. Under Quests you find\nwhat you have promised, and where to go next.",
             "\\b[Menu]でメニューが開きます。「依頼」には、\n引き受けたことと、次の行き先が書いてあります。");
         Hint(Tutorials.Taunt, "Aldric can draw attacks to his gate.\nIt's what gates are for.",

@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Scenes that belong to no map: the light of the day, the striking clock, hints, defeats that are none.</summary>
 internal sealed partial class SharedScenes : SceneBook
 {
-    private const int BOSS_YAWNS = 1472, THE_DEAD_SING = 1489, UP_YOU_GET = 1491;
+    private const int NOTICES_A_LOAD = 1471, BOSS_YAWNS = 1472, THE_DEAD_SING = 1489, UP_YOU_GET = 1491;
 
     private static readonly (int Hour, int Red, int Green, int Blue, int Saturation)[] SKIES =
     [
@@ -48,6 +48,7 @@ internal sealed partial class SharedScenes : SceneBook
             Sound("wakes again");
         });
         Write(Shared.AFTER_A_FIGHT, "Nobody has run away yet", () => Set(ESCAPED, on: false));
+        BeforeABoss();
         Write(BOSS_YAWNS, "A boss yawns", () =>
         {
             If(FIGHT_AT_THE_GATE, NashLetsGo, () => Sound("great yawn"));
@@ -79,6 +80,26 @@ internal sealed partial class SharedScenes : SceneBook
         Speak(Cast.NashOld, "Five more…", "あと、五分……", Face.Calm);
         Wait(1.5);
         Speak(Cast.NashOld, "No. That was all of them.", "いや。いまので、ぜんぶだ。", Face.Calm);
+    }
+
+    /// <summary>
+    /// Who loses goes on from this save, a step before the fight, and must be able to change gear or difficulty there. The switch is
+    /// off again within the update, so that only a loaded game ever runs the scene that it starts.
+    /// </summary>
+    private void BeforeABoss()
+    {
+        Write(NOTICES_A_LOAD, "Back before a boss", () => Set(TRIES_AGAIN), whileOn: SAVED_AT_A_BOSS);
+        Write(Shared.BEFORE_A_BOSS, "Before a boss", () =>
+        {
+            Set(SAVED_AT_A_BOSS);
+            Do("/autosave");
+            Set(SAVED_AT_A_BOSS, on: false);
+            If(TRIES_AGAIN, () =>
+            {
+                Set(TRIES_AGAIN, on: false);
+                OffersTheMenu("Another try? Under Settings, the menu\nalso has a gentler difficulty.", "もう一度？　メニューの「設定」で、\n難易度をやさしくすることもできます。");
+            });
+        });
     }
 
     /// <summary>The colours of an hour, in so many seconds.</summary>

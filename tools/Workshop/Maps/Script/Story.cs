@@ -24,6 +24,9 @@ internal static class Story
     /// <summary>The last fight was run away from.</summary>
     public static readonly Switch ESCAPED = new(1022);
 
+    /// <summary>The first is on only in the save before a boss, the second only in a game that was loaded from it.</summary>
+    public static readonly Switch SAVED_AT_A_BOSS = new(30), TRIES_AGAIN = new(31);
+
     /// <summary>Buried parcels sparkle.</summary>
     public static readonly Switch COMPASS = new(4876);
 
@@ -39,7 +42,8 @@ internal static class Story
     /// <summary>Morning Round: the letters that Duvo carries before anything happens.</summary>
     public static readonly Switch
         HAS_THE_BAG = Chapter(0, 0), BAKER_HAS_HIS = Chapter(0, 1), PYM_HAS_HIS = Chapter(0, 2), ODILE_HAS_HERS = Chapter(0, 3),
-        LESSON_IS_OVER = Chapter(0, 4), HAS_THE_SATCHEL = Chapter(0, 5), BUTTONS_SLEEPS = Chapter(0, 6), FIRST_LETTER_READ = Chapter(0, 7), FOUND_THE_THIRD = Chapter(0, 8),
+        LESSON_IS_OVER = Chapter(0, 4), HAS_THE_SATCHEL = Chapter(0, 5), BUTTONS_SLEEPS = Chapter(0, 6),
+        FIRST_LETTER_READ = Chapter(0, 7), FOUND_THE_THIRD = Chapter(0, 8),
         FAMILIES_MET = Chapter(0, 9), MA_IS_AT_THE_COUNTER = Chapter(0, 10);
 
     /// <summary>Stop Digging: the Springs have their curtains again, the kobolds have one, and the foreman has his letter.</summary>
@@ -47,16 +51,19 @@ internal static class Story
     public static readonly Switch ALDRIC_CAME_ALONG = Chapter(1, 0), HEARD_OF_THE_CURTAINS = Chapter(1, 1), WYVERN_SLEEPS = Chapter(1, 2);
 
     /// <summary>Back Pay: no such officer, a forecaster in the cells, a race for a key, four lifetimes of wages.</summary>
-    public static readonly Switch HEARD_OF_NO_OFFICER = Chapter(2, 0), MIRA_IS_FREE = Chapter(2, 1), FORM_IS_STAMPED = Chapter(2, 2), TILLY_SLEEPS = Chapter(2, 3), ARGER_SLEEPS = Chapter(2, 4), THIRD_LETTER_READ = Chapter(2, 5);
+    public static readonly Switch HEARD_OF_NO_OFFICER = Chapter(2, 0), MIRA_IS_FREE = Chapter(2, 1), FORM_IS_STAMPED = Chapter(2, 2),
+        TILLY_SLEEPS = Chapter(2, 3), ARGER_SLEEPS = Chapter(2, 4), THIRD_LETTER_READ = Chapter(2, 5);
 
     /// <summary>Dinner at Eight: parasols, a butler without hope, and guests who are only a hundred years late.</summary>
-    public static readonly Switch MAY_APPROACH = Chapter(3, 0), CRISP_SLEEPS = new(439), FOURTH_LETTER_READ = Chapter(3, 1), COACH_HAS_LEFT = Chapter(3, 2), HAS_THE_CARD = new(4843);
+    public static readonly Switch MAY_APPROACH = Chapter(3, 0), CRISP_SLEEPS = new(439),
+        FOURTH_LETTER_READ = Chapter(3, 1), COACH_HAS_LEFT = Chapter(3, 2), HAS_THE_CARD = new(4843);
 
     /// <summary>The Sea Left: robbed under the first stars, and what a grandmother has to say about it.</summary>
     public static readonly Switch BAG_IS_GONE = Chapter(4, 0), TOVA_HAS_SPOKEN = Chapter(4, 1), BAG_IS_BACK = Chapter(4, 2);
 
     /// <summary>The Review: six cooks who have never been told, and somebody at the end of a pier.</summary>
-    public static readonly Switch BRIGADE_SLEEPS = Chapter(5, 0), COOKS_SLEEP = Chapter(5, 1), FIFTH_LETTER_READ = Chapter(5, 2), NASH_ASKED = Chapter(5, 3), BASILISK_SLEEPS = Chapter(5, 4);
+    public static readonly Switch BRIGADE_SLEEPS = Chapter(5, 0), COOKS_SLEEP = Chapter(5, 1),
+        FIFTH_LETTER_READ = Chapter(5, 2), NASH_ASKED = Chapter(5, 3), BASILISK_SLEEPS = Chapter(5, 4);
 
     /// <summary>The Kitchen Door: a night given back, an address under three drakes, and five more minutes.</summary>
     public static readonly Switch
@@ -95,10 +102,13 @@ internal static class Hero
 internal static class Shared
 {
     public const int DAYLIGHT = 1, INTO_A_LETTER = 2, OUT_OF_A_LETTER = 3, CLOCK_STRIKES = 4, POST_PILLAR = 5, AFTER_A_FIGHT = 6;
+    public const int BEFORE_A_BOSS = 1470;
 }
 
 /// <summary>Things that change hands in scenes.</summary>
 internal static class Goods
 {
-    public const int SATCHEL = 8, BREAD = 1282, GOLDEN_PIP = 1296, FIRST_LETTER = 201, SECOND_LETTER = 202, THIRD_LETTER = 203, FOURTH_LETTER = 204, FIFTH_LETTER = 205, SIXTH_LETTER = 206, SEVENTH_LETTER = 207, LAST_LETTER = 208, POSTCARD = 293, DAY_STAMP = 1099, CALLING_CARD = 91, CELL_KEY = 34, GOLD_KEY = 35;
+    public const int SATCHEL = 8, BREAD = 1282, GOLDEN_PIP = 1296, FIRST_LETTER = 201, SECOND_LETTER = 202,
+        THIRD_LETTER = 203, FOURTH_LETTER = 204, FIFTH_LETTER = 205, SIXTH_LETTER = 206, SEVENTH_LETTER = 207,
+        LAST_LETTER = 208, POSTCARD = 293, DAY_STAMP = 1099, CALLING_CARD = 91, CELL_KEY = 34, GOLD_KEY = 35;
 }
