@@ -77,12 +77,12 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
             CleanupAndReturnToMap(restoreCachedMusic: false);
             return;
         }
-        AudioInterface.FadeMusic(MUSIC_FADE_OF_DEFEAT, playPendingMusicAfterFade: true);
         if (troop.NoGameOverOnDefeated)
         {
             CleanupAndReturnToMap();
             return;
         }
+        AudioInterface.FadeMusic(MUSIC_FADE_OF_DEFEAT, playPendingMusicAfterFade: true);
         AudioInterface.PlayMusic("Stop To Think", volume: 100, tempo: 100, fadeInMilliseconds: 0, loop: true);
         GameScreen.BattleScreen.TintScreen(100, 100, 100, s: 0, tenths: 10);
         battle.ShowHelpMessageWithConfirmation(BattleText.DefeatedMessageCenteredWithSpaces, ShowGameOverScreen);

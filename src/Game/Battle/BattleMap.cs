@@ -40,6 +40,8 @@ public sealed class BattleMap : IDisposable
             _background = Panorama.BehindMap(_screen, background, _map.BackgroundHorizontalScrollSpeed);
     }
 
+    public int MapId => _map.Id;
+
     public BattleSpots Spots { get; } = new();
 
     public bool HasRunningEvent => Array.Exists(_events, static ev => ev is { InterpreterRunning: true, Active: true });

@@ -34,5 +34,7 @@ public sealed class TouchButton : Node
 
     internal int? Finger { get; set; }
 
+    internal void SetOpacity(float opacity) => _image.Color = Color.White.WithAlpha(opacity);
+
     internal bool IsUnder(Vector2 point) => Vector2.Distance(point, new Vector2(Position.X, Position.Y)) <= REACH;
 }

@@ -11,6 +11,9 @@ public sealed class TouchCanvas : Node
     private static readonly Vector2 BUTTONS_PLACE = new(-3, 3);
     private const float REGION_REACH = 3;
 
+    // There they lie over the heroes' HP.
+    private const float OPACITY_IN_BATTLE = 0.35f;
+
     private static readonly (GamepadButton Button, Vector2 Place)[] BUTTONS =
     [
         (GamepadButton.X, new(0, -1.5f)), (GamepadButton.Square, new(-1.5f, 0)),
@@ -54,6 +57,7 @@ public sealed class TouchCanvas : Node
         if (_camera == null)
             return;
         StayInCorners(_camera.View);
+        SetOpacity(GameScene.CurrentSceneType == GameSceneType.Battle ? OPACITY_IN_BATTLE : 1);
         LetGoOfLiftedFingers();
         foreach (var touch in Devices.Touch.Touches)
         {
@@ -83,6 +87,13 @@ public sealed class TouchCanvas : Node
     {
         Joystick.SetHome(new Vector2(view.X, view.Y) + JOYSTICK_PLACE);
         _buttons.Position = new Vector3(view.Right + BUTTONS_PLACE.X, view.Y + BUTTONS_PLACE.Y, 0);
+    }
+
+    private void SetOpacity(float opacity)
+    {
+        Joystick.SetOpacity(opacity);
+        for (int i = 0; i < Buttons.Count; i++)
+            Buttons[i].SetOpacity(opacity);
     }
 
     private void LetGoOfLiftedFingers()

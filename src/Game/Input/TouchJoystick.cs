@@ -56,6 +56,8 @@ public sealed class TouchJoystick : Node
             ReturnToHome();
     }
 
+    internal void SetOpacity(float opacity) => _base.Color = _knob.Color = Color.White.WithAlpha(opacity);
+
     internal bool IsUnder(Vector2 point) => Vector2.Distance(point, Place) <= REACH;
 
     internal void Take(int finger, Vector2 point)

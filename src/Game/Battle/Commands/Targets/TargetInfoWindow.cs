@@ -3,7 +3,9 @@ namespace Quillmere;
 /// <summary>The small window that names whom the cursor is on, and tells which buttons do something now.</summary>
 public sealed class TargetInfoWindow : Composite
 {
-    private const int WIDTH = 135, HEIGHT = 52;
+    public const int WIDTH = 135;
+
+    private const int HEIGHT = 52;
     private const int MOST_ICONS = 7, ICON_SPACING = 11, BETWEEN_PROMPTS = 6;
 
     private readonly int _x, _y;
@@ -39,6 +41,8 @@ public sealed class TargetInfoWindow : Composite
             _statModifierIcons.Clear();
         }
     }
+
+    public bool Hides(Battler battler) => battler.Y - battler.SpriteHeight / 2 < _y + HEIGHT && battler.X - battler.SpriteWidth / 2 < _x + WIDTH;
 
     /// <param name="showTargetOptionButton">The player may choose between one and all.</param>
     public void SetTarget(Battler battler, bool showTargetOptionButton)

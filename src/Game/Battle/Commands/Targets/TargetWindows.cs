@@ -3,15 +3,16 @@ namespace Quillmere;
 /// <summary>The three windows about a target. One of them shows at a time; a large one lies over the side that the target isn't on.</summary>
 internal sealed class TargetWindows : Composite
 {
-    private const int MARGIN = 8;
+    private const int MARGIN = 8, Z = (int)ZLayer.BattleUI + 5;
 
-    private readonly TargetInfoWindow _targetInfoWindow;
+    private readonly TargetInfoWindow _targetInfoWindow, _targetInfoWindowAside;
     private readonly TargetDetailsWindow _playerExpandedTargetInfoWindow, _enemyExpandedTargetInfoWindow;
 
     public TargetWindows()
     {
         int margin = AspectRatio == AspectRatio.Ratio4x3 ? 0 : MARGIN;
-        _targetInfoWindow = Own(new TargetInfoWindow(GameScreen.MinScreenX + MARGIN, TargetDetailsWindow.Y, (int)ZLayer.BattleUI + 5));
+        _targetInfoWindow = Own(new TargetInfoWindow(GameScreen.MinScreenX + MARGIN, TargetDetailsWindow.Y, Z));
+        _targetInfoWindowAside = Own(new TargetInfoWindow(GameScreen.MaxScreenX - MARGIN - TargetInfoWindow.WIDTH, TargetDetailsWindow.Y, Z));
         _playerExpandedTargetInfoWindow = Own(new ExpandedTargetInfoWindow(GameScreen.MinScreenX + margin));
         _enemyExpandedTargetInfoWindow = Own(new EnemyExpandedTargetInfoWindow(GameScreen.MaxScreenX - TargetDetailsWindow.WIDTH - margin));
         Visible = false;
@@ -32,7 +33,7 @@ internal sealed class TargetWindows : Composite
         if (expanded)
             (target is EnemyBattler ? _enemyExpandedTargetInfoWindow : _playerExpandedTargetInfoWindow).SetTarget(target);
         else
-            _targetInfoWindow.SetTarget(target, offersAll);
+            Small(aimsAtEnemies: target is EnemyBattler).SetTarget(target, offersAll);
     }
 
     public void ShowAll(TargetType type, bool offersOne)
@@ -44,6 +45,11 @@ internal sealed class TargetWindows : Composite
             TargetType.Player => (BattleText.TargetScopeAllAllies, SystemColor.ColorDefault),
             _ => (BattleText.TargetScopeAllEnemies, TargetLooks.BAD),
         };
-        _targetInfoWindow.SetTarget(name, color, offersOne, isTargetingEnemies: type != TargetType.Player);
+        bool aimsAtEnemies = type != TargetType.Player;
+        Small(aimsAtEnemies).SetTarget(name, color, offersOne, aimsAtEnemies);
     }
+
+    // It makes way for anybody tall, and so stays where it is while the cursor goes from one to the next.
+    private TargetInfoWindow Small(bool aimsAtEnemies) =>
+        aimsAtEnemies && BattleScene.Instance.ValidEnemies.Exists(_targetInfoWindow.Hides) ? _targetInfoWindowAside : _targetInfoWindow;
 }
