@@ -28,7 +28,7 @@ public sealed class BattlerTexts(Battler owner) : IDisposable
     }
 
     public void ShowAddStatusEffectText(Cell? icon, string text, bool effectIsBeneficial) =>
-        ShowStatusEffect(Anchors.AddStatusEffectText, icon, text, effectIsBeneficial ? SystemColor.ColorHeal : SystemColor.ColorDebuff);
+        ShowStatusEffect(Anchors.AddStatusEffectText, icon, text, effectIsBeneficial ? SystemColor.ColorHeal : SystemColor.Red);
 
     /// <summary>Not while the same word can still be read.</summary>
     public void ShowRemoveStatusEffectText(Cell? icon, string text)
