@@ -33,6 +33,13 @@ internal static class Traces
         }
     }
 
+    internal static IEnumerable<T> All<T>() where T : Node
+    {
+        return World.Roots.SelectMany(Family).OfType<T>();
+
+        static IEnumerable<Node> Family(Node node) => node.Children.SelectMany(Family).Prepend(node);
+    }
+
     /// <summary>All nodes, and those of them that can be seen. Texts lend their labels again, so a few stay, hidden.</summary>
     internal static (int All, int Active) CountNodes()
     {

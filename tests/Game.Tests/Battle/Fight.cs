@@ -133,6 +133,17 @@ internal sealed class Fight : IBattleChronicle, IDisposable
         return this;
     }
 
+    /// <summary>The battle that this script of the map leads into, or one that runs already.</summary>
+    public Fight Following(string? script = null)
+    {
+        if (script != null)
+            Game.Run(script);
+        Game.UntilScene<BattleScene>();
+        (Round, Battle) = (0, BattleScene.Instance);
+        (Battle.Chronicle, Enemy) = (this, Battle.Enemies[0]);
+        return this;
+    }
+
     /// <summary>Enemies that bear everything and do nothing.</summary>
     public Fight AgainstDummies(int count = 1)
     {

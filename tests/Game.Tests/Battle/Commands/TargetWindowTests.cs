@@ -22,6 +22,17 @@ public sealed class TargetWindowTests
         Assert.DoesNotContain("??", game.Texts);
     }
 
+    [Theory]
+    [InlineData(120, true)]
+    [InlineData(70, false)]
+    public void The_small_window_makes_way_for_an_enemy_who_stands_behind_it(int y, bool isOnTheLeft)
+    {
+        using var fight = new Fight().Against(new Troop { MapId = Fight.MEADOW });
+        fight.Battle.AddEnemy(Fight.MOTH, isSummon: false, new FixedPosition(30, y, IsCorner: false));
+        fight.UntilTurnOf(fight.Duvo).Game.Choose("Attack");
+        Assert.Equal(isOnTheLeft, VisibleText.Find().Single(static label => label.Text == "?? / ??").Position.X < Camera.Main!.Position.X);
+    }
+
     [Fact]
     public void Status_leads_through_the_effects_and_each_Cancel_closes_one_thing()
     {

@@ -1,0 +1,30 @@
+using Quillmere.Tests.Battle;
+
+namespace Quillmere.Tests.Story;
+
+public sealed class BossRetryTests
+{
+    private const int BEFORE_A_BOSS = 1470;
+
+    [Fact]
+    public void Who_has_lost_to_a_boss_may_lower_the_difficulty_before_each_new_try()
+    {
+        using var fight = new Fight(preset: 1);
+        var game = fight.Game;
+        MainData.PlayerData.AutosaveDisabled = false;
+        fight.Following($"CallEvent 0 {BEFORE_A_BOSS} 0\nComment \"/battle 920 false\"\nShowText \"He sleeps.\"");
+        for (int defeats = 0; defeats < 2; defeats++)
+        {
+            fight.Fell(fight.Battle.Players).UntilOver();
+            game.Press(GameButton.Action).UntilScene<SceneMap>().Read("Open the menu first").Seconds(0.5).Screenshot("another-try");
+            game.Press(GameButton.Cancel).UntilScene<PartyMenu>().Choose("Settings").UntilScene<SettingsMenu>().UntilText("Difficulty Mode:");
+            game.Press(GameButton.Action, GameButton.Down, GameButton.Left, GameButton.Cancel);
+            game.Press(GameButton.Cancel).UntilScene<PartyMenu>().Press(GameButton.Cancel).UntilScene<SceneMap>();
+            game.Read("Open the menu first").Seconds(0.5).Press(GameButton.Action);
+            fight.Following();
+            Assert.Equal(DifficultyMode.Story, MainData.PlayerData.DifficultyMode);
+        }
+        fight.UntilTurnOf(fight.Duvo).Game.Choose("Story Mode").Press(GameButton.Action);
+        fight.UntilOver().Game.Read("He sleeps.");
+    }
+}
