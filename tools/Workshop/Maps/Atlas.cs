@@ -62,6 +62,7 @@ internal static class Atlas
         new(245, "Hallow House", Town, 7, "House Hallow", 160, 340, 850),
         new(246, "Gallery", Town, 7, "House Hallow", 160, 340, 850),
         new(247, "Hallow Cellars", Dungeon, 7, "House Hallow", 161, 340, 850),
+        new(248, "Coach Road", World, 6, "Hare Express", 159, 205, 935) { IsOutside = true, PixelsATile = 1.4f },
         new(288, "The Fourth Letter", None, 14, "Inside A Letter", 160, 340, 850),
 
         new(201, "Bare Mere", World, 13, "Midnight", 180, 480, 590) { IsOutside = true, HasPolls = true },

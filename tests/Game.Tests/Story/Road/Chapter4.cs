@@ -7,8 +7,12 @@ internal sealed class Chapter4() : Chapter(4, quest: 7)
 {
     internal override void Play(Guide guide)
     {
-        guide.Visit(NORWICK).Ask("There's a hole in the sky.").IsOn(BELOW_DECKS);
-        guide.Crawl().Ask("Tova").Ask("Folded, and darned.").Crawl(false);
-        guide.Visit(DRY_SHIP).Ask("Brand").Hears("Nash. Kitchen door. Velharth.");
+        // Whichever way she sets out over the plain, she is robbed first.
+        guide.Visit(NORWICK).Ask("Harbourmaster.").GoTo(11, 21);
+        guide.Game.Hold(GameButton.Down, 30);
+        guide.Listen().IsOn(BELOW_DECKS).Hears("There's a hole in the sky.");
+        guide.Crawl().Ask("Tova").Crawl(false).Ask("Theirs");
+        guide.Visit(DRY_SHIP).GoTo(16, 20).Hears("Nash. Kitchen door. Velharth.");
+        guide.Visit(NORWICK).Ask("Foe 2012").Ask("Foe 2010").Ask("Foe 2011").Ask("Foe 2012");
     }
 }

@@ -71,30 +71,32 @@ internal static class MainQuests
                 """)),
         new(6,
             new("Parasols|日がさ", "Mira Senn|ミラ・セン", FOREST, """
-                The fourth letter is an invitation|四通目はハロウ家への招待状
-                for House Hallow. The forest is dark,|森は暗く、従僕たちは
-                and the footmen carry parasols.|日がさを差している。
+                House Hallow is north of the Low Shore.|ハロウ家は岸の北、紅の森。
+                Its footmen want three parasols.|門を通るには日がさが三本。
+                The spiders have them.|持っているのはクモだ。
                 """),
             new("The Butler|執事", "Corin Elmere|コリン・エルミア", FOREST, """
                 House Hallow is at home to nobody.|ハロウ家はだれにも会わない。
                 The butler sees to that, kindly.|執事が、親切にそうしている。
                 """),
             new("The Guests|招かれた客", "Lady Hallow|ハロウ夫人", FOREST, """
-                They were invited after all.|やはり招かれていたのだ。
-                They are only a hundred years late.|たった百年の遅刻である。
+                Lady Hallow waits in the dining room,|ハロウ夫人は奥の食堂にいる。
+                behind the butler. Her invitation|招待状は、たった百年
+                is only a hundred years late.|遅れただけだ。
                 """)),
         new(7,
             new("Lost Bag|消えたかばん", "Duvo Vessane|デューヴォ・ヴェサン", NORWICK, """
-                Pirates live in a ship on a meadow.|牧場の船に海賊が住んでいる。
-                They have the bag, and everything else.|かばんも何もかも取られた。
+                The next address is under a soup stain.|次の宛先はスープの染みの下。
+                Ask in Norwick, east of the Springs.|泉の東、ノーウィックで聞こう。
+                Keep an eye on the bag.|かばんから目を離さないこと。
                 """),
             new("Below Decks|甲板の下", "Duvo Vessane|デューヴォ・ヴェサン", NORWICK, """
-                No bag, no bow, no boots.|かばんも弓も靴もない。
-                But the boards are loose.|でも床板はゆるい。
+                No bag, no bow, no boots. Crawl under|かばんも弓も靴もない。鳴子の
+                the spoons, and ask the old lady.|下をはって、おばあさんの所へ。
                 """),
             new("Tova|トーヴァ", "Tova|トーヴァ", NORWICK, """
-                The captain's gran is 107 and would|船長のばあさんは百七歳
-                like a word with him.|孫に話があるそうだ。
+                Up the ladder, down the gangplank:|はしごを上り、渡り板を下りる。
+                the captain is wearing the post bag.|郵便かばんは船長の肩にある。
                 """)),
         new(8,
             new("The Stairs|階段", "Brenna|ブレナ", BRENNAS, """

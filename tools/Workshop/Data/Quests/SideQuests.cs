@@ -114,12 +114,14 @@ internal static class SideQuests
             is looking for a free pair of hands.|空いた手を探している。
             """)),
         new(22, new QuestStep("Steady Hand|ぶれない手", DUVO, FOREST, """
-            The Hallows' coach is already moving.|馬車はもう走っている。
-            A letter has to get on it.|手紙を乗せなければ。
+            The coach has left without its answer.|馬車が返事を忘れて出発した。
+            Climb the oak with the ladder, west|ハロウ家の門の西、はしごの
+            of the Hallows' gate.|ある樫の木から追いかけよう。
             """)),
         new(28, new QuestStep("The Envelope|封筒", MIRA, NORWICK, """
-            Mira has carried her exam result for|ミラは試験の結果を、
-            six years. Today she may open it.|六年持ち歩いている。今日こそ
+            Mira may open her exam result, on the|ニロの茂みの丘でなら、ミラは
+            hill in Niro Thicket. The way there|試験の結果を開けられそうだ。
+            wants weather: try the vanes.|道を開くには、風見で天気を。
             """)),
         new(29, new QuestStep("The Encore|アンコール", CORIN, PELLUNA, """
             A full room, after dark, and nobody|夜の、満員の部屋。だれも

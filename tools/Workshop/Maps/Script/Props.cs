@@ -14,10 +14,7 @@ internal sealed class Props() : PropBox(PREFIX)
 
     /// <summary>The eight of House Hallow, small: items 19 to 26.</summary>
     private static readonly string[] PAINTINGS =
-    [
-        "gold5 water3 night1", "water5 bone6 water2", "night1 violet2 bone6", "gold6 gold4 blood2",
-        "gold4 earth3 night1", "rust5 gold6 earth1", "leaf4 leather4 night1", "violet3 stone3 bone5",
-    ];
+        ["lights", "refraction", "night", "godlike", "artifacts", "candles", "prophecy", "withered"];
 
     protected override IEnumerable<(string Name, Func<Canvas> Draw)> Things =>
     [
@@ -113,17 +110,8 @@ internal sealed class Props() : PropBox(PREFIX)
     /// <summary>Buttons, the size of a cart. Awake he has been in the ink; asleep he lies on his back.</summary>
     private static Canvas Dog(bool asleep) => asleep ? Post.ButtonsAsleep.Picture(1, 0, turned: true) : Menagerie.Of("Buttons").Picture(0.56f, 0);
 
-    private static Canvas OnEasel(string inks)
-    {
-        var (top, middle, foot) = inks.Split(' ') is [var a, var b, var c] ? ((Ink)a, (Ink)b, (Ink)c) : default;
-        var canvas = new Canvas(14, 12)
-            .Rect(0, 0, 14, 12, "gold3")
-            .Frame(0, 0, 14, 12, "gold5")
-            .Rect(2, 2, 10, 3, top)
-            .Rect(2, 5, 10, 3, middle)
-            .Rect(2, 8, 10, 2, foot);
-        return Low(canvas.Draw(Stamp.Draw("a=bone6 b=night0", "..a..\n.bab.\n.bbb."), 5, 5).Outline(), 8);
-    }
+    private static Canvas OnEasel(string painting) => Low(new Canvas(22, 22).Rect(1, 1, 20, 20, "gold3").Frame(1, 1, 20, 20, "gold5").Rect(3, 3, 16, 16, "night1")
+        .Draw(ItemSheet.Icon($"painting-{painting}"), 3, 3).Outline(), 7);
 
     private static Canvas OpenChest() => Stamp.Draw("k=earth0 a=earth5 b=earth4 c=earth3 d=earth2 i=gold4 j=gold5 l=gold2 o=earth1", """
         ..kkkkkkkkkkk...

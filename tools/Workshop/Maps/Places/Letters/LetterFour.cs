@@ -1,5 +1,4 @@
-using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
+using Quillmere.Workshop.Kit;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -7,12 +6,29 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Inside the fourth letter: a small, exact clerk lays twenty-four places, and writes to the other side of a war.</summary>
 internal sealed class LetterFour() : LetterPage(288, 4, "night0")
 {
-    private static readonly int[] CHAIRS = [4, 7, 10, 13];
+    private const int LEFT = 4, A_SIDE = 12, PLACES = 2 * A_SIDE, FIRST_SWITCH = 16;
+
+    private static readonly (int Laid, string English, string Japanese)[] THOUGHTS =
+    [
+        (3, "Spoon, knife, fork. One doesn't put the knives\ntoo close. One doesn't put them too far.", "さじ、ナイフ、フォーク。ナイフは、近すぎず。\n遠すぎず。"),
+        (12, "High chairs for them, stools for us.\nDo they sit? Nobody has ever asked.", "あちらには高い椅子、こちらは腰かけ。\nお座りになるのだろうか。誰も聞いたことがない。"),
+        (18, "No garlic. It's only a rumour.\nBut one is the host.", "にんにくは抜き。ただの噂だ。\nでも、こちらが招くのだから。"),
+        (PLACES, "Twenty-four. It looks as if somebody might come.\nNow the desk.", "二十四。……本当に、誰か来そうに見える。\nさあ、机へ。"),
+    ];
 
     protected override void Draw(Landscape land)
     {
-        land.Lay(new Nothing(), Region.Everywhere).Lay(new Room { Floor = Floors.Marble("bone5", "bone4"), Wall = WallPapers.Castle(40), High = 40 }, Region.Box(1, 4, 18, 9));
-        land.Put(Manor.Banquet(12), 3, 7).Put("tall window", "3,3 7,3 11,3 15,3").Put("desk", "16,11").Put("sacks", "1,5").Put("candelabra", "1,9 18,6").Put("chair from behind", "4,9 7,9 10,9 13,9");
+        land.Lay(new Nothing(), Region.Everywhere)
+            .Lay(new Room { Floor = Floors.Flags(Material.Bone, 5), Wall = WallPapers.Castle(44), High = 44 }, Region.Box(1, 4, 18, 10))
+            .Put("tall window", "4,3 8,3 11,3 15,3")
+            .Put(new Table(A_SIDE) { Deep = 2, Cloth = Material.Bone, Runner = Material.Blood }, $"{LEFT},8")
+            .Put(Cabinets.Dresser(2, "plates|glass"), "1,4 17,4")
+            .Put(Cabinets.Desk(2, "ink papers taper"), "16,12")
+            .Put(Cabinets.Counter(3, "plates plates linen tureen"), "1,13")
+            .Put(Stores.Bin(2, Material.Bone), "7,13")
+            .Put("candelabra", "1,8 18,8");
+        for (var x = LEFT; x < LEFT + A_SIDE; x++)
+            land.Put(Seating.Chair(Direction.Down), x, 5).Put(Seating.Stool(), x, 10);
     }
 
     protected override void Play()
@@ -20,23 +36,29 @@ internal sealed class LetterFour() : LetterPage(288, 4, "night0")
         Begins(Own(9), () =>
         {
             Text("Twenty-four places. Twelve for us.\nTwelve for the people we've been fighting.", "二十四人ぶんの席。こちらが十二。\n戦っている相手が、十二。");
+            Text("Along one side of the table, and back along the other.", "食卓の片側を端まで。反対側を戻ってくる。");
         });
-        for (var i = 0; i < CHAIRS.Length; i++)
+        var thoughts = Add("Scene", 0, 0).When(null, () =>
         {
-            var laid = Own(i);
-            Spot(CHAIRS[i], 8, () =>
+            foreach (var (laid, english, japanese) in THOUGHTS)
+                If(Count.Is(laid), () => Text(english, japanese));
+        }).IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);
+        for (var place = 0; place < PLACES; place++)
+        {
+            var (isLaid, x, isFar, pitch) = (Chapter(3, FIRST_SWITCH + place), LEFT + place % A_SIDE, place >= A_SIDE, 90 + 3 * place);
+            Step(x, isFar ? 6 : 9, () =>
             {
-                Sound("squeak", 50);
-                Set(laid);
+                Sound("Coins", 35, pitch);
+                Set(isLaid);
                 Add(Count, 1);
-                If(Count.Is(1), () => Text("Spoon, knife, fork. One doesn't put the knives\ntoo close. One doesn't put them too far.", "さじ、ナイフ、フォーク。ナイフは、近すぎず。\n遠すぎず。"));
-                If(Count.Is(2), () => Text("A cushion, for the tall ones.\nDo they sit? Nobody has ever asked.", "背の高い方々に、クッションを。\nお座りになるのだろうか。誰も聞いたことがない。"));
-                If(Count.Is(3), () => Text("No garlic. It's only a rumour.\nBut one is the host.", "にんにくは抜き。ただの噂だ。\nでも、こちらが招くのだから。"));
-                If(Count.Is(4), () => Text("Twenty-four. It looks as if somebody might come.", "二十四。……本当に、誰か来そうに見える。"));
-            }).When(laid).IsNotSeen().On(EventLayer.BelowCharacters);
+                Call(thoughts);
+            }).Called("Place").Gone(isLaid);
+            Add("Plate", x, isFar ? 7 : 8).When(isLaid).Shows("laid place").On(EventLayer.AboveCharacters);
         }
         foreach (var x in (ReadOnlySpan<int>)[16, 17])
-            Spot(x, 11, () => Text("Not yet. First the places, then the words.", "まだ。先に席、それから言葉。")).When(Count >= CHAIRS.Length, Write);
+            Spot(x, 12, () => Text("Not yet. First the places, then the words.", "まだ。先に席、それから言葉。")).When(Count >= PLACES, Write);
+        Beckons(16, 12, Count >= PLACES, FOURTH_LETTER_READ);
+        Sign(7, 13, "The garlic. It will keep.", "にんにく。日持ちはする。");
     }
 
     private void Write()
@@ -46,14 +68,6 @@ internal sealed class LetterFour() : LetterPage(288, 4, "night0")
         Text("\"We promise to wait.\"", "「お待ちすると、約束します」");
         Wait(1);
         Set(FOURTH_LETTER_READ);
-        QuestDone(6, 3);
-        LeadsBackTo(245, 15, 14);
-        Lady("Eight.", "八時。", Surprised);
-        Wait(0.8);
-        Lady("Coachman! The COACH!", "御者！ 馬車を！", Glad);
-        Text("All over the house, coffins open, and people\nlook for their other shoe.", "家じゅうで棺が開き、みんなが\nもう片方の靴を探しはじめた。");
-        IsFollowedBy(FOURTH_LETTER, FIFTH_LETTER);
-        Duvo("Next one's a review. There's soup on it.\n\"Table of Six, Pelluna.\"", "次は……批評だって。スープの染みつき。\n「六人の食卓、ペルーナ」");
-        OpenChapter(4);
+        LeadsBackTo(245, 22, 12);
     }
 }

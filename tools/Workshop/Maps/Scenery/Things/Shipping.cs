@@ -11,13 +11,12 @@ internal static class Shipping
     [
         Stock.As("great ship", _ => Ship()),
         Stock.As("great anchor", _ => Anchor()),
-        Stock.As("paper nest", Nest),
         Stock.As("ship's ribs", _ => Ribs()),
         Stock.As("tall buoy", seed => Buoy(seed)),
     ];
 
     /// <summary>A house on legs, for a tide that may yet come.</summary>
-    public static Thing OnStilts(House house)
+    public static Thing OnStilts(this House house)
     {
         const int LEGS = 20;
         var body = house.Stand();
@@ -66,9 +65,7 @@ internal static class Shipping
         ship.Line(RIGHT - 4, DECK - 12, WIDE + 14, DECK - 46, "earth3").Line(RIGHT - 4, DECK - 11, WIDE + 14, DECK - 45, "earth4").Line(RIGHT - 4, DECK - 10, WIDE + 14, DECK - 44, "earth1");
         foreach (var (fromX, fromY, toX, toY) in new[] { (188, 10, 96, 30), (188, 10, 270, 38), (270, 40, WIDE + 12, DECK - 44), (96, 34, 24, DECK - 22), (96, 96, 62, DECK - 4), (96, 96, 130, DECK + 2), (188, 90, 150, DECK + 6), (188, 90, 226, DECK + 8), (270, 100, 238, DECK + 6), (270, 100, 302, DECK) })
             ship.Line(fromX, fromY, toX, toY, "earth1");
-        // A door, where there used to be water
-        ship.Rect(204, KEEL - 30, 24, 30, "earth0").Rect(207, KEEL - 27, 18, 27, "night0").Rect(202, KEEL - 33, 28, 3, "gold4");
-        return new(ship.Outline().ShadeOval(WIDE / 2 + 8, KEEL, WIDE / 2 - 20, 9)) { Plan = [.. Enumerable.Repeat(".####################.", 3), ".###########__#######."], Foot = (0, KEEL + 2), Lamps = [.. Enumerable.Range(0, 7).Select(port => (98 + port * 30, DECK + 31, 16)), .. Enumerable.Range(0, 3).Select(pane => (34 + pane * 17, DECK - 7, 16))] };
+        return new(ship.Outline().ShadeOval(WIDE / 2 + 8, KEEL, WIDE / 2 - 20, 9)) { Plan = [.. Enumerable.Repeat(".####################.", 3), ".####################."], Foot = (0, KEEL + 2), Lamps = [.. Enumerable.Range(0, 7).Select(port => (98 + port * 30, DECK + 31, 16)), .. Enumerable.Range(0, 3).Select(pane => (34 + pane * 17, DECK - 7, 16))] };
     }
 
     /// <summary>Full of a wind that nobody else notices.</summary>
@@ -106,31 +103,6 @@ internal static class Shipping
         });
         anchor.Area("0,50! 12,40! 14,54!", "stone4").Area("60,50! 48,40! 46,54!", "stone3").Draw(Stamp.Draw("m=leaf3 n=leaf4", "..mn\n.mm.\nmm..\n.m.."), 10, 58);
         return new(anchor.Outline().ShadeOval(34, 66, 26, 5)) { Plan = ["####"], Foot = (0, 70) };
-    }
-
-    /// <summary>Chewed love letters, as big as a barn. On a quiet day one can read the walls.</summary>
-    private static Thing Nest(int seed)
-    {
-        int rx = 38 + seed % 3 * 6, ry = 34 + seed % 2 * 6, x = rx + 4, y = ry + 6;
-        var nest = new Canvas(2 * rx + 26, 2 * ry + 18);
-        nest.Map((i, j, _) =>
-        {
-            double u = (i + 0.5 - x) / rx, v = (j + 0.5 - y) / ry, r = u * u + v * v * (v > 0 ? 0.9 : 1);
-            if (r > 1)
-                return Ink.None;
-            var round = v + 0.16 * Math.Sin(u * 7 + seed) + u * u * 0.25;
-            var layer = (round + 2) * 5.2;
-            var part = layer - Math.Floor(layer);
-            var light = 4.6 - u * 1.3 - v * 0.9 + (part < 0.18 ? 0.9 : part > 0.82 ? -1.4 : 0);
-            var band = Noise.Hash((int)layer, seed) < 0.35 ? Material.Gold : Noise.Hash((int)layer, seed + 1) < 0.25 ? Material.Rose : Material.Bone;
-            // Words, where the paper wasn't chewed enough
-            var isWord = part is > 0.4 and < 0.55 && Noise.Hash((i + (int)layer * 13) / 7, (int)layer, seed) > 0.4 && i % 3 != 0 && r < 0.8;
-            return isWord ? new Ink(Material.Night, 2) : new(band, Math.Clamp((int)light, 2, 6));
-        });
-        nest.Oval(x - 4, y + ry * 0.45, 11, 9, "earth1").Oval(x - 4, y + ry * 0.45 + 1, 9, 7.4, "night0");
-        nest.Oval(x + rx * 0.5, y - ry * 0.3, 5, 4, "earth1").Oval(x + rx * 0.5, y - ry * 0.3 + 0.6, 3.8, 3, "night0");
-        var tiles = (2 * rx) / TILE;
-        return new(nest.Outline().ShadeOval(x + 6, 2 * ry + 4, rx * 0.86, 7)) { Plan = [.. Enumerable.Repeat(new string('#', tiles), 3)], Foot = (x - tiles * 8, 2 * ry + 8) };
     }
 
     /// <summary>Only her ribs are left. Somebody grows beans on them.</summary>

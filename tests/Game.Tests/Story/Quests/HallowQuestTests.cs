@@ -1,0 +1,66 @@
+using static Quillmere.GameButton;
+using static Quillmere.Tests.Story.Maps;
+
+namespace Quillmere.Tests.Story;
+
+public sealed class HallowQuestTests
+{
+    private const int CARD = 91, GOBLET = 1286, FIRST_PAINTING = 19, COLUMN_OF_THE_COACH = 648;
+
+    private static readonly int[][] VERSES = [[24, 21, 22], [22, 21, 26], [26, 24, 20], [23, 20, 25], [23, 19, 20], [19, 25, 22]];
+
+    [Fact]
+    public void Five_doors_open_to_the_card_and_four_cousins_come_to_dinner()
+    {
+        using var guide = MainRoad.After(3);
+        guide.Visit(RED_HOLLOW).Ask(17, 8).Hears("No card, no cousin.");
+        guide.Visit(HALLOW_HOUSE).Ask("LadyHallow").Visit(RED_HOLLOW).AskAll("Cousin's door");
+        guide.Visit(HALLOW_HOUSE).Ask("LadyHallow").Holds(CARD).Ask("Has anyone seen the soup?");
+        guide.Visit(RED_HOLLOW).Ask("Fifth cousin").Visit(HALLOW_HOUSE).Ask("LadyHallow").HasDone(13).Ask("LadyHallow").Holds(CARD, 0).Holds(1195);
+    }
+
+    [Fact]
+    public void Duvo_falls_is_left_behind_and_at_last_hits_the_window_of_the_coach()
+    {
+        using var guide = MainRoad.After(3);
+        guide.Visit(COACH_ROAD).GoTo(15, 7).Game.Hold(Right, 12);
+        guide.Listen().Hears("Less branch than it looked.").GoTo(13, 4).Game.Until(static () => Reader.SomethingGoesOn, seconds: 40);
+        guide.Listen().Hears("He'll be round again.");
+
+        guide.GoTo(44, 7).Game.Press(GameButton.Action).Frames(10);
+        Assert.False(Reader.SomethingGoesOn, "She let go before the coach was there.");
+        guide.Game.Until(static () => MainData.GetVariable(COLUMN_OF_THE_COACH) == 42, seconds: 40).Press(GameButton.Action);
+        guide.Listen("Ranger").HasDone(22).IsOn(BLOOD_FOREST).Visit(LOW_SHORE).Ask("waiting for the ferry");
+        Assert.Equal(CharacterSpecializationClass.Ranger, MainData.PlayerData.Party[0].SpecializationClass);
+    }
+
+    [Fact]
+    public void Six_verses_are_read_and_Ziam_warns_before_he_fights()
+    {
+        using var guide = MainRoad.After(4);
+        guide.Visit(BELOW_DECKS).Ask("Painting 23").Visit(HALLOW_HOUSE).Ask("LadyHallow").Ask("Painting 24").Ask("Painting 22").Ask("Painting 21");
+        guide.Visit(HALLOW_CELLARS).Ask("Painting 26").Visit(GALLERY).Ask("Slab").Settle().Hears("First verse");
+        // These hang further down the road.
+        foreach (int painting in (int[])[19, 20, 25])
+            MainData.PlayerData.AddItem(painting, 1);
+
+        int[] hanging = [0, 0, 0];
+        foreach (int[] verse in VERSES)
+            for (int easel = 0; easel < verse.Length; easel++)
+            {
+                if (Array.IndexOf(hanging, verse[easel]) is var other and >= 0 && other != easel)
+                    Hang(other, Enumerable.Range(FIRST_PAINTING, 8).Except(hanging).Except(verse).First());
+                if (hanging[easel] != verse[easel])
+                    Hang(easel, verse[easel]);
+            }
+        guide.Hears("They were looking for a postman.").Visit(HALLOW_CELLARS).Ask("Ziam", "Another time.").Holds(GOBLET, 0);
+        guide.Ask("Ziam", "We'll risk it.").HasDone(10).Holds(GOBLET);
+
+        void Hang(int easel, int painting)
+        {
+            guide.Ask($"Easel {easel + 1}").Game.Press([.. Enumerable.Repeat(Right, painting - FIRST_PAINTING), GameButton.Action]).UntilScene<SceneMap>();
+            guide.Listen();
+            hanging[easel] = painting;
+        }
+    }
+}

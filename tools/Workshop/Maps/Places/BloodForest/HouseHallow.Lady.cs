@@ -1,0 +1,112 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+// Lady Hallow: her invitation, and two things to do before one can go out.
+internal sealed partial class HouseHallow
+{
+    private const int RED_CARPET = 13, COUSINS = 5, SCROLL = 1195;
+
+    private void TheInvitation(int corin)
+    {
+        var lady = Person(Cast.LadyHallow, 22, 10, Down, () =>
+        {
+            Lady("How loud it has been. Is Crisp unwell?", "ずいぶんにぎやかでしたこと。クリスプは、どこか悪うございますの？");
+            Duvo("He's asleep. Sign here, please.", "寝てます。ここにサインを。");
+            Emote(ME, Mark.Surprise);
+            Lady("For… us? From the island? From the ELVES?", "うちに……でございますか？ 島から？ あのエルフから？", Surprised);
+            Sound("letter opened");
+            Lady("\"Dinner. At eight. There is an end to our quarrel for the first course. Please come hungry.\"", "「晩餐。八時。前菜は、仲直りでございます。どうぞ、お腹をすかせておいでください」");
+            Wait(1);
+            Lady("They invited us. And then they were so quiet, we thought that we had won.", "招かれていたのですね。あまり静かなので、勝ったのだとばかり。", Surprised);
+            Call(Shared.INTO_A_LETTER);
+            Go(288, 2, 11, Right);
+        }).When(COACH_HAS_LEFT, Favours);
+        Beckons(22, 10, CRISP_SLEEPS, FOURTH_LETTER_READ);
+        Beckons(22, 10, COACH_HAS_LEFT, Gallery.IS_WANTED);
+
+        Someone[] aunts = [Extra(), Extra()];
+        Scene(FOURTH_LETTER_READ, () =>
+        {
+            Walk(lady, "face-left");
+            Lady("Eight. The clock is RIGHT.", "八時。時計が、合っておりますわ。", Surprised);
+            Walk(lady, "face-down");
+            Lady("Coachman! The COACH!", "御者！ 馬車を！", Glad);
+            Shake(3, 0.5);
+            AuntsRunPast(aunts[0], aunts[1]);
+            CorinComesAlong(corin);
+            Dark();
+            Set(EVERYBODY_IS_UP);
+            Go(243, 21, 22, Up);
+        }).Gone(EVERYBODY_IS_UP);
+    }
+
+    private void AuntsRunPast(int one, int other)
+    {
+        Becomes(one, Cast.Cousin);
+        Becomes(other, Cast.OtherCousin);
+        Place(one, 11, 7, Down);
+        Place(other, 33, 10, Left);
+        Sound("door");
+        Send(one, "ghost faster right*2 down*4 right*7 jump land");
+        Walk(other, "ghost faster left*2 down left*7 jump land");
+        Say("My other shoe! Who has been living in my other shoe?", "もう片方の靴！ わたくしの靴に住んでいるのは、どなた？");
+        Send(one, "right down*10");
+        Walk(other, "left down*10");
+        Dismiss(one);
+        Dismiss(other);
+    }
+
+    private void CorinComesAlong(int corin) => Offstage(() =>
+    {
+        Music("He Is Late", 1500);
+        Place(corin, 23, 20, Up);
+        Walk(corin, "ghost up*8 face-left");
+        Walk(PLAYER, "face-right");
+        Corin("Forgive me. Corin Elmere, the piano. Was that eight? So there ARE evenings.", "失礼、ピアノのコリン・エルミアだ。いまの、八時？ ……夜は、本当に来るんだね。", Surprised);
+        Duvo("One letter at a time.", "一通ずつ、ですけど。");
+        Emote(corin, Mark.Silence, 1.2);
+        Corin("I'm to be married in the evening. He went ahead, over the pass. I'd better be on my way.", "夜になったら、結婚するんだ。あの人は先に峠を越えた。……行かないとね。", Sad);
+        Duvo("Which way?", "どっちへ？");
+        Corin("Yours, my dears. The long way. Even heroes need a chorus.", "きみたちの行く方さ。遠回りでね。英雄にだって、合唱は要る。", Smiling);
+        Sound("lute chord");
+        Join(Hero.CORIN);
+        QuestDone(6, 3);
+    });
+
+    private void Favours()
+    {
+        Once(Gallery.IS_WANTED, () =>
+        {
+            Lady("I cannot leave with five cousins still in the Hollow, west of the gate. They open only to a card.", "いとこ五人を残しては行けませんわ。門の西のくぼ地におります。名刺がないと、戸を開けませんの。");
+            Lady("And through that door, in the gallery, is a slab that nobody likes to read. It sounds so angry.", "それから、あの扉の奥の画廊に、誰も読みたがらない石板が。たいそう怒っているようで。");
+            Mira("Angry texts are usually bad translations.", "怒った文章は、たいてい誤訳だ。");
+            Lady("The small paintings explained it once. Borrow any you find: three upstairs, one below. The rest have travelled.", "昔は小さな絵が説明してくれましたの。どうぞお持ちになって。この階に三枚、地下に一枚。残りは旅に出ました。");
+            Give(CALLING_CARD);
+            Quest(RED_CARPET);
+            Quest(Gallery.LONG_LETTER);
+            Leave();
+        });
+        If((RedHollow.ASKED >= COUSINS) & !Story.Quest(RED_CARPET, 4), () =>
+        {
+            Lady("Four! And the fifth?", "四人！ では、五人目は？");
+            Duvo("Watching a sunset. Happy.", "夕焼けを見てます。幸せだそうです。", Smiling);
+            Lady("Then I shall keep his place, and send him what I should have had on the card all along.", "では、席はそのままに。はじめから名刺に刷っておくべきだった言葉を、届けさせましょう。");
+            Lady("\"Come as you are.\"", "「ありのままで、いらして」", Glad);
+            Take(CALLING_CARD);
+            Give(SCROLL);
+            Give(DAY_STAMP);
+            Set(Story.Quest(RED_CARPET, 4));
+            QuestDone(RED_CARPET);
+            Leave();
+        });
+        If(Story.Quest(Gallery.LONG_LETTER, 4), () =>
+        {
+            Duvo("And what were you meant to be?", "本当は、どうなるはずだったんですか？");
+            Lady("Old, dear. And then, politely, dead.", "年寄りですよ。そのあと、お行儀よく、故人に。", Glad);
+        }, () => Lady("The grey hat, or the other grey hat? One mustn't rush.", "灰色の帽子か、もう一つの灰色か。急いてはなりませんわ。"));
+    }
+}

@@ -1,0 +1,107 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class RedHollow
+{
+    /// <summary>How many cousins have seen the card.</summary>
+    public static readonly Variable ASKED = new(130 + 3 * 13);
+
+    private const int SCROLL = 1194, BLUE_SEAL = 1261, REDLEAF = 10, OLD_BRASS = 15, CAVE_PEARL = 16;
+
+    /// <summary>The last one stands at the foot of the stairs.</summary>
+    private static readonly (int X, int Y)[] DOORS = [(12, 9), (17, 8), (23, 9), (4, 17), (5, 9)];
+
+    private static readonly (string English, string Japanese)[]
+        THROUGH_THE_DOOR =
+        [
+            ("We don't go out. We went out in my youth. It was Tuesday then, too.", "外出はしませんの。若いころ、一度しました。そのときも、火曜日でした。"),
+            ("No card, no cousin. It's nothing personal. Nothing here is.", "お名刺のない方には、お会いしません。悪気はございません。"),
+            ("If you see my sister, tell her that I'm not speaking to her. She's next door.", "妹を見かけたら、口をきかないと伝えてください。隣におります。"),
+            ("Is it damp out? It's damp in. It's leaves. We've agreed that it's leaves.", "外も湿っていますか？ 中もです。葉っぱです。そういうことに、なっております。"),
+        ],
+        ON_THE_STEP =
+        [
+            ("A card! With a crest! Is it… tonight? I've had the sash on for ninety years.", "お名刺！ 紋章つきの！ ……今夜ですの？ 飾り帯なら、九十年前から。"),
+            ("I'll come if I may sit beside somebody new. I've heard all of theirs.", "新しい方のお隣なら、参りましょう。身内の話は、聞き飽きました。"),
+            ("Is my sister coming? …Then I'll come. Somebody has to not speak to her.", "妹も行くのですか？ ……なら、参ります。誰かが口をきかないでやらないと。"),
+            ("Dinner? With SOUP? I remember soup! It was flat and it lay down.", "晩餐？ スープも？ 覚えておりますとも！ 平らで、横になっておりました。"),
+        ];
+
+    /// <summary>This cousin has come out, or, if it is the fifth, has let them in.</summary>
+    public static Switch HasOpened(int cousin) => new(1200 + 10 * 244 + cousin);
+
+    public static Figure Cousin(int number) => number % 2 == 0 ? Cast.Cousin : Cast.OtherCousin;
+
+    protected override void Play()
+    {
+        Exit(29, 13, 2, Right, 243, 1, 20);
+        var cousin = Extra();
+        for (var number = 0; number < ON_THE_STEP.Length; number++)
+            ACousin(number, cousin);
+        TheFifth();
+
+        Foe(Cast.Creature("Staring Eye"), 9, 12, 3441);
+        Foe(Cast.Creature("Candle Wisp"), 23, 19, 3442);
+        Foe(Cast.Creature("Vampire Spider"), 6, 21, 3440);
+        Chest(25, 21, Own(5), SCROLL);
+        Chest(8, 5, Own(6), BLUE_SEAL);
+        Node(REDLEAF, "3,20 26,10");
+        Node(OLD_BRASS, "11,20 14,20 12,22 15,21");
+        Node(CAVE_PEARL, "10,21");
+        Sign(13, 17, "A clock that says eight. It has been ready\nfor a hundred years.", "八時を指す時計。\n百年前から、準備はできている。");
+        Sign(21, 16, "A harp. The leaves have tuned it.\nThey prefer minor.", "竪琴。葉っぱが調律した。\n短調が好みらしい。");
+        Cache(20, 7, Own(7), POSTCARD, () => Text("The spare room. A gown is staying in it,\nwith a postcard in its pocket.", "客間。夜会服が泊まっている。\nポケットに、絵はがき。"),
+            () => Text("The spare room. A gown is staying in it.", "客間。夜会服が泊まっている。"));
+    }
+
+    private void ACousin(int number, int cousin)
+    {
+        var (x, y) = DOORS[number];
+        Prop("cousin's door", x, y, () =>
+        {
+            Sound("knock");
+            Say(THROUGH_THE_DOOR[number].English, THROUGH_THE_DOOR[number].Japanese);
+        }).When(HAS_THE_CARD, () =>
+        {
+            Sound("letterbox");
+            Emote(ME, Mark.Surprise);
+            Sound("door");
+            Becomes(cousin, Cousin(number));
+            Place(cousin, x, y, Down);
+            Set(HasOpened(number));
+            Add(ASKED, 1);
+            Say(ON_THE_STEP[number].English, ON_THE_STEP[number].Japanese);
+            Becomes(cousin, Cast.Bat);
+            Sound("wings");
+            Walk(cousin, $"ghost faster faster up*2 right*{Math.Min(15, 29 - x)} slower slower");
+            Dismiss(cousin);
+        }).When(HasOpened(number), () => Text("\"Out. OUT! Imagine!\"", "「外出中。外出ですって！」")).IsNotSeen().Called("Cousin's door");
+    }
+
+    /// <summary>He has found out about sunsets.</summary>
+    private void TheFifth()
+    {
+        var (x, y) = DOORS[^1];
+        Prop("cousin's door", x, y, () => Text("A door, and no house.\n\"Upstairs. Cards through the slot, please.\"", "家のない扉。\n「上におります。お名刺は差し入れ口へ」"))
+            .When(HAS_THE_CARD, () =>
+            {
+                Sound("letterbox");
+                Say("Come up! Quickly, it's doing it again!", "上へどうぞ！ 早く、また始まりました！");
+                Sound("door");
+                Set(HasOpened(4));
+            }).Called("Cousin's door").Gone(HasOpened(4));
+        Person(Cast.LordHallow, 5, 4, Up, () => Once(Own(8), () =>
+        {
+            Say("Behind that gap something happens. It goes orange. Then it goes violet.", "あの隙間で、何かが起きるのです。だいだい色になり、それから、すみれ色に。");
+            Duvo("You're asked to dinner.", "晩餐のお誘いです。");
+            Walk(ME, "face-up");
+            Wait(1);
+            Say("Thank you. No. I was afraid of this all my life, and look at it.", "ありがとう。でも、行きません。生涯これを恐れてきたのに、ごらんなさい。");
+            Say("The leaves hold on to it for hours. Tell them I'm happy.", "葉が何時間でも引きとめてくれる。幸せだと、お伝えください。");
+            Add(ASKED, 1);
+        }, () => Say("Shh. Here comes the violet.", "しっ。すみれ色になりますよ。"))).Called("Fifth cousin");
+    }
+}

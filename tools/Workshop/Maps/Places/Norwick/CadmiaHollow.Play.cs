@@ -1,0 +1,108 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class CadmiaHollow
+{
+    private const int PAPER_COMBS = 17, COMB = 1113, SCROLL = 1193, HOT_MILK = 1245, WASPS = 261, LILY_FIBRE = 19;
+
+    /// <summary>What can be read on each nest.</summary>
+    private static readonly (string English, string Japanese)[] WALLS =
+    [
+        ("\"Dear Madam. Dear Miss. Dear. Oh dear.\"", "「拝啓。前略。あの。その」"),
+        ("\"…and your ears, especially the left one…\"", "「……きみの耳、とりわけ左のほう……」"),
+        ("\"Today you said 'Mind the step.' I have minded it since.\"", "「今日きみは『段差に気をつけて』と言った。\n以来ずっと、気をつけている」"),
+        ("\"I enclose a bee.\"", "「ミツバチを一匹、同封します」"),
+        ("\"Tomorrow I shall certainly tell you.\"", "「明日こそ、かならず伝えます」"),
+    ];
+
+    private static Switch IsLooking => Story.Quest(PAPER_COMBS, 0);
+
+    private static Switch HasRead => Story.Quest(PAPER_COMBS, 4);
+
+    protected override void Play()
+    {
+        Exit(14, 25, 2, Down, 101, 25, 1);
+        TheBeekeeper();
+        for (var nest = 0; nest < NESTS.Length; nest++)
+            ANest(nest);
+        Chest(2, 17, Own(5), DAY_STAMP);
+        Node(LILY_FIBRE, "27,17");
+        Sign(9, 21, "His letterbox. It's empty. It was always for going out.", "彼の郵便受け。空だ。\n出すほう専用だったらしい。");
+        Sign(10, 19, "Bees. They don't read. They're good for him.", "ミツバチ。字は読まない。\n彼には、それがいい。");
+        Sign(11, 20, "Two cups. One is rose, like the roof across the road.", "カップが二つ。一つは、向かいの屋根と同じばら色。");
+    }
+
+    private void ANest(int nest)
+    {
+        var (x, y) = NESTS[nest];
+        Spot(x, y, Reads).When(IsLooking, () =>
+        {
+            Reads();
+            Sound("knock");
+            Sound("insects");
+            Shake(2, 0.6);
+            Fight(WASPS);
+            If(ESCAPED, () => Set(ESCAPED, on: false), () => Set(Own(nest)));
+        }).When(Own(nest), Reads).Called("Nest");
+        Beckons(x, y, IsLooking, Own(nest));
+        Snores(x, y, Own(nest));
+
+        void Reads() => Text(WALLS[nest].English, WALLS[nest].Japanese);
+    }
+
+    private void TheBeekeeper()
+    {
+        var neighbour = Extra();
+        Latecomer(Cast.Villager(4), 12, 21, Right, HasRead, () => Say("Forty years I've read them off the nests. I was only waiting for one with a stamp.",
+            "四十年、巣の壁で読んでいたのよ。切手の貼ってあるのを、待っていただけ。"));
+        Person(Cast.Anselm, 13, 21, Down, () =>
+        {
+            Anselm("Mind the wasps. They sting with words. My words.", "ハチに気をつけて。言葉で刺すんだ。……私の言葉でね。");
+            Anselm("I wrote to her for forty years. I never posted one. The wasps liked the paper.", "彼女に四十年、手紙を書いた。一通も出さなかった。ハチが、紙を気に入ってしまってね。");
+            Ask(Cast.Anselm, "I'd like a comb from each nest. Only to see if they were any good.", "巣ごとに一枚、取り戻したい。うまく書けていたか、見たくて。",
+                ("I'll bring them.", "持ってきます。", () =>
+                {
+                    Set(IsLooking);
+                    Quest(PAPER_COMBS);
+                }),
+                ("I'm allergic.", "アレルギーなんです。", () => Anselm("To wasps? To love letters? …Yes. Me, too.", "ハチに？ それとも恋文に？ ……そうか。私もだ。")));
+        }).When(IsLooking, () =>
+        {
+            Set(Count, Reading.Held(COMB));
+            If(Count >= NESTS.Length, () => Delivery(neighbour),
+                () => Anselm("Five nests, five combs. Knock first. They're critics.", "巣が五つ、巣板も五枚。まずノックを。批評家ぞろいだからね。"));
+        }).When(HasRead, () => Anselm("She laughed at the part about the ears. Then she turned the left one towards me.", "耳のくだりで笑ってくれたよ。それから、左のほうをこっちに向けてくれた。", Glad));
+    }
+
+    private void Delivery(int neighbour)
+    {
+        Sound("page turn");
+        Anselm("That's not bad. That's not bad at all. I meant every word.", "悪くない。……うん、悪くないぞ。どの言葉も、本気だった。", Glad);
+        Duvo("Where does she live?", "その人、どこに住んでるんですか？");
+        Anselm("There. With the roses. It's a long way.", "あそこだ。バラの家。……遠いんだよ。");
+        Duvo("Anselm. Sign here. I'm delivering this one.", "アンセルムさん。ここにサインを。この一通、わたしが届けます。", Determined);
+        Sound("bow shot");
+        Wait(0.5);
+        Sound("letterbox");
+        Emote(ME, Mark.Sweat, 1.4);
+        Sound("door");
+        Becomes(neighbour, Cast.Villager(4));
+        Place(neighbour, 22, 21, Down);
+        Emote(neighbour, Mark.Heart);
+        Walk(neighbour, "ghost down*2 left*10 up*2 face-right");
+        Walk(ME, "face-left");
+        Say("You've spelt \"especially\" wrong since the second year. Is there tea?", "「とりわけ」の字、二年目からずっと間違ってるわよ。お茶はある？");
+        Emote(ME, Mark.Heart);
+        Anselm("Take this, carrier. And this, it has honey in it. Take anything.", "配達人さん、これを。これも、はちみつ入りだ。何でも持っていって。", Glad);
+        Set(HasRead);
+        Dismiss(neighbour);
+        Take(COMB, NESTS.Length);
+        Give(SCROLL);
+        Give(HOT_MILK, 2);
+        QuestDone(PAPER_COMBS);
+    }
+}

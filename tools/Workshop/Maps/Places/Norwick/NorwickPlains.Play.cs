@@ -1,0 +1,63 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class NorwickPlains
+{
+    private const int CHANDLER = 8, RED_SEAL = 1260, SEA_SALT = 17, LILY_FIBRE = 19;
+
+    protected override void Play()
+    {
+        Exit(0, 20, 2, Left, 22, 38, 21);
+        Exit(25, 0, 2, Up, 102, 14, 24);
+        Exit(26, 33, 2, Down, 105, 14, 1);
+        Exit(51, 18, 2, Right, 103, 1, 20);
+        Pillar(9, 7, 8);
+        TheFirstStars();
+        Villagers();
+
+        Foe(Cast.Creature("Plains Wolf"), 25, 20, 2012);
+        Foe(Cast.Creature("Niro Skunk"), 30, 26, 2010);
+        Foe(Cast.Creature("Spitting Lily"), 24, 11, 2011);
+        Foe(Cast.Creature("Plains Wolf"), 47, 20, 2012);
+        Foe(Cast.Creature("Niro Skunk"), 41, 27, 2010);
+        Foe(Cast.Creature("Button Magpie"), 25, 5, 2013);
+        Chest(48, 30, Own(1), RED_SEAL);
+        Chest(2, 29, Own(2), DAY_STAMP);
+        Node(SEA_SALT, "38,29 42,31 48,26 40,26");
+        Node(LILY_FIBRE, "6,11 21,31");
+        Sign(3, 19, "West: Springs. There's water there.\nPlease say hello from us.", "西：泉。あそこには水があります。\nどうぞよろしくお伝えください。");
+        Sign(27, 4, "North: Cadmia Hollow. Do not read the wasps.", "北：カドミアのくぼ地。ハチを読まないこと。");
+        Sign(29, 30, "South: Niro Thicket. Last water for a hundred years.", "南：ニロの茂み。この先百年、水なし。");
+        Sign(48, 17, "East: the Dry Ship. Departure: with the tide.\nTide: Wednesday.", "東：乾いた船。出航：満潮とともに。\n満潮：水曜日。");
+        Sign(11, 17, "TIDES. Low: Tuesday.\nBEWARE OF PIRATES. They are very tidy.", "潮見表。干潮：火曜日。\n海賊に注意。たいへん几帳面です。");
+        Sign(20, 11, "A knock comes back: \"If you put your ear to the door\nyou can hear the sea. That's me. I do it on Tuesdays.\"", "中から声がする。「戸に耳を当てると、海の音がするよ。\n私がやってるんだ。火曜日だけね」");
+        Sign(32, 24, "A whale. It said that it would wait here.", "クジラ。ここで待つ、と言ったそうだ。");
+        Sign(16, 31, "Ribs of a great ship. Beans do well on her.", "大きな船のあばら骨。豆がよく育つ。");
+        Sign(45, 28, "Hens. The captain is the brown one.", "メンドリ。船長は、茶色いの。");
+        Cache(20, 17, Own(3), POSTCARD,
+            () => Text("An anchor as tall as a house, still holding.\nA postcard is stuck behind it, facing the sea.", "家ほどもあるいかりが、まだ何かを繋いでいる。\nうしろに絵はがき。海のほうを向いて。"),
+            () => Text("It's still holding. Nobody knows what.", "まだ繋ぎとめている。何をかは、誰も知らない。"));
+    }
+
+    private void Villagers()
+    {
+        Person(Cast.Villager(2), 13, 19, Down, () =>
+        {
+            Say("Harbourmaster. \"Table of Six\"? Ask old Tova, on the ship. She has eaten everywhere.", "港長だ。「六人の食卓」？ 船のトーヴァばあさんに聞きな。どこの店でも食べてる。");
+            Say("Down the steps and follow the buoys. Don't fall asleep on the way.", "階段を降りて、ブイをたどる。途中で寝るんじゃないぞ。");
+        }).When(BAG_IS_BACK, () => Say("High tide is on Wednesday. I've written it in chalk, to be safe.", "満潮は水曜日だ。念のため、チョークで書いてある。"));
+        Person(Cast.Villager(19), 34, 15, Down, () =>
+        {
+            Say("Nets! Hooks! Boots for standing in the sea! Hardly worn. Not worn. Please buy one.", "網！ 釣り針！ 海に入る長靴！ ほぼ未使用。未使用。ひとつ買ってください。");
+            Trade(CHANDLER);
+        }).Called("Chandler");
+        Person(Cast.Villager(7), 39, 22, Down, "Shh. They're biting. It's the grass. But it bites.", "しーっ。かかってるんだ。……草だけどね。かみつくんだよ。");
+        Person(Cast.Villager(16), 43, 12, Down, "Our houses stand on legs because of the tide. The legs are bored.", "家に脚があるのは、潮のため。脚は、退屈してるわ。");
+        Person(Cast.Villager(11), 38, 15, Up, "I've counted the stars. Nine! No, ten! …They're doing it on purpose.", "星を数えたよ。九つ！ いや、十！ ……わざとやってるな。");
+        Person(Cast.Villager(30), 39, 16, Up, "My neck hurts. It's worth it.", "首が痛い。でも、その価値はある。");
+        Person(Cast.Villager(25), 6, 15, Right, "I've polished that lamp for forty years. Tonight I found out what it's for.", "あの灯台を、四十年磨いてきたの。今夜やっと、何に使うのかわかったわ。");
+    }
+}
