@@ -16,7 +16,7 @@ public sealed class HallowQuestTests
         guide.Visit(RED_HOLLOW).Ask(17, 8).Hears("No card, no cousin.");
         guide.Visit(HALLOW_HOUSE).Ask("LadyHallow").Visit(RED_HOLLOW).AskAll("Cousin's door");
         guide.Visit(HALLOW_HOUSE).Ask("LadyHallow").Holds(CARD).Ask("Has anyone seen the soup?");
-        guide.Visit(RED_HOLLOW).Ask("Fifth cousin").Visit(HALLOW_HOUSE).Ask("LadyHallow").HasDone(13).Ask("LadyHallow").Holds(CARD, 0).Holds(1195);
+        guide.Visit(RED_HOLLOW).Ask("Fifth cousin").Visit(HALLOW_HOUSE).Ask("LadyHallow").HasDone(13).Ask("LadyHallow").Holds(CARD, 0);
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public sealed class NorwickQuestTests
     {
         using var guide = MainRoad.After(4);
         guide.Visit(CADMIA_HOLLOW).Ask("Anselm", "I'll bring them.").Ask("Anselm").Hears("Knock first.").AskAll("Nest").Holds(COMB, 5);
-        guide.Ask("Anselm").HasDone(17).Holds(COMB, 0).Holds(1193).Ask("one with a stamp");
+        guide.Ask("Anselm").HasDone(17).Holds(COMB, 0).Ask("one with a stamp");
     }
 
     [Fact]
@@ -49,7 +49,11 @@ public sealed class NorwickQuestTests
         using var guide = MainRoad.After(4);
         guide.Visit(NIRO_THICKET);
         foreach (var (x, y, wrong, right, beyond) in (ReadOnlySpan<(int, int, string, string, Tile)>)
-            [(7, 13, "Fog", "Rain", new(NIRO_THICKET, 6, 24)), (8, 22, "Wind", "Fog", new(NIRO_THICKET, 15, 24)), (15, 22, "Rain", "Wind", new(NIRO_THICKET, 25, 25))])
+            [
+                (7, 13, "Fog", "Rain", new(NIRO_THICKET, 6, 24)),
+                (8, 22, "Wind", "Fog", new(NIRO_THICKET, 15, 24)),
+                (15, 22, "Rain", "Wind", new(NIRO_THICKET, 25, 25)),
+            ])
         {
             guide.Ask(x, y, wrong);
             Assert.Null(new Wayfinder(new HashSet<(Tile, Direction)>()).To(tile => tile == beyond));

@@ -13,6 +13,6 @@ internal sealed class Chapter4() : Chapter(4, quest: 7)
         guide.Listen().IsOn(BELOW_DECKS).Hears("There's a hole in the sky.");
         guide.Crawl().Ask("Tova").Crawl(false).Ask("Theirs");
         guide.Visit(DRY_SHIP).GoTo(16, 20).Hears("Nash. Kitchen door. Velharth.");
-        guide.Visit(NORWICK).Ask("Foe 2012").Ask("Foe 2010").Ask("Foe 2011").Ask("Foe 2012");
+        guide.Visit(NORWICK).Hunt(2010, 2011, 2012);
     }
 }

@@ -22,7 +22,7 @@ internal sealed partial class BloodForest() : CoachPage(243, 38, 40)
         var wood = RedWoodThings.WOOD;
         land.Lay(wood.Ground, Region.Everywhere)
             .Lay(RedWoodThings.Drift, Region.Oval(11, 26, 4.6f, 2) | Region.Oval(24, 26, 3.4f, 1.6f) | Region.Oval(6, 32, 4, 2) | POND.Grown(1))
-            .Lay(new Track("leather3"), PATHS)
+            .Lay(new Track("earth3"), PATHS)
             .Lay(wood.Road, ROADS)
             .Lay(new Track("stone3", Going.Setts), COURT)
             .Lay(new Rug { Weave = Weave.Plain, Shade = 3 }, Region.Box(18, 11, 2, 7))

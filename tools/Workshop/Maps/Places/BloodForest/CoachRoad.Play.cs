@@ -30,9 +30,11 @@ internal sealed partial class CoachRoad
         Opening(WasExplained, () => Offstage(() =>
         {
             Wait(0.5);
-            Duvo("There it is. I'll never hit that window from behind. I have to get ahead, to the last bough.", "いた。うしろからじゃ、あの窓には入らない。先回りして、最後の枝まで行こう。", Determined);
+            Duvo("There it is. I'll never hit that window from behind. I have to get ahead, to the last bough.",
+                "いた。うしろからじゃ、あの窓には入らない。先回りして、最後の枝まで行こう。", Determined);
             Mira("Run off the end of a bough and you'll jump. Not the grey ones: that wood is dead.", "枝の先まで走れば跳べる。灰色の枝はよせ。枯れている。");
-            Corin("Then stand on the glint, and let go when the window is right under you. We'll hold the ladder!", "光る所に立って、窓が真下に来たら放つんだ。はしごは押さえておくよ！", Smiling);
+            Corin("Then stand on the glint, and let go when the window is right under you. We'll hold the ladder!",
+                "光る所に立って、窓が真下に来たら放つんだ。はしごは押さえておくよ！", Smiling);
         }));
         foreach (var (x, y) in TIPS)
             Spot(x + 1, y, () =>

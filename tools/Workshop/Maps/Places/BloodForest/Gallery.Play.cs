@@ -47,7 +47,11 @@ internal sealed partial class Gallery
         Sign(5, 5, "\"Great-uncle Osric, shortly before tomorrow.\"", "「大叔父オズリック、明日の少し前」");
         Sign(19, 5, "\"The family, at the last sunrise. Blurred.\nThey were running.\"", "「一家、最後の日の出にて」\nぶれている。走っていたらしい。");
         foreach (var x in (ReadOnlySpan<int>)[18, 19])
-            Sign(x, 14, "Paintings, whereabouts. \"Artifacts: pirates.\nRefraction: Brenna's, not called for.\nFour Lights: Pelluna post branch. Prophecy: Ostrey.\"",
+            Sign(x, 14, """
+                Paintings, whereabouts. "Artifacts: pirates.
+                Refraction: Brenna's, not called for.
+                Four Lights: Pelluna post branch. Prophecy: Ostrey."
+                """,
                 "絵の行方。「遺物：海賊。\n屈折：ブレナの店、引き取り手なし。\n四つの明かり：ペルーナ支局。予言：オストレイ」");
     }
 

@@ -48,8 +48,10 @@ internal sealed partial class HallowCellars
             Ziam("Lifelong treatment. And such long lives!", "一生もののお薬です。しかも、みなさま長生きで！");
         }).When(PartsDone(Gallery.LONG_LETTER) >= 1, () =>
         {
-            Ziam("You have the look of a complaint. I must warn you: I am far stronger than the butler, and I take my own drops.", "苦情のお顔ですな。ご忠告を。私は執事よりずっと強い。自分の薬を飲んでおりますから。");
-            Ask(Cast.Ziam, "Not to be taken below level 25.", "レベル25未満の方は、お控えください。", ("We'll risk it.", "かまいません。", TheComplaint), ("Another time.", "また今度。", null));
+            Ziam("You have the look of a complaint. I must warn you: I am far stronger than the butler, and I take my own drops.",
+                "苦情のお顔ですな。ご忠告を。私は執事よりずっと強い。自分の薬を飲んでおりますから。");
+            Ask(Cast.Ziam, "Not to be taken below level 25.", "レベル25未満の方は、お控えください。",
+                ("We'll risk it.", "かまいません。", TheComplaint), ("Another time.", "また今度。", null));
         }).When(ZiamSleeps, () => Ziam("Zzz… three times daily… zzz…", "ぐう……一日三回……食後に……"));
         Snores(20, 7, ZiamSleeps);
     }

@@ -63,7 +63,9 @@ internal sealed class HallowProps() : PropBox("Props Hallow")
         foreach (var (hip, hoof, ink) in (ReadOnlySpan<(int, int, string)>)[(77, 81, "stone3"), (92, 88, "stone3"), (73, 68, "stone5"), (94, 99, "stone5")])
             coach.Area($"{hip - 2},44! {hip + 4},44! {hoof + 3},59! {hoof},59!", ink).Rect(hoof, 59, 4, 2, "night1");
         coach.Area("72,36! 66,40 64,52! 69,46", "night2").Oval(84, 41, 14, 7.5, "stone4").Oval(83, 39.5, 13, 6, "stone5")
-            .Area("88,37! 95,21! 101,22! 98,42!", "stone5").Area("95,20! 101,20! 110,30! 107,33! 98,28!", "stone6").Area("95,19! 97,22! 90,37! 86,35!", "night2")
+            .Area("88,37! 95,21! 101,22! 98,42!", "stone5")
+            .Area("95,20! 101,20! 110,30! 107,33! 98,28!", "stone6")
+            .Area("95,19! 97,22! 90,37! 86,35!", "night2")
             .Rect(101, 24, 2, 1, "night0").Rect(78, 34, 10, 11, "blood3").Row(78, 44, 10, "gold5").Column(97, 12, 9, "earth4")
             .Area("87,14! 91,8 97,6 103,8 107,14!", "violet5").Line(97, 7, 93, 13, "violet4").Line(97, 7, 101, 13, "violet4");
     }

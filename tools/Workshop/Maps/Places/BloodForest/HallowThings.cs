@@ -11,7 +11,9 @@ internal static class HallowThings
         const string OUTLINE = "7,1! 15,1! 21,12! 17,42! 5,42! 1,12!";
         var coffin = new Canvas(26, 46).Area(OUTLINE, "violet2").Line(7, 1, 1, 12, "violet4").Line(1, 12, 5, 41, "violet4").Row(7, 1, 8, "violet4");
         if (gown is { } cloth)
-            coffin.Area("8,4! 14,4! 18,13! 15,40! 7,40! 4,13!", "night0").Row(5, 11, 12, "gold4").Area("9,13! 13,13! 13,21! 16,37! 6,37! 9,21!", new Ink(cloth, 4))
+            coffin.Area("8,4! 14,4! 18,13! 15,40! 7,40! 4,13!", "night0")
+                .Row(5, 11, 12, "gold4")
+                .Area("9,13! 13,13! 13,21! 16,37! 6,37! 9,21!", new Ink(cloth, 4))
                 .Line(12, 22, 14, 36, new(cloth, 3)).Line(9, 22, 7, 36, new(cloth, 5)).Row(9, 21, 4, "bone6");
         else
             coffin.Area("8,5! 14,5! 17,13! 14,38! 8,38! 5,13!", "violet3").Rect(9, 13, 4, 5, "gold5").Rect(14, 24, 2, 2, "gold5");
@@ -32,7 +34,10 @@ internal static class HallowThings
     {
         var easel = new Canvas(28, 42);
         foreach (var (offset, ink) in (ReadOnlySpan<(int, string)>)[(0, "earth5"), (1, "earth3")])
-            easel.Line(11 + offset, 2, 3 + offset, 38, ink).Line(13 + offset, 2, 21 + offset, 38, ink).Column(12 + offset, 1, 34, ink).Row(1, 31 + offset, 24, ink);
+            easel.Line(11 + offset, 2, 3 + offset, 38, ink)
+                .Line(13 + offset, 2, 21 + offset, 38, ink)
+                .Column(12 + offset, 1, 34, ink)
+                .Row(1, 31 + offset, 24, ink);
         return new(easel.Row(6, 12, 14, "earth4").Outline().ShadeOval(15, 38, 12, 3)) { Plan = ["#"], Foot = (5, 41) };
     }
 

@@ -81,10 +81,13 @@ internal sealed partial class HouseHallow
     {
         Once(Gallery.IS_WANTED, () =>
         {
-            Lady("I cannot leave with five cousins still in the Hollow, west of the gate. They open only to a card.", "いとこ五人を残しては行けませんわ。門の西のくぼ地におります。名刺がないと、戸を開けませんの。");
-            Lady("And through that door, in the gallery, is a slab that nobody likes to read. It sounds so angry.", "それから、あの扉の奥の画廊に、誰も読みたがらない石板が。たいそう怒っているようで。");
+            Lady("I cannot leave with five cousins still in the Hollow, west of the gate. They open only to a card.",
+                "いとこ五人を残しては行けませんわ。門の西のくぼ地におります。名刺がないと、戸を開けませんの。");
+            Lady("And through that door, in the gallery, is a slab that nobody likes to read. It sounds so angry.",
+                "それから、あの扉の奥の画廊に、誰も読みたがらない石板が。たいそう怒っているようで。");
             Mira("Angry texts are usually bad translations.", "怒った文章は、たいてい誤訳だ。");
-            Lady("The small paintings explained it once. Borrow any you find: three upstairs, one below. The rest have travelled.", "昔は小さな絵が説明してくれましたの。どうぞお持ちになって。この階に三枚、地下に一枚。残りは旅に出ました。");
+            Lady("The small paintings explained it once. Borrow any you find: three upstairs, one below. The rest have travelled.",
+                "昔は小さな絵が説明してくれましたの。どうぞお持ちになって。この階に三枚、地下に一枚。残りは旅に出ました。");
             Give(CALLING_CARD);
             Quest(RED_CARPET);
             Quest(Gallery.LONG_LETTER);

@@ -47,7 +47,8 @@ internal sealed partial class HouseHallow
         });
         Person(Cast.Footman, 35, 21, Down, "I dust the soup. Daily.", "スープのほこりを払っております。毎日。")
             .AfterEight(() => Say("I've thrown out the soup. It said thank you.", "スープを捨てました。礼を言われました。"));
-        Person(Cast.OtherCousin, 30, 11, Left, "I've been holding this toast since the fish.\nMy arm has gone to sleep. I envy it.", "魚料理のときから、乾杯の姿勢でございます。\n腕だけが眠っております。うらやましい。")
+        Person(Cast.OtherCousin, 30, 11, Left, "I've been holding this toast since the fish.\nMy arm has gone to sleep. I envy it.",
+            "魚料理のときから、乾杯の姿勢でございます。\n腕だけが眠っております。うらやましい。")
             .AfterEight(() => Say("…To absent friends! There. Oh, my arm.", "……不在の友に、乾杯！ 言えました。ああ、腕が。"));
         (string English, string Japanese)[] cousins =
         [

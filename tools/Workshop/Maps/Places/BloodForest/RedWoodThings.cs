@@ -7,7 +7,7 @@ internal static class RedWoodThings
 {
     public static readonly Country WOOD = new(
         new("violet2", "violet2", "violet1", Tufts.Leaves) { Tips = "blood3", Flowers = ["rust4", "blood4"] },
-        new Track("leather3", Going.Ruts), Material.Night, ["red tree", "red linden", "red poplar", "red tree"], ["red bush"]);
+        new Track("earth3", Going.Ruts), Material.Night, ["red tree", "red linden", "red poplar", "red tree"], ["red bush"]);
 
     /// <summary>Under these leaves it is always dusk, and nothing is green. Only lamps and toadstools keep their light.</summary>
     public static readonly InkTable DUSK = new(ink => ink.Material switch
@@ -69,7 +69,7 @@ internal static class RedWoodThings
             foreach (var ring in (ReadOnlySpan<int>)[7, 13, 19])
                 web.Line(At(spoke, ring).X, At(spoke, ring).Y, At(spoke + 1, ring).X, At(spoke + 1, ring).Y, ring == 13 ? "stone6" : "stone5");
         }
-        return new(web.ShadeOval(28, 48, 24, 3)) { Plan = ["###"], Foot = (2, 50) };
+        return new(web.ShadeOval(28, 48, 24, 3)) { Plan = Thing.Solid(3, 2), Foot = (2, 50) };
 
         static (int X, int Y) At(int spoke, int away) =>
             (25 + (int)Math.Round(away * Math.Cos(spoke * Math.PI / 5)), 26 + (int)Math.Round(away * Math.Sin(spoke * Math.PI / 5)));

@@ -46,7 +46,8 @@ internal sealed partial class BelowDecks
             Mira("We've been labelled. I'm \"Hat, with woman\".", "札がついている。私は「帽子（女つき）」だ。", Cross);
             Corin("\"Miscellaneous.\" I have never been so hurt.", "「その他」だって。こんなに傷ついたのは初めてだ。", Sad);
             Walk(PLAYER, "face-right");
-            Duvo("There's a gap in the bars, knee-high. And they've hung spoons at head height. We crawl, all the way.", "格子に、ひざの高さの隙間がある。その先は、頭の高さにスプーンの鳴子。ずっと、はって行こう。", Determined);
+            Duvo("There's a gap in the bars, knee-high. And they've hung spoons at head height. We crawl, all the way.",
+                "格子に、ひざの高さの隙間がある。その先は、頭の高さにスプーンの鳴子。ずっと、はって行こう。", Determined);
             QuestDone(7, 1);
         });
         Spot(BARS, GAP, () => Text("A gap in the bars, for somebody who crawls.", "格子の隙間。はえば通れそうだ。"))
@@ -87,9 +88,12 @@ internal sealed partial class BelowDecks
             Tova("He's outside, wearing it. Go and tire him out. I'm a hundred and seven, I'll be along.", "あの子が外で、肩にかけてるよ。疲れさせといておくれ。あたしは百七歳、あとから行く。", Cross);
             Sound("key turns");
             Set(TOVA_HAS_SPOKEN);
-        }).When(TOVA_HAS_SPOKEN, () => Tova("The chest, then the ladder. Never mind the spoons, I'll say it was me.", "箱を開けて、はしごをお上り。スプーンは気にしないで。あたしが鳴らしたことにする。"))
-            .When(BAG_IS_BACK, () => Tova("I asked it for rain, you know. I put \"please\". Tell it there's no hurry.", "雨をお願いしたんだよ。「おねがいします」って。急がないからって、伝えとくれ。", Glad))
-            .When(CLOCK >= 23, () => Tova("It wrote back! All over the deck! I stood in it until Brand fetched me in.", "返事が来たよ！ 甲板いっぱいに！ ブランドが呼びに来るまで、ずっと立ってたさ。", Glad));
+        }).When(TOVA_HAS_SPOKEN, () =>
+            Tova("The chest, then the ladder. Never mind the spoons, I'll say it was me.", "箱を開けて、はしごをお上り。スプーンは気にしないで。あたしが鳴らしたことにする。"))
+            .When(BAG_IS_BACK, () =>
+                Tova("I asked it for rain, you know. I put \"please\". Tell it there's no hurry.", "雨をお願いしたんだよ。「おねがいします」って。急がないからって、伝えとくれ。", Glad))
+            .When(CLOCK >= 23, () =>
+                Tova("It wrote back! All over the deck! I stood in it until Brand fetched me in.", "返事が来たよ！ 甲板いっぱいに！ ブランドが呼びに来るまで、ずっと立ってたさ。", Glad));
         Beckons(37, 8, BAG_IS_GONE, TOVA_HAS_SPOKEN);
         Beckons(30, 6, TOVA_HAS_SPOKEN, GearIsBack);
         Prop("chest", 30, 6, () => Text("Locked. Labelled: \"Theirs. Key: ask Gran.\"", "鍵がかかっている。札：「あいつらの。鍵はばあちゃん」")).When(TOVA_HAS_SPOKEN, () =>
@@ -109,7 +113,8 @@ internal sealed partial class BelowDecks
             Set(Own(4));
             Give(ARTIFACTS);
         }).Called($"Painting {ARTIFACTS}").Gone(Own(4));
-        Cache(27, 11, Own(3), GOLDEN_PIP, () => Text("Labelled: \"Golden pip. No idea.\"", "札：「金の種。用途不明」"), () => Text("Labelled: \"Was a golden pip.\"", "札：「金の種だった」"));
+        Cache(27, 11, Own(3), GOLDEN_PIP, () => Text("Labelled: \"Golden pip. No idea.\"", "札：「金の種。用途不明」"),
+            () => Text("Labelled: \"Was a golden pip.\"", "札：「金の種だった」"));
         Sign(23, 5, "\"Socks.\"", "「靴下」");
         Sign(24, 11, "\"Ours, but we feel bad.\"", "「おれたちの。気はとがめる」");
         Sign(30, 11, "\"Ours. Nowhere to spend it.\"", "「おれたちの。使う港がない」");

@@ -75,7 +75,8 @@ internal sealed partial class CadmiaHollow
             Set(Count, Reading.Held(COMB));
             If(Count >= NESTS.Length, () => Delivery(neighbour),
                 () => Anselm("Five nests, five combs. Knock first. They're critics.", "巣が五つ、巣板も五枚。まずノックを。批評家ぞろいだからね。"));
-        }).When(HasRead, () => Anselm("She laughed at the part about the ears. Then she turned the left one towards me.", "耳のくだりで笑ってくれたよ。それから、左のほうをこっちに向けてくれた。", Glad));
+        }).When(HasRead, () =>
+            Anselm("She laughed at the part about the ears. Then she turned the left one towards me.", "耳のくだりで笑ってくれたよ。それから、左のほうをこっちに向けてくれた。", Glad));
     }
 
     private void Delivery(int neighbour)

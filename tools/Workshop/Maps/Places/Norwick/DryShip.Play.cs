@@ -13,7 +13,8 @@ internal sealed partial class DryShip
         Exit(0, 20, 2, Left, 101, 50, 18);
         Step(HATCH, DECK, () => Go(104, 27, 7, Down));
         TheCaptain();
-        Person(Cast.Pirate, 11, 22, Right, "We've been about to sail since my grandfather. He was seasick once. We have a picture.", "じいさんの代から、出航するところだ。一度だけ船酔いしてな。絵が残ってる。");
+        Person(Cast.Pirate, 11, 22, Right, "We've been about to sail since my grandfather. He was seasick once. We have a picture.",
+            "じいさんの代から、出航するところだ。一度だけ船酔いしてな。絵が残ってる。");
         Person(Cast.OtherPirate, 24, 21, Left, "Eight knots! I tied them myself.", "八ノット！ ……結び目の数だ。自分で結んだ。");
         Person(Cast.CabinBoy, 12, DECK, Left, "I'm the lookout. I look out. There's a cow.", "見張りだよ。見張ってるの。……牛がいる。");
         Chest(31, 21, Own(1), SCROLL);
@@ -28,7 +29,8 @@ internal sealed partial class DryShip
     {
         var tova = Extra();
         var captain = Person(Cast.Brand, PLANK + 2, 20, Down, () =>
-            Brand("Gran says there may be rain one day. Then it might fill up. Then we'll SEE who's in a field.", "ばあちゃんが、いつか雨が降るってよ。そしたら水が溜まる。見てろよ、原っぱめ。", Glad));
+            Brand("Gran says there may be rain one day. Then it might fill up. Then we'll SEE who's in a field.",
+                "ばあちゃんが、いつか雨が降るってよ。そしたら水が溜まる。見てろよ、原っぱめ。", Glad));
         Snores(PLANK + 2, 20, Own(0)).Gone(Own(2));
         Tripwire(PLANK, 17, 1, 1, BAG_IS_BACK, () => Offstage(() =>
         {

@@ -43,7 +43,12 @@ internal sealed partial class DryShip() : MapPage(103, 34, 26)
             var down = y - BACK - (int)(8 * Math.Pow(Math.Abs(x - 190) / 116.0, 3));
             return down < 0 ? Ink.None : down < 2 ? "gold4" : down < 7 ? x % 6 < 2 ? "earth1" : "earth2"
                 : down % 5 == 1 || (x + down / 5 * 13) % 34 == 0 ? "earth3" : "earth5";
-        }).Rect(223, 187, 18, 15, "earth1").Rect(225, 189, 14, 11, "night0").Rect(228, 189, 8, 11, "gold3").Row(228, 192, 8, "earth1").Row(228, 196, 8, "earth1");
+        })
+            .Rect(223, 187, 18, 15, "earth1")
+            .Rect(225, 189, 14, 11, "night0")
+            .Rect(228, 189, 8, 11, "gold3")
+            .Row(228, 192, 8, "earth1")
+            .Row(228, 196, 8, "earth1");
         // Masts and shrouds end behind whoever walks there.
         var picture = ship.Picture.Copy().Map((x, y, ink) => deck.Has(x, y) && y < Rail(x) && (y > BACK + 9 || !ink.IsSolid) ? deck[x, y] : ink);
         return ship with { Picture = picture, Plan = [".####################.", ".#####___________####.", .. Enumerable.Repeat(".####################.", 4)] };

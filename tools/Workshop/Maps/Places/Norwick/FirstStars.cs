@@ -30,7 +30,8 @@ internal static class FirstStars
     /// <summary>Black against the last light: grass, an anchor, a far ship, and the four from behind.</summary>
     private static Canvas Land()
     {
-        var land = new Canvas(WIDE, HIGH).Map((x, y, _) => y > HORIZON + 2 - 8 * Math.Exp(-Math.Pow((x - 205) / 70.0, 2)) - Noise.Hash(x, 1) * 4 ? "night0" : Ink.None);
+        var land = new Canvas(WIDE, HIGH)
+            .Map((x, y, _) => y > HORIZON + 2 - 8 * Math.Exp(-Math.Pow((x - 205) / 70.0, 2)) - Noise.Hash(x, 1) * 4 ? "night0" : Ink.None);
         land.Draw(Dark(Stock.Find("great anchor").Picture), 58, HORIZON - 60).Area("318,140! 352,140! 346,152! 323,152!", "night0");
         foreach (var x in (ReadOnlySpan<int>)[326, 335, 344])
             land.Column(x, 120, 22, "night0").Rect(x - 3, 123, 7, 6, "night0").Rect(x - 3, 131, 7, 7, "night0");
@@ -49,7 +50,8 @@ internal static class FirstStars
             // The Starway runs across it, where they stand as thick as dust.
             var thick = Math.Exp(-Math.Pow((y - 112 + x * 0.27) / 17, 2)) * Noise.Rough(x / 30.0, y / 14.0, 4);
             var chance = Noise.Hash(x, y, 6) / (0.007 + thick * 0.13) + y / 150.0;
-            return chance < 0.45 ? "bone6" : chance < 0.75 ? "sky5" : chance < 1.1 ? "violet4" : thick > 0.2 + (x + y) % 2 * 0.08 ? ((Ink)"violet3").WithAlpha(70) : Ink.None;
+            return chance < 0.45 ? "bone6" : chance < 0.75 ? "sky5" : chance < 1.1 ? "violet4" : thick > 0.2 + (x + y) % 2 * 0.08 ? ((Ink)"violet3")
+                .WithAlpha(70) : Ink.None;
         });
         for (var i = 0; i < 34; i++)
             Star(stars, dice.Roll(6, WIDE - 6), dice.Roll(5, 105), dice.Roll(1, 3));
@@ -57,5 +59,7 @@ internal static class FirstStars
     }
 
     private static Canvas Star(Canvas sky, int x, int y, int reach) => sky.Row(x - reach, y, 2 * reach + 1, "sky4").Column(x, y - reach, 2 * reach + 1, "sky4")
-        .Oval(x + 0.5, y + 0.5, reach * 0.4, reach * 0.4, "sky6").Row(x - reach / 2, y, reach / 2 * 2 + 1, "bone6").Column(x, y - reach / 2, reach / 2 * 2 + 1, "bone6");
+        .Oval(x + 0.5, y + 0.5, reach * 0.4, reach * 0.4, "sky6")
+        .Row(x - reach / 2, y, reach / 2 * 2 + 1, "bone6")
+        .Column(x, y - reach / 2, reach / 2 * 2 + 1, "bone6");
 }

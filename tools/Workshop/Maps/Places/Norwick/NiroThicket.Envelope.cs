@@ -23,9 +23,11 @@ internal sealed partial class NiroThicket
         foreach (var (x, y) in VANES)
             Spot(x, y, () => Text("\"Weather Office. Qualified staff only.\"", "「気象局。有資格者以外、使用禁止」")).When(BAG_IS_BACK, CallTheWeather).Called("Vane");
         Beckons(VANES[0].X, VANES[0].Y - 1, BAG_IS_BACK, Story.Quest(THE_ENVELOPE, 0));
-        Plants("5,17 6,17", RAIN, "thirsty bud", "open bud", "A bud as big as a door, shut tight.\nIts leaves crackle with thirst.", "扉ほどもあるつぼみが、固く閉じている。\n葉は、からからに乾いている。");
+        Plants("5,17 6,17", RAIN, "thirsty bud", "open bud",
+            "A bud as big as a door, shut tight.\nIts leaves crackle with thirst.", "扉ほどもあるつぼみが、固く閉じている。\n葉は、からからに乾いている。");
         Plants("11,24 11,25", FOG, "staring flower", "dozing flower", "It stares. It won't let by anybody whom it can see.", "じっと見ている。\n見えている相手は、通さないつもりだ。");
-        Plants("20,24 20,25", WIND, "standing reeds", "flat reeds", "Reeds, as close as a queue.\nThey bow to nobody who can't blow.", "葦が、行列のように詰まっている。\n吹かれでもしないと、頭を下げない。");
+        Plants("20,24 20,25", WIND, "standing reeds", "flat reeds",
+            "Reeds, as close as a queue.\nThey bow to nobody who can't blow.", "葦が、行列のように詰まっている。\n吹かれでもしないと、頭を下げない。");
         var envelope = Prop("shut envelope", 0, Companions.WINGS);
         Tripwire(25, 22, 2, 1, HasDecided, () => Offstage(() => OnTheHill(envelope)));
         Sign(27, 19, "A bench, for opening things on.", "何かを開けるのに、ちょうどいいベンチ。");
@@ -43,8 +45,10 @@ internal sealed partial class NiroThicket
     {
         Once(Story.Quest(THE_ENVELOPE, 0), () =>
         {
-            Mira("I've carried my exam result for six years. It's a nice dark evening. I could open it. On the hill.", "試験の結果を、六年持ち歩いている。いい夜だ。……開けてもいい。丘の上でなら。", Doubtful);
-            Mira("These vanes can borrow a little weather from the pond. Not the real thing. Enough to fool a plant.", "この風見で、池から天気を少し借りられる。本物ではないが、草をだますには十分だ。");
+            Mira("I've carried my exam result for six years. It's a nice dark evening. I could open it. On the hill.",
+                "試験の結果を、六年持ち歩いている。いい夜だ。……開けてもいい。丘の上でなら。", Doubtful);
+            Mira("These vanes can borrow a little weather from the pond. Not the real thing. Enough to fool a plant.",
+                "この風見で、池から天気を少し借りられる。本物ではないが、草をだますには十分だ。");
             Aldric("It says \"qualified staff only\".", "「有資格者のみ」とありますが。");
             Mira("I may be.", "……かもしれない。", EyesShut);
         });
@@ -78,7 +82,8 @@ internal sealed partial class NiroThicket
         Walk(mira, "face-right");
         Mira("It's gone soft at the corners.", "角が、やわらかくなっている。");
         Ask(Cast.Mira, "Maranda signed it. That day I corrected her, in front of everyone. I was right.", "署名はマランダ先生。あの日、私は皆の前で、先生の間違いを正した。私が正しかった。",
-            ("Open it?", "開ける？", () => Mira("If it says no, I've carried a no for six years. If it says yes, I owe her a \"sorry\".", "不合格なら、六年も不合格を運んだことに。合格なら、先生に謝らなくては。", Sad)),
+            ("Open it?", "開ける？", () =>
+                Mira("If it says no, I've carried a no for six years. If it says yes, I owe her a \"sorry\".", "不合格なら、六年も不合格を運んだことに。合格なら、先生に謝らなくては。", Sad)),
             ("Keep it shut?", "このままにする？", () => Mira("That would be unscientific. It would also be tonight.", "非科学的だな。だが、今夜らしくはある。", Doubtful)));
         Duvo("What do you think it says?", "何て書いてあると思う？");
         Emote(mira, Mark.Silence, 1.6);

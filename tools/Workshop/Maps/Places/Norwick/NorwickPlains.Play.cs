@@ -33,12 +33,14 @@ internal sealed partial class NorwickPlains
         Sign(29, 30, "South: Niro Thicket. Last water for a hundred years.", "南：ニロの茂み。この先百年、水なし。");
         Sign(48, 17, "East: the Dry Ship. Departure: with the tide.\nTide: Wednesday.", "東：乾いた船。出航：満潮とともに。\n満潮：水曜日。");
         Sign(11, 17, "TIDES. Low: Tuesday.\nBEWARE OF PIRATES. They are very tidy.", "潮見表。干潮：火曜日。\n海賊に注意。たいへん几帳面です。");
-        Sign(20, 11, "A knock comes back: \"If you put your ear to the door\nyou can hear the sea. That's me. I do it on Tuesdays.\"", "中から声がする。「戸に耳を当てると、海の音がするよ。\n私がやってるんだ。火曜日だけね」");
+        Sign(20, 11, "A knock comes back: \"If you put your ear to the door\nyou can hear the sea. That's me. I do it on Tuesdays.\"",
+            "中から声がする。「戸に耳を当てると、海の音がするよ。\n私がやってるんだ。火曜日だけね」");
         Sign(32, 24, "A whale. It said that it would wait here.", "クジラ。ここで待つ、と言ったそうだ。");
         Sign(16, 31, "Ribs of a great ship. Beans do well on her.", "大きな船のあばら骨。豆がよく育つ。");
         Sign(45, 28, "Hens. The captain is the brown one.", "メンドリ。船長は、茶色いの。");
         Cache(20, 17, Own(3), POSTCARD,
-            () => Text("An anchor as tall as a house, still holding.\nA postcard is stuck behind it, facing the sea.", "家ほどもあるいかりが、まだ何かを繋いでいる。\nうしろに絵はがき。海のほうを向いて。"),
+            () => Text("An anchor as tall as a house, still holding.\nA postcard is stuck behind it, facing the sea.",
+                "家ほどもあるいかりが、まだ何かを繋いでいる。\nうしろに絵はがき。海のほうを向いて。"),
             () => Text("It's still holding. Nobody knows what.", "まだ繋ぎとめている。何をかは、誰も知らない。"));
     }
 
@@ -58,6 +60,7 @@ internal sealed partial class NorwickPlains
         Person(Cast.Villager(16), 43, 12, Down, "Our houses stand on legs because of the tide. The legs are bored.", "家に脚があるのは、潮のため。脚は、退屈してるわ。");
         Person(Cast.Villager(11), 38, 15, Up, "I've counted the stars. Nine! No, ten! …They're doing it on purpose.", "星を数えたよ。九つ！ いや、十！ ……わざとやってるな。");
         Person(Cast.Villager(30), 39, 16, Up, "My neck hurts. It's worth it.", "首が痛い。でも、その価値はある。");
-        Person(Cast.Villager(25), 6, 15, Right, "I've polished that lamp for forty years. Tonight I found out what it's for.", "あの灯台を、四十年磨いてきたの。今夜やっと、何に使うのかわかったわ。");
+        Person(Cast.Villager(25), 6, 15, Right, "I've polished that lamp for forty years. Tonight I found out what it's for.",
+            "あの灯台を、四十年磨いてきたの。今夜やっと、何に使うのかわかったわ。");
     }
 }

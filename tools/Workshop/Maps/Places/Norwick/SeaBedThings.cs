@@ -50,7 +50,9 @@ internal static class SeaBedThings
             var y = 10 + Math.Min(40, joint * joint * 0.27);
             bones.Oval(40 + joint * 5.5, y, 3.2, 3.6, "bone4").Oval(39.5 + joint * 5.5, y - 1, 2.4, 2.4, "bone6");
         }
-        bones.Area("116,50! 131,38! 127,49 132,57!", "bone5").Area("2,50! 8,34 24,18 38,12! 38,44! 22,50", "bone5").Area("5,44! 10,33 25,19 36,15! 22,31", "bone6")
+        bones.Area("116,50! 131,38! 127,49 132,57!", "bone5")
+            .Area("2,50! 8,34 24,18 38,12! 38,44! 22,50", "bone5")
+            .Area("5,44! 10,33 25,19 36,15! 22,31", "bone6")
             .Oval(29, 34, 4, 4, "earth1").Area("3,53! 36,48! 36,54! 8,57!", "bone4");
         return new(bones.Outline().ShadeOval(68, 55, 64, 5)) { Plan = Thing.Solid(8), Foot = (2, 59) };
     }
