@@ -4,7 +4,7 @@ namespace Quillmere.Tests.Story;
 
 public sealed class VelharthQuestTests
 {
-    private const int CLOCK = 10, PUT_TO_BED = 199, ELVES = 997, LAST_LETTER = 208;
+    private const int CLOCK = 10, PUT_TO_BED = 199, ELVES = 997, LAST_LETTER = 208, BLACK_PEARL = 1431;
 
     [Fact]
     public void At_midnight_the_elves_wake_and_the_kitchen_is_left_with_a_note()
@@ -25,6 +25,19 @@ public sealed class VelharthQuestTests
 
         guide.Visit(STARWAY).Ask("he has a headache", "Tiptoe away").Ask("he has a headache", "Put him to bed").Ask("It has stopped hurting.");
         Assert.Equal(asleep + 1, MainData.GetVariable(PUT_TO_BED));
+    }
+
+    [Theory]
+    [InlineData(VELHARTH, 2)]
+    [InlineData(DROWNED_STACKS, 3)]
+    public void There_is_room_to_dive_for_every_pearl(int map, int pearls)
+    {
+        using var guide = MainRoad.After(8);
+        guide.Visit(map);
+        int before = MainData.PlayerData.TotalOfItem(BLACK_PEARL);
+
+        guide.AskAll("BlackPearl");
+        Assert.InRange(MainData.PlayerData.TotalOfItem(BLACK_PEARL) - before, pearls, int.MaxValue);
     }
 
     [Fact]

@@ -69,7 +69,10 @@ internal static class Story
     public static readonly Switch
         ORIEL_SLEEPS = Chapter(8, 0), STARWAY_IS_WHOLE = Chapter(8, 1), PROPERTY_IS_CLAIMED = Chapter(8, 2), HAS_THE_ADDRESS = Chapter(8, 3),
         NASH_GAVE_WAY = Chapter(8, 4), NASH_IS_AT_THE_DOOR = Chapter(8, 5), GRUMBLE_SLEEPS = Chapter(8, 6), LAST_LETTER_READ = Chapter(8, 7),
-        NASH_IS_HOME = Chapter(8, 8), ILSE_IS_AWAKE = Chapter(8, 9), THEY_HAVE_SET_OUT = Chapter(8, 10), FIGHT_AT_THE_GATE = Chapter(8, 11);
+        NASH_IS_HOME = Chapter(8, 8), ILSE_IS_AWAKE = Chapter(8, 9), THEY_HAVE_SET_OUT = Chapter(8, 10);
+
+    /// <summary>Only while it lasts, so it is the map's and not among what the chapter leaves done.</summary>
+    public static readonly Switch FIGHT_AT_THE_GATE = new(1200 + 10 * 194 + 9);
 
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
 

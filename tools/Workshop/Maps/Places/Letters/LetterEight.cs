@@ -87,7 +87,7 @@ internal sealed class LetterEight() : LetterPage(295, 8, "night0")
         Set(LAST_LETTER_READ);
         // The clock waits until he has understood.
         Call(Shared.OUT_OF_A_LETTER);
-        Go(194, 13, 8, Direction.Up);
+        Go(194, 12, 7, Direction.Right);
     }
 
     private void Lettered(string english, string japanese) => Text($@"\s[6]{Speech.Quoted(english)}", $@"\s[6]{Speech.QuotedInJapanese(japanese)}");

@@ -20,9 +20,10 @@ internal sealed partial class Archive
         Door(30, 4, 192, 30, 5, Down);
         Keeper(Cast.Enquiries, 18, 14, Enquiry);
         Large("Lost Property", 29, 5, Unclaimed, gone: PROPERTY_IS_CLAIMED);
-        Large("Lost Property asleep", 27, 7, () => Text("Asleep, with a ticket on its toe: \"D. Vessane.\nTo be called for.\"", "眠っている。足に札。\n「D・ヴェサンさま　お取り置き」"),
+        Large("Lost Property asleep", 29, 10,
+            () => Text("Asleep, with a ticket on its toe: \"D. Vessane.\nTo be called for.\"", "眠っている。足に札。\n「D・ヴェサンさま　お取り置き」"),
             since: PROPERTY_IS_CLAIMED);
-        Snores(28, 5, PROPERTY_IS_CLAIMED);
+        Snores(30, 8, PROPERTY_IS_CLAIMED);
         Foe(Cast.Creature("Banshee"), 7, 14, 2900);
         Foe(Cast.Creature("Paper Warthog"), 27, 14, 2922);
         Foe(Cast.Creature("Loose Horror"), 11, 7, 2921);

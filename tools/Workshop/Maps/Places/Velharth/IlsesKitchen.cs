@@ -10,7 +10,7 @@ internal sealed partial class IlsesKitchen() : MapPage(195, 20, 15)
     /// <summary>The last letter was written here, and nothing has been moved since.</summary>
     public static void Furnish(Landscape land, bool isNight)
     {
-        var kitchen = new Room { Floor = Floors.Tiles("earth4", "water3"), Wall = WallPapers.Glazed(Material.Water), High = HIGH };
+        var kitchen = new Room { Floor = Floors.Tiles(isNight ? "earth4" : "earth3", "water3"), Wall = WallPapers.Glazed(Material.Water), High = HIGH };
         land.Lay(new Nothing(), Region.Everywhere)
             .Lay(kitchen, Region.Box(4, 5, 12, 7))
             .Lay(new Rug { Wool = Material.Rust, Trim = Material.Bone, Weave = Weave.Braided }, Region.Oval(10, 8.9f, 3.6f, 1.9f))
@@ -22,7 +22,7 @@ internal sealed partial class IlsesKitchen() : MapPage(195, 20, 15)
             .Put(Cabinets.Dresser(3, "plates jug|teacup teapot jar"), "13,5")
             .Put(Cabinets.Counter(2, "bowl jug"), "4,9")
             .Put(Seating.Chair(Direction.Down) with { IsFlat = true }, "9,7 10,7")
-            .Put(new Table(4, isNight ? "oil-lamp plate plate loaf" : "oil-lamp papers ink -") { Cloth = Material.Bone }, "8,8")
+            .Put(new Table(4, isNight ? "oil-lamp plate plate loaf" : "oil-lamp papers ink -") { Cloth = Material.Bone }, "8,8.3")
             .Put("sack", "4,11").Put("logs", "5,11").Put("slippers", "11,11").Put("easy chair", "15,8").Put("house plant", "15,11");
     }
 

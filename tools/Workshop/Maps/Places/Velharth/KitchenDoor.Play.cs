@@ -13,10 +13,14 @@ internal sealed partial class KitchenDoor
     private Switch HeHasSaidWhy => Own(1);
     private Switch GateIsLeft => Own(2);
 
+    /// <summary>The night is painted here, so that the window's light can stay warm.</summary>
     protected override void Enter()
     {
+        Tint(86, 84, 100, 100, 0, wait: false);
         If(CLOCK < 24, () => Rain(0));
-        base.Enter();
+        Wait(0.1);
+        Do($"/lightlayer 100 \"{EveningLights}\"");
+        Vanish();
     }
 
     protected override void Play()
@@ -46,6 +50,7 @@ internal sealed partial class KitchenDoor
         var nash = Person(Cast.NashGrey, 13, 9, Up).When(NASH_GAVE_WAY).Looks(Cast.NashOld, Down).Gone(NASH_IS_AT_THE_DOOR);
         Prop("garden gate", 13, 10, () =>
         {
+            Walk(Out(Cast.Corin), "right*2 face-up");
             Once(HeHasSaidWhy, () => WhyHeSatDown(nash));
             Walk(nash, "face-down");
             Grey("Five more minutes.", "あと五分だけ。");
@@ -77,7 +82,6 @@ internal sealed partial class KitchenDoor
         FadeMusic(2);
         Out(Cast.Aldric);
         Out(Cast.Mira);
-        Out(Cast.Corin);
         Walk(nash, "wait face-up");
         for (var minute = 0; minute < MINUTES; minute++)
         {
@@ -122,6 +126,10 @@ internal sealed partial class KitchenDoor
 
     private void SignHere()
     {
+        // From whichever side she came, they stand face to face on the step.
+        If(Condition.Faces(PLAYER, Left), () => Walk(PLAYER, "down left face-up"));
+        If(Condition.Faces(PLAYER, Up), () => Walk(PLAYER, "left up face-right"));
+        Walk(ME, "face-left");
         Duvo("Nash, kitchen door, Velharth?", "ヴェルハース、台所の戸、ナッシュさん？");
         Old("…That's me.", "……私だ。");
         Duvo("Sign here.", "サインはここ。");
@@ -141,13 +149,13 @@ internal sealed partial class KitchenDoor
     private void TheBagIsEmpty(Someone nash, Someone door)
     {
         FadeMusic(0.1);
-        Walk(nash, "face-down");
+        Walk(nash, "face-left");
         Wait(2.5);
         Old("And on the back?", "裏には？");
         Duvo("Some flour.", "小麦粉が、少し。");
         Wait(2);
         Old("She'd baked.", "焼いてあったのか。");
-        Walk(nash, "wait*2 face-left wait*3 face-right wait*3 face-down");
+        Walk(nash, "wait*2 face-down wait*8 face-left");
         Old("A hundred years. All of Ostrey. And it was that.", "百年だ。オストレイの、みんなもだ。それが、これだったのか。");
         Duvo("Yes.", "うん。", Sad);
         Old("What do I do, Duvo?", "どうしたらいい、デューヴォ。");
@@ -156,9 +164,7 @@ internal sealed partial class KitchenDoor
         Wait(1);
         Duvo("The bag's empty.", "かばん、からっぽ。", Smiling);
         Take(LAST_LETTER);
-        Call(Shared.CLOCK_STRIKES);
-        StopRain();
-        FadeMusic(0.1);
+        Midnight();
         Walk(nash, "wait*3 face-up wait*3");
         Old("Does one knock?", "ノックは、するものかな。");
         Offstage(() => Aldric("Not at one's own, sir.", "ご自宅では、いたしません。", Smiling));
@@ -175,17 +181,30 @@ internal sealed partial class KitchenDoor
         Set(NASH_IS_HOME);
     }
 
+    private void Midnight()
+    {
+        Wait(1.5);
+        Sound("clock strikes");
+        Flash(31, 28, 20, 0.6);
+        Add(CLOCK, 1);
+        Wait(3);
+        StopRain();
+        Wait(2);
+    }
+
     /// <summary>The three stay outside. It isn't their kitchen.</summary>
     private void ThoseWhoWait()
     {
         Waits(Cast.Aldric, 12, 11, () => Aldric("Nobody shall pass. Unless they knock.", "誰も通しません。ノックがあれば別ですが。"));
         Waits(Cast.Mira, 14, 11, () => Mira("Go on. I've no forecast for this one.", "行け。これには予報がない。"));
-        Waits(Cast.Corin, 13, 12, () => Corin("No song, my dear. Not every moment wants one.", "歌はなしだよ。いらないときも、あるんだ。", Smiling));
+        Waits(Cast.Corin, 15, 12, () => Corin("No song, my dear. Not every moment wants one.", "歌はなしだよ。いらないときも、あるんだ。", Smiling));
+        Add("Not yet", 13, 12).When(NASH_IS_AT_THE_DOOR, () => Duvo("Not until it's signed for.", "サインをもらうまでは、帰れない。", Determined))
+            .IsNotSeen().IsWalkedInto().Gone(GateIsLeft);
         Scene(ILSE_IS_AWAKE, () =>
         {
             Sound("door", 40);
             Wait(1.5);
-            Walk(PLAYER, "slower down*4 faster");
+            Walk(PLAYER, "slower down*3 faster");
             Offstage(() =>
             {
                 Corin("Well?", "どうだった？");

@@ -5,20 +5,20 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>The last house: one lit window, a gate that isn't locked, and all the loaves that got as far as that.</summary>
 internal sealed partial class KitchenDoor() : MapPage(194, 27, 15)
 {
-    private static readonly Sward LAWN = new("leaf4", "moss4", "leaf3") { Tips = "moss5", Flowers = ["bone6"] };
+    private static readonly Sward LAWN = new("leaf3", "leaf4", "leaf3") { Tips = "moss5", Flowers = ["bone6"] };
 
     protected override void Paint(Landscape land)
     {
         land.Lay(new Turf(LAWN), Region.Everywhere)
-            .Lay(new Track("earth4"), Region.Stroke(1.7f, "4,12.4 8,12.5 13.5,12") | Region.Oval(13.5f, 11.8f, 2.4f, 1))
-            .Lay(new Flagstone { Stone = Material.Stone }, Region.Box(12.8f, 7, 1.4f, 3.8f) | Region.Box(12, 7, 3, 0.9f))
+            .Lay(new Track("earth3"), Region.Stroke(1.7f, "4,12.4 8,12.5 13.5,12") | Region.Oval(13.5f, 11.8f, 2.4f, 1))
+            .Lay(new Track("leather3", Going.Setts), Region.Box(12.7f, 7, 1.6f, 3.9f) | Region.Box(11.8f, 7, 3.4f, 1.1f))
             .Lay(new Plot(), Region.Box(16, 8, 4, 1.4f))
             .Lay(new Flood(), Region.Area("-2,12.4! 2,12.8 6,13.4 12,13.8 19,13.6 24,13 29,12.6! 29,17! -2,17!"))
             .Rim(["pine", "poplar"], ["bush", "white bush"], Region.Box(-1, -1, 29, 4.6f) | Region.Box(-1, 0, 5, 11) | Region.Box(23, 0, 5, 11));
 
         land.Put(Cottage, 9, 6)
             .Put("apple tree", "6,7")
-            .Put("bench", "10,7")
+            .Put("bench", "9,7")
             .Put("barrel", "18,6")
             .Put("logs", "19,6")
             .Put("wheelbarrow", "21,9")
@@ -30,6 +30,7 @@ internal sealed partial class KitchenDoor() : MapPage(194, 27, 15)
         for (var x = 0; x < 27; x++)
             land.Ways.Block(x, 14);
         land.ShutHidingPlaces();
+        land.Lamps = new() { Flames = [(11.6, 8.2, 0.78), (13, 10.2, 0.74)] };
     }
 
     private static Thing Cottage
@@ -42,8 +43,10 @@ internal sealed partial class KitchenDoor() : MapPage(194, 27, 15)
                 IsTimbered = false,
             }
                 .Door(4, "rust>leaf").Window(2).Put(Openings.Window, 6.4, 13, "sky>night").Roses(7.6).Chimney(6.5).Stand();
-            // The only light on the map may reach farther than a window's.
-            return cottage with { Lamps = [.. cottage.Lamps.Select(lamp => lamp with { Radius = 62 })] };
+            // A house is not lit by its own window: it stands dark round it.
+            cottage.Picture.Map((_, _, ink) => !ink.IsSolid || ink.Material == Material.Sky ? ink
+                : new(ink.Material is Material.Leaf or Material.Teal ? Material.Teal : Material.Night, ink.Shade - 1));
+            return cottage with { Shines = true, Lamps = [.. cottage.Lamps.Select(lamp => lamp with { Radius = 44 })] };
         }
     }
 
@@ -67,6 +70,6 @@ internal sealed partial class KitchenDoor() : MapPage(194, 27, 15)
             for (var x = layer * 4; x + 10 + layer * 4 <= tiles * Landscape.TILE + 4; x += 9)
                 heap.Draw(Stamp.Draw(layer == 0 && dice.Chance(0.5) ? "k=earth1 a=moss5 b=moss4 c=earth3" : "k=earth1 a=gold6 b=gold5 c=rust4",
                     "..kkkkkkk..\n.kaabaabak.\nkabcbbcbbck\nkbbbbbbbcck\n.kccccccck.\n..kkkkkkk.."), x + dice.Roll(0, 1), 26 - layer * 4 + dice.Roll(0, 1));
-        return Thing.Standing(heap, tiles);
+        return Thing.Standing(heap.Map((_, _, ink) => ink.Step(-1)), tiles, shines: true);
     }
 }

@@ -7,13 +7,14 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class NorthStarway
 {
-    private const int OLD_GRUMBLE = 1004, STAR_IRON = 28, COMET_STAMP = 1454;
+    private const int OLD_GRUMBLE = 1004, STAR_IRON = 28, COMET_STAMP = 1454, STAR_STAMP = 1455;
 
     private Switch HasArrived => Own(0);
     private Switch ChestInTheCrater => Own(1);
     private Switch ChestAtTheEnd => Own(2);
     private Switch CardIsTaken => Own(3);
     private Switch SawTheGap => Own(4);
+    private Switch ChestByTheBench => Own(5);
 
     /// <summary>While the best stars are in jars, the rest are as dim as the hour.</summary>
     protected override void Enter()
@@ -33,14 +34,15 @@ internal sealed partial class NorthStarway
         TheBears();
         Sights();
         Chest(25, 38, ChestInTheCrater, DAY_STAMP);
-        Chest(25, 10, ChestAtTheEnd, COMET_STAMP, 2);
+        Chest(25, 10, ChestAtTheEnd, STAR_STAMP, 3);
+        Chest(5, 32, ChestByTheBench, COMET_STAMP, 2);
         Node(STAR_IRON, "2,32 26,36 23,40 27,9 28,27");
     }
 
     private void FirstStep()
     {
         Wait(0.6);
-        Walk(PLAYER, "up*2");
+        Walk(PLAYER, "up");
         Aldric("The road is made of glass.\nI am carrying a gate.", "道がガラスでできています。\n私は門を持っています。", Frightened);
         Mira("We're above the rain. Don't look down.", "雨の上に出た。下は見るな。");
         Corin("I looked. It's more of up.", "見ちゃった。下にも、上があったよ。", Dreaming);
@@ -109,7 +111,7 @@ internal sealed partial class NorthStarway
                 BossFight(OLD_GRUMBLE);
                 Set(GRUMBLE_SLEEPS);
                 Add(PUT_TO_BED, 1);
-                Offstage(() => Duvo("That's one for the board at Castle Ardel. And he was lying on this.", "アーデル城の掲示板に報告しなきゃ。あ、これの上に寝てたんだ。", Smiling));
+                Duvo("That's one for the board at Castle Ardel. And he was lying on this.", "アーデル城の掲示板に報告しなきゃ。あ、これの上に寝てたんだ。", Smiling);
                 Aldric("It has corners. That would be the headache.", "角がありますね。頭痛のもとは、それでしょう。");
                 Give(DAY_STAMP);
             }),

@@ -7,7 +7,7 @@ internal sealed partial class NorthStarway() : MapPage(99, 30, 48)
 {
     public const int SPAN_X = 14, SPAN_TOP = 18, SPAN_LONG = 5;
 
-    private static readonly Sward MOONGRASS = new("teal4", "teal5", "teal4", Tufts.LongGrass) { Tips = "teal6", Flowers = ["bone6", "gold6", "violet6"] };
+    private static readonly Sward MOONGRASS = new("leaf4", "leaf5", "leaf4", Tufts.LongGrass) { Tips = "teal6", Flowers = ["bone6", "gold6", "violet6"] };
 
     private static readonly Region
         SPAN = Region.Box(SPAN_X, SPAN_TOP, 2, SPAN_LONG),

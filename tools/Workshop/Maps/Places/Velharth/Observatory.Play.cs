@@ -16,6 +16,7 @@ internal sealed partial class Observatory
     protected override void Enter()
     {
         Do("/panorama Starway 2");
+        If(!ORIEL_SLEEPS, () => Do("/tintpanoramas"));
         base.Enter();
     }
 
@@ -64,6 +65,7 @@ internal sealed partial class Observatory
         Husband("She has not shut her eyes since eight. She was afraid of blinking.", "妻は八時から目を閉じていません。まばたきが怖かったのです。");
         Duvo("You can talk?", "しゃべれるの？", Surprised);
         Husband("She likes the ticking. Stand back, please. They have been shaken.", "妻はチクタクのほうが好きでして。お下がりください。よく振ってあります。");
+        Look(Up, 2);
         Tint(60, 60, 90, 100, 1);
         Do("/notintpanoramas");
         foreach (var (x, y) in JARS)
@@ -77,6 +79,7 @@ internal sealed partial class Observatory
         Sound("starlight");
         Flash(26, 26, 31, 0.8);
         Tint(100, 100, 100, 100, 1.5);
+        LookBack();
         Husband("I have set myself for dusk. Tomorrow's. I have never been set for anything.", "目覚ましを日暮れに合わせました。明日のです。合わせてもらう用事は、初めてです。", Glad);
         Husband("Please see that there is one. This is for the postage.", "どうか、明日を届けてください。これは送料です。");
         Give(GREEN_SEAL);

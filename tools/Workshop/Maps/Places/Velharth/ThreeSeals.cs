@@ -7,7 +7,7 @@ internal sealed partial class ThreeSeals() : MapPage(193, 27, 18)
 {
     private const int HIGH = 60;
 
-    private static readonly (int X, int Y, Material Hue)[] PERCHES = [(4, 10, Material.Sky), (11, 7, Material.Leaf), (19, 10, Material.Gold)];
+    private static readonly (int X, int Y, Material Hue)[] PERCHES = [(4, 10, Material.Sky), (11, 7, Material.Leaf), (19, 10, Material.Blood)];
 
     protected override void Paint(Landscape land)
     {
@@ -17,7 +17,7 @@ internal sealed partial class ThreeSeals() : MapPage(193, 27, 18)
         foreach (var (x, y, hue) in PERCHES)
             land.Lay(new Rug { Wool = hue, Weave = Weave.Plain, Shade = 3 }, Region.Stroke(1.1f, $"{x + 2},{y + 1} 13.5,11.6"))
                 .Lay(new Kerb { Floor = Floors.Tiles(new(hue, 3), new(hue, 4)), Stone = Material.Gold }, Region.Oval(x + 2, y + 0.1f, 2.6f, 1.3f));
-        land.Lay(new Rug { Wool = Material.Blood, Weave = Weave.Braided }, Region.Oval(13.5f, 11.8f, 3, 1.8f))
+        land.Lay(new Rug { Wool = Material.Night, Weave = Weave.Braided }, Region.Oval(13.5f, 11.8f, 3, 1.8f))
             .Put(Doors.WayOut(3, Material.Stone, Material.Teal), "12,16")
             .Put("ladder up", "16,4")
             .Put("brazier", "9,7 18,7 9,14 17,14")

@@ -17,11 +17,11 @@ internal sealed class VelharthProps() : PropBox("Props Velharth")
         ("doorkeeper in stone", () => InStone(Velharthers.Doorkeeper, 0)),
         ("jar of stars", () => Jar(isFull: true)),
         ("jar without stars", () => Jar(isFull: false)),
-        ("loose star", () => Low(StarwayThings.Star, 12)),
+        ("loose star", () => Low(StarwayThings.Star.Enlarged(2).Outline("sky6"), 10)),
         ("garden gate", () => Low(Gate(18), -1)),
         ("open garden gate", () => new Canvas(WIDE, HIGH).Draw(Gate(5), 2, 12)),
         ("open kitchen door", () => Low(new Canvas(12, 23).Rect(0, 2, 12, 21, "gold6").Rect(2, 0, 8, 2, "gold6").Rect(0, 2, 3, 21, "leaf2"))),
-        ("loaf on the table", () => Low(Wares.Picture("loaf"), 11)),
+        ("loaf on the table", () => Low(Wares.Picture("loaf"), 7)),
         ("cup in two", () =>
             Low(Stamp.Draw("a=bone6 b=bone4 r=blood3", "............\n.aaa...aa...\n.arr..rra.b.\n.aaaa..aabb.\n..bb...bb...\n............").Outline(), 3)),
     ];
@@ -59,8 +59,8 @@ internal sealed class VelharthProps() : PropBox("Props Velharth")
             .Rect(6, 21, 12, 4, "stone4").Rect(3, 25, 18, 3, "stone5").Rect(8, 11, 8, 3, "bone6");
         if (broken == SEALS)
             drawer.Rect(3, 10, 18, 6, "night0").Rect(7, 8, 10, 8, "bone6").Row(9, 11, 6, "night2").Rect(2, 16, 20, 7, "leather4").Row(9, 19, 6, "gold5");
-        foreach (var (i, wax) in ((Material[])[Material.Sky, Material.Leaf, Material.Gold]).Index().Skip(broken))
-            drawer.Rect(4 + 7 * i, 1, 2, 16, "blood3").Oval(5 + 7 * i, 17, 3.2, 3.2, new(wax, 4)).Rect(4 + 7 * i, 16, 2, 2, new(wax, 6));
+        foreach (var (i, wax) in ((Material[])[Material.Sky, Material.Leaf, Material.Blood]).Index().Skip(broken))
+            drawer.Rect(4 + 7 * i, 1, 2, 16, "gold5").Oval(5 + 7 * i, 17, 3.2, 3.2, new(wax, 4)).Rect(4 + 7 * i, 16, 2, 2, new(wax, 6));
         return Low(drawer.Outline());
     }
 
