@@ -18,7 +18,7 @@ internal sealed class Chapter8() : Chapter(8, quest: 15)
     private static void FindTheAddress(Guide guide)
     {
         // A piece of the road stands in the witch's jars.
-        guide.Visit(STARWAY).Hunt(1992, 1993).Visit(OBSERVATORY).Ask("Oriel");
+        guide.Visit(STARWAY).Ask("Pedlar").Hunt(1992, 1993).Visit(OBSERVATORY).Ask("Oriel");
         guide.Visit(STARWAY).Hears("There's our road.").Hunt(1991, 1990);
         guide.Visit(VELHARTH).Ask("Pillar").Hunt(2900).Ask("Boatman");
         // Lost Property sits on the stairs, and the drakes on the address.

@@ -22,7 +22,7 @@ internal sealed partial class DrownedStacks
         {
             Walk(PLAYER, "down*2");
             Mira("One hour of rain did this. I'd like it noted that I only forecast it.", "一時間の雨でこれか。私は予報しただけだと記録してくれ。", Doubtful);
-            Duvo("Round the long case and up the other side. Bag on my head.", "長い棚を回って、向こう側を上る。かばんは頭の上。", Determined);
+            Duvo("Down round the shelves, and up the far side. Bag on my head.", "棚の南をぐるっと回って、向こう岸へ。かばんは頭の上。", Determined);
         });
         Foe(Cast.Creature("Stack Alligator"), 30, 18, 2920);
         Foe(Cast.Creature("Loose Horror"), 18, 23, 2921);

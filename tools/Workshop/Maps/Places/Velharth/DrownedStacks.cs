@@ -2,7 +2,7 @@ using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Maps;
 
-/// <summary>The cellar of the archive, full to the third shelf. One swims from landing to landing, round the long case in the middle.</summary>
+/// <summary>The cellar of the archive, full to the third shelf. One swims from landing to landing, round the cases in the middle.</summary>
 internal sealed partial class DrownedStacks() : MapPage(192, 36, 28)
 {
     private const int HIGH = 64;
@@ -20,7 +20,7 @@ internal sealed partial class DrownedStacks() : MapPage(192, 36, 28)
             .Put(Doors.Arch(1), "30,4").Put(Doors.Shut(1, Material.Gold, Material.Stone), "5,4")
             .Put("torch", "28,4 32,4 3,4 7,4").Put("sewer grate", "13,4 21,4");
 
-        // The long case, and those that have drifted off their rails
+        // A wall of cases, and those that have drifted off their rails
         land.Put(Case(4, 4, ""), 16, 8).Put(Case(5, 3, "U"), 16, 11).Put(Case(5, 4, "V"), 15, 15).Put(Case(4, 3, "X"), 16, 18)
             .Put(Case(3, 3, ""), 10, 6).Put(Case(3, 3, ""), 24, 6)
             .Put(Case(5, 3, "Y"), 22, 12).Put(Case(4, 3, ""), 30, 13).Put(Case(3, 4, ""), 22, 18).Put(Case(6, 3, "Z"), 26, 24)

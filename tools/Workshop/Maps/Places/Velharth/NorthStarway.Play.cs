@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class NorthStarway
 {
-    private const int OLD_GRUMBLE = 1004, STAR_IRON = 28, COMET_STAMP = 1454, STAR_STAMP = 1455;
+    private const int OLD_GRUMBLE = 1004, BOATS = 12, STAR_IRON = 28, COMET_STAMP = 1454, STAR_STAMP = 1455;
 
     private Switch HasArrived => Own(0);
     private Switch ChestInTheCrater => Own(1);
@@ -128,6 +128,11 @@ internal sealed partial class NorthStarway
         Cache(25, 30, CardIsTaken, POSTCARD,
             () => Text("A telescope for visitors. It shows a man waving.\nNo: a postcard is stuck in it.", "見物用の望遠鏡。手を振る男が見える。\nいや、絵はがきがはさまっていた。"),
             () => Text("It shows Ambren. One window is dark on purpose.", "アンブレンが見える。わざと暗くした窓がひとつ。"));
+        Person(Cast.Villager(26), 13, 46, Right, () =>
+        {
+            Say("Velharth Boats, overland branch. I was sent to find\nsomewhere dry, and overdid it.", "ヴェルハースの舟、陸の支店です。\n乾いた場所を探せと言われて、来すぎました。");
+            Trade(BOATS);
+        }).Called("Pedlar");
         Person(Cast.Villager(14), 18, 46, Left, () =>
         {
             Say("I count the bears. They're constellations, you know.\nThey fell off, with nothing to hold on to.",
