@@ -66,4 +66,11 @@ public sealed class PatternTests
             .Where(record => fight.Battle.AddEnemy(record, isSummon: true).AI is not BossAI);
         Assert.Equal([47, 48], unscripted.Select(static record => record.Id).Order());
     }
+
+    [Fact]
+    public void Whoever_has_a_place_of_its_own_stays_lit_while_a_skill_dims_the_ground()
+    {
+        using var fight = Sparring.Begin();
+        Assert.DoesNotContain(Database.Enemies, static record => record.FixedPositionZ is > 0 and <= ScreenDarkenAnimation.Z);
+    }
 }

@@ -14,7 +14,6 @@ public sealed class BaramonAI : BossAI
 {
     private const int BEGINS_TO_SPEAK = 8, RAISES_HIS_VOICE = 9;
     private const float TIME_TO_GROW = 2;
-    private const int GROWTH = 16;
     private const int LAST_WORDS = 10, DAMAGE_OF_A_WORD = 9999;
 
     private static readonly EffectRecipe
@@ -38,12 +37,11 @@ public sealed class BaramonAI : BossAI
         OBLITERATE = Move.Charge(2, new("", Screen(683), AllEnemies, new Deed(Obliterate)), canBeInterrupted: false, ObliterateSkillName)
             with { Scope = AllEnemies };
 
-    // Each with how far its top lies over his middle.
-    private static readonly (SpriteStage Stage, int Height)[] STAGES =
+    private static readonly SpriteStage[] STAGES =
     [
-        (new(SpriteStage.SHEET_B, 512, 96, 128, 128), 64),
-        (new(SpriteStage.SHEET_B, 0, 544, 160, 160, 300), 80),
-        (new(SpriteStage.SHEET_B, 0, 704, 160, 160, 300), 80),
+        new(SpriteStage.SHEET_B, 512, 96, 128, 128),
+        new(SpriteStage.SHEET_B, 0, 544, 160, 160, 300),
+        new(SpriteStage.SHEET_B, 0, 704, 160, 160, 300),
     ];
 
     private float _timeUntilSpriteChange;
@@ -109,11 +107,11 @@ public sealed class BaramonAI : BossAI
             target.Damage(DAMAGE_OF_A_WORD, canRemoveDebuffs: false, ignoreInvulnerability: true);
     }
 
+    // He grows up, down and to the right. Words and cursor follow his middle.
     private void UpdateSprite()
     {
-        var (stage, height) = STAGES[PhaseNumber - 1];
-        Wear(stage, down: Owner.SpriteHeight / 2 - height);
-        if (PhaseNumber < STAGES.Length)
-            Owner.Anchors = Owner.Anchors.Moved(GROWTH, -GROWTH);
+        var stage = STAGES[PhaseNumber - 1];
+        Wear(stage, down: (Owner.SpriteHeight - stage.Height) / 2);
+        Owner.Anchors = Anchors.OfEnemy(new Anchor(Owner.X + (stage.Width - Owner.SpriteWidth) / 2, Owner.Y), Owner.Info);
     }
 }

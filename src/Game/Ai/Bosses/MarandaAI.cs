@@ -14,6 +14,7 @@ public sealed class MarandaAI(EnemyBattler owner) : BossAI(owner, WINTER)
 {
     private const int HAS_CHANGED = 2;
     private const int DAMAGE_OF_STORY_MODE = 5000;
+    private const int RISE = 24;
 
     private static readonly SpriteStage CHANGED = new(SpriteStage.SHEET_B, 640, 640, 96, 96, 200);
 
@@ -66,8 +67,10 @@ public sealed class MarandaAI(EnemyBattler owner) : BossAI(owner, WINTER)
         _phaseOne = false;
         StopChanneling();
         Wear(CHANGED, right: -16, down: -48);
+        Owner.Anchors = Owner.Anchors.Moved(0, -RISE);
         Owner.BattlerStats.Hp = Owner.BattlerStats.MaxHp;
         Owner.TurnIconRect = Owner.TurnIconAt(column: 16, row: 2);
+        Battle.TurnQueue.RefreshDisplay();
         RunEvent(HAS_CHANGED);
     }
 }

@@ -7,8 +7,10 @@ public sealed class ScreenDarkenAnimation : IDisposable
     public const float SKILL_SCREEN_DARKEN_DURATION = 0.4f, SKILL_SCREEN_LIGHTEN_DURATION = 0.3f;
     public const float SKILL_SCREEN_PAUSE_AFTER_DARKEN_DURATION = 0.001f, SKILL_SCREEN_PAUSE_BEFORE_LIGHTEN_DURATION = 0.3f;
 
-    private readonly Sprite _skillActiveDarkenedLayer =
-        TransitionManager.CreateTransition("Skill Use Darken Layer", Color.Clear, (int)ZLayer.BattleScreenDarkenLayer);
+    /// <summary>Bosses with places of their own stand just behind all of a map's spots, and must stay lit too.</summary>
+    internal const int Z = (int)ZLayer.BattleScreenDarkenLayer - GameScreen.Height;
+
+    private readonly Sprite _skillActiveDarkenedLayer = TransitionManager.CreateTransition("Skill Use Darken Layer", Color.Clear, Z);
 
     private readonly ColorAdjuster _skillActiveDarkener = new() { CurrentColor = Color.Clear };
     private float _pauseBeforeScreenLightenTimeRemaining, _pauseAfterScreenDarkenTimeRemaining;

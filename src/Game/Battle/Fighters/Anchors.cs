@@ -54,7 +54,7 @@ public sealed record Anchors(
         DamageNumbersAlignment = info.DamageNumbersAlignment,
     };
 
-    /// <summary>For a boss that has grown.</summary>
+    /// <summary>For a boss that has left the ground.</summary>
     public Anchors Moved(int x, int y) => this with
     {
         SkillUseText = SkillUseText.Moved(x, y),
