@@ -132,7 +132,7 @@ internal sealed class NashsFight() : Arena(169, "Churchyard", Arenas.Churchyard)
         Cue(IS_HURT, () =>
         {
             Speak(Cast.NashGrey, "I should like to fall down now.\nIt never lets me.", "もう倒れてしまいたいんだがな。\nこいつが許してくれない。", Calm);
-            Text("Something dark gets up out of his shadow\nand takes him under the arms.", "影から黒いものが起き上がり、\n彼の両脇を支えた。");
+            Text("The dark takes a firmer hold of him.\nSomething in it begins to drip.", "闇が、彼をいっそう強くつかんだ。\nその奥で、何かがしたたり始める。");
         });
         Cue(ORB_HAS_COME, () =>
         {
