@@ -9,6 +9,58 @@ namespace Quillmere.Tests.Skills;
 public sealed class HeroSkillRuleTests
 {
     [Theory]
+    [InlineData(DuvoElvenFocus, Ranger, Left, "own Speed", 1.5)]
+    [InlineData(DuvoElvenFocus, Ranger, Right, "own PhysicalDamage", 1.1)]
+    [InlineData(DuvoElvenFocus, Valkyrie, Left, "own PhysicalDamage", 1.2)]
+    [InlineData(AldricMark, Berserker, Left, "foe's IncomingDamageMultiplier", 1.2 / 1.15)]
+    [InlineData(AldricUlt, Paladin, Right, "own PhysicalDefense", 1 / 1.35)]
+    [InlineData(AldricUlt, Berserker, Left, "own PhysicalDamage", 1.15)]
+    [InlineData(AldricUlt, Berserker, Right, "own PhysicalDamage", 1.5)]
+    [InlineData(MiraIce, Elementalist, Right, "foe's MagicalDamage", 0.8 / 0.9)]
+    [InlineData(SkillIds.MiraChannel, BattleMage, Left, "own Power", 1.2)]
+    [InlineData(SkillIds.MiraChannel, BattleMage, Right, "own MagicalDefense", 1.2)]
+    [InlineData(CorinUlt, Healer, Left, "own Power", 1.1)]
+    [InlineData(CorinUlt, Occultist, Left, "own Power", 1.15)]
+    public void Some_augmentations_show_only_in_a_stat(SkillIds id,
+        CharacterSpecializationClass specialization, AugmentationSide side, string stat, double factor)
+    {
+        using var fight = Sparring.Begin();
+        var calling = Database.Skills.Find((int)id)!.Class;
+        double plain = Measure(AugmentationSide.None);
+        Assert.Equal(factor, Measure(side) / plain, tolerance: 0.015);
+
+        double Measure(AugmentationSide chosen)
+        {
+            Fight.Train(calling, specialization, chosen);
+            var hero = fight.AgainstDummies(3).UntilTurnOf(fight.Hero(calling)).Hero(calling);
+            Battler bearer = stat.StartsWith("own") ? hero : fight.Enemy;
+            fight.Enemy.BattlerStats.BasePower = 200;
+            fight.Use(hero, id, bearer);
+            // A valkyrie's focus answers to being hit, and a berserker's damage to his rage.
+            hero.Damage(1);
+            hero.Damage(1);
+            hero.Actor.Mp = 0;
+            return Convert.ToDouble(typeof(CharacterStats).GetProperty(stat.Split(' ')[1])!.GetValue(bearer.BattlerStats));
+        }
+    }
+
+    [Theory]
+    [InlineData(DuvoElvenFocus, Valkyrie, Right, 2)]
+    [InlineData(AldricUlt, Paladin, Left, 10)]
+    [InlineData(CorinUlt, Healer, Right, 5)]
+    public void Some_fill_the_ultimate_bar_faster(SkillIds id, CharacterSpecializationClass specialization, AugmentationSide side, int more)
+    {
+        var calling = id switch { DuvoElvenFocus => Archer, AldricUlt => Warrior, _ => Bard };
+        using var fight = Trained(calling, specialization, side).AgainstDummies();
+        var (hero, bar) = (fight.Hero(calling), fight.Battle.UltManager);
+        bar.SpendUlt();
+        double usual = fight.UntilRound(2).Battle.UltManager.CurrentChargePercentage;
+        fight.Use(hero, id, hero);
+        bar.SpendUlt();
+        Assert.Equal(usual + more, fight.UntilRound(3).Battle.UltManager.CurrentChargePercentage);
+    }
+
+    [Theory]
     [InlineData(DuvoEnhancedRapidFire, Archer, Ranger, 1, 2)]
     [InlineData(MiraUlt, Mage, Elementalist, 1, 4)]
     [InlineData(MiraUlt, Mage, BattleMage, 1, 0)]
