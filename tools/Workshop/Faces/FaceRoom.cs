@@ -27,6 +27,8 @@ public static class FaceRoom
         ("Norwick", [NorwickFaces.Tova, NorwickFaces.Brand, NorwickFaces.Anselm, NorwickFaces.Gull]),
         ("Pelluna", [BossFaces.Octavia, Troll(Wardrobe.Troll, Wardrobe.Pink), PellunaFaces.Aunt, PellunaFaces.Postmistress]),
         ("Brigade", [Troll(Brigade.Slate, Wardrobe.Red), Troll(Brigade.Lichen, Wardrobe.Gold), Troll(Brigade.Clay, Wardrobe.Blue, true), BossFaces.Cook]),
+        ("Ostrey", [OstreyFaces.Ane]),
+        ("Renzo", [.. Enumerable.Range(0, COLUMNS).Select(OstreyFaces.RowOfRenzo)]),
         ("Last Round", [mood => BossFaces.Nash(mood, 1), mood => BossFaces.Nash(mood, 2), mood => BossFaces.Nash(mood, 4), BossFaces.Baramon]),
         ("Far Roads", [BossFaces.Watchman, BossFaces.Inspector, BossFaces.Maranda, BossFaces.Oriel]),
         ("Velharth", [VelharthFaces.Ilse]),

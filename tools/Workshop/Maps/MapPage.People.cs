@@ -63,13 +63,15 @@ internal abstract partial class MapPage
             .Moves(MoveType.Stationary, 1);
 
     /// <summary>From the first evening to the last night.</summary>
+    protected virtual Condition LampsAreLit => (Story.CLOCK >= 20) & (Story.CLOCK <= 24);
+
     private void LightTheLamps()
     {
         // The map has to be there first.
         Wait(0.1);
         Do("/lightlayer 0");
         if (HasLamps)
-            If((Story.CLOCK >= 20) & (Story.CLOCK <= 24), () => Do($"/lightlayer 100 \"{EveningLights}\""));
+            If(LampsAreLit, () => Do($"/lightlayer 100 \"{EveningLights}\""));
     }
 
     /// <summary>The colour beside a map that is narrower than the screen.</summary>

@@ -1,3 +1,5 @@
+using Quillmere.Workshop.Kit;
+
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>One map as its designer writes it: how it looks, and what happens there.</summary>
@@ -14,6 +16,9 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
     public string EveningLights => $"Lights {id}";
 
     public bool HasLamps { get; set; }
+
+    /// <summary>Where lamps are lit one after the other: the pictures on the way to all of them.</summary>
+    public virtual IEnumerable<(string Name, Canvas Picture)> FirstLights(Canvas all) => [];
 
     public Landscape Painted(bool isOnlySurveyed = false)
     {

@@ -116,16 +116,18 @@ internal static class MainQuests
         new(9,
             new("The Pass|峠", "Corin Elmere|コリン・エルミア", OSTREY, """
                 The sixth letter is marked urgent.|六通目には「至急」とある。
-                Corin walks slower and slower.|コリンの足がだんだん遅くなる。
+                Ostrey is north of Pelluna, over|オストレイはペルーナの北、
+                the pass. Corin walks slowly.|峠の先。コリンの足が重い。
                 """),
             new("Lanterns|ちょうちん", "Ane|アーネ", OSTREY, """
-                Ostrey has hung its lanterns for|オストレイは祭りの
-                a feast. Nobody has lit them,|ちょうちんをつるした。火はなく、
-                and nobody leaves footprints.|足あとを残す人もいない。
+                Nobody here leaves footprints.|この町には、足あとがない。
+                Ask Ane in the red hall for the|赤い集会所のアーネに聞き、
+                Watch, and look in the belfry.|鐘楼で夜回りをさがそう。
                 """),
             new("One Evening|一夜", "Renzo|レンゾ", OSTREY, """
-                The letter was meant to arrive.|届くはずの手紙だった。
-                Give the town its evening.|町に、その夜を届けよう。
+                Light the tree in the square.|広場のちょうちんをともし、
+                Fetch Renzo from the hall. Then|集会所のレンゾを呼ぼう。
+                go east, to the churchyard.|そのあと、東の墓地へ。
                 """)),
         new(11,
             new("Umbrath|アンブラス", "Mira Senn|ミラ・セン", HOLY_LAND, """

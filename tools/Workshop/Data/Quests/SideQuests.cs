@@ -133,7 +133,8 @@ internal static class SideQuests
             """)),
         new(36, new QuestStep("Last Verse|最後の節", CORIN, OSTREY, """
             Corin has forgotten how the song ends.|歌の終わりを忘れてしまった。
-            Renzo has not.|レンゾは覚えている。
+            Try the cairn on top of the pass,|峠の頂の石積みを訪ね、
+            then go back to Renzo.|レンゾのもとへ戻ろう。
             """)),
         new(35, new QuestStep("Passed|合格", MIRA, HOLY_LAND, """
             It is time for the envelope.|封筒を開けるときだ。

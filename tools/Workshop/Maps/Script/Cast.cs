@@ -84,6 +84,11 @@ internal static class Cast
         Ilse = new("Velharth", 0, "Velharth", 0), Doorkeeper = new("Velharth", 1), Ferrywoman = new("Velharth", 2), Boatman = new("Velharth", 3),
         Enquiries = new("Velharth", 4), Indexer = new("Velharth", 5), Blotter = new("Velharth", 6), SmallestClerk = new("Velharth", 7);
 
+    /// <summary>Ostrey. Renzo has as many faces as a hero.</summary>
+    public static readonly Figure
+        Ane = new("Ostrey", 0, "Ostrey", 0), Renzo = new("Ostrey", 1, "Renzo") { IsHero = true }, Storekeeper = new("Ostrey", 2),
+        Reeve = new("Ostrey", 3), Liv = new("Ostrey", 4), Pekka = new("Ostrey", 5), Fiddler = new("Ostrey", 6), SoupCook = new("Ostrey", 7);
+
     /// <summary>Nash on the pier, in the churchyard, and when his bag is empty.</summary>
     public static readonly Figure
         NashGreying = new("Far Roads", 0, "Last Round", 0), NashGrey = new("Far Roads", 1, "Last Round", 1), NashOld = new("Far Roads", 2, "Last Round", 2);

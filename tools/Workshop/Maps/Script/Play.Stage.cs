@@ -125,6 +125,11 @@ internal abstract partial class Play
 
     protected void Place(int who, int x, int y, Direction facing) => Now.Add(EventCode.SetEventLocation, who, 0, x, y, (int)facing + 1);
 
+    protected void Place(int who, Variable x, Variable y, Direction facing) => Now.Add(EventCode.SetEventLocation, who, 1, x.Id, y.Id, (int)facing + 1);
+
+    /// <summary>1 down, 2 left, 3 right, 4 up, 6 cancel. Without waiting it is whichever is held, or 0.</summary>
+    protected void ReadKey(Variable key, bool wait) => Now.Add(EventCode.KeyInputProcessing, key.Id, wait ? 1 : 0, 1, 0, 1);
+
     /// <summary>Where another one stands now.</summary>
     protected void PlaceAt(int who, int other, int rowsAbove = 0)
     {

@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Scenes that belong to no map: the light of the day, the striking clock, hints, defeats that are none.</summary>
 internal sealed partial class SharedScenes : SceneBook
 {
-    private const int NOTICES_A_LOAD = 1471, BOSS_YAWNS = 1472, THE_DEAD_SING = 1489, UP_YOU_GET = 1491;
+    private const int NOTICES_A_LOAD = 1471, BOSS_YAWNS = 1472, UP_YOU_GET = 1491;
 
     private static readonly (int Hour, int Red, int Green, int Blue, int Saturation)[] SKIES =
     [
@@ -57,11 +57,6 @@ internal sealed partial class SharedScenes : SceneBook
             // The boss is taken away when this ends, and fast animations would not leave it the time to fade.
             Wait(1);
             If(FIGHT_AT_THE_GATE, () => Do("/showbattlehud"));
-        });
-        Write(THE_DEAD_SING, "The dead take up the song", () =>
-        {
-            Text("Somewhere behind you, the dead of Ostrey\ntake up the song.", "うしろで、オストレイの死者たちが\n歌を引きついだ。");
-            Do("/heal");
         });
         Write(UP_YOU_GET, "Up you get", () =>
         {

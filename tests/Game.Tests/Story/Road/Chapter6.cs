@@ -1,0 +1,24 @@
+using static Quillmere.Tests.Story.Maps;
+
+namespace Quillmere.Tests.Story;
+
+/// <summary>Snow Before Dark.</summary>
+internal sealed class Chapter6() : Chapter(6, quest: 9)
+{
+    internal override void Play(Guide guide)
+    {
+        guide.Visit(SNOW_PASS).Ask("Foe 1781").Ask("Milestone").Ask("Foe 1780").Ask("Foe 1782");
+        guide.Visit(OSTREY).Hears("Now look where she ran.").Ask("Pillar").Visit(OSTREY_INDOORS).Ask("Ane").Ask("Ladder");
+        guide.Visit(UNDER_THE_SNOW).Ask("Foe 1821").Ask("Foe 1822").Ask("Foe 1820");
+        ToTheChurchyard(guide);
+    }
+
+    /// <summary>From the paper wall on there is only one order.</summary>
+    internal static void ToTheChurchyard(Guide guide)
+    {
+        guide.Visit(UNDER_THE_SNOW).Ask("RETURN TO SENDER.", "Tear it down.").Ask("Ladder").IsOn(OSTREY);
+        guide.Ask("Watchman", "\"Sign here.\"").IsOn(LETTER_6).Ask("Pole").Ask("Carrier").IsOn(OSTREY).Hears("Leave now.");
+        guide.Ask("Lantern tree").Visit(OSTREY_INDOORS).Ask("Ladder").IsOn(OSTREY).Hears("I kept the afternoon for you.");
+        guide.Visit(CHURCHYARD).GoTo(14, 13).Hears("He's missed one.");
+    }
+}

@@ -1,0 +1,49 @@
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.Faces;
+
+/// <summary>Ostrey, where nobody's breath shows.</summary>
+internal static class OstreyFaces
+{
+    private const int IN_A_ROW = 4;
+
+    private static readonly Tone _linen = "bone1 bone3 bone4 bone5 bone6 bone6", _red = "blood0 blood1 blood2 blood3 blood4 blood5";
+
+    /// <summary>Rings the bells, and keeps her ears warm for an answer.</summary>
+    public static Canvas Ane(Mood mood)
+    {
+        Tone hair = "bone1 bone2 bone3 bone4 bone5 bone6", blue = "water0 water1 water2 water3 water4 water5";
+        return Portrait.New()
+            .Part(hair, "8,16 15,6 30,5 38,12 40,24 37,33 29,35 12,33", "back", 1, -0.2f, bands: Form.Hair)
+            .Part(blue, "3,48! 6,43 15,40 32,39 42,43 45,48!", "dress")
+            .Part(_linen, "12,38 16,34 32,32 36,37 33,43 23,46 14,43", "scarf", 0.9f, folds: "14,39 24,42 34,37 2 -2")
+            .Part(Skins.Rosy, Heads.YOUNG, "face", 0.8f, 0.12f, bands: Form.Skin)
+            .Features(Skins.Rosy, "night0 water1 water2 water4 bone6 bone6", hair, mood)
+            .Detail("r=rose5", "rr", 12, 30, "face").Detail("r=rose5", "rrr", 27, 30, "face")
+            .Locks(hair, "37,26 41,36 38,48 3.6; 9,27 7,37 9,47 2.8; 24,7 10,8 10,20 3.8; 24,7 35,9 34,21 4.2")
+            .Detail("r=blood4 R=blood3", "rrrrr\n.RRR.", 37, 42).Detail("r=blood4 R=blood3", "rrrr\n.RR.", 6, 42)
+            .Locks(_red, "8,18 20,-6 38,18 1.4")
+            .Part(_red, "33,21 37,17 42,20 43,26 38,30 34,27", "muff", 1).Part(_red, "6,20 9,17 11,21 11,27 8,28 5,25", "far muff", 1, -0.2f)
+            .Finish();
+    }
+
+    /// <summary>He has a sheet to himself.</summary>
+    public static Func<Mood, Canvas> RowOfRenzo(int row) => mood => Renzo(Mood.All[row * IN_A_ROW + (int)mood.Face]);
+
+    /// <summary>Dressed for a wedding, but for the scarf. The snow in his hair doesn't melt.</summary>
+    private static Canvas Renzo(Mood mood)
+    {
+        Tone hair = "night0 night0 night1 night2 night3 night4", plum = "violet0 violet1 violet2 violet3 violet4 violet5";
+        return Portrait.New()
+            .Part(hair, "6,18 9,7 20,1 33,3 41,11 42,23 37,32 29,34 11,29", "back", 1, -0.2f, bands: Form.Hair)
+            .Part(_linen, "1,48! 4,43 15,39 32,38 43,42 47,48!", "shirt")
+            .Part(plum, "8,48! 10,41! 20,42 30,41 38,40! 40,48!", "waistcoat")
+            .Part(_red, "12,38 16,34 32,31 36,36 33,42 23,45 14,43", "scarf", 0.9f, folds: "14,39 24,42 34,36 2 -2")
+            .Part(_red, "28,41! 35,39! 37,48! 29,48!", "end", 0.7f).Detail("w=bone6", "wwwwwww", 29, 45, "end")
+            .Part(Skins.Tanned, Heads.LEAN, "face", 0.8f, 0.12f, bands: Form.Skin)
+            .Features(Skins.Tanned, "earth0 earth0 earth1 earth3 bone6 bone6", hair, mood)
+            .Locks(hair, "33,9 42,16 35,28 4; 24,5 7,5 8,20 4.2; 25,5 13,7 15,16 3.6; 26,5 20,10 24,16 3.4; 28,5 37,8 31,19 4; 24,5 27,0 33,1 2.2")
+            .Detail("w=bone6 s=sky5", "ww.......\n.s....w..\n.........\n........w", 14, 4).Detail("w=bone6 s=sky5", "ww\n.s", 35, 11)
+            .Finish();
+    }
+}

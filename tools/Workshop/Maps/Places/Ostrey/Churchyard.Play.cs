@@ -1,0 +1,114 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class Churchyard
+{
+    private const int NASH = 188, AISLE = 14;
+
+    protected override void Play()
+    {
+        Exit(0, 13, 2, Left, 79, 58, 17);
+        var broom = Add("Broom", AISLE + 1, 10).When(null).IsNotSeen().On(EventLayer.BelowCharacters)
+            .When(Own(1)).Shows("dropped broom").Gone(NASH_HAS_GONE);
+        var nash = Latecomer(Cast.NashGrey, AISLE + 1, 10, Right, CORIN_HAS_SUNG).Paces("face-right wait face-up wait");
+        nash.When(Own(0)).Moves(MoveType.Stationary).Gone(NASH_HAS_GONE);
+        Tripwire(3, 11, 1, 7, NASH_HAS_GONE, () => FiveMinutes(nash, broom), since: CORIN_HAS_SUNG);
+
+        Sign(8, 12, "LIV, 5. Stayed up.", "リヴ、五歳。夜ふかしをした。");
+        Sign(11, 12, "PEKKA, nearly 7.", "ペッカ、もうすぐ七歳。");
+        Sign(18, 12, "ANE, who rang the little bells.", "アーネ。小さい鐘を鳴らした。");
+        Sign(10, 16, "The ink fades from all gravestones, these days.\nThese have been gone over with a pen. Often.", "近ごろは、どこの墓石も字が消えていく。\nここの字は、ペンでなぞってある。何度も。");
+        Sign(19, 16, "THE WATCH. It was not his fault.\nThe second sentence is in a carrier's hand.", "夜回り。彼のせいではない。\n後半は、配達人の字だ。");
+        Sign(24, 6, "RENZO, found on the pass.\nHe had twenty stamps on him, and no gloves.", "レンゾ。峠にて。\n切手を二十枚持っていた。手袋はなかった。");
+        Sign(10, 6, "Brooms, worn down to the string.\nThere are more behind the chapel. Hundreds.", "根もとまですり減った、ほうき。\n礼拝堂の裏には、まだ何百本もある。");
+        Sign(AISLE, 6, "The chapel is locked. A slate by the door\nhas thirty-six thousand strokes on it.", "礼拝堂は閉まっている。戸口の石板に、\n三万六千の線が引いてある。");
+        Chest(25, 17, Own(2), DAY_STAMP);
+        Node(FROSTWORT, "4,19 24,9");
+    }
+
+    protected override void Enter()
+    {
+        FadeMusic(2);
+        base.Enter();
+    }
+
+    private void GreyNash(string english, string japanese, Face face = Calm) => Speak(Cast.NashGrey, english, japanese, face);
+
+    private void FiveMinutes(Someone nash, Someone broom)
+    {
+        Dark();
+        Place(PLAYER, AISLE, 14, Up);
+        Light();
+        Sweep(2);
+        Set(Own(0));
+        Walk(PLAYER, "up*2");
+        Walk(nash, "face-right");
+        GreyNash("Mind the edges. I've just done that row.", "端は踏まないでくれ。その列は、掃いたばかりだ。");
+        Duvo("It said urgent.", "「至急」って書いてあった。", Cross);
+        GreyNash("Yes.", "ああ。");
+        Duvo("It was underlined. He RAN, Nash. He put it in your hand.", "線も引いてあった。あの人、走ったんだよ。手渡したんだよ、ナッシュに。", Angry);
+        Sweep(1);
+        GreyNash("There was one for me under it. I thought, five minutes. I'll just sit down until I can face it.", "その下に、私あてのがあった。五分だけ、と思った。読む勇気が出るまで、少し座ろうと。");
+        GreyNash(@"I heard it from the shore.\| It wasn't loud. Like somebody closing a drawer.", @"岸辺で、聞こえた。\|大きな音じゃなかった。引き出しを閉めるような。");
+        Walk(nash, "face-down");
+        GreyNash("And the sun stayed where it was. And I thought: it says before dark. If it never gets dark, I'm not late yet.",
+            "そして、日が止まった。思ったんだ。手紙には「日暮れまでに」。日が暮れなければ、まだ遅れてはいない。");
+        Duvo(@"Pekka is six. He's been nearly seven for a hundred years.\| And you told me slow is fine!", @"ペッカは六つだよ。百年、もうすぐ七つのまま。\|なのに、遅いのはいいって、教えたよね！", Crying);
+        Sound("parcel lands");
+        Set(Own(1));
+        Walk(nash, "left face-down");
+        GreyNash("Yes. Be angry. Nobody ever has been. I've so wanted somebody to.", "そうだ。怒ってくれ。誰も怒ってくれなかった。ずっと、待っていた。", Cross);
+        Sound("darkness");
+        Tint(44, 34, 76, 70, 1.5, wait: false);
+        Shake(3, 1.5);
+        Mira("The ground's gone black under him. That's all he never said, and it's holding him up. Duvo, it feeds on this!",
+            "足もとが黒い。言わずにきた言葉が、彼を立たせている。デューヴォ、怒りはあれの餌だ！", Frightened);
+        Duvo("Let it.", "かまわない。", Angry);
+        BossFight(NASH, "Carrier Against Carrier", fallsAsleep: false);
+        Call(Shared.DAYLIGHT);
+        FadeMusic(0.5);
+        Afterwards(nash, broom);
+    }
+
+    private void Afterwards(Someone nash, Someone broom)
+    {
+        Wait(1.5);
+        Duvo(@"It didn't help.\| I thought it would help.", @"すっきりしない。\|すると思ったのに。", Tired);
+        GreyNash("No. The sweeping doesn't either.", "ああ。掃いても、同じだ。");
+        Walk(nash, "face-left");
+        Music("One Evening", 4000);
+        Wait(2);
+        GreyNash("Is that music? They've lit the lanterns.", "音楽か？ ……ちょうちんが、ついている。", Surprised);
+        Corin("They know, and they're dancing. You might go in. My husband would like to thank you for the stone.", "みんな知ってて、踊ってる。寄っていけば？ うちの夫が、お墓の礼を言いたいって。", Sad);
+        GreyNash("I couldn't. Not to be thanked.", "無理だ。礼だけは、耐えられない。");
+        Walk(nash, "face-down");
+        GreyNash("Two left. Take the child's one, Duvo; she's waited nicely. But I'll be at the last door before you. I'm sorry. I'm still afraid.",
+            "あと二通。あの子のは届けてやれ。いい子で待っていた。だが最後の戸口には、私が先に立つ。すまない。まだ、怖いんだ。");
+        Walk(nash, "ghost slower right down*4 faster left down*4 fade*2 down fade*2 down fade*3 down");
+        Dismiss(nash);
+        Walk(PLAYER, "up*2 face-right");
+        Dismiss(broom);
+        Duvo("He's missed one.", "ひとつ、掃き残してる。", Sad);
+        Walk(PLAYER, "right");
+        Sweep(3);
+        Wait(1);
+        Duvo("Right. Number seven, in crayon. \"To the Weather.\" Where does the weather live?", "よし。七通め、クレヨン書き。「おてんきさま」。天気って、どこに住んでるの？");
+        Mira("At my old office, in the Holy Land. North from Castle Ardel, over Umbrath. The pillar in town will take us to the castle.",
+            "私の元の職場だ。聖地にある。アーデル城から北へ、アンブラスを越える。城までは、町の柱で行ける。", Doubtful);
+        Set(NASH_HAS_GONE);
+        QuestDone(9, 3);
+        OpenChapter(7);
+    }
+
+    private void Sweep(int strokes)
+    {
+        for (var stroke = 0; stroke < strokes; stroke++)
+        {
+            Sound("broom", 70);
+            Wait(0.9);
+        }
+    }
+}

@@ -1,0 +1,78 @@
+using static Quillmere.Direction;
+
+namespace Quillmere.Workshop.Maps;
+
+// A town that doesn't know, and then does.
+internal sealed partial class Ostrey
+{
+    /// <summary>Somebody of the town, and where they stand when everybody is called to the tree.</summary>
+    private sealed record Neighbour(Someone Who, int X, int Y, Direction Facing);
+
+    /// <returns>Liv is the first.</returns>
+    private Neighbour[] Townspeople() =>
+    [
+        Lives(Cast.Liv, 10, 22, Right, (28, 20, Right),
+            ("I'm staying up for the lanterns. I'm not even tired. I haven't been tired for ages.", "ちょうちんまで起きてるの。ぜんぜん眠くないよ。もうずーっと、眠くないの。"),
+            ("I yawned! Did you see? It was enormous!", "あくび出た！ 見た？ すっごく大きいの！")),
+        Lives(Cast.Pekka, 30, 26, Left, (34, 20, Left),
+            ("I'm seven on Wednesday. It's taking a long time.", "水曜日で七つになるんだ。なかなか来ないね。"),
+            ("They say I can be seven tonight. Just in case. It feels about the same, but taller.", "今夜から七つでいいって。念のため。あんまり変わらないけど、背が高い気がする。"),
+            "left*2 up right*4 down left*2"),
+        Lives(Cast.Reeve, 33, 14, Down, (29, 18, Down),
+            ("First the post, then the bell, then the lanterns. I have a speech. It gets shorter every time I think it over.", "まず郵便、次に鐘、それから点灯。あいさつも用意してあるの。考え直すたびに短くなるけど。"),
+            ("I gave my speech. It was \"Thank you all for coming.\" A hundred years, and not a word too many.", "あいさつをしたわ。「みなさん、ようこそ」。百年かけて、むだがなくなった。")),
+        Lives(Cast.Fiddler, 35, 16, Down, (34, 17, Down),
+            ("Just tuning. The cold gets into the strings. It's funny, it doesn't get into me.", "調弦中。寒いと弦が狂ってね。妙だな、こっちはちっとも寒くない。"),
+            ("It was in tune the whole time. I was only afraid to begin.", "音は、ずっと合ってたんだ。始めるのが怖かっただけで。")),
+        Lives(Cast.SoupCook, 23, 20, Down, (26, 19, Right),
+            ("Nobody's hungry. Two hundred people, and nobody's hungry. Is it the leeks?", "誰もおなかがすかないの。二百人もいて。ねぎのせいかしら。"),
+            ("So it wasn't the leeks. Do you know, I'm relieved?", "ねぎのせいじゃなかったのね。なんだか、ほっとしたわ。")),
+        Lives(Guest(0), 20, 16, Right, (27, 18, Right),
+            ("There was a rumble, a while back. Then a draught. Then nothing. I put it down to my stomach.", "さっき、ごろごろいってな。すきま風が来て、それきりだ。腹の音だろう。"),
+            ("I think I knew. One doesn't like to be the first to say, at a party.", "気づいてはいたんだ。祭りの席で、言い出しにくくてな。")),
+        Lives(Guest(1), 40, 20, Down, (35, 18, Left),
+            ("We don't go up the east lane. No reason. It's just not a nice walk.", "東の道には行かないの。わけはないわ。気が進まないだけ。"),
+            ("I went and looked at mine. It's been kept beautifully. They've got my age wrong, bless them. Downwards.", "自分のを見てきたわ。きれいにしてあった。年がまちがってたけど。若いほうに。")),
+        Lives(Guest(2), 27, 19, Right, (27, 21, Right),
+            ("I'm going to ask her to dance. As soon as the lanterns are lit. It's good to have time to prepare.", "あの人を踊りに誘うんだ。ちょうちんがついたらね。準備の時間があって助かるよ。"),
+            ("I asked! She said she'd been about to give up. In another fifty years or so.", "誘えた！ そろそろあきらめる所だったって。あと五十年くらいで。"), dances: true),
+        Lives(Guest(3), 28, 19, Up, (35, 21, Left),
+            ("He's going to ask me to dance. I'm looking at this lantern so as not to rush him.", "あの人、わたしを誘う気なの。せかさないように、ちょうちんを見てるのよ。"),
+            ("He treads on my feet, and I can't feel a thing. It's ideal.", "足を踏まれても、ちっとも痛くないの。理想的だわ。"), dances: true),
+        Lives(Guest(4), 47, 18, Left, (36, 19, Left),
+            ("Hear that? Swish, swish, from up the lane. Every day. We think it's a bird.", "聞こえるか？ 道の先から、さっ、さっ、て。毎日だ。鳥だろうって話さ。"),
+            ("It wasn't a bird, was it.", "鳥じゃ、なかったんだな。")),
+        Lives(Guest(5), 9, 15, Down, (25, 20, Right),
+            ("The stores have beds, if you're the sort that sleeps. We seem to have gone off it.", "眠るたちなら、お店にベッドがあるわ。わたしたちは、なんだか飽きちゃって。"),
+            ("The night lasts until you've delivered the rest? Then walk, dear. Don't run.", "残りを配り終えるまで、夜なのね？ なら歩いてね。走らないで。")),
+        Lives(Guest(6), 36, 14, Right, (37, 20, Left),
+            ("Odd thing about our belfry. The stairs go down. I could have sworn they used to go up.", "うちの鐘楼、妙でな。階段が下りなんだ。前は上りだった気がするが。"),
+            ("I built half this town. Twice, it turns out. The second time I didn't even notice.", "町の半分は、おれが建てた。二度もな。二度めは、自分でも気づかなかったが。")),
+        Lives(Guest(7), 33, 26, Right, (33, 18, Down),
+            ("Your feet make holes! Does it hurt?", "歩くと穴があくんだね！ 痛くないの？"),
+            ("Walk in a star shape! Now a horse!", "お星さまの形に歩いて！ 次は、お馬！")),
+    ];
+
+    private Neighbour Lives(Figure who, int x, int y, Direction facing, (int X, int Y, Direction Facing) called,
+        (string English, string Japanese) before, (string English, string Japanese) after, string skates = "", bool dances = false)
+    {
+        var one = Person(who, x, y, facing, before.English, before.Japanese)
+            .When(TOWN_KNOWS, () => Say("Go on, carrier. The low lantern, on the tree. We'd like to see it.", "さあ、配達人さん。柱の、いちばん下のちょうちん。見てみたいんだ。"))
+            .When(LANTERNS_ARE_LIT, () => Say(after.English, after.Japanese));
+        if (dances || skates.Length > 0)
+            one.When(CORIN_HAS_SUNG, () => Say(after.English, after.Japanese)).Paces(dances ? "face-left face-up face-right face-down" : skates);
+        return new(one, called.X, called.Y, called.Facing);
+    }
+
+    private void Gather(Neighbour[] crowd)
+    {
+        foreach (var (who, x, y, facing) in crowd)
+            Place(who, x, y, facing);
+    }
+
+    private void AllOf(Neighbour[] crowd, string route)
+    {
+        foreach (var one in crowd)
+            Send(one.Who, route);
+    }
+}

@@ -1,0 +1,97 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+
+namespace Quillmere.Workshop.Maps;
+
+// The sixth letter is signed for, and read out.
+internal sealed partial class Ostrey
+{
+    private const int NIGHT_WATCHMAN = 331;
+
+    private void TheWatch(Neighbour[] crowd)
+    {
+        var (watchman, ane) = (Extra().Looks(Cast.Watchman, Down), Extra().Looks(Cast.Ane, Down));
+        Latecomer(Cast.Watchman, 39, 14, Down, WATCHMAN_FLED, () => BeforeTheTown(crowd, watchman, ane))
+            .Gone(WATCHMAN_SIGNED)
+            .Comes(LANTERNS_ARE_LIT, Cast.Watchman, Down, () => Watchman("Ten o'clock, and all's well. I've wanted to say that. It isn't, and it is.",
+                "十時、異状なし。言ってみたかった。異状はあるが、なしだ。", Glad));
+        Beckons(39, 14, WATCHMAN_FLED, WATCHMAN_SIGNED);
+        Scene(SIXTH_LETTER_READ, () => LeaveNow(crowd, watchman, ane)).Gone(TOWN_KNOWS);
+    }
+
+    private void BeforeTheTown(Neighbour[] crowd, Someone watchman, Someone ane)
+    {
+        Ask(Cast.Watchman, "Look at them. They're happy. Go home, carrier, or I'll have to stop you.", "見ろ。みんな幸せそうだ。帰れ、配達人。さもなくば、止めねばならん。",
+            ("\"Sign here.\"", "「ここにサインを」", null),
+            ("\"Not yet.\"", "「あとで来る」", Leave));
+        Dark();
+        Set(WATCHMAN_SIGNED);
+        Place(PLAYER, SQUARE_X, SQUARE_Y, Up);
+        Gather(crowd);
+        Place(watchman, TREE_X, TREE_Y + 1, Down);
+        Place(ane, 32, 18, Down);
+        Light();
+        Ane("Watchman! There you are. It's the post! We can begin!", "夜回りさん！ いたいた。郵便だよ！ 始められるよ！", Glad);
+        Walk(watchman, "face-right wait face-left wait face-down");
+        Watchman("There is no post. Go indoors, all of you. It's four o'clock, and all's well.", "郵便など来ていない。みんな、家に入れ。四時、異状なし。", Cross);
+        Duvo("It's nine. It's dark. Look up.", "九時だよ。もう暗い。空を見て。", Determined);
+        Sound("wail");
+        Tint(40, 48, 84, 50, 1, wait: false);
+        Shake(4, 1, wait: false);
+        AllOf(crowd, "fix away unfix");
+        Watchman("ALL'S WELL! ALL'S WELL! ALL'S WELL!", "異状なし！ 異状なし！ 異状なし！", Surprised);
+        Corin("I know that tune, old man. I've sung it for six years. Let me show you how it ends.", "その節なら知ってるよ。六年、歌ってきた。終わり方を教えてあげる。", Determined);
+        BossFight(NIGHT_WATCHMAN);
+        Call(Shared.DAYLIGHT);
+        FadeMusic(1);
+        Watchman("I saw it crack. I had the rope in my hand. I thought: if I'm wrong, I'll have spoiled the feast.", "ひびが見えた。綱は、この手にあった。だが、思ったのだ。見まちがいなら、祭りが台なしだと。");
+        Watchman(@"So I thought I'd wait for the surveyor's letter.\| Just to be sure.", @"だから、測量士の手紙を待つことにした。\|念のために。");
+        Walk(PLAYER, "up");
+        Duvo("It's here. I'm sorry it's late.", "届きました。遅くなって、ごめんなさい。", Sad);
+        Sound("pen writes");
+        Wait(1);
+        Watchman("Read it out. It was meant for everybody.", "読みあげてくれ。みんなに宛てたものだ。");
+        Call(Shared.INTO_A_LETTER);
+        Go(293, LetterSix.START_X, LetterSix.START_Y, Up);
+    }
+
+    private void LeaveNow(Neighbour[] crowd, Someone watchman, Someone ane)
+    {
+        Gather(crowd);
+        Place(watchman, TREE_X, TREE_Y + 1, Down);
+        Place(ane, 32, 18, Down);
+        Light();
+        Duvo(@"""The slope will come down before dark.\| Leave now.""", @"「日暮れまでに、斜面が崩れる。\|すぐ逃げろ」", Sad);
+        Wait(1);
+        AllOf(crowd, "face-up");
+        Walk(ane, "face-up");
+        Wait(2);
+        Say("But it's after dark.", "でも、もう暗いよ。");
+        Wait(1);
+        Walk(ane, "ghost down*2 wait*2 face-up wait*4");
+        Ane(@"No holes.\| I did wonder.", @"足あと、ないね。\|……変だとは、思ってた。");
+        AllOf(crowd, "face-player");
+        Walk(ane, "face-left");
+        Ane("Was it long ago?", "ずいぶん、前？");
+        Duvo("A hundred years.", "百年。", Sad);
+        Ane("And somebody ran all that way to tell us. That was kind.", "それを知らせに、走ってくれた人がいたんだ。親切だね。");
+        Watchman("I didn't ring.", "わしは、鳴らさなかった。");
+        Walk(ane, "face-up");
+        Ane("No. Well, the post's been. What comes after the post?", "うん。でも、郵便は来たよ。郵便の次は、なんだっけ？");
+        Emote(watchman, Mark.Silence, 1.4);
+        Watchman("…The bell.", "……鐘だ。", Surprised);
+        Walk(watchman, "ghost faster up*3 right*7 up*2 fade*7");
+        Call(Shared.CLOCK_STRIKES);
+        FadeMusic(0.1);
+        Dismiss(watchman);
+        Walk(ane, "face-left");
+        Ane("Ten! Then it's evening. We were promised one, and I don't see that this changes anything.", "十時！ じゃあ、夜だ。夜になったら祭りって約束だもの。それは変わらないでしょ。", Glad);
+        Ane("Only our matches won't strike. Would you? The low one, on the tree. The rest will catch.", "ただ、わたしたちのマッチ、つかないの。お願いできる？ 柱の、いちばん下の。あとは勝手に移るから。");
+        Walk(ane, "faster up*5 left*9 up*2");
+        Dismiss(ane);
+        Set(TOWN_KNOWS);
+        IsFollowedBy(SIXTH_LETTER, SEVENTH_LETTER);
+        QuestDone(9, 2);
+    }
+}

@@ -1,0 +1,97 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class OstreyIndoors
+{
+    private const int PAINTING = 25, LADDER_X = 13;
+
+    protected override void Play()
+    {
+        for (var lane = 0; lane < 3; lane++)
+        {
+            Step(12 + lane, 13, () => Go(79, 23, 13, Down));
+            Step(39 + lane, 11, () => Go(79, 13, 13, Down));
+            Step(25 + lane, 29, () => Go(80, 39, 5, Down));
+        }
+        Door(39, 4, 80, 26, 28);
+        TheBells();
+        OnTheLadder();
+        TheStores();
+
+        Sign(7, 4, "The fire is laid, and has been for some time.\nEveryone stands with their back to it anyway.", "薪は、ずいぶん前から組んである。\nそれでもみんな、背中をあぶりに来る。");
+        Sign(17, 11, "Two place cards, in newer ink than the rest:\n\"Renzo\" and \"Renzo's (late)\".", "席札が二枚。ほかよりインクが新しい。\n「レンゾ」「レンゾの（遅刻）」");
+        Cache(11, 4, Own(0), POSTCARD,
+            () => Text("Spare wicks, spare string, and a postcard\nthat has been written and not sent.", "予備の芯、予備のひも。それに、\n書いたまま出していない絵はがき。"),
+            () => Text("Spare wicks, spare string.", "予備の芯と、予備のひも。"));
+
+        // The lumber room
+        Prop("painting 25", 28, 22, () =>
+        {
+            Text("A small figure with a big bag, in the snow.\nOn the back: \"Lent by House Hallow. Until Wednesday.\"", "雪の中、大きなかばんの小さな人影。\n裏に「ハロウ家より拝借。水曜日まで」");
+            Set(Own(1));
+            Give(PAINTING);
+        }).Gone(Own(1)).Called("Painting");
+        Sign(32, 26, "A harp. It plays by itself, but only scales.", "ハープ。ひとりでに鳴るが、音階の練習ばかりだ。");
+        Chest(20, 24, Own(2), DAY_STAMP);
+        Foe(Cast.Creature("Ostrey Choir"), 30, 24, 1801);
+        Foe(Cast.Creature("Ostrey Ghost"), 23, 24, 1800);
+    }
+
+    private void TheStores() => Keeper(Cast.Storekeeper, 36, 6, () =>
+    {
+        If(TOWN_KNOWS, () => Say("Closing-down sale. I've always wanted a reason.", "店じまいの大売り出しだ。一度やってみたかった。"),
+            () => Say("Everything keeps wonderfully here. Mind the back room: some of the choir have got lost in it.", "ここは何でも長もちするよ。奥の物置には気をつけて。聖歌隊が何人か、迷いこんでる。"));
+        Trade(10);
+    });
+
+    private void OnTheLadder()
+    {
+        var renzo = Person(Cast.Renzo, LADDER_X, 3, Up).Sits().Gone(RENZO_CAME_DOWN);
+        Spot(LADDER_X, 4, () =>
+        {
+            Walk(renzo, "face-down");
+            Once(Own(3), () =>
+            {
+                Renzo("Mind the ladder! I'm not from here either. I came on ahead, to see about a wedding.", "はしごに気をつけて！ ぼくも、よそ者なんだ。婚礼の支度に、ひと足先に来てね。", Glad);
+                Renzo("You didn't pass a man on the road? Beautiful, complaining?", "途中で、男を見なかった？ 美人で、文句が多い。");
+                Walk(PLAYER, "face-down wait*3 face-up");
+                Duvo("He's… just outside. He's doing his hair.", "ええと……すぐ外に。髪を直してる。", Sad);
+            });
+            Renzo("No hurry. I want to get this last one straight before he sees it.", "急がなくていいよ。見られる前に、この最後のひとつをまっすぐにしたいんだ。", Dreaming);
+            Walk(renzo, "face-up");
+        }).When(LANTERNS_ARE_LIT, () => YoureLate(renzo))
+            .When(RENZO_CAME_DOWN, () => Text("The last lantern hangs a little crooked.", "最後のちょうちんは、少しかたむいている。")).Called("Ladder");
+    }
+
+    private void YoureLate(Someone renzo)
+    {
+        FadeMusic(2);
+        Dark();
+        Place(PLAYER, LADDER_X - 1, 6, Right);
+        var corin = Out(Cast.Corin, LADDER_X, 12, Up);
+        Light();
+        Renzo("Is it straight? I can't tell from up here.", "まっすぐかな？ ここからだと、わからなくて。", Calm);
+        Walk(corin, "ghost slower slower up*6 faster faster");
+        Corin("A little to the left.", "もう少し、左。", Sad);
+        Emote(renzo, Mark.Surprise, 1.2);
+        Walk(renzo, "wait*3 face-down");
+        Renzo("You're late.", "遅いよ。", Surprised);
+        Corin("I'M late? I have been telling everybody for six years that YOU…", "ぼくが？ この六年、みんなに言ってきたんだぞ、遅れてるのは、きみの……", Angry);
+        Walk(renzo, "ghost face-up fix down*2 unfix face-down");
+        Wait(1);
+        Corin(@"…There's snow in your hair.\| It isn't melting.", @"……髪に、雪がついてる。\|解けないね。", Crying);
+        Renzo("No. I've known since I got here. But they were all so looking forward to it, and they needed somebody tall.",
+            "うん。着いたときから、わかってた。でも、みんな楽しみにしてたし、背の高いのが要るっていうから。", Sad);
+        Corin("I said \"Go on, then.\"", "ぼくは「じゃあ、行けば」って。", Crying);
+        Renzo("You said it beautifully. Did you get the stone out?", "いい声だったよ。石は、取れた？");
+        Wait(1);
+        Corin(@"I kept it.\| I had it set.", @"とってある。\|指輪にした。", EyesShut);
+        Renzo("Oh, you idiot. Come outside. It's evening, and there's cake, and I'm free.", "ばかだなあ。外へ行こう。夜だし、ケーキもあるし、ぼくは予定がない。", Crying);
+        Dark();
+        Set(RENZO_CAME_DOWN);
+        Go(79, Ostrey.SQUARE_X, Ostrey.SQUARE_Y, Up);
+    }
+}

@@ -1,0 +1,70 @@
+using Quillmere.Workshop.Kit;
+
+namespace Quillmere.Workshop.Maps;
+
+/// <summary>The feast hall, the stores, and the lumber room behind them. Everything looks warm, and no stove is lit.</summary>
+internal sealed partial class OstreyIndoors() : OstreyPage(80, 52, 32)
+{
+    private const int HIGH = 46;
+
+    private static readonly Region
+        HALL = Region.Box(4, 4, 19, 7) | Region.Box(7, 10, 13, 3),
+        STORES = Region.Box(34, 5, 12, 6),
+        LUMBER = Region.Box(19, 22, 14, 6) | Region.Box(22, 27, 8, 2);
+
+    protected override void Paint(Landscape land)
+    {
+        land.Lay(new Nothing(), Region.Everywhere)
+            .Lay(new Room { Floor = Floors.Boards(Material.Leather), Wall = WallPapers.Logs(), High = HIGH }, HALL)
+            .Lay(new Room { Floor = Floors.Boards(), Wall = WallPapers.Sprigs("sky5", "blood3"), High = HIGH }, STORES)
+            .Lay(new Room { Floor = Floors.Strewn(Floors.Boards(Material.Stone), "stone6", 0.3), Wall = WallPapers.Planks(), High = HIGH }, LUMBER)
+            .Lay(new Rug { Wool = Material.Blood, Trim = Material.Bone, Weave = Weave.Zigzag }, Region.Box(12.2f, 5.4f, 2.6f, 7.4f))
+            .Lay(new Rug { Wool = Material.Water, Trim = Material.Night, Weave = Weave.Braided }, Region.Oval(19.5f, 6.7f, 2.2f, 1.5f))
+            .Lay(new Rug { Wool = Material.Teal, Weave = Weave.Stripes }, Region.Box(37.6f, 8.2f, 4.8f, 2.2f))
+            .Put(Doors.WayOut(3, light: Material.Sky), "12,13 39,11")
+            .Put("way out", "25,29");
+
+        // The hall
+        land.Put(Hearths.Fireplace(3, "plates vase jug", isLit: false), "6,4")
+            .Put(Hangings.Window(isNight: true, curtains: Material.Blood), "10,3 16,3 21,3")
+            .Put(PaperLanterns.Garland(4), "4,3 8,3 15,3 19,3")
+            .Put(Hangings.Tapestry(1, Material.Water, "pendant"), "18.5,3")
+            .Put(Steps.Ladder(40) with { Plan = ["#"], Foot = (0, 48) }, "13,4")
+            .Put(new Table(5, "roast tureen loaf gateau") { Cloth = Material.Bone, Laid = "plate", Seats = Sides.Long, Cushions = Material.Water }, "6,8")
+            .Put(new Table(3, "jug tart mug") { Cloth = Material.Bone }, "16,11")
+            .Put(Cabinets.Dresser(2, "plates|jug mug"), "4,4")
+            .Put("boxes", "11,4")
+            .Put("casks", "7,12")
+            .Put("young fir", "22,4 22,10 4,10");
+
+        // The stores
+        land.Put(Cabinets.Shelf(3, "jar pickles honeypot|linen spools|bottle phial"), "34,5")
+            .Put(Cabinets.Counter(4, "abacus - - wedge"), "34,7")
+            .Put(Doors.Shut(), "39,4")
+            .Put(Hearths.Fireplace(2, "teapot", isLit: false), "41,5")
+            .Put(Seating.Bed(Material.Water), "44,6")
+            .Put(Hangings.Hooks(1, "ham"), "37.4,3.7")
+            .Put("sack", "34,10 35,10")
+            .Put("cask", "36,10 45,8")
+            .Put(Seating.Chair(Direction.Up), "42,7")
+            .Put("sledge", "44,10");
+
+        // The lumber room
+        land.Put("stores", "19,22")
+            .Put("wardrobe", "23,22")
+            .Put(Hangings.Window(isNight: true), "26,21")
+            .Put(PaperLanterns.Garland(5), "27,21")
+            .Put("heap of sacks", "30,22")
+            .Put("stool pile", "19,25")
+            .Put("easel", "28,22")
+            .Put(Seating.Pew(3), "21,25 28,25")
+            .Put(Cabinets.Trunk(2), "19,27")
+            .Put("dress dummy", "22,22")
+            .Put("cobweb", "19,20")
+            .Put("harp", "32,26")
+            .Put("boxes", "22,28")
+            .Put("snow pole", "25,22 29,28");
+        land.ShutHidingPlaces();
+        land.Lamps = new() { Gloom = Gloom.Day };
+    }
+}
