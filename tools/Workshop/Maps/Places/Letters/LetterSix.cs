@@ -27,7 +27,8 @@ internal sealed class LetterSix() : LetterPage(293, 6, "bone6")
 
     protected override void Play()
     {
-        Begins(Own(0), () => Text("You measure slopes. Nothing ever happens.\nOne more pole to read, and then tea.", "あなたは斜面を測る係。何も起きたためしがない。\nあと一本、目盛りを読んだらお茶だ。"));
+        Begins(Own(0), () =>
+            Text("You measure slopes. Nothing ever happens.\nOne more pole to read, and then tea.", "あなたは斜面を測る係。何も起きたためしがない。\nあと一本、目盛りを読んだらお茶だ。"));
         var nash = Person(Cast.Nash, 8, 13, Right, InHisHand).Called("Carrier");
         Spot(5, 2, () => TheCrack(nash)).When(Own(1), () => Text("Five hands. RUN.", "手のひら五つぶん。走れ。")).Called("Pole");
         Beckons(5, 2, Own(0), Own(1));

@@ -15,12 +15,13 @@ internal sealed partial class Churchyard
             .When(Own(1)).Shows("dropped broom").Gone(NASH_HAS_GONE);
         var nash = Latecomer(Cast.NashGrey, AISLE + 1, 10, Right, CORIN_HAS_SUNG).Paces("face-right wait face-up wait");
         nash.When(Own(0)).Moves(MoveType.Stationary).Gone(NASH_HAS_GONE);
-        Tripwire(3, 11, 1, 7, NASH_HAS_GONE, () => FiveMinutes(nash, broom), since: CORIN_HAS_SUNG);
+        Tripwire(2, 11, 1, 6, NASH_HAS_GONE, () => FiveMinutes(nash, broom), since: CORIN_HAS_SUNG);
 
         Sign(8, 12, "LIV, 5. Stayed up.", "リヴ、五歳。夜ふかしをした。");
         Sign(11, 12, "PEKKA, nearly 7.", "ペッカ、もうすぐ七歳。");
         Sign(18, 12, "ANE, who rang the little bells.", "アーネ。小さい鐘を鳴らした。");
-        Sign(10, 16, "The ink fades from all gravestones, these days.\nThese have been gone over with a pen. Often.", "近ごろは、どこの墓石も字が消えていく。\nここの字は、ペンでなぞってある。何度も。");
+        Sign(10, 16, "The ink fades from all gravestones, these days.\nThese have been gone over with a pen. Often.",
+            "近ごろは、どこの墓石も字が消えていく。\nここの字は、ペンでなぞってある。何度も。");
         Sign(19, 16, "THE WATCH. It was not his fault.\nThe second sentence is in a carrier's hand.", "夜回り。彼のせいではない。\n後半は、配達人の字だ。");
         Sign(24, 6, "RENZO, found on the pass.\nHe had twenty stamps on him, and no gloves.", "レンゾ。峠にて。\n切手を二十枚持っていた。手袋はなかった。");
         Sign(10, 6, "Brooms, worn down to the string.\nThere are more behind the chapel. Hundreds.", "根もとまですり減った、ほうき。\n礼拝堂の裏には、まだ何百本もある。");
@@ -51,12 +52,14 @@ internal sealed partial class Churchyard
         GreyNash("Yes.", "ああ。");
         Duvo("It was underlined. He RAN, Nash. He put it in your hand.", "線も引いてあった。あの人、走ったんだよ。手渡したんだよ、ナッシュに。", Angry);
         Sweep(1);
-        GreyNash("There was one for me under it. I thought, five minutes. I'll just sit down until I can face it.", "その下に、私あてのがあった。五分だけ、と思った。読む勇気が出るまで、少し座ろうと。");
+        GreyNash("There was one for me under it. I thought, five minutes. I'll just sit down until I can face it.",
+            "その下に、私あてのがあった。五分だけ、と思った。読む勇気が出るまで、少し座ろうと。");
         GreyNash(@"I heard it from the shore.\| It wasn't loud. Like somebody closing a drawer.", @"岸辺で、聞こえた。\|大きな音じゃなかった。引き出しを閉めるような。");
         Walk(nash, "face-down");
         GreyNash("And the sun stayed where it was. And I thought: it says before dark. If it never gets dark, I'm not late yet.",
             "そして、日が止まった。思ったんだ。手紙には「日暮れまでに」。日が暮れなければ、まだ遅れてはいない。");
-        Duvo(@"Pekka is six. He's been nearly seven for a hundred years.\| And you told me slow is fine!", @"ペッカは六つだよ。百年、もうすぐ七つのまま。\|なのに、遅いのはいいって、教えたよね！", Crying);
+        Duvo(@"Pekka is six. He's been nearly seven for a hundred years.\| And you told me slow is fine!",
+            @"ペッカは六つだよ。百年、もうすぐ七つのまま。\|なのに、遅いのはいいって、教えたよね！", Crying);
         Sound("parcel lands");
         Set(Own(1));
         Walk(nash, "left face-down");
@@ -82,7 +85,8 @@ internal sealed partial class Churchyard
         Music("One Evening", 4000);
         Wait(2);
         GreyNash("Is that music? They've lit the lanterns.", "音楽か？ ……ちょうちんが、ついている。", Surprised);
-        Corin("They know, and they're dancing. You might go in. My husband would like to thank you for the stone.", "みんな知ってて、踊ってる。寄っていけば？ うちの夫が、お墓の礼を言いたいって。", Sad);
+        Corin("They know, and they're dancing. You might go in. My husband would like to thank you for the stone.",
+            "みんな知ってて、踊ってる。寄っていけば？ うちの夫が、お墓の礼を言いたいって。", Sad);
         GreyNash("I couldn't. Not to be thanked.", "無理だ。礼だけは、耐えられない。");
         Walk(nash, "face-down");
         GreyNash("Two left. Take the child's one, Duvo; she's waited nicely. But I'll be at the last door before you. I'm sorry. I'm still afraid.",

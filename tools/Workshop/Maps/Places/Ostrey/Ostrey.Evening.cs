@@ -172,7 +172,8 @@ internal sealed partial class Ostrey
     {
         Renzo("You stopped a verse early, you know.", "ところで、一節たりなかったよ。");
         Corin("I've forgotten it. It was yours, the last one, and I've forgotten it. Don't look at me.", "忘れたんだ。最後の節は、きみの担当だったのに。忘れた。こっちを見ないで。", Sad);
-        Renzo("Have you, now? Go up to the cairn with my scarf, at the top of the pass. Stand where I stood.", "へえ、忘れたの？ 峠のてっぺんに、マフラーの石積みがある。ぼくのいた所に、立ってみて。", Glad);
+        Renzo("Have you, now? Go up to the cairn with my scarf, at the top of the pass. Stand where I stood.",
+            "へえ、忘れたの？ 峠のてっぺんに、マフラーの石積みがある。ぼくのいた所に、立ってみて。", Glad);
         Set(VERSE_IS_MISSED);
         Quest(LAST_VERSE);
     }
@@ -186,7 +187,8 @@ internal sealed partial class Ostrey
         Sound("lute chord");
         Wait(1.5);
         Music("He Is Late", 1000);
-        Sing(Out(Cast.Corin), $"{SixYearsAgo.VERSE[0].English}\n{SixYearsAgo.VERSE[1].English}", $"{SixYearsAgo.VERSE[0].Japanese}\n{SixYearsAgo.VERSE[1].Japanese}");
+        Sing(Out(Cast.Corin), $"{SixYearsAgo.VERSE[0].English}\n{SixYearsAgo.VERSE[1].English}",
+            $"{SixYearsAgo.VERSE[0].Japanese}\n{SixYearsAgo.VERSE[1].Japanese}");
         Sing(renzo, $"{SixYearsAgo.VERSE[2].English}\n{SixYearsAgo.VERSE[3].English}", $"{SixYearsAgo.VERSE[2].Japanese}\n{SixYearsAgo.VERSE[3].Japanese}");
         Wait(1.5);
         Corin("How late?", "どのくらい、遅れていい？", Crying);

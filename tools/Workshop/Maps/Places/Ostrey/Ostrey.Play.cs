@@ -77,7 +77,8 @@ internal sealed partial class Ostrey
         ])
             Sign(x, y, english, japanese);
         Cache(26, 25, Own(0), GOLDEN_PIP,
-            () => Text("This snowman's nose is very small, and golden.\nPekka says you can have it. He's got a carrot coming.", "この雪だるまの鼻は、とても小さくて金色だ。\nあげる、とペッカ。にんじんの当てがあるそうだ。"),
+            () => Text("This snowman's nose is very small, and golden.\nPekka says you can have it. He's got a carrot coming.",
+                "この雪だるまの鼻は、とても小さくて金色だ。\nあげる、とペッカ。にんじんの当てがあるそうだ。"),
             () => Text("He looks better with the carrot.", "にんじんのほうが、似合っている。"));
         Chest(56, 22, Own(1), DAY_STAMP);
         Node(FROSTWORT, "5,16 48,14 54,23");

@@ -45,7 +45,8 @@ internal sealed partial class Ostrey
         BossFight(NIGHT_WATCHMAN);
         Call(Shared.DAYLIGHT);
         FadeMusic(1);
-        Watchman("I saw it crack. I had the rope in my hand. I thought: if I'm wrong, I'll have spoiled the feast.", "ひびが見えた。綱は、この手にあった。だが、思ったのだ。見まちがいなら、祭りが台なしだと。");
+        Watchman("I saw it crack. I had the rope in my hand. I thought: if I'm wrong, I'll have spoiled the feast.",
+            "ひびが見えた。綱は、この手にあった。だが、思ったのだ。見まちがいなら、祭りが台なしだと。");
         Watchman(@"So I thought I'd wait for the surveyor's letter.\| Just to be sure.", @"だから、測量士の手紙を待つことにした。\|念のために。");
         Walk(PLAYER, "up");
         Duvo("It's here. I'm sorry it's late.", "届きました。遅くなって、ごめんなさい。", Sad);

@@ -27,7 +27,8 @@ internal sealed partial class OstreyIndoors
                 If(!WATCHMAN_FLED, () => Ane("The belfry, next door, and down the stairs. Tell him we're all waiting.", "となりの鐘楼の、階段の下。みんな待ってるって伝えて。"));
                 If(WAS_ASKED_TO_RING, HowToRing, AsksForAnAnswer);
             })
-            .When(WAS_ANSWERED, () => Ane("I keep hearing it. Your half, I mean. It's nice to have something stuck in one's head.", "まだ聞こえるの。あなたのほうの節がね。耳に残るって、いいものだね。", Glad));
+            .When(WAS_ANSWERED, () =>
+                Ane("I keep hearing it. Your half, I mean. It's nice to have something stuck in one's head.", "まだ聞こえるの。あなたのほうの節がね。耳に残るって、いいものだね。", Glad));
         Beckons(MAT_X + 2, MAT_Y + 1, CAME_TO_TOWN, ANE_HAS_TOLD);
         Add("Mat", MAT_X, MAT_Y).When(WAS_ASKED_TO_RING, () => Duet(bells, ane)).Shows("glint").LiesInTheWay().Gone(WAS_ANSWERED);
     }
@@ -135,7 +136,8 @@ internal sealed partial class OstreyIndoors
     {
         Ane("You did the rest. Everybody wants to fill it.", "休符、できたね。みんな、うめたくなるのに。", Surprised);
         Ane(@"She won't be back with the ribbon, will she.\| Good. That means she missed it.", @"あの子、リボンを持って帰ってはこないんだね。\|よかった。まきこまれなかったんだ。");
-        Corin("They hum it in Pelluna, my dear. Only the second half. I always wondered what it was answering.", "ペルーナで、みんな口ずさんでるよ。後ろ半分だけ。何への返事だろうと思ってた。", Smiling);
+        Corin("They hum it in Pelluna, my dear. Only the second half. I always wondered what it was answering.",
+            "ペルーナで、みんな口ずさんでるよ。後ろ半分だけ。何への返事だろうと思ってた。", Smiling);
         Ane("She kept it up! Tell them… tell them I still hum it, too. Here. It's the bell for the last note.",
             "続けてたんだ！ 伝えて。わたしも、まだ口ずさんでるって。これ、あげる。最後の音の鐘。", Glad);
         MusicAgain();

@@ -30,7 +30,8 @@ internal sealed partial class OstreyIndoors
         // The lumber room
         Prop("painting 25", 28, 22, () =>
         {
-            Text("A small figure with a big bag, in the snow.\nOn the back: \"Lent by House Hallow. Until Wednesday.\"", "雪の中、大きなかばんの小さな人影。\n裏に「ハロウ家より拝借。水曜日まで」");
+            Text("A small figure with a big bag, in the snow.\nOn the back: \"Lent by House Hallow. Until Wednesday.\"",
+                "雪の中、大きなかばんの小さな人影。\n裏に「ハロウ家より拝借。水曜日まで」");
             Set(Own(1));
             Give(PAINTING);
         }).Gone(Own(1)).Called("Painting");
@@ -43,7 +44,8 @@ internal sealed partial class OstreyIndoors
     private void TheStores() => Keeper(Cast.Storekeeper, 36, 6, () =>
     {
         If(TOWN_KNOWS, () => Say("Closing-down sale. I've always wanted a reason.", "店じまいの大売り出しだ。一度やってみたかった。"),
-            () => Say("Everything keeps wonderfully here. Mind the back room: some of the choir have got lost in it.", "ここは何でも長もちするよ。奥の物置には気をつけて。聖歌隊が何人か、迷いこんでる。"));
+            () => Say("Everything keeps wonderfully here. Mind the back room: some of the choir have got lost in it.",
+                "ここは何でも長もちするよ。奥の物置には気をつけて。聖歌隊が何人か、迷いこんでる。"));
         Trade(10);
     });
 

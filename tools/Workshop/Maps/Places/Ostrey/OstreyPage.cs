@@ -11,7 +11,10 @@ internal abstract class OstreyPage(int id, int columns, int rows) : MapPage(id, 
     public static readonly Switch
         CAME_TO_TOWN = Story.Chapter(6, 0), ANE_HAS_TOLD = Story.Chapter(6, 1), NOTES_ARE_DOWN = Story.Chapter(6, 2), WATCHMAN_FLED = Story.Chapter(6, 3),
         WATCHMAN_SIGNED = Story.Chapter(6, 4), SIXTH_LETTER_READ = Story.Chapter(6, 5), TOWN_KNOWS = Story.Chapter(6, 6),
-        LANTERNS_ARE_LIT = Story.Chapter(6, 7), RENZO_CAME_DOWN = Story.Chapter(6, 8), CORIN_HAS_SUNG = Story.Chapter(6, 9), NASH_HAS_GONE = Story.Chapter(6, 10);
+        LANTERNS_ARE_LIT = Story.Chapter(6, 7),
+        RENZO_CAME_DOWN = Story.Chapter(6, 8),
+        CORIN_HAS_SUNG = Story.Chapter(6, 9),
+        NASH_HAS_GONE = Story.Chapter(6, 10);
 
     /// <summary>Last Verse.</summary>
     public static readonly Switch

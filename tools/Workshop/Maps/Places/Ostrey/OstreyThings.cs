@@ -58,7 +58,10 @@ internal static class OstreyThings
     private static Thing Drift(int seed)
     {
         var (wide, high) = (11 + seed % 3 * 2, 7 + seed % 2 * 3);
-        var heap = new Canvas(34, 18).Oval(17, 15, wide, high, "water5").Oval(16, 13.5, wide - 1, high - 1, "stone5").Oval(14.5, 12, wide - 3, high - 2.5, "stone6");
+        var heap = new Canvas(34, 18)
+            .Oval(17, 15, wide, high, "water5")
+            .Oval(16, 13.5, wide - 1, high - 1, "stone5")
+            .Oval(14.5, 12, wide - 3, high - 2.5, "stone6");
         return Thing.Standing(heap.Rect(0, 17, 34, 1, Ink.None).Outline("stone4"));
     }
 
@@ -81,7 +84,9 @@ internal static class OstreyThings
         {
             double half = 2.5 + (courses - course) * 1.2, x = 20 + dice.Between(-1.5, 1.5), y = cairn.Height - 7 - course * 5;
             var stone = dice.Chance(0.3) ? Material.Bone : Material.Stone;
-            cairn.Oval(x, y, half, 3.4, new(stone, 2)).Oval(x - 0.6, y - 0.8, half - 0.8, 2.4, new(stone, 3)).Oval(x - 1.6, y - 1.4, half - 2.4, 1.4, new(stone, 4));
+            cairn.Oval(x, y, half, 3.4, new(stone, 2))
+                .Oval(x - 0.6, y - 0.8, half - 0.8, 2.4, new(stone, 3))
+                .Oval(x - 1.6, y - 1.4, half - 2.4, 1.4, new(stone, 4));
         }
         return Snow.On(cairn.Outline(), 2).ShadeOval(24, cairn.Height - 4, courses * 1.2 + 5, 2.5);
     }

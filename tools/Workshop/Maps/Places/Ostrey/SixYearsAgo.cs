@@ -71,7 +71,8 @@ internal sealed class SixYearsAgo() : LetterPage(297, 6, "bone6")
         Sound("gust");
         Renzo("It wants to end on something he can actually do.", "しめくくりは、あの人にできることがいいな。", Doubtful);
         WritesDown(VERSE.Length - 1);
-        Renzo("Third stone from the top, and my scarf round it. He can't miss that. He never misses anything red.", "上から三つめの石に。目印はマフラー。見落とすもんか。赤には目がないんだから。", Glad);
+        Renzo("Third stone from the top, and my scarf round it. He can't miss that. He never misses anything red.",
+            "上から三つめの石に。目印はマフラー。見落とすもんか。赤には目がないんだから。", Glad);
         Walk(PLAYER, "face-down jump land wait jump land");
         Walk(corin, "face-up");
         Emote(corin, Mark.Heart, 1.4);
