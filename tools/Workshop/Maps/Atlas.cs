@@ -96,7 +96,7 @@ internal static class Atlas
         new(81, "Churchyard", Town, 10, "", 169, 670, 730) { IsOutside = true, HasSnow = true, Weather = "Snow", PixelsATile = 2 },
         new(82, "Under the Snow", Dungeon, 10, "Snow Before Dark", 170, 494, 778) { HasSnow = true },
         new(293, "The Sixth Letter", None, 14, "Inside A Letter", 167, 484, 790) { HasSnow = true },
-        new(297, "Six Years Ago", None, 14, "Inside A Letter", 167, 450, 872) { HasSnow = true },
+        new(297, "The Pass, Six Years Ago", None, 14, "Inside A Letter", 167, 450, 872) { HasSnow = true },
 
         new(51, "Brenna's Shop", Town, 1, "Brenna's Hammer", 162, 216, 413) { IsOutside = true },
         new(52, "Workshop", Town, 2, "Brenna's Hammer", 162, 240, 420),

@@ -36,7 +36,7 @@ internal abstract partial class MapPage
     protected virtual void Enter()
     {
         if (Area.IsOutside)
-            Call(Shared.DAYLIGHT);
+            LightTheSky();
         else
         {
             Tint(100, 100, 100, 100, 0, wait: false);
@@ -49,6 +49,8 @@ internal abstract partial class MapPage
         LightTheLamps();
         Vanish();
     }
+
+    protected virtual void LightTheSky() => Call(Shared.DAYLIGHT);
 
     private void FillTheWings()
     {

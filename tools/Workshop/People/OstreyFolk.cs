@@ -12,8 +12,8 @@ internal static class OstreyFolk
             // Ane, Renzo, the storekeeper, the reeve
             new() { Eye = "water", Wears = [_boots, (Clothes.Dress, "water", "bone+1"), (Bodies.Arms, "water"), (Gear.Scarf, "bone+1"),
                 _head, (Hair.Plaits, "bone+1", "blood"), (Builds.Earmuffs, "blood")] },
-            new() { Skin = "skin-1", Wears = [_boots, (Clothes.Waistcoat, "violet", "bone+1"), (Bodies.Arms, "bone+1"), (Gear.Scarf, "blood"),
-                _head, (Hair.Mop, "night-2")] },
+            new() { Skin = "skin-1", Wears = [_boots, (Gear.Coat, "bone+1", "blood"), (Bodies.Arms, "bone+1"),
+                _head, (Hair.Mop, "night-2"), (Hair.Moustache, "night-2")] },
             Wrapped("moss", "gold", (Hats.Beard, "rust"), (Hair.SoftCap, "leather", "rust")),
             Skirted("violet", "gold", (Hair.Bun, "stone+1"), (Clothes.Stick, "earth")),
             // Liv, Pekka, the fiddler, the cook

@@ -5,7 +5,7 @@ namespace Quillmere.Tests.Story;
 
 public sealed class OstreyQuestTests
 {
-    private const int PENDANT = 1289, LOCKET = 1290, SONGBOOK = 444, MAT_X = 19, MAT_Y = 6;
+    private const int PENDANT = 1289, LOCKET = 1290, SONGBOOK = 444, MAT_X = 19, MAT_Y = 6, WATCHMAN = 331;
 
     [Fact]
     public void Anes_tune_is_rung_back_and_its_last_note_must_be_left_alone()
@@ -36,6 +36,16 @@ public sealed class OstreyQuestTests
         Chapter6.ToTheChurchyard(guide);
         guide.HasDone(9).Visit(OSTREY_INDOORS).Ask("Ane").Ask("Painting").Holds(25);
         Assert.DoesNotContain(guide.Heard, static page => page.Contains("Who's it for?"));
+    }
+
+    [Fact]
+    public void The_town_sings_the_party_back_to_its_feet_as_often_as_the_watchman_wins()
+    {
+        using var fight = new Fight(preset: 1).AgainstTroop(WATCHMAN);
+        fight.Until(() => fight.Heard.Exists(static page => page.Contains("We know that one!"))).Game.Screenshot("ostrey-sings");
+        fight.Until(() => fight.Heard.Exists(static page => page.Contains("Again, from the top!"))).UntilRound(fight.Round + 1);
+        Assert.False(fight.IsOver);
+        Assert.Empty(fight.Complaints);
     }
 
     /// <summary>Steps between the bells, and answers each tune when Ane hands it over.</summary>

@@ -62,8 +62,8 @@ internal sealed class LetterSix() : LetterPage(293, 6, "bone6")
         Text("\"The slope will come down before dark. Leave now.\"\nURGENT. You underline it three times.", "「日暮れまでに、斜面が崩れる。すぐ逃げろ」\n至急。線を三本、引く。");
         Sound("post horn", 60);
         Walk(PLAYER, "face-down");
-        Send(nash, "right*5");
         Text("The last post, down on the road. Catch him!", "下の道に、最終便の配達人。追いつけ！");
+        Send(nash, "right*5");
         Set(Own(1));
         Set(RUNNING);
         Walk(PLAYER, "faster");

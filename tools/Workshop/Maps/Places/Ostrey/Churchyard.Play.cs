@@ -8,13 +8,19 @@ internal sealed partial class Churchyard
 {
     private const int NASH = 188, AISLE = 14;
 
+    private Switch BroomRests => Own(0);
+
+    private Switch BroomIsDropped => Own(1);
+
     protected override void Play()
     {
         Exit(0, 13, 2, Left, 79, 58, 17);
         var broom = Add("Broom", AISLE + 1, 10).When(null).IsNotSeen().On(EventLayer.BelowCharacters)
-            .When(Own(1)).Shows("dropped broom").Gone(NASH_HAS_GONE);
-        var nash = Latecomer(Cast.NashGrey, AISLE + 1, 10, Right, CORIN_HAS_SUNG).Paces("face-right wait face-up wait");
-        nash.When(Own(0)).Moves(MoveType.Stationary).Gone(NASH_HAS_GONE);
+            .When(BroomIsDropped).Shows("dropped broom").Gone(NASH_HAS_GONE);
+        Add("Broom", AISLE + 2, 10).When(CORIN_HAS_SUNG)
+            .Looks(OstreyProps.SHEET, OstreyProps.Broom.Number, Down, 1, GameEventAnimationType.DirectionFixedAnimated)
+            .On(EventLayer.AboveCharacters).Moves(MoveType.Stationary, 1).Gone(BroomRests);
+        var nash = Latecomer(Cast.NashGrey, AISLE + 1, 10, Right, CORIN_HAS_SUNG).Gone(NASH_HAS_GONE);
         Tripwire(2, 11, 1, 6, NASH_HAS_GONE, () => FiveMinutes(nash, broom), since: CORIN_HAS_SUNG);
 
         Sign(8, 12, "LIV, 5. Stayed up.", "リヴ、五歳。夜ふかしをした。");
@@ -44,9 +50,7 @@ internal sealed partial class Churchyard
         Place(PLAYER, AISLE, 14, Up);
         Light();
         Sweep(2);
-        Set(Own(0));
         Walk(PLAYER, "up*2");
-        Walk(nash, "face-right");
         GreyNash("Mind the edges. I've just done that row.", "端は踏まないでくれ。その列は、掃いたばかりだ。");
         Duvo("It said urgent.", "「至急」って書いてあった。", Cross);
         GreyNash("Yes.", "ああ。");
@@ -55,13 +59,13 @@ internal sealed partial class Churchyard
         GreyNash("There was one for me under it. I thought, five minutes. I'll just sit down until I can face it.",
             "その下に、私あてのがあった。五分だけ、と思った。読む勇気が出るまで、少し座ろうと。");
         GreyNash(@"I heard it from the shore.\| It wasn't loud. Like somebody closing a drawer.", @"岸辺で、聞こえた。\|大きな音じゃなかった。引き出しを閉めるような。");
-        Walk(nash, "face-down");
         GreyNash("And the sun stayed where it was. And I thought: it says before dark. If it never gets dark, I'm not late yet.",
             "そして、日が止まった。思ったんだ。手紙には「日暮れまでに」。日が暮れなければ、まだ遅れてはいない。");
         Duvo(@"Pekka is six. He's been nearly seven for a hundred years.\| And you told me slow is fine!",
             @"ペッカは六つだよ。百年、もうすぐ七つのまま。\|なのに、遅いのはいいって、教えたよね！", Crying);
         Sound("parcel lands");
-        Set(Own(1));
+        Set(BroomRests);
+        Set(BroomIsDropped);
         Walk(nash, "left face-down");
         GreyNash("Yes. Be angry. Nobody ever has been. I've so wanted somebody to.", "そうだ。怒ってくれ。誰も怒ってくれなかった。ずっと、待っていた。", Cross);
         Sound("darkness");
@@ -97,7 +101,9 @@ internal sealed partial class Churchyard
         Dismiss(broom);
         Duvo("He's missed one.", "ひとつ、掃き残してる。", Sad);
         Walk(PLAYER, "right");
-        Sweep(3);
+        Set(BroomRests, on: false);
+        Sweep(4);
+        Set(BroomRests);
         Wait(1);
         Duvo("Right. Number seven, in crayon. \"To the Weather.\" Where does the weather live?", "よし。七通め、クレヨン書き。「おてんきさま」。天気って、どこに住んでるの？");
         Mira("At my old office, in the Holy Land. North from Castle Ardel, over Umbrath. The pillar in town will take us to the castle.",

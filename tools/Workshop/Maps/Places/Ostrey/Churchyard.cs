@@ -15,7 +15,7 @@ internal sealed partial class Churchyard() : OstreyPage(81, 29, 25)
     {
         land.Lay(new Swept(), Region.Everywhere)
             .Lay(new Snow(), Region.Everywhere - SWEPT)
-            .Lay(new Track("stone4", Going.Setts), PATHS - Region.Box(0, 22, 29, 5))
+            .Lay(new Track("stone5", Going.Setts), PATHS - Region.Box(0, 22, 29, 5))
             .Rim(Snow.COUNTRY, (land.Edge(2) | Region.Box(-2, -2, 33, 6.4f)) - PATHS.Grown(0.3f) - Region.Box(10, 3, 9, 5) | Region.Box(12, 23.4f, 5, 3))
             .Put(Chapel, 11, 6);
         foreach (var row in ROWS)
@@ -25,7 +25,7 @@ internal sealed partial class Churchyard() : OstreyPage(81, 29, 25)
         land.Put(OstreyThings.Graves(4, 1), 19, 6)
             .Put("new stone", "24,6")
             .Put("worn brooms", "10,6 9,6")
-            .Put("lamp post", "12,15 16,15")
+            .Put("lamp post", "12,15 16,15 13,8 15,8")
             .Put("drift", "3,9 3,11 3,18 3,20 6,22 10,22 19,22 23,22 26,19 26,10")
             .Put("bench", "25,14");
         land.ShutHidingPlaces();

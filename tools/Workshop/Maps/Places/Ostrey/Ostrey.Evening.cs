@@ -7,10 +7,10 @@ namespace Quillmere.Workshop.Maps;
 // The lanterns, the wedding and the song.
 internal sealed partial class Ostrey
 {
-    private const int LOCKET = 1290, AISLE = 19;
+    private const int LOCKET = 1290, AISLE = 20;
 
     /// <summary>Once round, from where the grooms stand.</summary>
-    private static readonly Direction[] DANCE = [Left, Left, Down, Down, Right, Right, Right, Right, Up, Up, Left, Left];
+    private static readonly Direction[] DANCE = [Down, Left, Left, Up, Up, Right, Right, Right, Right, Down, Left, Left];
 
     private void TheEvening(Neighbour[] crowd, Someone[] prints)
     {
@@ -26,13 +26,19 @@ internal sealed partial class Ostrey
             .When(VERSE_IS_FOUND, () => TheLastVerse(renzo, crowd))
             .When(VERSE_IS_SUNG, () => Renzo("See that he eats. And that he works. There'll be a lot of weddings, now that there are evenings.",
                 "ちゃんと食べさせてやって。仕事もね。夜ができたんだ、婚礼は増えるよ。"));
+        var ane = Extra().Looks(Cast.Ane, Down);
         Scene(RENZO_CAME_DOWN, () =>
         {
-            TheWedding(crowd, renzo);
+            TheWedding(crowd, renzo, ane);
             TheSong(crowd, renzo, prints);
+            Walk(ane, "ghost faster up*2 left*10 up*3 solid slower");
+            Dismiss(ane);
             TheBroom(renzo);
         }).Gone(CORIN_HAS_SUNG);
     }
+
+    /// <summary>Two hundred lanterns are warmer than the hour.</summary>
+    private void Lanternlight(double seconds) => Tint(88, 76, 92, 105, seconds, wait: false);
 
     private void LightTheTree(Neighbour[] crowd)
     {
@@ -46,15 +52,16 @@ internal sealed partial class Ostrey
             Do($"/lightlayer 100 \"{Wave(wave)}\"");
             Wait(wave == 0 ? 2 : 0.7);
             if (wave == 0)
-                Look(Up, 2, speed: 3);
+                Look(Up, 3, speed: 3);
         }
         Do($"/lightlayer 100 \"{EveningLights}\"");
+        Lanternlight(3);
         Sound("starlight");
         Music("One Evening", 2500);
-        Wait(2.5);
+        Wait(3);
+        LookBack(3);
         Say("Oh.", "……わあ。");
         Say("So that's what they're for.", "こうなるんだ。");
-        LookBack(3);
         AllOf(crowd, "jump land face-player");
         Sound("applause", 60);
         Aldric("How long do they have?", "どのくらい、続くのでしょう。", Sad);
@@ -65,13 +72,14 @@ internal sealed partial class Ostrey
         Set(LANTERNS_ARE_LIT);
     }
 
-    private void TheWedding(Neighbour[] crowd, Someone renzo)
+    private void TheWedding(Neighbour[] crowd, Someone renzo, Someone ane)
     {
         Gather(crowd);
         var corin = Out(Cast.Corin, 30, AISLE, Right);
         Walk(renzo, "face-left");
-        var aldric = Out(Cast.Aldric, 29, 21, Up);
-        Out(Cast.Mira, 33, 21, Up);
+        var aldric = Out(Cast.Aldric, 28, 21, Right);
+        Out(Cast.Mira, 34, 21, Left);
+        Place(ane, 33, 17, Down);
         Wait(0.3);
         Light();
         Wait(1.5);
@@ -79,6 +87,7 @@ internal sealed partial class Ostrey
         Mira("What is written and delivered, holds. That's the only law there is. You need a carrier.", "書かれて、届いたものは、効力を持つ。法はそれだけだ。要るのは配達人だな。");
         Emote(PLAYER, Mark.Surprise);
         Walk(PLAYER, "ghost up*2 face-down solid");
+        Look(Down, 2, speed: 3);
         Sound("page turn");
         Duvo("Um. Delivery for Renzo. One Corin Elmere, six years late. Some wear at the elbows.", "ええと。レンゾさんに、お届けもの。コリン・エルミア、一点。六年遅れ。ひじに、すり切れあり。", Smiling);
         Duvo("Do you accept him as he is?", "このままで、お受け取りになりますか。");
@@ -94,9 +103,9 @@ internal sealed partial class Ostrey
         Emote(renzo, Mark.Heart, 1.6);
         Sound("applause");
         AllOf(crowd, "jump land wait jump land");
-        Walk(aldric, "face-left");
+        Walk(aldric, "look-away");
         Aldric("I have now attended a wedding. I did not know that one could not see, at them.", "婚礼というものに、はじめて出ました。前が見えなくなるものなのですね。", Crying);
-        Walk(aldric, "face-up");
+        Walk(aldric, "face-right");
     }
 
     private void TheSong(Neighbour[] crowd, Someone renzo, Someone[] prints)
@@ -130,10 +139,7 @@ internal sealed partial class Ostrey
     {
         foreach (var print in prints)
             Dismiss(print);
-        Send(Out(Cast.Aldric), "ghost left face-right");
-        Walk(Out(Cast.Mira), "ghost right face-left");
-        Send(corin, "slower");
-        Arrive();
+        Walk(corin, "slower");
         var (x, y) = (TREE_X, AISLE);
         foreach (var (i, way) in DANCE.Index())
         {
@@ -164,6 +170,7 @@ internal sealed partial class Ostrey
             "墓地の、郵便屋さんだよ。毎日来るけど、町には入らない。ぼくのも、あの人が掘ってくれた。", Calm);
         Duvo(@"Every day.\| He knew. He taught me my round, and he knew.", @"毎日。\|知ってたんだ。わたしに配達を教えながら、ずっと。", Angry);
         Renzo("East lane, past the pillar. Take my husband. I like saying that. Bring him back after.", "東の道、柱の先だ。うちの夫も連れていって。……いい響きだな。あとで返してね。");
+        LookBack();
         Music("One Evening", 2000);
         Set(CORIN_HAS_SUNG);
     }

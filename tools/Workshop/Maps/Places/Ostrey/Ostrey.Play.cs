@@ -18,12 +18,14 @@ internal sealed partial class Ostrey
         base.Enter();
     }
 
+    protected override void LightTheSky() => If(LANTERNS_ARE_LIT, () => Lanternlight(0), base.LightTheSky);
+
     protected override void Play()
     {
         Exit(14, 29, 2, Down, 78, 13, 1);
         Exit(59, 17, 2, Right, 81, 1, 13);
         Door(23, 12, 80, 13, 12);
-        Door(13, 12, 80, 40, 10);
+        Door(13, 12, 80, 44, 10);
         Door(38, 12, 82, 4, 22, Down).Called("Belfry");
         Pillar(52, 20, 12);
         var prints = Footprints();
@@ -37,18 +39,18 @@ internal sealed partial class Ostrey
     private void NoFootprints(Someone liv)
     {
         Wait(0.5);
-        Walk(PLAYER, "up*6");
+        Walk(PLAYER, "up*6 right*3");
         Look(Up, 5);
-        Look(Right, 16);
+        Look(Right, 14);
         Wait(1.5);
         LookBack(5);
         Duvo("Tables out, lanterns up. We've come on the right day.", "テーブルも、ちょうちんも出てる。いい日に来たね。", Glad);
-        Walk(liv, "ghost faster right*2 face-player");
+        Walk(liv, "ghost faster down*2 face-player");
         Say("Are you the post? We can't start till the post's been! ANE! IT'S THE POST!", "郵便屋さん？ 郵便が来ないと、始められないの！ アーネ！ 郵便が来たー！");
-        Walk(liv, "up*2 right*5 down*2 left*2 right*2 up*2 left*7 down*2 slower solid face-right");
+        Walk(liv, "down right*4 down left*4 up*4 slower solid face-down");
         Emote(Out(Cast.Mira), Mark.Silence, 1.2);
         Mira("Duvo. Look behind us.", "デューヴォ。後ろを見ろ。");
-        Walk(PLAYER, "face-down wait*3");
+        Walk(PLAYER, "face-left wait*3");
         Duvo("Footprints.", "足あと。");
         Mira("Now look where she ran.", "では、あの子が走った所を。", Sad);
         Walk(PLAYER, "face-right wait*5");

@@ -12,21 +12,21 @@ internal sealed partial class Ostrey
     private void TheWatch(Neighbour[] crowd)
     {
         var (watchman, ane) = (Extra().Looks(Cast.Watchman, Down), Extra().Looks(Cast.Ane, Down));
-        Latecomer(Cast.Watchman, 39, 14, Down, WATCHMAN_FLED, () => BeforeTheTown(crowd, watchman, ane))
+        var mark = Beckons(39, 14, WATCHMAN_FLED, WATCHMAN_SIGNED);
+        Latecomer(Cast.Watchman, 39, 14, Down, WATCHMAN_FLED, () => BeforeTheTown(crowd, ME, ane, mark))
             .Gone(WATCHMAN_SIGNED)
             .Comes(LANTERNS_ARE_LIT, Cast.Watchman, Down, () => Watchman("Ten o'clock, and all's well. I've wanted to say that. It isn't, and it is.",
                 "十時、異状なし。言ってみたかった。異状はあるが、なしだ。", Glad));
-        Beckons(39, 14, WATCHMAN_FLED, WATCHMAN_SIGNED);
         Scene(SIXTH_LETTER_READ, () => LeaveNow(crowd, watchman, ane)).Gone(TOWN_KNOWS);
     }
 
-    private void BeforeTheTown(Neighbour[] crowd, Someone watchman, Someone ane)
+    private void BeforeTheTown(Neighbour[] crowd, int watchman, Someone ane, Someone mark)
     {
         Ask(Cast.Watchman, "Look at them. They're happy. Go home, carrier, or I'll have to stop you.", "見ろ。みんな幸せそうだ。帰れ、配達人。さもなくば、止めねばならん。",
             ("\"Sign here.\"", "「ここにサインを」", null),
             ("\"Not yet.\"", "「あとで来る」", Leave));
         Dark();
-        Set(WATCHMAN_SIGNED);
+        Dismiss(mark);
         Place(PLAYER, SQUARE_X, SQUARE_Y, Up);
         Gather(crowd);
         Place(watchman, TREE_X, TREE_Y + 1, Down);
@@ -54,6 +54,7 @@ internal sealed partial class Ostrey
         Wait(1);
         Watchman("Read it out. It was meant for everybody.", "読みあげてくれ。みんなに宛てたものだ。");
         Call(Shared.INTO_A_LETTER);
+        Set(WATCHMAN_SIGNED);
         Go(293, LetterSix.START_X, LetterSix.START_Y, Up);
     }
 

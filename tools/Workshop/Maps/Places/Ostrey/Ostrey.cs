@@ -25,7 +25,7 @@ internal sealed partial class Ostrey() : OstreyPage(79, 60, 30)
     protected override void Paint(Landscape land)
     {
         land.Lay(new Snow(), Region.Everywhere)
-            .Lay(Snow.COUNTRY.Road, (STREETS | SQUARE) - Snow.Blown - Region.Oval(31.5f, 19.8f, 6.4f, 2.9f))
+            .Lay(Snow.COUNTRY.Road, (STREETS | SQUARE) - Snow.Blown.Grown(-0.25f) - Region.Oval(31.5f, 19.8f, 6.4f, 2.9f))
             .Lay(new Ice(), Region.Oval(32, 25.7f, 4.6f, 1.5f))
             .Lay(Snow.COUNTRY.Cliff(44, isWild: true), SLOPE)
             .Rim(Snow.COUNTRY, (land.Edge(1.8f) | Region.Box(-2, 5, 64, 3.4f)) - STREETS.Grown(0.5f) - SLOPE.Grown(3.4f));
@@ -43,7 +43,7 @@ internal sealed partial class Ostrey() : OstreyPage(79, 60, 30)
         // The streets
         land.Put(PaperLanterns.Line(6), "12,26 8,17 40,17 54,16 20,24 37,24")
             .Put(PaperLanterns.Line(7), "15,15 47,16")
-            .Put("drift", "1,14 9,19 17,23 18,24 41,25 50,21 32,10 30,9 49,9")
+            .Put("drift", "1,14 9,19 18,25 21,26 41,25 50,21 32,10 30,9 49,9")
             .Put("post pillar", "52,20")
             .Put("snowy sign", "17,27 57,19")
             .Put("snowy logs", "8,13 49,13")

@@ -13,10 +13,10 @@ internal sealed partial class OstreyIndoors
         for (var lane = 0; lane < 3; lane++)
         {
             Step(12 + lane, 13, () => Go(79, 23, 13, Down));
-            Step(39 + lane, 11, () => Go(79, 13, 13, Down));
-            Step(25 + lane, 29, () => Go(80, 39, 5, Down));
+            Step(43 + lane, 11, () => Go(79, 13, 13, Down));
+            Step(25 + lane, 29, () => Go(80, 43, 5, Down));
         }
-        Door(39, 4, 80, 26, 28);
+        Door(43, 4, 80, 26, 28);
         TheBells();
         OnTheLadder();
         TheStores();
@@ -41,7 +41,7 @@ internal sealed partial class OstreyIndoors
         Foe(Cast.Creature("Ostrey Ghost"), 23, 24, 1800);
     }
 
-    private void TheStores() => Keeper(Cast.Storekeeper, 36, 6, () =>
+    private void TheStores() => Keeper(Cast.Storekeeper, 40, 6, () =>
     {
         If(TOWN_KNOWS, () => Say("Closing-down sale. I've always wanted a reason.", "店じまいの大売り出しだ。一度やってみたかった。"),
             () => Say("Everything keeps wonderfully here. Mind the back room: some of the choir have got lost in it.",
@@ -72,7 +72,7 @@ internal sealed partial class OstreyIndoors
     {
         FadeMusic(2);
         Dark();
-        Place(PLAYER, LADDER_X - 1, 6, Right);
+        Place(PLAYER, LADDER_X - 2, 6, Right);
         var corin = Out(Cast.Corin, LADDER_X, 12, Up);
         Light();
         Renzo("Is it straight? I can't tell from up here.", "まっすぐかな？ ここからだと、わからなくて。", Calm);

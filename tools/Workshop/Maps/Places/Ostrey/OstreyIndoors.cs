@@ -3,13 +3,13 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The feast hall, the stores, and the lumber room behind them. Everything looks warm, and no stove is lit.</summary>
-internal sealed partial class OstreyIndoors() : OstreyPage(80, 52, 32)
+internal sealed partial class OstreyIndoors() : OstreyPage(80, 57, 32)
 {
     private const int HIGH = 46;
 
     private static readonly Region
         HALL = Region.Box(4, 4, 19, 7) | Region.Box(7, 10, 13, 3),
-        STORES = Region.Box(34, 5, 12, 6),
+        STORES = Region.Box(38, 5, 12, 6),
         LUMBER = Region.Box(19, 22, 14, 6) | Region.Box(22, 27, 8, 2);
 
     protected override void Paint(Landscape land)
@@ -20,8 +20,8 @@ internal sealed partial class OstreyIndoors() : OstreyPage(80, 52, 32)
             .Lay(new Room { Floor = Floors.Strewn(Floors.Boards(Material.Stone), "stone6", 0.3), Wall = WallPapers.Planks(), High = HIGH }, LUMBER)
             .Lay(new Rug { Wool = Material.Blood, Trim = Material.Bone, Weave = Weave.Zigzag }, Region.Box(12.2f, 5.4f, 2.6f, 7.4f))
             .Lay(new Rug { Wool = Material.Water, Trim = Material.Night, Weave = Weave.Braided }, Region.Oval(19.5f, 6.7f, 2.2f, 1.5f))
-            .Lay(new Rug { Wool = Material.Teal, Weave = Weave.Stripes }, Region.Box(37.6f, 8.2f, 4.8f, 2.2f))
-            .Put(Doors.WayOut(3, light: Material.Sky), "12,13 39,11")
+            .Lay(new Rug { Wool = Material.Teal, Weave = Weave.Stripes }, Region.Box(41.6f, 8.2f, 4.8f, 2.2f))
+            .Put(Doors.WayOut(3, light: Material.Sky), "12,13 43,11")
             .Put("way out", "25,29");
 
         // The hall
@@ -38,16 +38,16 @@ internal sealed partial class OstreyIndoors() : OstreyPage(80, 52, 32)
             .Put("young fir", "22,4 22,10 4,10");
 
         // The stores
-        land.Put(Cabinets.Shelf(3, "jar pickles honeypot|linen spools|bottle phial"), "34,5")
-            .Put(Cabinets.Counter(4, "abacus - - wedge"), "34,7")
-            .Put(Doors.Shut(), "39,4")
-            .Put(Hearths.Fireplace(2, "teapot", isLit: false), "41,5")
-            .Put(Seating.Bed(Material.Water), "44,6")
-            .Put(Hangings.Hooks(1, "ham"), "37.4,3.7")
-            .Put("sack", "34,10 35,10")
-            .Put("cask", "36,10 45,8")
-            .Put(Seating.Chair(Direction.Up), "42,7")
-            .Put("sledge", "44,10");
+        land.Put(Cabinets.Shelf(3, "jar pickles honeypot|linen spools|bottle phial"), "38,5")
+            .Put(Cabinets.Counter(4, "abacus - - wedge"), "38,7")
+            .Put(Doors.Shut(), "43,4")
+            .Put(Hearths.Fireplace(2, "teapot", isLit: false), "45,5")
+            .Put(Seating.Bed(Material.Water), "48,6")
+            .Put(Hangings.Hooks(1, "ham"), "41.4,3.7")
+            .Put("sack", "38,10 39,10")
+            .Put("cask", "40,10 49,8")
+            .Put(Seating.Chair(Direction.Up), "46,7")
+            .Put("sledge", "48,10");
 
         // The lumber room
         land.Put("stores", "19,22")

@@ -9,12 +9,13 @@ internal sealed class OstreyProps() : PropBox(SHEET)
 {
     public const string SHEET = "Props Ostrey", CHOIR = "Ostrey Sings";
 
-    /// <summary>They come first, and are a whole figure, so that they can point any way.</summary>
-    public static readonly Figure Footprints = new(SHEET, 0);
+    /// <summary>They come first and are whole figures: footprints point any way, and a broom moves.</summary>
+    public static readonly Figure Footprints = new(SHEET, 0), Broom = new(SHEET, 1);
 
     protected override IEnumerable<(string Name, Func<Canvas> Draw)> Things =>
     [
         .. Enumerable.Range(0, CELLS_A_FIGURE).Select(cell => ($"footprints {cell}", (Func<Canvas>)(() => Prints(isAcross: cell / 3 % 2 == 1)))),
+        .. Enumerable.Range(0, CELLS_A_FIGURE).Select(cell => ($"broom {cell}", (Func<Canvas>)(() => Sweeping(cell % 3)))),
         .. Enumerable.Range(0, 3).Select(size => ($"handbell {size}", (Func<Canvas>)(() => Handbell(size)))),
         ("dropped broom", () => Low(Stamp.Draw("k=earth0 w=earth5 g=gold5 h=gold4 r=blood3", """
             .................kkkk
@@ -40,9 +41,17 @@ internal sealed class OstreyProps() : PropBox(SHEET)
         return choir.Map((_, y, ink) => !ink.IsSolid || y < 22 ? ink : new Ink(Material.Sky, ink.Shade + 1).WithAlpha(Math.Clamp((56 - y) * 16, 0, 230)));
     }
 
-    private static Canvas Prints(bool isAcross) => Low(Stamp.Draw("a=stone3 b=stone4", isAcross
-        ? "aaa.a........\nbbb.b........\n.............\n........aaa.a\n........bbb.b"
-        : "aa....\nbb....\nbb....\n......\nbb....\n......\n......\n....aa\n....bb\n....bb\n......\n....bb"), 2);
+    private static Canvas Prints(bool isAcross) => Low(Stamp.Draw("a=night2 b=night3 w=bone6", isAcross
+        ? ".aaaaa.........\nabbbbba........\n.bbbbb.........\n.wwww....aaaaa.\n........abbbbba\n.........bbbbb.\n.........wwww.."
+        : ".a......\naba.....\nbbb.....\nbbb.....\n.bb.....\n.ww.....\n........\n......a.\n.....aba\n.....bbb\n.....bbb\n.....bb.\n.....ww."), 1);
+
+    /// <summary>Held by whoever stands to the left of it.</summary>
+    private static Canvas Sweeping(int step)
+    {
+        var x = 7 + 3 * step;
+        return new Canvas(WIDE, HIGH).Line(1, 16, x, 25, "earth5").Area($"{x - 1},23! {x + 2},23! {x + 7},30! {x - 2},30!", "gold5")
+            .Row(x - 1, 25, 4, "blood4").Outline().Rect(x + 8, 27 - step, 2, 1, "bone6").Rect(x + 6, 24 - step, 1, 1, "bone6");
+    }
 
     private static Canvas Handbell(int size)
     {

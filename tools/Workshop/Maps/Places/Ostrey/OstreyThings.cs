@@ -33,8 +33,8 @@ internal static class OstreyThings
         {
             var (high, stone) = (dice.Pick(6, 9, 10, 11, 12), dice.Chance(0.2) ? Material.Bone : Material.Stone);
             var top = 16 - high;
-            row.Rect(x, top + 1, 6, high - 1, new(stone, 4)).Row(x + 1, top, 4, new(stone, 5))
-                .Column(x, top + 1, high - 2, new(stone, 5)).Column(x + 5, top + 1, high - 1, new(stone, 3)).Row(x, 15, 6, new(stone, 3))
+            row.Rect(x, top + 1, 6, high - 1, new(stone, 5)).Row(x + 1, top, 4, new(stone, 6))
+                .Column(x, top + 1, high - 2, new(stone, 6)).Column(x + 5, top + 1, high - 1, new(stone, 4)).Row(x, 15, 6, new(stone, 4))
                 .Row(x + 2, top + 3, 2, new(stone, 2)).Row(x + 2, top + 5, dice.Roll(1, 3), new(stone, 3));
         }
         return new(row.Outline().Shade((x, y) => y is 17 or 18 && x % 8 > 1)) { Plan = Thing.Solid(tiles), Foot = (0, 19) };

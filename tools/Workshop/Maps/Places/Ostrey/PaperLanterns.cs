@@ -29,7 +29,8 @@ internal static class PaperLanterns
     {
         const int MAST = 108, MIDDLE = 88;
         var (picture, lamps) = (new Canvas(2 * MIDDLE, MAST + 6), new List<(int, int, int)>());
-        Post(picture, MIDDLE, MAST);
+        picture.Rect(MIDDLE - 4, MAST - 40, 8, 43, "earth1").Rect(MIDDLE - 3, MAST - 40, 5, 42, "earth3").Column(MIDDLE - 2, MAST - 40, 42, "earth4")
+            .Rect(MIDDLE - 1, 4, 2, 12, "earth2").ShadeOval(MIDDLE + 4, MAST + 2, 16, 3);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             Post(picture, MIDDLE + side * 5 * TILE, POST);
@@ -50,7 +51,7 @@ internal static class PaperLanterns
         }
         picture.Draw(Stamp.Draw("a=gold6 b=gold4", "...a...\n..aab..\naaaabbb\n.aabbb.\n.ab.bb."), MIDDLE - 4, 0);
         picture.Draw(_lanterns[0], MIDDLE - 4, MAST - 22);
-        lamps.Add((MIDDLE, MAST - 17, 4 * GLOW));
+        lamps.AddRange([(MIDDLE, MAST - 17, GLOW * 3 / 2), (MIDDLE, MAST / 2 - 8, 3 * GLOW)]);
         return new(picture) { Plan = ["#....#....#"], Foot = (0, picture.Height), Lamps = [.. lamps] };
     }
 

@@ -81,7 +81,7 @@ internal sealed class Swept : Ground
         var along = x + y / 16 * 11;
         var reach = (int)double.Hypot(along % 24 - 12, y % 16 - 22);
         var mark = Noise.Hash(along / 6, y / 16 * 40 + reach, seed);
-        return reach % 4 != 0 || mark < 0.35 ? "bone3" : mark < 0.8 ? "bone2" : "stone5";
+        return reach % 4 != 0 || mark < 0.35 ? "night3" : mark < 0.85 ? "night2" : "night4";
     });
 }
 

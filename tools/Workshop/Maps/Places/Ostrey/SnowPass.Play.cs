@@ -60,6 +60,7 @@ internal sealed partial class SnowPass
         var corin = Out(Cast.Corin, 0, Companions.WINGS, Up);
         PlaceAt(corin, PLAYER);
         Walk(PLAYER, $"ghost up*{steps} wait face-down solid");
+        Look(Down, steps - 1, speed: 3);
         return corin;
     }
 
@@ -70,6 +71,7 @@ internal sealed partial class SnowPass
         Duvo("Corin?", "コリン？");
         Corin("A stone in my shoe. Evening shoes, you know. They attract them.", "靴に石がね。夜会靴って、石に好かれるんだ。", Smiling);
         Walk(corin, "ghost slower up faster");
+        LookBack(3);
     }
 
     private void TheView()
@@ -81,6 +83,7 @@ internal sealed partial class SnowPass
         Mira("Visibility is forty yards.", "視程は四十歩だ。");
         Corin("They're very fine yards.", "じつに見事な四十歩だよ。", EyesShut);
         Walk(corin, "ghost slower slower up*2 faster faster");
+        LookBack(3);
     }
 
     private void HeKnows()
@@ -98,6 +101,7 @@ internal sealed partial class SnowPass
         Wait(1);
         Walk(corin, "ghost slower slower up*2 faster faster");
         Corin("No. One of us ought to be on time. How's my hair?", "いや。どっちか一人くらい、時間を守らないと。髪、どう？", Determined);
+        LookBack(3);
         Music("Snow Before Dark", 2000);
     }
 

@@ -16,7 +16,7 @@ internal sealed partial class SnowPass() : OstreyPage(78, 28, 44)
     protected override void Paint(Landscape land)
     {
         land.Lay(new Snow(), Region.Everywhere)
-            .Lay(Snow.COUNTRY.Road, ROAD - Snow.Blown.Grown(0.3f))
+            .Lay(Snow.COUNTRY.Road, ROAD - Snow.Blown.Grown(-0.15f))
             .Lay(new Ice(), Region.Oval(17.6f, 25, 4.4f, 2.1f) | Region.Oval(6, 39, 3, 1.4f))
             .Lay(Snow.COUNTRY.Cliff(28, Region.Box(20, 33, 2, 4)), FIRST)
             .Lay(Snow.COUNTRY.Cliff(30, Region.Box(6, 22, 2, 4)), SECOND)

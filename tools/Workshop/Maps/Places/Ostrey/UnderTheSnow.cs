@@ -18,7 +18,7 @@ internal sealed partial class UnderTheSnow() : OstreyPage(82, 36, 35)
         land.Lay(new Glacier(), Region.Everywhere)
             .Lay(cave, SQUARE | LANE | STREET)
             .Lay(new Track("water4", Going.Setts), Region.Stroke(2.2f, "4.5,23.6 8,25.4 14,25.2 17.5,23.6 17.5,18 17.5,12") | Region.Oval(17.5f, 11, 7, 2.2f))
-            .Lay(new Snow { Dye = Palette.Swap("stone>sky") }, (SQUARE | STREET) & (Snow.Blown.Grown(0.5f) - (SQUARE | STREET | LANE).Grown(-1.7f)))
+            .Lay(new Snow { Dye = Palette.Swap("stone>water") }, (SQUARE | STREET) & (Snow.Blown.Grown(0.5f) - (SQUARE | STREET | LANE).Grown(-1.7f)))
             .Lay(new Pool { Lip = Material.Sky, Water = Material.Water, Bright = 1 }, MELT);
 
         // The street
