@@ -7,9 +7,9 @@ internal sealed class Chapter6() : Chapter(6, quest: 9)
 {
     internal override void Play(Guide guide)
     {
-        guide.Visit(SNOW_PASS).Ask("Foe 1781").Ask("Milestone").Ask("Foe 1780").Ask("Foe 1782");
+        guide.Visit(SNOW_PASS).Ask("Milestone").Hunt(1780, 1781);
         guide.Visit(OSTREY).Hears("Now look where she ran.").Ask("Pillar").Visit(OSTREY_INDOORS).Ask("Ane").Ask("Ladder");
-        guide.Visit(UNDER_THE_SNOW).Ask("Foe 1821").Ask("Foe 1822").Ask("Foe 1820");
+        guide.Visit(UNDER_THE_SNOW).Hunt(1821);
         ToTheChurchyard(guide);
     }
 

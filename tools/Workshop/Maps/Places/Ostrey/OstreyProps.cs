@@ -33,11 +33,11 @@ internal sealed class OstreyProps() : PropBox(SHEET)
     /// <summary>The town as it is seen from a fight: pale, shoulder to shoulder, and singing.</summary>
     public static Canvas Choir()
     {
-        const int APART = 19;
+        const int APART = 12;
         Person[] all = [.. OstreyFolk.Sheets.SelectMany(sheet => sheet.People).Where((_, i) => i != Cast.Renzo.Number)];
         var (choir, note) = (new Canvas(all.Length * APART + WIDE, 56), Stamp.Draw("a=gold6", "..aa\n..a.\n..a.\naaa.\naa.."));
-        foreach (var (i, one) in all.Index())
-            choir.Draw((one with { EyesShut = true }).Frame(Facing.Down, 1), i * APART, 16 + i % 2 * 6).Draw(note, i * APART + 12, 4 + i * 7 % 11);
+        foreach (var (i, one) in all.Index().OrderBy(singer => singer.Index % 2))
+            choir.Draw((one with { EyesShut = true }).Frame(Facing.Down, 1), i * APART, 16 + i % 2 * 8).Draw(note, i * APART + 12, 4 + i * 7 % 11);
         return choir.Map((_, y, ink) => !ink.IsSolid || y < 22 ? ink : new Ink(Material.Sky, ink.Shade + 1).WithAlpha(Math.Clamp((56 - y) * 16, 0, 230)));
     }
 
