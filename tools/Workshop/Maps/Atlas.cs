@@ -93,7 +93,7 @@ internal static class Atlas
         new(78, "Snow Pass", World, 10, "Snow Before Dark", 167, 410, 860) { IsOutside = true, HasSnow = true, HasPolls = true, Weather = "Snow" },
         new(79, "Ostrey", Town, 10, "", 168, 422, 754) { IsOutside = true, HasSnow = true, Weather = "Snow", PixelsATile = 2 },
         new(80, "Ostrey Indoors", Town, 2, "One Evening", 151, 470, 778) { HasSnow = true },
-        new(81, "Churchyard", Town, 10, "", 169, 670, 730) { IsOutside = true, HasSnow = true, Weather = "Snow", PixelsATile = 2 },
+        new(81, "Churchyard", Town, 10, "", 169, 744, 682) { IsOutside = true, HasSnow = true, Weather = "Snow", PixelsATile = 2 },
         new(82, "Under the Snow", Dungeon, 10, "Snow Before Dark", 170, 494, 778) { HasSnow = true },
         new(293, "The Sixth Letter", None, 14, "Inside A Letter", 167, 484, 790) { HasSnow = true },
         new(297, "The Pass, Six Years Ago", None, 14, "Inside A Letter", 167, 450, 872) { HasSnow = true },

@@ -42,7 +42,7 @@ public sealed class OstreyQuestTests
     public void The_town_sings_the_party_back_to_its_feet_as_often_as_the_watchman_wins()
     {
         using var fight = new Fight(preset: 1).AgainstTroop(WATCHMAN);
-        fight.Until(() => fight.Heard.Exists(static page => page.Contains("We know that one!"))).Game.Screenshot("ostrey-sings");
+        fight.Until(() => fight.Heard.Exists(static page => page.Contains("We know that one!")));
         fight.Until(() => fight.Heard.Exists(static page => page.Contains("Again, from the top!"))).UntilRound(fight.Round + 1);
         Assert.False(fight.IsOver);
         Assert.Empty(fight.Complaints);

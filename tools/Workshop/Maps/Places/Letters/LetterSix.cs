@@ -22,7 +22,8 @@ internal sealed class LetterSix() : LetterPage(293, 6, "bone6")
             .Put("snowy pine", "18,3")
             .Put("young fir", "19,8 0,8 11,7.4 0,14 7,12")
             .Put("cairn", "12,12")
-            .Put("letterbox", "16,12");
+            .Put("letterbox", "16,12")
+            .ShutHidingPlaces();
     }
 
     protected override void Play()

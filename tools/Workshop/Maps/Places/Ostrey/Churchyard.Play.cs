@@ -12,6 +12,8 @@ internal sealed partial class Churchyard
 
     private Switch BroomIsDropped => Own(1);
 
+    private Switch IsHeldUp => Own(3);
+
     protected override void Play()
     {
         Exit(0, 13, 2, Left, 79, 58, 17);
@@ -21,6 +23,8 @@ internal sealed partial class Churchyard
             .Looks(OstreyProps.SHEET, OstreyProps.Broom.Number, Down, 1, GameEventAnimationType.DirectionFixedAnimated)
             .On(EventLayer.AboveCharacters).Moves(MoveType.Stationary, 1).Gone(BroomRests);
         var nash = Latecomer(Cast.NashGrey, AISLE + 1, 10, Right, CORIN_HAS_SUNG).Gone(NASH_HAS_GONE);
+        for (var column = 0; column < 3; column++)
+            Add("Black ground", AISLE - 1 + column, 10).When(IsHeldUp).Shows($"black ground 0,{column}").On(EventLayer.BelowCharacters);
         Tripwire(2, 11, 1, 6, NASH_HAS_GONE, () => FiveMinutes(nash, broom), since: CORIN_HAS_SUNG);
 
         Sign(8, 12, "LIV, 5. Stayed up.", "リヴ、五歳。夜ふかしをした。");
@@ -69,12 +73,14 @@ internal sealed partial class Churchyard
         Walk(nash, "left face-down");
         GreyNash("Yes. Be angry. Nobody ever has been. I've so wanted somebody to.", "そうだ。怒ってくれ。誰も怒ってくれなかった。ずっと、待っていた。", Cross);
         Sound("darkness");
+        Set(IsHeldUp);
         Tint(44, 34, 76, 70, 1.5, wait: false);
         Shake(3, 1.5);
         Mira("The ground's gone black under him. That's all he never said, and it's holding him up. Duvo, it feeds on this!",
             "足もとが黒い。言わずにきた言葉が、彼を立たせている。デューヴォ、怒りはあれの餌だ！", Frightened);
         Duvo("Let it.", "かまわない。", Angry);
         BossFight(NASH, "Carrier Against Carrier", fallsAsleep: false);
+        Set(IsHeldUp, on: false);
         Call(Shared.DAYLIGHT);
         FadeMusic(0.5);
         Afterwards(nash, broom);

@@ -19,6 +19,7 @@ internal sealed partial class Ostrey
             .When(LANTERNS_ARE_LIT, () => Text("It's warm here. The snow on the hoops\nhas begun to drip.", "ここは、あたたかい。輪に積もった雪から、\nしずくが落ちはじめた。"))
             .Called("Lantern tree");
         Beckons(TREE_X, TREE_Y, TOWN_KNOWS, LANTERNS_ARE_LIT);
+        Beckons(23, 12, CAME_TO_TOWN, ANE_HAS_TOLD).Gone(WATCHMAN_FLED);
         Beckons(23, 12, LANTERNS_ARE_LIT, RENZO_CAME_DOWN);
         var renzo = Latecomer(Cast.Renzo, 32, AISLE, Down, RENZO_CAME_DOWN, TheMissingVerse);
         renzo.When(VERSE_IS_MISSED, () => Renzo("The cairn with my scarf, at the top of the pass. Make him stand there. He'll say it's his shoes.",
@@ -26,6 +27,7 @@ internal sealed partial class Ostrey
             .When(VERSE_IS_FOUND, () => TheLastVerse(renzo, crowd))
             .When(VERSE_IS_SUNG, () => Renzo("See that he eats. And that he works. There'll be a lot of weddings, now that there are evenings.",
                 "ちゃんと食べさせてやって。仕事もね。夜ができたんだ、婚礼は増えるよ。"));
+        Beckons(32, AISLE, CORIN_HAS_SUNG, VERSE_IS_MISSED);
         var ane = Extra().Looks(Cast.Ane, Down);
         Scene(RENZO_CAME_DOWN, () =>
         {
@@ -38,7 +40,7 @@ internal sealed partial class Ostrey
     }
 
     /// <summary>Two hundred lanterns are warmer than the hour.</summary>
-    private void Lanternlight(double seconds) => Tint(88, 76, 92, 105, seconds, wait: false);
+    private void Lanternlight(double seconds) => Tint(74, 66, 90, 105, seconds, wait: false);
 
     private void LightTheTree(Neighbour[] crowd)
     {

@@ -28,7 +28,7 @@ internal sealed partial class Ostrey
         Lives(Cast.SoupCook, 23, 20, Down, (25, 19, Right),
             ("Nobody's hungry. Two hundred people, and nobody's hungry. Is it the leeks?", "誰もおなかがすかないの。二百人もいて。ねぎのせいかしら。"),
             ("So it wasn't the leeks. Do you know, I'm relieved?", "ねぎのせいじゃなかったのね。なんだか、ほっとしたわ。")),
-        Lives(Guest(0), 21, 17, Right, (27, 18, Right),
+        Lives(Guest(0), 22, 16, Down, (27, 18, Right),
             ("There was a rumble, a while back. Then a draught. Then nothing. I put it down to my stomach.", "さっき、ごろごろいってな。すきま風が来て、それきりだ。腹の音だろう。"),
             ("I think I knew. One doesn't like to be the first to say, at a party.", "気づいてはいたんだ。祭りの席で、言い出しにくくてな。")),
         Lives(Guest(1), 40, 20, Down, (35, 18, Left),

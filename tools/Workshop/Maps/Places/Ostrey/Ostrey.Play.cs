@@ -48,12 +48,13 @@ internal sealed partial class Ostrey
         Walk(liv, "ghost faster down*2 face-player");
         Say("Are you the post? We can't start till the post's been! ANE! IT'S THE POST!", "郵便屋さん？ 郵便が来ないと、始められないの！ アーネ！ 郵便が来たー！");
         Walk(liv, "down right*4 down left*4 up*4 slower solid face-down");
+        Walk(PLAYER, "face-up");
         Emote(Out(Cast.Mira), Mark.Silence, 1.2);
         Mira("Duvo. Look behind us.", "デューヴォ。後ろを見ろ。");
         Walk(PLAYER, "face-left wait*3");
         Duvo("Footprints.", "足あと。");
         Mira("Now look where she ran.", "では、あの子が走った所を。", Sad);
-        Walk(PLAYER, "face-right wait*5");
+        Walk(PLAYER, "face-up wait*5");
         Corin("Don't tell them, my dears. Not in the street.", "言っちゃだめだよ。道ばたで言うことじゃない。", Sad);
         Duvo(@"…It's addressed to the Watch.\| I'll ask this Ane. The red hall on the square.", @"……宛名は「夜回りどの」。\|アーネって人に聞こう。広場の、赤い集会所だね。", Sad);
         QuestDone(9, 1);

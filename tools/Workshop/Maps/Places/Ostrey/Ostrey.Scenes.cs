@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Nobody loses against the watchman: the town won't have it.</summary>
 internal sealed class OstreyScenes : SceneBook
 {
-    private const int THE_DEAD_SING = 1489, CHOIR = 40, BEHIND_THE_PARTY = 220, UNSEEN = 100;
+    private const int THE_DEAD_SING = 1489, CHOIR = 40, BEHIND_THE_PARTY = 250, UNSEEN = 100;
 
     private static readonly Switch HAVE_SUNG = Story.Chapter(6, 11);
 

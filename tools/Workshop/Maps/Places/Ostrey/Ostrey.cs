@@ -36,7 +36,7 @@ internal sealed partial class Ostrey() : OstreyPage(79, 60, 30)
             .Put(Board("tureen bowl loaf bowl buns mug"), "21,21")
             .Put(Board("gateau plates tart mug jug"), "38,21")
             .Put("snowy well", "19,18")
-            .Put("snowy barrel", "26,13 27,13 41,15")
+            .Put("snowy barrel", "26,13 27,13 42,13")
             .Put("snowy notice board", "34,13")
             .Put("snowy letterbox", "40,13");
 

@@ -24,7 +24,7 @@ internal sealed partial class OstreyIndoors
         var ane = Person(Cast.Ane, MAT_X + 2, MAT_Y + 1, Left, WhereTheWatchIs)
             .When(ANE_HAS_TOLD, () =>
             {
-                If(!WATCHMAN_FLED, () => Ane("The belfry, next door, and down the stairs. Tell him we're all waiting.", "となりの鐘楼の、階段の下。みんな待ってるって伝えて。"));
+                If(!WATCHMAN_FLED, () => Ane("The belfry, beyond the tree, and down the stairs. Tell him we're all waiting.", "木のむこうの鐘楼の、階段の下。みんな待ってるって伝えて。"));
                 If(WAS_ASKED_TO_RING, HowToRing, AsksForAnAnswer);
             })
             .When(WAS_ANSWERED, () =>
@@ -41,7 +41,8 @@ internal sealed partial class OstreyIndoors
             Duvo("\"The Watch, Ostrey.\" He has to sign.", "「オストレイ、夜回りどの」。サインが要るの。");
             Ane("He does the big one. He went into the belfry just after the rumble, and he's not come out. It must be a good ten minutes.",
                 "大きい鐘の係だよ。ごろごろって鳴ったあと鐘楼に入って、それきり。もう十分はたつかな。");
-            Ane("It's next door, to the right. The stairs go down. Don't ask me why.", "出て、右どなり。階段は下り。わけは聞かないで。");
+            Ane("It's the tower beyond the tree. The stairs go down, and it's cold there: try the stores first, with the green roof.",
+                "広場の木のむこうの塔だよ。階段は下り。寒いから、先に緑の屋根のお店に寄ってね。");
         });
         Set(ANE_HAS_TOLD);
         AsksForAnAnswer();
@@ -49,8 +50,8 @@ internal sealed partial class OstreyIndoors
 
     private void AsksForAnAnswer()
     {
-        Ane("If you've a moment: my tune is for two. My sister rings the answer. She's just popped down to Pelluna for ribbon.",
-            "手があいたらでいいんだけど。わたしの曲、ふたり用なの。返しは妹の役。ちょっとペルーナまで、リボンを買いに行ってて。");
+        Ane("If you've a moment: my tune is for two. My sister rings the answer. She went down to Pelluna for ribbon.",
+            "手があいたらでいいんだけど。わたしの曲、ふたり用なの。返しは妹の役。ペルーナへリボンを買いに行ったきりで。");
         HowToRing();
         Set(WAS_ASKED_TO_RING);
         Quest(SECOND_VOICE);
@@ -135,7 +136,10 @@ internal sealed partial class OstreyIndoors
     private void Answered()
     {
         Ane("You did the rest. Everybody wants to fill it.", "休符、できたね。みんな、うめたくなるのに。", Surprised);
-        Ane(@"She won't be back with the ribbon, will she.\| Good. That means she missed it.", @"あの子、リボンを持って帰ってはこないんだね。\|よかった。まきこまれなかったんだ。");
+        If(TOWN_KNOWS,
+            () => Ane(@"She won't be back with the ribbon, will she.\| Good. That means it missed her.",
+                @"あの子、リボンを持って帰ってはこないんだね。\|よかった。まきこまれなかったんだ。"),
+            () => Ane(@"That's just how she does it.\| She's being a long time about that ribbon.", @"あの子と、おんなじ。\|リボンひとつに、ずいぶんかかるなあ。"));
         Corin("They hum it in Pelluna, my dear. Only the second half. I always wondered what it was answering.",
             "ペルーナで、みんな口ずさんでるよ。後ろ半分だけ。何への返事だろうと思ってた。", Smiling);
         Ane("She kept it up! Tell them… tell them I still hum it, too. Here. It's the bell for the last note.",

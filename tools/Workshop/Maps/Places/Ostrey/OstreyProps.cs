@@ -26,6 +26,7 @@ internal sealed class OstreyProps() : PropBox(SHEET)
             ..............kkkhhhk
             .................kkkk
             """), 2)),
+        .. Slices("black ground", BlackGround()),
         ("songbook", () => Low(ItemSheet.Icon("songbook"), 8)),
         .. Slices("wall of notes", WallOfNotes()),
     ];
@@ -61,6 +62,11 @@ internal sealed class OstreyProps() : PropBox(SHEET)
             .Column(10 - half, 7, high - 4, "gold6").Column(8 + half, 8, high - 5, "gold3").Row(8 - half, 3 + high, 2 * half + 2, "gold5")
             .Rect(8, 4 + high, 2, 2, "gold2").Outline());
     }
+
+    /// <summary>What was never said comes up through the path.</summary>
+    private static Canvas BlackGround() => new Canvas(3 * Landscape.TILE, HIGH).Map((x, y, _) =>
+        (double.Hypot((x - 24) / 21.0, (y - 23) / 7.0) + (Noise.At(x / 3.0, y / 3.0, 2) - 0.5) * 0.5 - (y < 23 && x % 7 == 3 ? 1.1 : 0))
+        switch { < 0.8 => "night0", < 1 => "violet2", _ => Ink.None });
 
     /// <summary>Hundreds of slips on strings, each with the red stamp.</summary>
     private static Canvas WallOfNotes()

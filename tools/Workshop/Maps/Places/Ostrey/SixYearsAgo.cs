@@ -26,7 +26,8 @@ internal sealed class SixYearsAgo() : LetterPage(297, 6, "bone6")
         .Put("snow pole", "12,12 7,7 15,2")
         .Put("snowy pine", "1,3 18,3")
         .Put("young fir", "19,8 0,8 19,13 0,12 6,1")
-        .Put("drift", "13,7 9,12");
+        .Put("drift", "13,7 9,12")
+        .ShutHidingPlaces();
 
     protected override void Play()
     {

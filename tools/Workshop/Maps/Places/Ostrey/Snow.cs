@@ -68,7 +68,7 @@ internal sealed class Glacier : Ground
     public override Terrain? Terrain => Maps.Terrain.Solid;
 
     public override void Paint(Canvas land, Field inside, int frame, int seed) =>
-        land.Map((x, y, _) => Rock.Shade(x / 2, y / 3) switch { >= 5 => "water1", 4 when (x + y) % 2 == 0 => "water1", _ => "water0" });
+        land.Map((x, y, _) => Rock.Shade(x / 2, y / 3) switch { >= 5 => "water2", 4 when (x + y) % 2 == 0 => "water2", _ => "water0" });
 }
 
 /// <summary>Frozen earth with the marks of a broom in it, fan beside fan.</summary>

@@ -31,7 +31,7 @@ internal sealed partial class UnderTheSnow() : OstreyPage(82, 36, 35)
             .Put(Frozen(Stock.Find("well")), "5,27")
             .Put(Frozen(Stock.Find("barrel")), "28,22 29,22 14,22")
             .Put(Frozen(Stock.Find("snowy pine")), "32,22")
-            .Put("wheelbarrow", "13,27")
+            .Put(Stock.Find("wheelbarrow").Dyed("leaf>stone moss>stone"), "8,27")
             .Put("stuck note", "6,24 13,25 17,22")
             .Put("ice spikes", "2,24 3,29 7,30 15,29 20,23 30,23 33,25 19,30 15,23")
             .Put("lantern", "6,23 14,27 21,26 29,25 16,20");
