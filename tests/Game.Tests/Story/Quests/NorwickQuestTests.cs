@@ -25,6 +25,10 @@ public sealed class NorwickQuestTests
         guide.Ask("Tova").Crawl(false).Ask("Theirs");
         Assert.Equal(belongings, Belongings());
 
+        // The captain waits for whoever wants to go shopping first.
+        guide.Visit(NORWICK, "Tiptoe past").Visit(DRY_SHIP).GoTo(16, 18).Game.Hold(GameButton.Up, 6).Frames(10);
+        guide.Listen("Ask for it back").HasDone(7);
+
         static int[] Belongings() => [.. Database.Items.Select(static item => MainData.PlayerData.TotalOfItem(item.Id))];
     }
 

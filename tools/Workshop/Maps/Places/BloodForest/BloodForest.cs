@@ -50,6 +50,7 @@ internal sealed partial class BloodForest() : CoachPage(243, 38, 40)
             .Put("sign", "20,32 2,22 31,22")
             .Put("stump", "21,29 9,31")
             .Put("small mushrooms", "14,27 24,24 8,25 30,36 15,35")
+            .Put("red bush", "14,23 23,23 27,23 9,23 14,33")
             .Put("red grass", "14,24 22,24 29,24 21,35 13,34 6,26 32,26");
         land.Ink = RedWoodThings.DUSK;
         land.ShutHidingPlaces();

@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 internal sealed partial class CoachRoad
 {
     /// <summary>Columns of the coach's left end: where it sets out, where its window is under the last bough, and where it has got away.</summary>
-    private const int SETS_OUT = 4, IN_REACH = 41, OUT_OF_REACH = 44, GOT_AWAY = 47;
+    private const int SETS_OUT = 12, IN_REACH = 41, OUT_OF_REACH = 44, GOT_AWAY = 47;
 
     private const int ROAD = 13, AIM = 44, WALKING_PACE = 2, ARROWS_PACE = 6, WITHOUT_A_PAUSE = 8;
 
@@ -29,7 +29,7 @@ internal sealed partial class CoachRoad
         Spot(START, LOW + 1, () => Go(243, 6, 19, Down)).IsWalkedInto();
         Opening(WasExplained, () => Offstage(() =>
         {
-            Wait(0.5);
+            Wait(1.5);
             Duvo("There it is. I'll never hit that window from behind. I have to get ahead, to the last bough.",
                 "いた。うしろからじゃ、あの窓には入らない。先回りして、最後の枝まで行こう。", Determined);
             Mira("Run off the end of a bough and you'll jump. Not the grey ones: that wood is dead.", "枝の先まで走れば跳べる。灰色の枝はよせ。枯れている。");

@@ -38,7 +38,7 @@ internal static class HallowThings
                 .Line(13 + offset, 2, 21 + offset, 38, ink)
                 .Column(12 + offset, 1, 34, ink)
                 .Row(1, 31 + offset, 24, ink);
-        return new(easel.Row(6, 12, 14, "earth4").Outline().ShadeOval(15, 38, 12, 3)) { Plan = ["#"], Foot = (5, 41) };
+        return new(easel.Row(6, 12, 14, "earth4").Outline().ShadeOval(15, 38, 12, 3)) { Plan = Thing.Solid(1, 2), Foot = (5, 41) };
     }
 
     /// <summary>It says eight. It has been told to.</summary>

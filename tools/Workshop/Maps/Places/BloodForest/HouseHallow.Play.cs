@@ -87,8 +87,8 @@ internal sealed partial class HouseHallow
 
     private void TheBite()
     {
-        Say("When he is worn down, he bites. One sip, and he is as good as new. ALL of him.", "あの方は弱ると、かみつきます。ひと口で、すっかり元どおり。全快でございます。");
-        Say("Unless the bite is dodged, or reflected. Then he gets nothing, and is most put out.", "かわすか、はね返すかなされば、話は別。何も吸えずに、たいそう困られます。");
+        Say("Every third turn, he bites. One sip, and he is as good as new. ALL of him.", "あの方は三手ごとに、かみつきます。ひと口で、すっかり元どおり。全快でございます。");
+        Say("Unless the bite is dodged, or reflected. Or finish him between two meals.", "かわすか、はね返すかなされば、話は別。さもなくば、お食事の合間に一気にどうぞ。");
     }
 
     /// <summary>He has seen what waiting does.</summary>

@@ -35,9 +35,9 @@ internal sealed partial class BelowDecks
     {
         Opening(Own(1), () =>
         {
-            Out(Cast.Aldric, 3, 9, Right);
+            Out(Cast.Aldric, 2, 8, Right);
             Out(Cast.Mira, 6, 7, Down);
-            Out(Cast.Corin, 5, 10, Up);
+            Out(Cast.Corin, 3, 7, Down);
             Light();
             Wait(0.8);
             Emote(PLAYER, Mark.Surprise);

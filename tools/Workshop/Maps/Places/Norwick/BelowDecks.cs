@@ -60,7 +60,8 @@ internal sealed partial class BelowDecks() : MapPage(104, 44, 15)
         land.Put(Cabinets.Dresser(2, "teacup|plates"), "32,5")
             .Put(new Table(2, "teapot oil-lamp") { Cloth = Material.Bone }, "35,7")
             .Put(Seating.Sofa(1, Material.Teal), "39,8")
-            .Put("house plant", "35,11");
+            .Put(Cabinets.Drawers(2, "spools linen candlestick"), "35,11")
+            .Put("house plant", "34,11");
         land.ShutHidingPlaces();
         land.Lamps = new() { Gloom = Gloom.Dusk };
     }

@@ -32,6 +32,8 @@ internal sealed partial class CadmiaHollow
         Chest(2, 17, Own(5), DAY_STAMP);
         Node(LILY_FIBRE, "27,17");
         Sign(9, 21, "His letterbox. It's empty. It was always for going out.", "彼の郵便受け。空だ。\n出すほう専用だったらしい。");
+        Sign(7, 20, "His door. There is ink on the handle.", "彼の家の戸。取っ手にインクがついている。");
+        Sign(22, 20, "Her door. The letter slot has been oiled. Often.", "彼女の家の戸。郵便の差し入れ口に、\n何度も油をさした跡がある。");
         Sign(10, 19, "Bees. They don't read. They're good for him.", "ミツバチ。字は読まない。\n彼には、それがいい。");
         Sign(11, 20, "Two cups. One is rose, like the roof across the road.", "カップが二つ。一つは、向かいの屋根と同じばら色。");
     }
@@ -57,8 +59,8 @@ internal sealed partial class CadmiaHollow
     private void TheBeekeeper()
     {
         var neighbour = Extra();
-        Latecomer(Cast.Villager(4), 12, 21, Right, HasRead, () => Say("Forty years I've read them off the nests. I was only waiting for one with a stamp.",
-            "四十年、巣の壁で読んでいたのよ。切手の貼ってあるのを、待っていただけ。"));
+        Latecomer(Cast.Villager(6), 12, 21, Right, HasRead, () => Say("Forty years I've read them off the nests. I was only waiting for one with a stamp.",
+            "四十年、巣の壁で読んでいたのよ。切手の貼ってあるのを、待っていただけ。")).Sits();
         Person(Cast.Anselm, 13, 21, Down, () =>
         {
             Anselm("Mind the wasps. They sting with words. My words.", "ハチに気をつけて。言葉で刺すんだ。……私の言葉でね。");
@@ -91,7 +93,7 @@ internal sealed partial class CadmiaHollow
         Sound("letterbox");
         Emote(ME, Mark.Sweat, 1.4);
         Sound("door");
-        Becomes(neighbour, Cast.Villager(4));
+        Becomes(neighbour, Cast.Villager(6));
         Place(neighbour, 22, 21, Down);
         Emote(neighbour, Mark.Heart);
         Walk(neighbour, "ghost down*2 left*10 up*2 face-right");

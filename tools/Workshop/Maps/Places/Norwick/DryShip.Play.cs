@@ -8,6 +8,10 @@ internal sealed partial class DryShip
 {
     private const int CAPTAIN = 605, SCROLL = 1180, HATCH = 20;
 
+    private Switch CaptainSleeps => Own(0);
+
+    private Switch CaptainIsWoken => Own(2);
+
     protected override void Play()
     {
         Exit(0, 20, 2, Left, 101, 50, 18);
@@ -24,31 +28,37 @@ internal sealed partial class DryShip
         Sign(29, 19, "The washing. It's the only thing here that sails.", "洗濯物。ここで唯一、風をはらんで進むもの。");
     }
 
-    /// <summary>A man without a sea needs an excuse. He stands where the gangplank ends.</summary>
+    /// <summary>A man without a sea needs an excuse. One can tiptoe past him to get ready, and come back by the gangplank.</summary>
     private void TheCaptain()
     {
         var tova = Extra();
         var captain = Person(Cast.Brand, PLANK + 2, 20, Down, () =>
-            Brand("Gran says there may be rain one day. Then it might fill up. Then we'll SEE who's in a field.",
+                Brand("Not now, madam. If my prisoners escape, it will be by that gangplank. I've labelled it.",
+                    "あとにしてくれ。捕虜が逃げるなら、あの渡り板からだ。札もつけてある。"))
+            .When(BAG_IS_BACK, () => Brand("Gran says there may be rain one day. Then it might fill up. Then we'll SEE who's in a field.",
                 "ばあちゃんが、いつか雨が降るってよ。そしたら水が溜まる。見てろよ、原っぱめ。", Glad));
-        Snores(PLANK + 2, 20, Own(0)).Gone(Own(2));
-        Tripwire(PLANK, 17, 1, 1, BAG_IS_BACK, () => Offstage(() =>
-        {
-            Walk(PLAYER, "down*3 left face-right");
-            Out(Cast.Aldric, PLANK - 2, 20, Right);
-            Out(Cast.Mira, PLANK - 2, 21, Right);
-            Out(Cast.Corin, PLANK - 1, 21, Right);
-            Walk(captain, "face-left jump land");
-            Brand("You! You're in the brig! I labelled you!", "おまえら！ 牢にいるはずだ！ 札もつけたぞ！", Surprised);
-            Duvo("You're wearing my post bag.", "それ、わたしの郵便かばんです。", Determined);
-            Brand("A pirate takes things! If I don't take things, I'm a man in a hat, in a field!", "海賊は、奪うものだ！ 奪わなければ、おれは、原っぱで帽子をかぶった、ただの男だ！", Cross);
-            Corin("It's a very good hat.", "帽子は、すごくいいよ。", Smiling);
-            Brand("…Thank you. ALL HANDS!", "……ありがとう。総員、配置につけ！", Cross);
-            BossFight(CAPTAIN);
-            Set(Own(0));
-            TovaComesDown(tova, captain);
-            TheLastAddress(tova);
-        }));
+        Snores(PLANK + 2, 20, CaptainSleeps).Gone(CaptainIsWoken);
+        Tripwire(PLANK, 17, 1, 1, BAG_IS_BACK, () => Ask(Cast.Duvo, "There he is. With my bag.", "いた。わたしのかばんを下げてる。",
+            ("Ask for it back", "返してもらう", () => Offstage(() => AllHands(captain, tova))),
+            ("Tiptoe past", "そっと通りすぎる", null)));
+    }
+
+    private void AllHands(int captain, int tova)
+    {
+        Walk(PLAYER, "down*3 left face-right");
+        Out(Cast.Aldric, PLANK - 3, 20, Right);
+        Out(Cast.Mira, PLANK - 2, 21, Right);
+        Out(Cast.Corin, PLANK - 4, 21, Right);
+        Walk(captain, "face-left jump land");
+        Brand("You! You're in the brig! I labelled you!", "おまえら！ 牢にいるはずだ！ 札もつけたぞ！", Surprised);
+        Duvo("You're wearing my post bag.", "それ、わたしの郵便かばんです。", Determined);
+        Brand("A pirate takes things! If I don't take things, I'm a man in a hat, in a field!", "海賊は、奪うものだ！ 奪わなければ、おれは、原っぱで帽子をかぶった、ただの男だ！", Cross);
+        Corin("It's a very good hat.", "帽子は、すごくいいよ。", Smiling);
+        Brand("…Thank you. ALL HANDS!", "……ありがとう。総員、配置につけ！", Cross);
+        BossFight(CAPTAIN);
+        Set(CaptainSleeps);
+        TovaComesDown(tova, captain);
+        TheLastAddress(tova);
     }
 
     private void TovaComesDown(int tova, int captain)
@@ -60,7 +70,7 @@ internal sealed partial class DryShip
         Look(Up, 4);
         Walk(tova, "ghost left*4 down*2");
         Tova("BRAND.", "ブランド。", Cross);
-        Set(Own(2));
+        Set(CaptainIsWoken);
         Send(tova, "down*4");
         LookBack(3);
         Walk(captain, "jump land face-up");

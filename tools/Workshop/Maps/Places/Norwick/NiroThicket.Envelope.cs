@@ -53,7 +53,7 @@ internal sealed partial class NiroThicket
             Mira("I may be.", "……かもしれない。", EyesShut);
         });
         Ask(Cast.Mira, "What shall it be?", "何にする？",
-            ("Rain", "雨", () => Calls(RAIN, "LightRain", "wave")),
+            ("Rain", "雨", () => Calls(RAIN, "MediumRain", "wave")),
             ("Fog", "霧", () => Calls(FOG, "Mist", "steam")),
             ("Wind", "風", () => Calls(WIND, "Gusts", "gust")));
 

@@ -35,6 +35,10 @@ internal sealed partial class NorwickPlains
         Sign(11, 17, "TIDES. Low: Tuesday.\nBEWARE OF PIRATES. They are very tidy.", "潮見表。干潮：火曜日。\n海賊に注意。たいへん几帳面です。");
         Sign(20, 11, "A knock comes back: \"If you put your ear to the door\nyou can hear the sea. That's me. I do it on Tuesdays.\"",
             "中から声がする。「戸に耳を当てると、海の音がするよ。\n私がやってるんだ。火曜日だけね」");
+        Sign(31, 10, "\"Gone fishing.\" The note is a hundred years old.\nSomebody inside turns a page.", "「漁に出ています」百年前の貼り紙だ。\n中で、誰かが本をめくった。");
+        Sign(37, 10, "A doormat: \"Please wring your feet.\"", "玄関マット。「足をよく絞ってください」");
+        Sign(44, 10, "Marks on the legs show how high the water came,\nand how tall the children are. The children are winning.",
+            "家の脚に、昔の水位と、子どもの背丈の印。\n子どものほうが優勢だ。");
         Sign(32, 24, "A whale. It said that it would wait here.", "クジラ。ここで待つ、と言ったそうだ。");
         Sign(16, 31, "Ribs of a great ship. Beans do well on her.", "大きな船のあばら骨。豆がよく育つ。");
         Sign(45, 28, "Hens. The captain is the brown one.", "メンドリ。船長は、茶色いの。");
@@ -46,12 +50,12 @@ internal sealed partial class NorwickPlains
 
     private void Villagers()
     {
-        Person(Cast.Villager(2), 13, 19, Down, () =>
+        Person(Cast.Villager(1), 13, 19, Down, () =>
         {
             Say("Harbourmaster. \"Table of Six\"? Ask old Tova, on the ship. She has eaten everywhere.", "港長だ。「六人の食卓」？ 船のトーヴァばあさんに聞きな。どこの店でも食べてる。");
             Say("Down the steps and follow the buoys. Don't fall asleep on the way.", "階段を降りて、ブイをたどる。途中で寝るんじゃないぞ。");
         }).When(BAG_IS_BACK, () => Say("High tide is on Wednesday. I've written it in chalk, to be safe.", "満潮は水曜日だ。念のため、チョークで書いてある。"));
-        Person(Cast.Villager(19), 34, 15, Down, () =>
+        Person(Cast.Villager(19), 6, 18, Down, () =>
         {
             Say("Nets! Hooks! Boots for standing in the sea! Hardly worn. Not worn. Please buy one.", "網！ 釣り針！ 海に入る長靴！ ほぼ未使用。未使用。ひとつ買ってください。");
             Trade(CHANDLER);
@@ -60,7 +64,7 @@ internal sealed partial class NorwickPlains
         Person(Cast.Villager(16), 43, 12, Down, "Our houses stand on legs because of the tide. The legs are bored.", "家に脚があるのは、潮のため。脚は、退屈してるわ。");
         Person(Cast.Villager(11), 38, 15, Up, "I've counted the stars. Nine! No, ten! …They're doing it on purpose.", "星を数えたよ。九つ！ いや、十！ ……わざとやってるな。");
         Person(Cast.Villager(30), 39, 16, Up, "My neck hurts. It's worth it.", "首が痛い。でも、その価値はある。");
-        Person(Cast.Villager(25), 6, 15, Right, "I've polished that lamp for forty years. Tonight I found out what it's for.",
+        Person(Cast.Villager(21), 11, 15, Right, "I've polished that lamp for forty years. Tonight I found out what it's for.",
             "あの灯台を、四十年磨いてきたの。今夜やっと、何に使うのかわかったわ。");
     }
 }

@@ -37,18 +37,19 @@ internal sealed partial class NorwickPlains() : MapPage(101, 52, 34)
         land.Put("post pillar", "9,7")
             .Put("lighthouse", "12,14")
             .Put("bollard", "7,21 13,21 14,18")
-            .Put("lit lamp", "6,18 11,9")
+            .Put("lit lamp", "7,16 11,9")
             .Put("sign", "3,19")
             .Put("notice board", "11,17")
-            .Put("bench", "5,14")
+            .Put("fish stall", "3,17")
+            .Put("bench", "5,13")
             .Put("pine", "4,9 14,6")
-            .Put("lilac", "6,6 3,16 12,5");
+            .Put("lilac", "6,6 3,13 12,5");
 
         // The village stands on legs, because of the tide.
         land.Put(OnLegs(5, 61, new TileRoof(Material.Teal) { Height = 40 }, Material.Water).Door(2, "rust>gold").Window(4).Chimney(1).OnStilts(), 29, 10)
             .Put(OnLegs(6, 62, new TileRoof() { Height = 42 }, Material.Rose).Door(2.5, "rust>teal").Window(0.6).Window(4.6).OnStilts(), 35, 10)
             .Put(OnLegs(5, 63, new Thatch { Height = 38 }, Material.Teal).Door(2).Window(4).Chimney(4).OnStilts(), 42, 10)
-            .Put("fish stall", "31,15")
+            .Put("casks", "31,15")
             .Put("net", "40,14 44,15")
             .Put("rowing boat", "41,16")
             .Put("barrel", "30,13 46,13")
