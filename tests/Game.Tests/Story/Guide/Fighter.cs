@@ -45,6 +45,7 @@ internal sealed class Fighter(GameRun game, Reader reader)
         if (!Battles[^1].IsLost)
             return;
         Assert.True(Battles.Count(past => past.Troop == battle.Troop.Id && past.IsLost) < MOST_TRIES, $"At level {level} {battle.Troop.Name} is too much.");
+        reader.Answers.Add("Try again");
         game.UntilScene<SceneGameOver>().Press(GameButton.Action).Until(static () => GameScene.CurrentScene is not SceneGameOver);
     }
 
