@@ -37,8 +37,9 @@ public sealed class EnduranceTests
         using var fight = Equipped(DifficultyMode.Normal);
         Troop[] troops = [.. Database.Troops.Where(static troop => troop.DisallowEscape)];
         // Labels and voices are lent again: the first time round makes as many as are ever needed at once.
-        var (first, second) = (AfterAll(), AfterAll());
-        Assert.Equal(first, second);
+        var first = AfterAll();
+        for (int i = 0; i < SOAK; i++)
+            Assert.Equal(first, AfterAll());
 
         (int All, int Active) AfterAll()
         {
@@ -46,7 +47,7 @@ public sealed class EnduranceTests
             {
                 Begin(fight, troop, seed: troop.Id);
                 var random = new Random(troop.Id);
-                Mash(fight, random, presses: random.Next(50, 250) * SOAK);
+                Mash(fight, random, presses: random.Next(50, 250));
             }
             BattleScene.Current?.EndBattleAndReturnToMap();
             GameTemp.LevelUpCharacters.Clear();
@@ -72,7 +73,8 @@ public sealed class EnduranceTests
 
     private static Fight Equipped(DifficultyMode difficulty)
     {
-        var fight = new Fight(difficulty: difficulty);
+        // Each difficulty has other classes or augmentations.
+        var fight = new Fight(Fight.EVERYTHING + (int)difficulty, difficulty);
         CustomSettings.FastBattleAnimations = difficulty != DifficultyMode.Expert;
         foreach (var medicine in Database.Items.Where(static item => item.ItemType == ItemType.Medicine))
             MainData.PlayerData.AddItem(medicine.Id, 99);
