@@ -103,10 +103,11 @@ internal static class Atlas
         new(53, "Dian's Gully", World, 4, "Gully Wind", 162, 200, 280) { IsOutside = true, HasPolls = true, Weather = "Gusts" },
         new(54, "Statue Garden", Dungeon, 3, "Gully Wind", 162, 270, 320),
 
-        new(107, "Pelluna", Town, 9, "Pelluna Lights", 182, 135, 119) { IsOutside = true },
-        new(108, "Pelluna Indoors", Town, 2, "Pelluna Lights", 151, 140, 130),
+        new(107, "Pelluna", Town, 9, "Pelluna Lights", 182, 135, 119) { IsOutside = true, PixelsATile = 2.4f },
+        new(108, "Pelluna Branch", Town, 2, "Pelluna Lights", 151, 140, 130),
+        new(112, "The Dark Inn", Town, 2, "Pelluna Lights", 151, 145, 185),
         new(109, "Table of Six", Town, 2, "Table Of Six", 165, 190, 170),
-        new(110, "Kitchens", Dungeon, 2, "Table Of Six", 165, 190, 170),
+        new(110, "Kitchens", Dungeon, 2, "Table Of Six", 165, 190, 170) { Weather = "Steam" },
         new(111, "Drowned Sorting Hall", Dungeon, 9, "Pigeonholes", 166, 220, 150),
         new(289, "The Fifth Letter", None, 14, "Inside A Letter", 165, 190, 170),
 

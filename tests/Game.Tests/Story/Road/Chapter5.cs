@@ -7,12 +7,11 @@ internal sealed class Chapter5() : Chapter(5, quest: 8)
 {
     internal override void Play(Guide guide)
     {
-        // Brenna's hens sit on the bridges.
-        guide.Visit(GULLY).Ask("The whole bridge is cold.").Ask("It's sick.").Ask("cross since the egg");
-
-        guide.Visit(TABLE_OF_SIX).Ask("Waiter").Visit(KITCHENS).Ask("We do verbs.");
-        guide.Visit(TABLE_OF_SIX).Ask("Aunt").IsOn(LETTER_5);
-        guide.Ask("Wet.").Ask("Brave.").Ask("Hot.").Ask("Lonely.").Ask("Soup cold.").IsOn(TABLE_OF_SIX);
-        guide.Visit(PELLUNA).Ask("NashGreying").Hears("He did not want to win.");
+        guide.Visit(BRENNAS).Ask("Pillar").Visit(GULLY).Hears("Put them to bed for me.");
+        guide.Ask("Foe 1531").Ask("B-b-bok.").Ask("Foe 1530").Ask("Foe 1532").Ask("BOKTCHOO").Ask("Foe 1533").Ask("nobody has relieved her");
+        guide.Visit(PELLUNA).Hears("They've invented the lamp.").Ask("Pillar");
+        guide.Visit(KITCHENS).Ask("Whip").Visit(TABLE_OF_SIX).Ask("Aunt").IsOn(LETTER_5);
+        guide.AskAll("Word").Ask("Table").IsOn(TABLE_OF_SIX).Hears("end of the pier");
+        guide.Visit(PELLUNA).Ask("Pier").Hears("He did not want to win.");
     }
 }

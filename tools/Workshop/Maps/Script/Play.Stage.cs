@@ -47,6 +47,12 @@ internal abstract partial class Play
         Now.Add(EventCode.ControlTimer, 1);
     }
 
+    protected void StartClock(Variable seconds)
+    {
+        Now.Add(EventCode.ControlTimer, 0, 1, seconds.Id);
+        Now.Add(EventCode.ControlTimer, 1);
+    }
+
     protected void StopClock() => Now.Add(EventCode.ControlTimer, 2);
 
     protected void Wait(double seconds) => Now.Add(EventCode.Wait, (int)Math.Round(seconds * 10), 0);
@@ -129,6 +135,8 @@ internal abstract partial class Play
 
     /// <summary>1 down, 2 left, 3 right, 4 up, 6 cancel. Without waiting it is whichever is held, or 0.</summary>
     protected void ReadKey(Variable key, bool wait) => Now.Add(EventCode.KeyInputProcessing, key.Id, wait ? 1 : 0, 1, 0, 1);
+
+    protected void ChangePlaces(int one, int other) => Now.Add(EventCode.SwapEventLocation, one, other);
 
     /// <summary>Where another one stands now.</summary>
     protected void PlaceAt(int who, int other, int rowsAbove = 0)

@@ -65,6 +65,11 @@ internal static class Story
     public static readonly Switch BRIGADE_SLEEPS = Chapter(5, 0), COOKS_SLEEP = Chapter(5, 1),
         FIFTH_LETTER_READ = Chapter(5, 2), NASH_ASKED = Chapter(5, 3), BASILISK_SLEEPS = Chapter(5, 4);
 
+    /// <summary>What has been shown on the way there.</summary>
+    public static readonly Switch
+        BRENNA_HAS_WARNED = Chapter(5, 5), LAMPS_ARE_LIT = Chapter(5, 6), REVIEW_IS_ANNOUNCED = Chapter(5, 7), COOKS_ARE_OUT = Chapter(5, 8),
+        GUESTS_HAVE_LEFT = Chapter(5, 9), LOAF_IS_LEFT = Chapter(5, 10);
+
     /// <summary>The Kitchen Door: a night given back, an address under three drakes, and five more minutes.</summary>
     public static readonly Switch
         ORIEL_SLEEPS = Chapter(8, 0), STARWAY_IS_WHOLE = Chapter(8, 1), PROPERTY_IS_CLAIMED = Chapter(8, 2), HAS_THE_ADDRESS = Chapter(8, 3),

@@ -78,9 +78,10 @@ internal sealed partial class Castle() : MapPage(37, 60, 36)
             .Put("stairs to nowhere", "42,31").Put("long table", "48,31");
         land.Fence(Fences.Picket, "53,28 59,28")
             .Fence(Fences.Picket, "53,22 53,24")
-            .Put("apple tree", "57,25")
-            .Put("flower bed", "54,23 55,26")
-            .Put("rose bush", "56,23")
+            .Fence(Fences.Picket, "57,22 59,22")
+            .Put("apple tree", "58,26")
+            .Put("flower bed", "55,26")
+            .Put("rose bush", "54,25")
             .Put("bench", "54,27").Put("hive", "58,27");
     }
 

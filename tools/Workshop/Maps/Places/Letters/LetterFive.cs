@@ -1,5 +1,5 @@
-using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
+using Quillmere.Workshop.Kit;
+using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -7,58 +7,77 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Inside the fifth letter: somebody who is paid to be strict looks for the right word for soup.</summary>
 internal sealed class LetterFive() : LetterPage(289, 5, "night0")
 {
-    private static readonly (int X, int Y, string English, string Japanese, string Thought, string Gedanke)[] WORDS =
+    private const int DOOR_X = 6;
+
+    private static readonly (int X, int Y, string English, string Japanese)[] WORDS =
     [
-        (4, 8, "\"Wet.\"", "「水っぽい」", "True. But of every soup.", "確かに。だが、どのスープもそうだ。"),
-        (8, 6, "\"Brave.\"", "「勇敢」", "The leeks were. Not the soup.", "ねぎは、そうだった。スープは違う。"),
-        (13, 7, "\"Hot.\"", "「熱い」", "It wasn't. He'd been looking out of the window.", "違う。窓の外を見ているうちに、冷めた。"),
-        (7, 11, "\"Lonely.\"", "「ひとり」", "That was the table. It had two chairs.", "それは席のことだ。椅子は二つあった。"),
+        (3, 7, "\"Wet.\"\nTrue. But of every soup.", "「水っぽい」\n確かに。だが、どのスープもそうだ。"),
+        (9, 6, "\"Brave.\"\nThe leeks were. Not the soup.", "「勇敢」\nねぎは、そうだった。スープは違う。"),
+        (16, 11, "\"Hot.\"\nIt was. Then I looked out of the window.", "「熱い」\n熱かった。窓の外を眺めるまでは。"),
+        (6, 12, "\"Lonely.\"\nNo. That was the table. It has two chairs.", "「ひとり」\nいや、それは席のことだ。椅子が二つある。"),
     ];
 
     protected override void Draw(Landscape land)
     {
-        land.Lay(new Nothing(), Region.Everywhere).Lay(new Room { Floor = Floors.Marble("bone5", "bone4"), Wall = WallPapers.Damask(40), High = 40 }, Region.Box(1, 4, 18, 9));
-        land.Put("round table", "3,7 7,5 12,6 6,10 14,10").Put("dusk window", "4,3 9,3 15,3").Put("candelabra", "1,5 18,5").Put("chair", "16,10").Put("menu board", "10,12");
+        land.Lay(new Nothing(), Region.Everywhere)
+            .Lay(TableOfSix.DiningRoom, Region.Box(1, 5, 18, 8))
+            .Lay(new Rug { Weave = Weave.Medallion, Shade = 3 }, Region.Box(11.6f, 5.6f, 6.4f, 3.4f))
+            .Put(Doors.Shut(2, Material.Blood, Material.Gold), DOOR_X, 4).Put("dusk window", "14,4").Put("sconce", "4.6,4 8.4,4 17,4")
+            .Put(Cabinets.Dresser(3, "plates|glass wine"), "1,5").Put("grandfather clock", "10,5").Put("house plant", "18,5 1,12")
+            .Put(TableOfSix.Laid("bowl ink"), "14,7").Put(TableOfSix.Laid("candlestick roast"), "3,10").Put(TableOfSix.Laid("wine candlestick"), "12,11")
+            .Put("menu board", "8,12").Put("candelabra", "18,10 11,5");
+        land.ShutHidingPlaces();
+        land.Lamps = new() { Gloom = Gloom.Shade, Flames = [(14.5, 7, 1.3)] };
     }
 
     protected override void Play()
     {
         Begins(Own(9), () =>
         {
-            Text("He writes reviews. People are afraid of him.\nTonight he can't find the word for the soup.", "彼は批評を書く。みんなに恐れられている。\n今夜は、スープを表す言葉が見つからない。");
+            Say("Cooks faint when I unfold my napkin. I have closed eleven restaurants with one adjective.", "私がナプキンを広げると、料理人は気絶する。形容詞ひとつで、十一軒つぶした。");
+            Emote(PLAYER, Mark.Question);
+            Say("And tonight I can't find the word for the soup. It must be lying about somewhere.", "その私が今夜、スープを表す言葉を見つけられん。どこかに落ちているはずだ。");
         });
-        for (var i = 0; i < WORDS.Length; i++)
-        {
-            var (x, y, english, japanese, thought, gedanke) = WORDS[i];
-            var tried = Own(i);
-            Step(x, y, () =>
+        foreach (var (i, (x, y, english, japanese)) in WORDS.Index())
+            Prop("word for soup", x, y, () =>
             {
-                Text($"{english}\n{thought}", $"{japanese}\n{gedanke}");
-                Set(tried);
+                Sound("page turn");
+                Text(english, japanese);
+                Sound("paper folds");
+                Set(Own(i));
                 Add(Count, 1);
-            }).Shows("letter").LiesInTheWay().When(tried).IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);
-        }
+            }).Called("Word").Gone(Own(i));
+        Person(Cast.Villager(3), 4, 9, Down, "Don't look now. That's HIM.", "見ちゃだめ。あの人よ。");
+        Person(Cast.Waiter, 12, 9, Down, "Is everything… no. I shall wait for the post.", "お味は……いえ。お手紙を、お待ちします。");
+        Someone[] cooks = [.. new[] { Cast.Rimi, Cast.Cook, Cast.Aunt }.Select(who => Extra().Looks(who, Down))];
         foreach (var x in (ReadOnlySpan<int>)[14, 15])
-            Spot(x, 10, () => Text("His table, by the window. Not yet: the word first.", "窓際の、自分の席。まだだ。まず、言葉を。")).When(Count >= WORDS.Length, TheWord);
+            Spot(x, 7, () => Say("My table. Not yet: the word first.", "私の席だ。まだ早い。まず、言葉を。")).When(Count >= WORDS.Length, () => TheWord(cooks)).Called("Table");
+        Beckons(14, 7, Count >= WORDS.Length, FIFTH_LETTER_READ);
     }
 
-    private void TheWord()
+    private void TheWord(Someone[] cooks)
     {
-        Text("Behind the kitchen door somebody laughs,\nand somebody else joins in. Six people. An aunt.", "厨房の戸の向こうで誰かが笑い、\nほかの誰かもつられた。六人。おばが一人。");
-        Wait(0.8);
+        Say("None of them. And now it's stone cold.", "どれも違う。そして、すっかり冷めた。");
+        Sound("door");
+        foreach (var (i, cook) in cooks.Index())
+        {
+            Place(cook, DOOR_X + 1, 5, Down);
+            Walk(cook, $"ghost faster down right*{4 - i}");
+        }
+        Walk(PLAYER, "face-left");
+        Say("Sir, you're all on your own. May we do the peas out here? We're rather noisy.", "おひとりでしょう。ここで豆をむいても？ 少々、にぎやかですが。");
+        Emote(PLAYER, Mark.Silence, 1.5);
+        foreach (var cook in cooks)
+            Send(cook, "jump land wait jump land");
+        Emote(PLAYER, Mark.Heart, 1.5);
+        Arrive();
         Sound("pen writes");
         Text("\"Soup cold.\"", "「スープは冷めていた」");
         Wait(1);
+        Sound("pen writes");
         Text("\"Otherwise the best evening of my life.\"", "「それ以外は、人生で最高の夜だった」");
         Wait(1);
         Set(FIFTH_LETTER_READ);
-        QuestDone(8, 2);
-        LeadsBackTo(109, 13, 10);
-        Text("Nobody says anything. Then the smallest of the cooks\nsits down on the floor and cries into his hat.", "誰も何も言わない。やがて、いちばん小さな料理人が\n床に座りこみ、帽子に顔をうずめて泣いた。");
-        Aunt("He liked it. Cold, and he LIKED it.", "お気に召したのね。冷めていたのに。", Surprised);
-        Text("All over the room, people stand up, and find\nthat their legs remember how.", "部屋じゅうの客が立ち上がった。\n足は、歩き方を覚えていた。");
-        IsFollowedBy(FIFTH_LETTER, SIXTH_LETTER);
-        Duvo("\"Urgent.\" Underlined three times. Ostrey.", "「至急」。下線が三本。オストレイ行き。");
-        Corin("…That's over the pass.", "……峠の、むこうだ。", Sad);
+        LeadsBackTo(109, 13, 9);
     }
 }

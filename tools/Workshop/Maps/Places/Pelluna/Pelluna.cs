@@ -3,91 +3,87 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A steep harbour town that has just invented the lamp. Nobody wants to go to bed.</summary>
-internal sealed partial class Pelluna() : MapPage(107, 44, 32)
+internal sealed partial class Pelluna() : MapPage(107, 58, 38)
 {
+    private const int WALL = 30;
+
     private static readonly Region
-        SEA = Region.Area("33,-2! 46,-2! 46,34! 31,34! 31,27! 33,26! 33,19! 34,18! 34,10! 33,9!"),
-        QUAY = Region.Area("-2,-2! 33,-2! 33,9! 34,10! 34,18! 33,19! 33,26! 31,27! 31,34! -2,34!"),
-        MIDDLE = Region.Area("-2,-2! 27,-2! 27,10! 25,11! 25,20! 22,21! -2,21!"), TOP = Region.Area("-2,-2! 19,-2! 19,10! -2,10!"),
-        STAIRS = Region.Box(9, 9, 3, 4) | Region.Box(26, 5, 3, 3) | Region.Box(14, 20, 3, 4) | Region.Box(24, 14, 3, 3),
-        STREETS = Region.Stroke(2.4f, "10.5,-2 10.5,10 10.5,15 15.4,17 15.4,25 13,34") | Region.Stroke(2.2f, "15,17 24,15.6 31,15.4 32,22") | Region.Stroke(2, "15,25 24,25.4 32,24") | Region.Area("27,10.4! 32.6,9.6! 33.6,10.6! 33.4,18! 32.6,19! 32.6,25.6! 27,26!") | Region.Oval(14, 8, 2, 1);
+        QUAY = Region.Area("-2,-2! 33,-2! 33,13! 36,16! 36,31! 34,33! 19,33! 17,35! 17,40! -2,40!"),
+        MIDDLE = Region.Area("-2,-2! 33,-2! 33,20! 31,22! -2,22!"),
+        TOP = Region.Area("-2,-2! 33,-2! 33,8! 31,10! -2,10!"),
+        UPPER_STAIRS = Region.Box(10, 9, 3, 4),
+        LOWER_STAIRS = Region.Box(19, 21, 3, 4),
+        STREETS = Region.Box(-2, 7, 33, 3) | Region.Box(9.6f, -2, 2.8f, 10) | Region.Box(9.4f, 10, 4.2f, 10) | Region.Box(-2, 18.6f, 34, 3.4f)
+            | Region.Stroke(2.8f, "13,40 13,33 16,30") | Region.Stroke(2.4f, "-2,32.2 12,32.2") | Region.Box(26, 23, 10, 10) | Region.Box(33, 15, 3, 9),
+        SQUARE = Region.Oval(20.5f, 28.4f, 7.6f, 4.6f) | Region.Box(19, 23, 3, 3),
+        PIER = Region.Box(35, 27, 14, 3) | Region.Box(48, 26, 6, 5),
+        GANGWAY = Region.Box(35, 18, 10, 2);
 
     protected override void Paint(Landscape land)
     {
-        land.Lay(new Meadow { Wild = 0.4 }, Region.Everywhere).Lay(new Cobbles(), STREETS).Lay(new Water(), SEA).Lay(new Terrace { Face = Faces.Masonry(), Frayed = 0 }, QUAY)
-            .Lay(new Terrace { Face = Faces.Masonry(Material.Rose), High = 26, Ramps = STAIRS, Stairs = Material.Stone, Frayed = 0 }, MIDDLE).Lay(new Terrace { Face = Faces.Masonry(Material.Rose), High = 26, Ramps = STAIRS, Stairs = Material.Stone, Frayed = 0 }, TOP)
-            .Lay(new Planks { Shore = QUAY }, Region.Box(32, 21, 11, 3));
-        land.Put(TableOfSix, 16, 19).Put(Post, 1, 8).Put(Chandler, 1, 18).Put(Inn, 2, 28).Put(Narrow(71, Material.Rose, Material.Teal), 13, 6).Put(Narrow(72, Material.Gold, Material.Rust), 7, 18).Put(Narrow(73, Material.Sky, Material.Rust), 18, 28).Put(Narrow(74, Material.Leaf, Material.Violet), 23, 29).Put(Narrow(75, Material.Rose, Material.Rust), 20, 8);
-        land.Put("post pillar", "13,7").Put("lit lamp", "12,3 9,8 14,11 12,16 17,15 26,12 31,12 31,18 28,24 17,24 12,25 21,24 11,30 32,20 35,21 39,21 42,21").Put("bollard", "32,13 32,16 31,25 30,29").Put("crane", "28,20").Put("boat", "35,13 36,28").Put("rowing boat", "38,18 40,25").Put("tall buoy", "41,8 37,5").Put("net", "29,22 30,27").Put("barrel", "30,11 27,22").Put("crate", "29,11 31,22 27,28").Put("rope", "30,24 33,22").Put("anchor", "28,27")
-            .Put("cellar hatch", "29,12").Put("fish stall", "27,18").Put("bench", "30,14 13,26 20,26").Put("menu board", "15,19").Put("letterbox", "12,9").Put("flower bed", "9,24 17,27 5,19").Put("notice board", "12,19").Put("washing", "5,23");
-        // Where the rope hangs, one can dive off the pier.
-        land.Put("rope", "37,23").Ways.Open(36, 23);
-        land.Put("rose bush", "0,10 16,12 21,23 0,25").Put("lilac", "8,24 25,4 22,13").Put("poplar", "17,3 0,5 22,3 24,8").Put("green tree", "0,31 27,32 29,3").Put("bush", "8,3 17,9 9,21 1,23 22,18 9,31 16,31");
+        land.Lay(new Pool { Water = Material.Water, Shade = 3 }, Region.Everywhere)
+            .Lay(new Turf(Country.Coast.Sward with { Light = "leaf4", Dark = "leaf3" }), QUAY)
+            .Lay(new Track("bone4", Going.Setts), STREETS & QUAY)
+            .Lay(new Cobbles { Second = Material.Rose }, SQUARE)
+            .Lay(new Terrace { Face = Faces.Masonry(Material.Night), Frayed = 0 }, QUAY)
+            .Lay(Storey(LOWER_STAIRS), MIDDLE)
+            .Lay(Storey(UPPER_STAIRS), TOP)
+            .Lay(new Planks { Shore = QUAY }, PIER | GANGWAY)
+            .Put(Steps.Stone(2, 20), 27, 33)
+            .Rim(Country.Coast.Trees, ["lilac", "bush"], Region.Box(-2, -2, 12, 4) | Region.Box(12, -2, 21, 4) | Region.Box(-2, 35, 14, 5) | Region.Box(14, 36, 3, 4));
+        UpperTown(land);
+        MiddleTown(land);
+        Harbour(land);
+        land.ShutHidingPlaces();
     }
 
-    private static Thing TableOfSix => new House(9, 70, storeys: 2, roof: new TileRoof(Material.Rose, Material.Blood) { Height = 48 }) { Wall = Walls.Plaster(Material.Gold, 5) }
-        .Wing(4, 53, Openings.Door, attic: Openings.Attic, dye: "rust>blood").Window(0.8, dye: "sky>gold teal>blood").Window(7.4, dye: "sky>gold teal>blood").Window(0.8, 42, "sky>gold teal>blood").Window(7.4, 42, "sky>gold teal>blood").Put(Signs.Cup, 6, 16).Chimney(1).Chimney(7).Stand();
+    private static Terrace Storey(Region stairs) =>
+        new() { Face = Faces.Masonry(Material.Night), High = WALL, Ramps = stairs, Stairs = Material.Stone, Frayed = 0 };
 
-    private static Thing Post => new House(7, 76, roof: new TileRoof(Material.Water, Material.Sky) { Height = 46 }) { Wall = Walls.Plaster(Material.Rose, 5) }.Door(3, "rust>water").Window(1, dye: "sky>gold").Window(5.4, dye: "sky>gold").Put(Signs.Horn, 4.1, 15).Chimney(5).Stand();
+    private static void UpperTown(Landscape land) => land
+        .Put(Branch, 0, 6).Put(Narrow(71, Material.Rose, Material.Teal), 15, 6).Put(Narrow(72, Material.Gold, Material.Rust), 19, 6)
+        .Put(Narrow(73, Material.Sky, Material.Violet), 23, 6)
+        .Put("post pillar", "13,7").Put("letterbox", "8,7").Put("lamp post", "9,4 12,4 9,9 14,9 22,9 30,8")
+        .Put("cherry tree", "30,5").Put("bench", "28,7").Put("flower pot", "1,7 18,7 22,7 26,7").Put("rose bush", "13,4");
 
-    private static Thing Chandler => new House(5, 77, roof: new TileRoof(Material.Teal) { Height = 40 }) { Wall = Walls.Boards(Material.Water, 4) }.Door(3, "rust>gold").Window(1, dye: "sky>gold").Chimney(1).Stand();
+    private static void MiddleTown(Landscape land) => land
+        .Put(Restaurant, 15, 18).Put(Narrow(74, Material.Teal, Material.Rust), 0, 18).Put(Narrow(75, Material.Violet, Material.Gold), 4, 18)
+        .Put(GullyThings.FlatRoofed(4, Material.Sky), 28, 17)
+        .Put("menu board", "18,19").Put("lamp post", "9,14 13,14 13,18 22,21 18,21 31,19").Put("string of lamps", "1,21 25,21")
+        .Put("poplar", "27,15 8,16 14,15").Put("flower bed", "15,19").Put("notice board", "8,18").Put("rose bush", "26,18 32,17");
 
-    private static Thing Inn => new House(7, 78, storeys: 2, roof: new TileRoof(Material.Violet, Material.Night) { Height = 42 }).Door(3, "rust>violet").Window(1).Window(5.4).Window(1, 42).Window(5.4, 42).Put(Signs.Moon, 4.1, 18).Stand();
+    private static void Harbour(Landscape land)
+    {
+        land.Put("great lamp", "19,29").Put(Inn, 1, 30).Put("string of lamps", "11,26 24,26").Put("lamp post", "11,34 15,33 25,32 35,17 35,25")
+            .Put("bench", "15,29 23,29").Put("fish stall", "30,26").Put("lilac", "10,25 17,24 23,24 0,33").Put("long flower bed", "2,33")
+            .Put("casks", "32,31").Put("net", "29,30").Put("anchor", "35,22").Put("bollard", "35,30 30,32 21,32").Put("crate", "33,16");
+        // The pier has a narrow place, which nobody gets round.
+        land.Put("lamp post", "38,27 41,27 44,27 47,27 53,26").Put("bollard", "47,29 52,30 49,30").Put("rope", "42,29 50,26");
+        land.Put(SortingHall, 38, 17).Put("lamp post", "44,19").Put("far island", "53,23")
+            .Put("lamp boat", "38,24 40,34 36,8 21,37").Put("rowing boat", "45,32").Put("tall buoy", "49,14 52,36")
+            .Put("floating lamp", "37,32 44,23 47,22 49,33 33,35 25,35 46,35 50,18 44,6 48,9 35,12 55,31 53,12");
+    }
+
+    private static Thing Restaurant =>
+        new House(11, 70, storeys: 2, roof: new TileRoof(Material.Rose, Material.Blood) { Height = 48 }) { Wall = Walls.Plaster(Material.Gold, 5) }
+            .Wing(5, 57, Openings.Door, attic: Openings.Attic, dye: "rust>blood")
+            .Window(1, dye: "teal>blood").Window(9, dye: "teal>blood").Window(1, 42, "teal>blood").Window(9, 42, "teal>blood")
+            .Put(Signs.Cup, 6.2, 14).Chimney(0.6).Chimney(1.6).Chimney(2.6).Chimney(7.4).Chimney(8.4).Chimney(9.4).Stand();
+
+    private static Thing Branch => new House(9, 76, roof: new TileRoof(Material.Water, Material.Sky) { Height = 46 }) { Wall = Walls.Plaster(Material.Rose, 5) }
+        .Door(4, "rust>water").Window(1.4).Window(7).Put(Signs.Horn, 5.1, 15).Chimney(7).Stand();
+
+    private static Thing Inn => new House(9, 78, storeys: 2, roof: new TileRoof(Material.Violet, Material.Night) { Height = 42 })
+        .Door(4, "rust>violet").Window(1.4).Window(7).Window(1.4, 42).Window(4, 42).Window(7, 42).Put(Signs.Moon, 5.1, 18).Chimney(1).Stand();
+
+    /// <summary>Only its top floor is above the water.</summary>
+    private static Thing SortingHall =>
+        new House(9, 79, roof: new TileRoof(Material.Teal, Material.Leaf) { Height = 50 })
+                { Wall = Walls.Stones(Material.Stone, 6), Plinth = Walls.Stones(Material.Teal), IsTimbered = false }
+            .Wing(4, 53, Openings.Door, attic: Openings.Attic, dye: "rust>teal").Window(1, flowers: false).Window(7, flowers: false)
+            .Put(Signs.Horn, 5.2, 14).Roses(0, 30, "teal").Roses(8.2, 26, "teal").Stand();
 
     private static Thing Narrow(int seed, Material paint, Material tiles) =>
-        new House(4, seed, storeys: 2, roof: new TileRoof(tiles) { Height = 36 }) { Wall = Walls.Plaster(paint, 5) }.Door(seed % 2 == 0 ? 1 : 2, "rust>teal").Window(seed % 2 == 0 ? 2.6 : 0.4, dye: "sky>gold").Window(1.5, 42, "sky>gold").Stand();
-}
-
-/// <summary>A branch of the post, a chandler, and an inn that used to sell the dark.</summary>
-internal sealed partial class PellunaIndoors() : MapPage(108, 32, 24)
-{
-    protected override void Paint(Landscape land)
-    {
-        land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(new Room { Floor = Floors.Boards(Material.Leather), Wall = WallPapers.Plaster(Material.Rose, 5) }, Region.Box(1, 4, 14, 6) | Region.Box(6, 9, 3, 2)).Lay(new Room { Floor = Floors.Boards(Material.Earth, 3), Wall = WallPapers.Planks(Material.Water, 3) }, Region.Box(18, 4, 13, 6) | Region.Box(23, 9, 3, 2))
-            .Lay(new Room { Floor = Floors.Boards(Material.Leather, 3), Wall = WallPapers.Stripes(Material.Violet, Material.Rose) }, Region.Box(4, 15, 18, 6) | Region.Box(11, 20, 3, 2)).Lay(new Rug { Wool = Material.Violet }, Region.Box(10.4f, 17, 5, 2.4f));
-        land.Put("pigeonhole wall", "1,4 4,4").Put("postcards", "8,3 10,3").Put("wall map", "12,3");
-        land.Fence(Furniture.Counter(Material.Leather), "1,7 7,7 7,6").Put("stamp window", "4,7", lift: 9).Put("scales", "2,7", lift: 9).Put("letterbox", "10,5").Put("bench", "10,8").Put("sorting table", "11,6").Put("pot plant", "14,9 9,5").Put("mat", "6.4,10").Put("parcels", "13,4");
-        land.Put("lantern", "19,4 21,4 23,4 25,4 27,4 20,8 28,8").Put("candle", "18,6 29,6 24,5 26,5").Fence(Furniture.Counter(), "20,6 27,6").Put("rope", "30,8").Put("barrel", "30,5 18,9").Put("anchor", "29,9").Put("crate", "19,9").Put("net", "21,9").Put("mat", "23.4,10");
-        land.Put("woollen curtain", "5,15 9,15 16,15").Put("violet bed", "5,16").Put("blue bed", "9,16").Put("rose bed", "16,16").Fence(Furniture.Counter(Material.Leather), "19,18 19,20").Put("stool pile", "13,15").Put("cobweb", "4,15 21,15").Put("floor lamp", "14,18").Put("small table", "7,19").Put("mat", "11.4,21").Put("pot plant", "4,20");
-        land.Lamps = new() { Flames = [(5, 6, 1.3), (12, 7, 1.3), (20, 5, 1.4), (24, 5, 1.4), (28, 7, 1.3), (14, 18, 1.3), (7, 18, 0.8)], Darkest = 3 };
-    }
-}
-
-/// <summary>It lets no guest go, because nobody has ever said whether it was good.</summary>
-internal sealed partial class TableOfSix() : MapPage(109, 26, 20)
-{
-    protected override void Paint(Landscape land)
-    {
-        land.Lay(new Nothing(), Region.Everywhere).Lay(new Room { Floor = Floors.Marble("rose4", "rose3"), Wall = WallPapers.Damask(46, Material.Blood), High = 46 }, Region.Box(2, 6, 22, 10) | Region.Box(11, 15, 4, 3)).Lay(new Rug(), Region.Box(11.5f, 8, 3, 10));
-        land.Put("round table", "3,9 7,12 3,14 8,8 16,8 20,10 16,12 20,14").Put("dusk window", "4,5 8,5 17,5 21,5").Put("large portrait", "6,5 19,5").Put("menu board", "15,15").Put("candelabra", "2,7 23,7 10,15").Put("pot plant", "2,15 23,15").Put("banner", "10,5 15,5").Put("grandfather clock", "11,6").Put("chair", "5,9 9,12 5,14 10,8 18,8 19,12");
-        land.Lamps = new() { Flames = [(4, 9, 1.1), (8, 12, 1.1), (4, 14, 1), (9, 8, 1.1), (17, 8, 1.1), (21, 10, 1.1), (17, 12, 1.1), (21, 14, 1), (13, 10, 1.2)], Darkest = 3 };
-    }
-}
-
-/// <summary>Copper, steam, and six opinions.</summary>
-internal sealed partial class Kitchens() : MapPage(110, 28, 22)
-{
-    protected override void Paint(Landscape land)
-    {
-        land.Lay(new Nothing(), Region.Everywhere).Lay(new Room { Floor = Floors.Chequers("bone5", "stone3"), Wall = WallPapers.Bricks(Material.Rust) }, Region.Box(2, 5, 24, 13) | Region.Box(12, 17, 4, 3));
-        land.Put("oven", "3,6 9,6 17,6 23,6").Put("stove", "6,6 12,6 20,6").Put("copper pots", "14,4 3,12").Put("kitchen table", "5,10 12,10 19,10 5,14 12,14 19,14").Put("larder", "14,6").Put("barrel", "2,9 2,10 25,9").Put("sacks", "24,12").Put("crate", "2,16 3,17").Put("dumplings", "9,12 17,16 23,16").Put("menu board", "10,17").Put("logs", "25,16 25,17").Put("basket", "9,16 23,10");
-        land.Lamps = new() { Flames = [(4, 7, 1.2), (10, 7, 1.2), (18, 7, 1.2), (24, 7, 1.2), (7, 8, 1), (13, 8, 1), (21, 8, 1), (8, 13, 1.1), (14, 13, 1.2), (20, 13, 1.1), (14, 18, 1)], Darkest = 3 };
-    }
-}
-
-/// <summary>A post office at high tide.</summary>
-internal sealed partial class DrownedSortingHall() : MapPage(111, 36, 30)
-{
-    private const int HIGH = 60;
-
-    private static readonly Region HALL = Region.Box(2, 6, 32, 20) | Region.Box(16, 25, 4, 3), ISLANDS = Region.Box(2, 6, 32, 3) | Region.Box(2, 12, 8, 3) | Region.Box(14, 11, 9, 5) | Region.Box(27, 12, 7, 3) | Region.Box(2, 18, 9, 3) | Region.Box(25, 18, 9, 3) | Region.Box(13, 22, 10, 6) | Region.Box(17, 15, 3, 8);
-
-    protected override void Paint(Landscape land)
-    {
-        land.Lay(new Nothing(), Region.Everywhere).Lay(new Room { Floor = Floors.Flags(), Wall = WallPapers.Castle(HIGH, Material.Teal), High = HIGH, Frame = Material.Teal }, HALL)
-            .Lay(new Pool { Lip = Material.Stone, Water = Material.Teal, Shade = 3 }, (HALL & Region.Box(2, 9, 32, 17)) - ISLANDS);
-        land.Put("pigeonhole wall", "2,6 5,6 8,6 11,6 22,6 25,6 28,6 31,6").Put("pale pigeonhole wall", "2,12 6,12 14,11 20,11 27,12 30,12 2,18 7,18 26,18 30,18").Put("desk", "17,13").Put("sorting table", "14,14").Put("parcels", "21,15 9,20 26,20").Put("heap of parcels", "14,24 19,24").Put("ladder up", "18,26").Put("rowing boat", "11,16 23,22").Put("tall buoy", "12,20").Put("lantern", "16,8 20,8 10,13 26,14 16,21 20,21 12,23 23,23").Put("banner", "15,5 20,5").Put("tall window", "17.5,4").Put("bench", "15,20 20,17");
-        land.Lamps = new() { Flames = [(16, 8, 1.2), (20, 8, 1.2), (10, 13, 1), (26, 14, 1), (18, 14, 1.3), (16, 21, 1), (20, 21, 1), (13, 24, 1.1), (22, 24, 1.1)], Glows = [(5, 10, 50, Material.Teal), (30, 16, 50, Material.Teal), (6, 23, 50, Material.Teal), (30, 24, 50, Material.Teal)], Darkest = 4 };
-    }
+        new House(4, seed, storeys: 2, roof: new TileRoof(tiles) { Height = 30 + seed % 3 * 4 }) { Wall = Walls.Plaster(paint, 5) }
+            .Door(1, $"rust>{tiles}").Window(2.4, flowers: false).Window(1.5, 42, flowers: seed % 2 == 0).Chimney(seed % 3).Stand();
 }

@@ -1,0 +1,108 @@
+using static Quillmere.Tests.Story.Maps;
+
+namespace Quillmere.Tests.Story;
+
+public sealed class PellunaQuestTests
+{
+    private const int DISH = 356, POSTCARD = 293, DAY_STAMP = 1099, BREAD = 1282, PUT_TO_BED = 199, WANTS_SIGNS = 4997;
+
+    [Fact]
+    public void Five_dishes_count_only_within_their_time_and_their_kitchen()
+    {
+        using var guide = MainRoad.After(5);
+        guide.Holds(BREAD).Visit(KITCHENS).Ask("Whip", "Ready.").Ask("Dish").Holds(DISH).Visit(TABLE_OF_SIX).Holds(DISH, 0);
+
+        Gather(guide.Visit(KITCHENS)).Game.Seconds(190);
+        guide.Settle().Hears("Cold! All of it!").Holds(DISH, 0).Ask("Whip");
+        Assert.False(MainData.PlayerData.IsQuestCompleted(14));
+
+        Gather(guide).Ask("Whip").HasDone(14).Holds(1203).Holds(DISH, 0);
+
+        static Guide Gather(Guide guide) =>
+            guide.Ask("Whip", "Ready.").Ask("Dish").Ask("Dish").Ask("Dish").Ask("Dish").Ask("Dumpling").Ask("Dumpling").Ask("Dumpling").Holds(DISH, 5);
+    }
+
+    [Fact]
+    public void Brenna_wants_all_six_crafts_and_remembers_those_she_has_seen()
+    {
+        const int REMEDY = 42, IRON_BOW = 1301, LAST_CRAFTED = 1379;
+        using var guide = MainRoad.After(5);
+        var player = MainData.PlayerData;
+        int stamps = player.TotalOfItem(DAY_STAMP);
+        guide.Visit(WORKSHOP).Ask("Painting").Holds(20).Ask("Brenna").Ask("Brenna").Settle();
+        Assert.False(player.IsQuestCompleted(19));
+
+        var made = Database.CraftingRecipes.Where(static recipe => recipe.ItemId is REMEDY or (>= IRON_BOW and <= LAST_CRAFTED));
+        foreach (var recipe in made.DistinctBy(static recipe => recipe.CraftingProcess))
+        {
+            player.AddItem(recipe.ItemId, 1);
+            guide.Ask("Brenna").Settle();
+            player.RemoveItem(recipe.ItemId, 1);
+        }
+        guide.HasDone(19).Hears("Leave the hole in.").Ask("Brenna").Settle().Holds(DAY_STAMP, stamps + 2);
+    }
+
+    [Fact]
+    public void Postcards_are_paid_for_once_by_the_five()
+    {
+        const int THIRD_REWARD = 1463, QUILL = 1278;
+        using var guide = MainRoad.After(5);
+        guide.Visit(BRENNAS).Ask("Under the seat").Visit(SORTING_HALL).Ask("Postcards. Wet.").Visit(PELLUNA_BRANCH).Ask("Painting").Holds(19);
+        var player = MainData.PlayerData;
+        int treasures = player.TotalOfItem(THIRD_REWARD);
+
+        // The others lie all along the story.
+        player.AddItem(POSTCARD, 19 - player.TotalOfItem(POSTCARD));
+        guide.Ask("Postmistress").Ask("Postmistress").Holds(THIRD_REWARD, treasures + 1).Holds(QUILL, 0);
+        player.AddItem(POSTCARD, 1);
+        guide.Ask("Postmistress").Ask("Postmistress").HasDone(21).Holds(QUILL);
+    }
+
+    [Fact]
+    public void The_hens_and_the_basilisk_are_four_for_the_board()
+    {
+        using var guide = MainRoad.After(5);
+        guide.Visit(STATUE_GARDEN).Ask("eyes are very red");
+        Assert.Equal(3, MainData.GetVariable(PUT_TO_BED));
+        guide.Ask("eyes are very red", "Put her to bed").Ask("Tear").Hears("one drop");
+        Assert.Equal(4, MainData.GetVariable(PUT_TO_BED));
+    }
+
+    [Fact]
+    public void Octavias_table_can_be_muddled_put_back_and_sorted_in_four_pushes()
+    {
+        using var guide = MainRoad.After(5);
+        guide.Visit(SORTING_HALL).Ask("Octavia", "We're not post.");
+        MainData.SetSwitch(WANTS_SIGNS, true);
+        Push(17, 12, GameButton.Right);
+        guide.Ask("Octavia", "Put them back as they were");
+
+        Push(21, 14, GameButton.Up);
+        Push(22, 11, GameButton.Left);
+        Push(20, 9, GameButton.Down);
+        Assert.False(MainData.PlayerData.IsQuestCompleted(24));
+        Push(18, 14, GameButton.Up);
+        guide.HasDone(24).Holds(1288);
+
+        void Push(int x, int y, GameButton way)
+        {
+            guide.GoTo(x, y).Game.Hold(way, 1).Frames(2).Press(GameButton.Action);
+            guide.Settle();
+        }
+    }
+
+    [Fact]
+    public void Corin_sings_to_a_full_house_and_chooses_his_class()
+    {
+        using var guide = MainRoad.After(5);
+        guide.Ask("Innkeeper").AskAll("Listener").Visit(DARK_INN).Ask("Stage", "Cleric").HasDone(29);
+        Assert.Contains(MainData.PlayerData.Party, static member => member.SpecializationClass == CharacterSpecializationClass.Cleric);
+    }
+
+    [Fact]
+    public void The_gate_fits_between_its_posts()
+    {
+        using var guide = MainRoad.After(5);
+        guide.Visit(ARDEL).Ask("Ros").Ask("Hinge post").Hears("wedged").Ask("Latch post").Ask("Gate").HasDone(34).Holds(1291);
+    }
+}

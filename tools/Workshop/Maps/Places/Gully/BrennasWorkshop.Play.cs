@@ -1,0 +1,127 @@
+using Quillmere.Workshop.Data;
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
+using static Quillmere.Workshop.Maps.Story;
+
+namespace Quillmere.Workshop.Maps;
+
+internal sealed partial class BrennasWorkshop
+{
+    private const int THE_ROOF = 19, PAINTING = 20, SHELF_X = 14, SHELF_Y = 4;
+
+    /// <summary>What she says to the work of each craft, and what while it is missing.</summary>
+    private static readonly (CraftingProcess Craft, string Praise, string Homeru, string Hint, string Hinto)[] CRAFTS =
+    [
+        (CraftingProcess.Alchemy, "That was stirred by somebody with patience.", "その薬、気の長い人が混ぜたね。",
+            "Something brewed. Any home remedy.", "煎じたものを。手作りの薬なら何でも。"),
+        (CraftingProcess.Smithing, "Forged! I can hear the hammer in it.", "鍛えてある！ 槌の音が聞こえるよ。",
+            "Something forged. A sword for the moustache, or a helmet.", "鍛えたものを。ひげの人の剣か、かぶと。"),
+        (CraftingProcess.Carpentry, "Cut with the grain. The tree would be proud.", "木目どおりだ。木も本望だろう。",
+            "Something of wood. A bow, a lute, a gate.", "木のものを。弓、リュート、門。"),
+        (CraftingProcess.Leatherworking, "Double stitched. That'll outlast the cow.", "二重縫いだ。牛より長生きするよ。",
+            "Something of leather. A quiver, or a binding for that weather log.", "革のものを。矢筒か、気象日誌の表紙。"),
+        (CraftingProcess.Clothcraft, "Look at that hem. Somebody sat up for that hem.", "このすそ、ごらん。夜なべの仕事だ。",
+            "Something sewn. A tunic, a coat, a hat.", "縫ったものを。上着、夜会服、帽子。"),
+        (CraftingProcess.Goldsmithing, "So small! How do they find it to hit it?", "ちっちゃい！ どうやって狙って叩くんだい。",
+            "Something fiddly. A ring, a medal, an amulet.", "細工ものを。指輪、勲章、お守り。"),
+    ];
+
+    private static Switch AskedAboutTheRoof => Story.Quest(THE_ROOF, 0);
+
+    private static Switch KeptTheHole => Story.Quest(THE_ROOF, 4);
+
+    protected override void Play()
+    {
+        Exit(10, 13, 1, Down, 51, 18, 8);
+        Exit(11, 13, 1, Down, 51, 18, 8);
+        Person(Cast.Brenna, 7, 8, Down, () =>
+        {
+            If(AskedAboutTheRoof, LookAtTheirThings, AskAboutTheRoof);
+            If(!KeptTheHole, () => Trade(6));
+        }).When(KeptTheHole, () =>
+        {
+            Brenna("Fourteen, at the last count. Stars. In MY roof.", "さっき数えたら十四個。星がさ。あたしの屋根に。", Glad);
+            Trade(6);
+        });
+        foreach (var (craft, _, _, _, _) in CRAFTS)
+            Add("Sample", SHELF_X + (int)craft, SHELF_Y).When(WasShown(craft)).Shows($"sample {craft}");
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(10, 2), (11, 3), (12, 2)])
+            Add("Star", x, y).When(KeptTheHole).Shows("glint");
+        foreach (var x in (ReadOnlySpan<int>)[4, 5])
+            Spot(x, 8, () => Do("/craft")).Called("Anvil");
+        Prop($"painting {PAINTING}", 9, 5, () =>
+        {
+            Brenna("House Hallow sent that to have its frame mended. Eighty years ago. Take it, you're going everywhere.",
+                "ハロウ家から、額の修理で預かったのさ。八十年前に。持ってきな、どうせ方々まわるんだろ。");
+            Set(Own(9));
+            Give(PAINTING);
+        }).Called("Painting").Gone(Own(9));
+        Sign(13, 5, "A ladder. It has been about to be climbed for eleven years.", "はしご。十一年前から、\nいまにも登られるところだ。");
+        Sign(18, 10, "Parcels for roofs. \"When somebody learns to fly.\"", "屋根あての荷物。「飛べる人が出たら配達」");
+        Sign(8, 5, "It stands ready to catch the rain.\nThere is a spider in it, with grandchildren.", "雨受けに置いてある。\n中でクモが、孫と暮らしている。");
+    }
+
+    private Switch WasShown(CraftingProcess craft) => Own((int)craft);
+
+    private void AskAboutTheRoof()
+    {
+        Brenna("Post! Proper post! Let me see your feet.", "郵便！ 本物の郵便だ！ 足を見せな。", Glad);
+        Brenna("Good feet. I had thirty years of those. Then the letters stopped, and I kept the parcels.",
+            "いい足だ。あたしも三十年、それだった。手紙が来なくなって、荷物だけ預かってる。");
+        Walk(ME, "face-up wait face-player");
+        Brenna("See that hole? I swore I'd mend it the day somebody shows me honest work of all six crafts.",
+            "あの穴、見えるかい？ 六つの手仕事ぜんぶ、まっとうな品を見せてもらった日に直すと誓ったのさ。");
+        Brenna("Brewed, forged, sawn, tanned, sewn and fiddly. Post office issue doesn't count. Use my anvil.",
+            "薬、鍛冶、木工、革、裁縫、細工。支給品はだめだよ。金床は好きに使いな。");
+        Set(AskedAboutTheRoof);
+        Quest(THE_ROOF);
+    }
+
+    /// <summary>What she has seen once stays seen, though it be drunk or forged into something better.</summary>
+    private void LookAtTheirThings()
+    {
+        CraftingRecipe[] recipes = [.. Gear.Pieces.SelectMany(piece => piece.Recipes()), .. Remedies.Recipes()];
+        foreach (var (craft, praise, homeru, _, _) in CRAFTS)
+            If(!WasShown(craft), () =>
+            {
+                foreach (var recipe in recipes.Where(recipe => recipe.CraftingProcess == craft))
+                    If(Condition.Has(recipe.ItemId), () => Set(WasShown(craft)));
+                If(WasShown(craft), () =>
+                {
+                    Sound("stamp");
+                    Brenna(praise, homeru, Glad);
+                    Add(Count, 1);
+                });
+            });
+        If(Count >= CRAFTS.Length, () => ByTheHour(
+            () => Brenna("All six! I'll go up when the sun's off the tiles. Come back after dark.", "六つそろった！ 瓦が冷めたら登るよ。暗くなったらおいで。", Glad),
+            SheGoesUp), SayWhatIsMissing);
+    }
+
+    private void SayWhatIsMissing()
+    {
+        Brenna("There's still room on my shelf.", "棚には、まだ空きがあるよ。");
+        foreach (var (craft, _, _, hint, hinto) in CRAFTS)
+            If(!WasShown(craft), () => Brenna(hint, hinto));
+    }
+
+    private void SheGoesUp()
+    {
+        Brenna("That's six. Right. Ladder. Nails. I said I'd mend it.", "これで六つ。よし。はしご。釘。直すと言ったんだ。");
+        RememberMusic();
+        FadeMusic(2);
+        Walk(ME, "ghost up*2 right*6 up*2 face-left");
+        Wait(1);
+        Sound("starlight");
+        Set(KeptTheHole);
+        Emote(ME, Mark.Surprise, 1.4);
+        Brenna("Would you look at that. It's full of lights. Were they up there all along?", "おや、ごらんよ。光でいっぱいだ。ずっと上にあったのかい？", Surprised);
+        With(Cast.Mira, () => Mira("All along. It was only too bright to say so.", "ずっとだ。明るすぎて、言えなかっただけで。", Smiling));
+        Walk(ME, "down*2 left*6 down*2 solid face-player");
+        Brenna("Leave the hole in.", "穴は、そのままにしとこう。", Glad);
+        MusicAgain();
+        Give(DAY_STAMP, 2);
+        QuestDone(THE_ROOF);
+    }
+}
