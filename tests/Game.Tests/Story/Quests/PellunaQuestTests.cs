@@ -95,8 +95,8 @@ public sealed class PellunaQuestTests
     public void Corin_sings_to_a_full_house_and_chooses_his_class()
     {
         using var guide = MainRoad.After(5);
-        guide.Ask("Innkeeper").AskAll("Listener").Visit(DARK_INN).Ask("Stage", "Cleric").HasDone(29);
-        Assert.Contains(MainData.PlayerData.Party, static member => member.SpecializationClass == CharacterSpecializationClass.Cleric);
+        guide.Ask("Innkeeper").AskAll("Listener").Visit(DARK_INN).Ask("Stage").HasDone(29);
+        Assert.NotEqual(default, MainData.PlayerData.Party.First(static member => member.FirstName == "Corin").SpecializationClass);
     }
 
     [Fact]

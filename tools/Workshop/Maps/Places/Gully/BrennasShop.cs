@@ -8,7 +8,7 @@ internal sealed partial class BrennasShop() : MapPage(51, 30, 70)
     /// <summary>Tiles of rock between one ledge and the next.</summary>
     private const int FLIGHT = 4;
 
-    private static readonly Sward TURF = new("moss4", "moss5", "leaf3", Tufts.Stones) { Flowers = ["rust4", "bone6"] };
+    private static readonly Sward TURF = new("moss4", "moss4", "moss3", Tufts.Stones) { Flowers = ["rust4", "bone6"] };
 
     /// <summary>From the top down: the outline, and where the stairs to the next one begin.</summary>
     private static readonly (string Outline, int X, int Y)[] LEDGES =
@@ -47,7 +47,7 @@ internal sealed partial class BrennasShop() : MapPage(51, 30, 70)
                 | Region.Box(13, 69, 17, 3))
             .Rim(["pine"], ["bush", "boulder"], Region.Box(3, -2, 7, 7) | Region.Box(9, -2, 2, 5) | Region.Box(13, -2, 14, 5) | Region.Box(24, 2, 3, 4));
         Sheds(land);
-        land.Put("lamp post", "9,63 17,53 21,52 8,42 12,42 13,31 17,30 6,20 10,20 10,8").Put("pennants", "4,55 26,35 1,23 4,11");
+        land.Put("lamp post", "9,63 17,53 21,52 8,42 12,42 13,31 17,30 6,20 10,20 10,8").Put("pennants", "16,57 26,35 1,23 4,11");
         land.ShutHidingPlaces();
     }
 
@@ -64,7 +64,7 @@ internal sealed partial class BrennasShop() : MapPage(51, 30, 70)
         land.Put(Shed(4, 51, Material.Rust, new Thatch { Height = 32 }), 4, 53)
             .Put(Shed(5, 52, Material.Sky, new TileRoof(Material.Teal, Material.Leaf) { Height = 38 }), 11, 53)
             .Put("parcel shelf", "8,52 22,52").Put("row of parcels", "20,57").Put("brown parcel", "12,57 25,54").Put("umbrella heap", "16,52")
-            .Put("stray letters", "10,55 22,55").Put("tall grass", "15,57 3,54");
+            .Put("stray letters", "10,55 22,55").Put("tall grass", "4,56");
         // Large ones
         land.Put(Shed(7, 53, Material.Leather, new Thatch { Height = 40 }), 0, 42)
             .Put("wrapped giraffe", "14,41").Put("wrapped double bass", "17,41").Put("wrapped rocking horse", "19,42").Put("bathtub", "3,45")

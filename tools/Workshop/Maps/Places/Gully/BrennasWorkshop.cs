@@ -27,9 +27,9 @@ internal sealed partial class BrennasWorkshop() : MapPage(52, 22, 15)
         land.Put("hole in the roof", "10.5,4").Put("ladder", "13,5").Put("milk churn", "8,5");
         // What she keeps
         land.Put(Hangings.Board(6, "- - - - - -"), "14,4").Put("wall map", "17,2.6")
-            .Put(Seating.Bed(Material.Rust, 3), "17,7").Put("brown parcels", "18,10").Put("row of parcels", "14,12")
+            .Put(Seating.Bed(Material.Rust, 3), "17,7").Put("brown parcels", "18,10").Put("row of parcels", "13,12")
             .Put(new Table(2, "teapot oil-lamp"), "15,9");
         land.ShutHidingPlaces();
-        land.Lamps = new() { Gloom = Gloom.Dusk, Flames = [(4, 7, 1.3), (16, 5, 0.8)], Glows = [(10.5, 7, 44, Material.Sky)] };
+        land.Lamps = new() { Gloom = Gloom.Dusk, Flames = [(4, 7, 1.3), (16, 5, 0.9), (10.5, 7.4, 0.8)] };
     }
 }

@@ -25,7 +25,7 @@ internal sealed partial class DiansGully() : MapPage(53, 34, 48)
     {
         land.Lay(new Gorge(), Region.Everywhere);
         foreach (var rock in ROCKS)
-            land.Lay(new Crag(Country.Highland.Sward with { Plain = "moss4", Light = "moss5" }, Material.Leather, Material.Earth, Material.Rust), rock);
+            land.Lay(new Crag(Country.Highland.Sward with { Plain = "moss4", Dark = "moss3" }, Material.Leather, Material.Earth), rock);
         land.Lay(new Track("bone4", Going.Gravel), WAY | Region.Oval(27, 28, 4.4f, 2.6f))
             .Put(Bridges.RopeAlong(9), "9,39 21,22").Put(Bridges.RopeAlong(8), "8,10")
             .Put(Bridges.RopeAcross(8), "12,28").Put(Bridges.RopeAcross(7), "13,12")

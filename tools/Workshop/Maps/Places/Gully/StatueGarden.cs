@@ -24,7 +24,7 @@ internal sealed partial class StatueGarden() : MapPage(54, 28, 20)
             .Lay(new Turf(new("leaf3", "leaf4", "leaf2", Tufts.Clover) { Flowers = ["bone6", "rose5"] }) { Wild = 0.9 }, LAWN)
             .Lay(new Flagstone(), Region.Stroke(1.8f, "14,17 14,13.4 17.6,11.6"))
             .Lay(new Pool { Water = Material.Teal, Shade = 4 }, Region.Oval(6, 13.2f, 2.4f, 1.5f));
-        land.Put("stone tea table", "9,10").Put("parasol", "7,8").Put("lantern", "12,15 15,15 8,6 21,8");
+        land.Put("stone tea table", "9,10").Put("parasol", "7,8").Put("lantern", "12,15 15,15 21,9");
         foreach (var (who, place, facing) in GUESTS)
             land.Put(OnAPlinth(Townsfolk.PasserBy(who), facing), place);
         land.Put(OnAPlinth(Townsfolk.Writers[3], Facing.Down), "5,8")
@@ -34,7 +34,7 @@ internal sealed partial class StatueGarden() : MapPage(54, 28, 20)
         land.ShutHidingPlaces();
         land.Lamps = new()
         {
-            Flames = [(12, 10, 2), (18, 10, 1.5), (13.5, 15, 1), (8, 6, 1), (21, 8, 1)],
+            Flames = [(12, 10, 1.25), (18.5, 10, 1), (13.5, 15, 0.85)],
             Glows = [(3, 10, 44, Material.Sky), (24, 8, 40, Material.Sky), (24, 13, 30, Material.Teal), (6, 13, 40, Material.Teal)],
         };
     }
@@ -42,7 +42,7 @@ internal sealed partial class StatueGarden() : MapPage(54, 28, 20)
     private static Thing OnAPlinth(Person person, Facing facing)
     {
         var plinth = new Canvas(28, 40).Rect(6, 31, 16, 6, "stone3").Rect(5, 28, 18, 4, "stone5").Row(6, 36, 16, "stone2").Outline();
-        var figure = person.Frame(facing, 1).Copy().Map((_, _, ink) => ink.IsSolid ? new(Material.Stone, ink.Shade < 2 ? 0 : ink.Shade + 1) : Ink.None);
-        return Thing.Standing(plinth.Draw(figure, 2, 0).ShadeOval(17, 37, 11, 2));
+        var figure = person.Frame(facing, 1).Copy().Map((_, _, ink) => ink.IsSolid ? new(Material.Stone, Math.Min(5, ink.Shade + 1) - (ink.Shade == 0 ? 1 : 0)) : Ink.None);
+        return Thing.Standing(plinth.Draw(figure, 2, 0).ShadeOval(17, 37, 11, 2), shines: true);
     }
 }

@@ -27,7 +27,7 @@ internal sealed class LetterFive() : LetterPage(289, 5, "night0")
             .Put(TableOfSix.Laid("bowl ink"), "14,7").Put(TableOfSix.Laid("candlestick roast"), "3,10").Put(TableOfSix.Laid("wine candlestick"), "12,11")
             .Put("menu board", "8,12").Put("candelabra", "18,10 11,5");
         land.ShutHidingPlaces();
-        land.Lamps = new() { Gloom = Gloom.Shade, Flames = [(14.5, 7, 1.3)] };
+        land.Lamps = new() { Gloom = Gloom.Day, Flames = [(14.5, 7, 1.3)] };
     }
 
     protected override void Play()

@@ -24,7 +24,7 @@ internal sealed partial class DarkInn() : MapPage(112, 24, 15)
         land.Put(Hangings.Tapestry(2, Material.Blood, "lute1", 36), "11,4").Put("woollen curtain", "8,5 14,5").Put("candle", "9,7 14,7");
         // The house
         land.Put(Cabinets.Shelf(2, "bottle wine|mug jug|linen"), "2,5").Put(Cabinets.Counter(4, "mug oil-lamp abacus jug"), "2,7").Put("night window", "5,4")
-            .Put(Seating.Bed(Material.Violet, hasCanopy: true), "17,6 20,6").Put("heap of curtains", "20,10").Put("casks", "2,10")
+            .Put(Seating.Bed(Material.Violet, hasCanopy: true), "17,6 20,6").Put("heap of curtains", "19,10").Put("casks", "2,10")
             .Put(new Table(3, "mug oil-lamp wine"), "7,9 14,9").Put(new Table(2, "taper mug"), "5,12 17,12");
         land.ShutHidingPlaces();
         land.Lamps = new() { Gloom = Gloom.Dusk, Flames = [(11.5, 6, 1.4)] };

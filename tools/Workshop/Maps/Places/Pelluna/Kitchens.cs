@@ -11,10 +11,10 @@ internal sealed partial class Kitchens() : MapPage(110, 28, 18)
     {
         var kitchen = new Room
         {
-            Floor = Floors.Tiles("rust3", "bone5"),
+            Floor = Floors.Tiles("bone4", "teal3"),
             Wall = WallPapers.Glazed(Material.Teal),
             High = HIGH,
-            Chambers = [(Region.Box(10, 0, 8, 11), Floors.Flags(Material.Bone, 4), WallPapers.Bricks(Material.Rust))],
+            Chambers = [(Region.Box(10, 0, 8, 11), Floors.Flags(Material.Leather, 3), WallPapers.Bricks(Material.Rust))],
         };
         land.Lay(new Nothing(), Region.Everywhere)
             .Lay(kitchen, Region.Box(2, 5, 24, 9) | Region.Box(6, 13, 16, 3))

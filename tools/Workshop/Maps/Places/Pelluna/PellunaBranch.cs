@@ -11,7 +11,7 @@ internal sealed partial class PellunaBranch() : MapPage(108, 24, 15)
     {
         var shop = new Room
         {
-            Floor = Floors.Tiles("rose4", "bone5"),
+            Floor = Floors.Tiles("leather4", "water3"),
             Wall = WallPapers.Plaster(Material.Rose),
             High = HIGH,
             Chambers = [(Region.Box(14, 0, 10, 15), Floors.Boards(), WallPapers.Planks(Material.Water))],
