@@ -18,8 +18,13 @@ public sealed class PellunaQuestTests
 
         Gather(guide).Ask("Whip").HasDone(14).Holds(1203).Holds(DISH, 0);
 
-        static Guide Gather(Guide guide) =>
-            guide.Ask("Whip", "Ready.").Ask("Dish").Ask("Dish").Ask("Dish").Ask("Dish").Ask("Dumpling").Ask("Dumpling").Ask("Dumpling").Holds(DISH, 5);
+        static Guide Gather(Guide guide)
+        {
+            guide.Ask("Whip", "Ready.").Ask("Dish").Ask("Dish").Ask("Dish").Ask("Dish");
+            while (Chart.Of(KITCHENS)!.People.FirstOrDefault(static one => one is { Name: "Runaway", Waits: true }) is { } dumpling)
+                guide.GoTo(dumpling.Tile.X, dumpling.Tile.Y);
+            return guide.Holds(DISH, 5);
+        }
     }
 
     [Fact]
@@ -95,8 +100,8 @@ public sealed class PellunaQuestTests
     public void Corin_sings_to_a_full_house_and_chooses_his_class()
     {
         using var guide = MainRoad.After(5);
-        guide.Ask("Innkeeper").AskAll("Listener").Visit(DARK_INN).Ask("Stage").HasDone(29);
-        Assert.NotEqual(default, MainData.PlayerData.Party.First(static member => member.FirstName == "Corin").SpecializationClass);
+        guide.Ask("Innkeeper").AskAll("Listener").Visit(DARK_INN).Ask("Stage", "Cleric").HasDone(29);
+        Assert.Contains(MainData.PlayerData.Party, static member => member.SpecializationClass == CharacterSpecializationClass.Healer);
     }
 
     [Fact]

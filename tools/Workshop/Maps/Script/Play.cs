@@ -48,8 +48,12 @@ internal abstract partial class Play
         Lines(Speech.Break(english, japanese, besideFace: who.Faces.Length > 0));
     }
 
-    /// <summary>The window keeps clear of banners and notices, wherever the player stands.</summary>
-    protected void WindowAtTheBottom() => Now.Add(Options(avoidsPlayer: false));
+    /// <summary>The window keeps clear of banners and notices, wherever the player stands. Whoever spoke last is not in it.</summary>
+    protected void WindowAtTheBottom()
+    {
+        Now.Add(Options(avoidsPlayer: false));
+        _shownFace = "?";
+    }
 
     /// <summary>A question and up to four answers. Cancel gives the last one.</summary>
     protected void Ask(Figure? who, string english, string japanese, params (string English, string Japanese, Action? Then)[] answers)

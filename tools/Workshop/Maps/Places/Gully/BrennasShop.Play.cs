@@ -82,6 +82,7 @@ internal sealed partial class BrennasShop
             Brenna("Then it's past my hens. Cold, Sick and Cross, one to a bridge. They've not slept since the egg.",
                 "なら、うちのメンドリを越えてきな。ヒエ、カゼ、プンプン。橋ごとに一羽。卵のころから寝てない。");
             Brenna("Put them to bed for me. Gently. With everything you've got.", "寝かしつけてやっとくれ。やさしくね。全力で。", Glad);
+            Out(Cast.Aldric);
             Emote(brenna, Mark.Question);
             Brenna("That moustache is a Rowan. I've two hinges here for Ros Rowan, Castle Ardel. Ordered for a wedding.",
                 "そのひげは、ローワン家だね。アーデル城のロズあてに、ちょうつがいが二つ。婚礼用の注文だ。", Surprised);

@@ -73,7 +73,7 @@ internal sealed class Crag(Sward sward, params Material[] beds) : Ground
         {
             > 0.93 => old,
             > 0.78 => new(Material.Night, shade > 2 ? 3 : 2),
-            > 0.6 => new(Material.Violet, Math.Clamp(shade, 2, 3)),
+            > 0.6 => new(Material.Night, Math.Clamp(shade, 1, 3)),
             _ => new(beds[bedded / BED % beds.Length], shade),
         };
     }

@@ -42,7 +42,9 @@ internal sealed partial class StatueGarden() : MapPage(54, 28, 20)
     private static Thing OnAPlinth(Person person, Facing facing)
     {
         var plinth = new Canvas(28, 40).Rect(6, 31, 16, 6, "stone3").Rect(5, 28, 18, 4, "stone5").Row(6, 36, 16, "stone2").Outline();
-        var figure = person.Frame(facing, 1).Copy().Map((_, _, ink) => ink.IsSolid ? new(Material.Stone, Math.Min(5, ink.Shade + 1) - (ink.Shade == 0 ? 1 : 0)) : Ink.None);
+        var figure = person.Frame(facing, 1)
+            .Copy()
+            .Map((_, _, ink) => ink.IsSolid ? new(Material.Stone, Math.Min(5, ink.Shade + 1) - (ink.Shade == 0 ? 1 : 0)) : Ink.None);
         return Thing.Standing(plinth.Draw(figure, 2, 0).ShadeOval(17, 37, 11, 2), shines: true);
     }
 }

@@ -20,7 +20,7 @@ internal sealed class LetterFive() : LetterPage(289, 5, "night0")
     protected override void Draw(Landscape land)
     {
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(TableOfSix.DiningRoom, Region.Box(1, 5, 18, 8))
+            .Lay(TableOfSix.DiningRoom(Material.Earth, 5), Region.Box(1, 5, 18, 8))
             .Lay(new Rug { Weave = Weave.Medallion, Shade = 3 }, Region.Box(11.6f, 5.6f, 6.4f, 3.4f))
             .Put(Doors.Shut(2, Material.Blood, Material.Gold), DOOR_X, 4).Put("dusk window", "14,4").Put("sconce", "4.6,4 8.4,4 17,4")
             .Put(Cabinets.Dresser(3, "plates|glass wine"), "1,5").Put("grandfather clock", "10,5").Put("house plant", "18,5 1,12")

@@ -33,9 +33,11 @@ internal sealed partial class DarkInn
             .When(HasSung, () => Say("They're still humming. I've put humming on the price list.", "まだみんな鼻歌まじりだよ。鼻歌代も、品書きに載せた。"));
         Someone[] house =
         [
-            Listener(0, 7, () => Say("Pencil ready.", "鉛筆、よし。"), () => Say("It didn't rhyme at the end. I didn't know you could just stop.", "最後は韻を踏まなかった。ただ終わってもいいんだね。")),
+            Listener(0, 7, () => Say("Pencil ready.", "鉛筆、よし。"), () =>
+                Say("It didn't rhyme at the end. I didn't know you could just stop.", "最後は韻を踏まなかった。ただ終わってもいいんだね。")),
             Listener(1, 9, () => Say("Any minute now. I can feel it.", "そろそろ来るぞ。わかるんだ。"), () => Say("Something bit. In here.", "かかったよ。胸のこのへんに。")),
-            Listener(2, 14, () => Say("It's lovely and quiet so far.", "いまのところ、静かでいいわね。"), () => Say("I'm going to go home and listen to him snore.", "帰って、お隣のいびきを聞くわ。いるってことだもの。")),
+            Listener(2, 14, () => Say("It's lovely and quiet so far.", "いまのところ、静かでいいわね。"), () =>
+                Say("I'm going to go home and listen to him snore.", "帰って、お隣のいびきを聞くわ。いるってことだもの。")),
             Person(Cast.Villager(3), 16, 10, Up, "I came for the dark. I stayed for the company.", "暗やみ目当てで来て、人目当てで居ついた。"),
             Person(Cast.Villager(9), 8, 11, Up, "Is there an entertainment? I've brought a cough.", "余興はないのか？ 咳なら用意してきたが。"),
             Person(Cast.Villager(11), 15, 11, Up, "I'm not tired. My eyes are just heavy people.", "眠くないもん。まぶたが重たい性格なだけ。"),
@@ -45,8 +47,21 @@ internal sealed partial class DarkInn
         foreach (var x in (ReadOnlySpan<int>)[11, 12])
             Add("Stage", x, 7).When(full, () => Call(song)).IsNotSeen().LiesInTheWay().Gone(HasSung);
         Beckons(11, 7, full, HasSung);
+        foreach (var x in (ReadOnlySpan<int>)[17, 18, 20, 21])
+            Spot(x, 6, LieDown).Called("Bed");
         Sign(20, 10, "FOR SALE: darkness, best wool, one owner.\nAny offer. Please.", "売ります：暗やみ、上等の毛織、美品。\n言い値で。どうか。");
     }
+
+    private void LieDown() => Ask(null, "\"Ten coins an hour\" has been crossed out.", "「一時間十コイン」が、線で消してある。",
+        ("Sleep", "眠る", () =>
+        {
+            Dark();
+            Sound("snore");
+            Wait(2);
+            Do("/removeinjuries");
+            Light();
+        }),
+        ("Stay awake", "起きている", null));
 
     private Someone Listener(int number, int x, Action before, Action after) =>
         Latecomer(Listeners[number], x, 10, Up, HasCome(number), before).When(HasSung, after);

@@ -128,7 +128,7 @@ internal sealed partial class Kitchens
                 Call(caller);
             }).Shows($"served {ware}").On(EventLayer.SameAsCharacters);
         foreach (var (number, (x, y)) in DUMPLINGS.Index())
-            Add("Dumpling", x, y).When(IsServing & Count.Is(COURSES.Length), () =>
+            Add("Runaway", x, y).When(IsServing & Count.Is(COURSES.Length), () =>
             {
                 Sound("squeak");
                 Set(Own(number));
@@ -138,7 +138,7 @@ internal sealed partial class Kitchens
                     Give(DISH);
                     Whip("That's five! To me!", "五皿そろった！ こっちへ！", Glad);
                 });
-            }).Looks(Cast.Creature("Runaway Dumpling"), Down).Moves(MoveType.AwayFromPlayer, 3, 6).IsWalkedInto().Gone(Own(number));
+            }).Looks(Cast.Creature("Runaway Dumpling"), Down).Moves(MoveType.AwayFromPlayer, 4, 6).IsWalkedInto().Gone(Own(number));
         // The clock in the corner only shows what is counted here, so that it is right after loading, too.
         Add("Clock", 0, 0).When(IsServing, () =>
         {

@@ -14,14 +14,14 @@ internal sealed partial class Pelluna
     private void ThePier()
     {
         var nash = Latecomer(Cast.NashGreying, 52, 28, Right, FIFTH_LETTER_READ).Gone(NASH_ASKED);
-        Add("Loaf", 52, 30).When(LOAF_IS_LEFT, () => Text("His loaf. The gulls leave it alone.", "ナッシュのパン。カモメも、手を出さない。")).Shows("loaf on a bollard");
+        Add("Loaf", 52, 26).When(LOAF_IS_LEFT, () => Text("His loaf. The gulls leave it alone.", "ナッシュのパン。カモメも、手を出さない。")).Shows("loaf on a bollard");
         Add("Pier", 47, 28).When(FIFTH_LETTER_READ, () =>
         {
             FadeMusic(2);
             Walk(PLAYER, "slower right*2 faster");
             Out(Cast.Aldric, 48, 27, Right);
-            Out(Cast.Mira, 49, 27, Right);
-            Out(Cast.Corin, 48, 26, Right);
+            Out(Cast.Mira, 49, 26, Right);
+            Out(Cast.Corin, 50, 26, Right);
             Sound("wave", 50);
             Wait(1.5);
             HeAsks(nash);
@@ -56,13 +56,13 @@ internal sealed partial class Pelluna
     {
         Wait(1);
         GreyingNash("You got up. I hoped you would. \\|I hoped you wouldn't.", "立ったか。そうだといいと思った。\\|そうでなければ、とも。");
-        Walk(nash, "ghost right down face-down wait");
+        Walk(nash, "ghost right up face-up wait");
         Sound("parcel lands", 40);
         Set(LOAF_IS_LEFT);
         Wait(1.5);
         Duvo("Your bread.", "パン、忘れてる。", Sad);
         GreyingNash("I never get it home.", "どうせ、家までは届かん。");
-        Walk(nash, "left*4 up left");
+        Walk(nash, "down*2 left*4 up left");
         foreach (var who in (ReadOnlySpan<int>)[PLAYER, Out(Cast.Aldric), Out(Cast.Mira), Out(Cast.Corin)])
             Send(who, "face-left");
         // Out of each lamp and into the next. Under the third he almost turns round.

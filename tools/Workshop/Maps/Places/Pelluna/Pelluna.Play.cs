@@ -30,7 +30,7 @@ internal sealed partial class Pelluna
         ThePier();
         Chest(31, 7, Own(1), DAY_STAMP);
         Node(15, "30,36 39,22");
-        Node(24, "36,35 47,24");
+        Node(24, "36,35 49,20");
         Node(23, "44,36");
         Node(17, "18,33 34,21");
         Sign(16, 6, "On the door: \"Gone out to look at our window.\"", "戸に貼り紙：「うちの窓を見に、外出中」");

@@ -21,7 +21,7 @@ internal sealed partial class Pelluna() : MapPage(107, 58, 38)
 
     protected override void Paint(Landscape land)
     {
-        land.Lay(new Pool { Water = Material.Water, Shade = 3 }, Region.Everywhere)
+        land.Lay(new Pool { Water = Material.Water, Shade = 2 }, Region.Everywhere)
             .Lay(new Turf(Country.Coast.Sward with { Light = "leaf4", Dark = "leaf3" }), QUAY)
             .Lay(new Track("bone4", Going.Setts), STREETS & QUAY)
             .Lay(new Cobbles { Second = Material.Rose }, SQUARE)
@@ -30,7 +30,8 @@ internal sealed partial class Pelluna() : MapPage(107, 58, 38)
             .Lay(Storey(UPPER_STAIRS), TOP)
             .Lay(new Planks { Shore = QUAY }, PIER | GANGWAY)
             .Put(Steps.Stone(2, 20), 27, 33)
-            .Rim(Country.Coast.Trees, ["lilac", "bush"], Region.Box(-2, -2, 12, 4) | Region.Box(12, -2, 21, 4) | Region.Box(-2, 35, 14, 5) | Region.Box(14, 36, 3, 4));
+            .Rim(Country.Coast.Trees, ["lilac", "bush"],
+                Region.Box(-2, -2, 12, 4) | Region.Box(12, -2, 21, 4) | Region.Box(-2, 35, 14, 5) | Region.Box(14, 36, 3, 4));
         UpperTown(land);
         MiddleTown(land);
         Harbour(land);
@@ -58,10 +59,10 @@ internal sealed partial class Pelluna() : MapPage(107, 58, 38)
             .Put("bench", "15,29 23,29").Put("fish stall", "30,26").Put("lilac", "10,25 17,24 23,24 0,33").Put("long flower bed", "2,33")
             .Put("casks", "32,31").Put("net", "29,30").Put("anchor", "35,22").Put("bollard", "35,30 30,32 21,32").Put("crate", "33,16");
         // The pier has a narrow place, which nobody gets round.
-        land.Put("lamp post", "38,27 41,27 44,27 47,27 53,26").Put("bollard", "47,29 52,30 49,30").Put("rope", "42,29 50,26");
+        land.Put("lamp post", "38,27 41,27 44,27 47,27 53,27").Put("bollard", "47,29 52,26 53,30 49,30").Put("rope", "42,29");
         land.Put(SortingHall, 38, 17).Put("lamp post", "44,19").Put("far island", "53,23")
             .Put("lamp boat", "38,24 40,34 36,8 21,37").Put("rowing boat", "45,32").Put("tall buoy", "49,14 52,36")
-            .Put("floating lamp", "37,32 44,23 47,22 49,33 33,35 25,35 46,35 50,18 44,6 48,9 35,12 55,31 53,12");
+            .Put("harbour light", "37,32 44,23 47,22 49,33 33,35 25,35 46,35 50,18 44,6 48,9 35,12 55,31 53,12");
     }
 
     private static Thing Restaurant =>

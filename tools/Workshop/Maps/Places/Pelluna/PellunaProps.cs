@@ -18,15 +18,17 @@ internal sealed class PellunaProps() : PropBox("Props Pelluna")
         .. Enumerable.Range(0, ROWS_OF_POSTCARDS + 1).SelectMany(rows => Slices($"postcards {rows}", Postcards(rows))),
         ("loaf on a bollard", () => Low(ItemSheet.Icon("bread"), 11)),
         ("basilisk's tear", () => Low(Stamp.Draw("k=violet1 a=bone6 b=violet5 c=violet4", "...k...\n..kbk..\n.kabck.\nkabbcck\nkbbbcck\n.kccck.\n..kkk.."), 3)),
-        ("word for soup", () => Low(new Canvas(16, 11).Rect(1, 1, 14, 9, "bone6").Row(3, 4, 4, "night1").Row(8, 4, 5, "night1").Row(3, 6, 7, "night1").Outline(), 6)),
+        ("word for soup", () =>
+            Low(new Canvas(16, 11).Rect(1, 1, 14, 9, "bone6").Row(3, 4, 4, "night1").Row(8, 4, 5, "night1").Row(3, 6, 7, "night1").Outline(), 6)),
         ("hinge post", () => Low(Post().Rect(9, 8, 6, 2, "gold5").Rect(9, 17, 6, 2, "gold5").Outline())),
         ("latch post", () => Low(Post().Rect(1, 12, 6, 2, "stone5").Rect(1, 10, 2, 2, "stone5").Outline())),
-        ("garden gate", () => Low(Gate())),
+        ("Aldric's gate", () => Low(Gate())),
     ];
 
     private static Canvas Served(string course) => new Canvas(20, 20).Oval(10, 16, 9, 3, "bone6").Outline().Set(course, 1, 18, 17);
 
-    private static Canvas Post() => new Canvas(16, 26).Rect(5, 4, 6, 21, "bone5").Column(5, 4, 21, "bone6").Column(10, 4, 21, "bone3").Oval(8, 4, 3.6, 3, "bone6");
+    private static Canvas Post() =>
+        new Canvas(16, 26).Rect(5, 4, 6, 21, "bone5").Column(5, 4, 21, "bone6").Column(10, 4, 21, "bone3").Oval(8, 4, 3.6, 3, "bone6");
 
     private static Canvas Gate() => new Canvas(22, 27).Area("1,26! 1,8 11,1 21,8 21,26!", "earth3")
         .Map((x, y, ink) => ink.IsNone ? ink : y is 9 or 10 or 20 or 21 ? "stone3" : x % 4 == 0 ? "earth2" : x % 4 == 1 ? "earth4" : ink)

@@ -13,7 +13,7 @@ internal static class PellunaThings
     [
         Stock.As("great lamp", _ => GreatLamp()),
         Stock.As("string of lamps", Garland),
-        Stock.As("floating lamp", Floating),
+        Stock.As("harbour light", Floating),
         Stock.As("lamp boat", Boat),
         Stock.As("far island", _ => Island()),
         Stock.As("great copper", _ => Copper()),
@@ -24,7 +24,15 @@ internal static class PellunaThings
 
     /// <summary>Its glass is the sky's colour, so that the evening can turn it golden.</summary>
     private static Canvas Lantern(int which) =>
-        Stamp.Draw($"k=night1 g=sky5 h=sky4 p={PAPERS[which % PAPERS.Length]}4".ToLowerInvariant(), "..kkk..\n.kpppk.\nkpgggpk\nkpgggpk\nkpghgpk\n.kpppk.\n..kkk..");
+        Stamp.Draw($"k=night1 g=sky5 h=sky4 p={PAPERS[which % PAPERS.Length]}4".ToLowerInvariant(), """
+            ..kkk..
+            .kpppk.
+            kpgggpk
+            kpgggpk
+            kpghgpk
+            .kpppk.
+            ..kkk..
+            """);
 
     /// <summary>The first one they made. Nobody knew yet how large a lamp is.</summary>
     private static Thing GreatLamp()
@@ -82,7 +90,8 @@ internal static class PellunaThings
         var copper = new Canvas(72, 66).Rect(6, 46, 54, 16, "stone2").Row(6, 46, 54, "stone4").Rect(18, 51, 30, 11, "night0")
             .Oval(33, 32, 29, 19, "rust2").Oval(31, 30, 26, 17, "rust3").Oval(24, 30, 14, 11, "rust4").Oval(17, 32, 3, 5, "gold6")
             .Oval(33, 19, 27, 10, "rust5").Oval(33, 19, 24, 8, "rust1").Oval(33, 20, 23, 6.5, "gold4")
-            .Map(12, 14, 42, 12, (x, y, ink) => ink == (Ink)"gold4" ? Noise.Hash(x / 3, y / 2, 4) switch { < 0.08 => "leaf4", > 0.9 => "gold6", _ => ink } : ink)
+            .Map(12, 14, 42, 12, (x, y, ink) =>
+                ink == (Ink)"gold4" ? Noise.Hash(x / 3, y / 2, 4) switch { < 0.08 => "leaf4", > 0.9 => "gold6", _ => ink } : ink)
             .Line(40, 20, 54, 2, "earth5").Line(41, 20, 55, 2, "earth3").Outline().ShadeOval(38, 62, 30, 3);
         return Hearths.Burning(new(copper) { Plan = Thing.Solid(4, 2), Foot = (1, 64) }, 19, 50, 28, 12) with { Flame = 1.5 };
     }

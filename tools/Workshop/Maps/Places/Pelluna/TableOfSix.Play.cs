@@ -12,8 +12,10 @@ internal sealed partial class TableOfSix
     /// <summary>In the order in which they come out of the kitchen, and where each stands.</summary>
     private static readonly (Figure Who, int X, string Before, string Mae, string After, string Ato)[] COOKS =
     [
-        (Cast.Cook, 11, "I do the soup. If it's about the soup, I'm not here.", "スープ担当です。スープの件なら、留守です。", "Cold. I can DO something about cold!", "冷めてた。それなら、直せる！"),
-        (Cast.Miri, 16, "Is it a long review? Is long good?", "長い批評ですか？ 長いのは、いいこと？", "He didn't mention my fish. So nothing was wrong with it!", "魚には触れてない。つまり、文句なしだ！"),
+        (Cast.Cook, 11, "I do the soup. If it's about the soup, I'm not here.", "スープ担当です。スープの件なら、留守です。",
+            "Cold. I can DO something about cold!", "冷めてた。それなら、直せる！"),
+        (Cast.Miri, 16, "Is it a long review? Is long good?", "長い批評ですか？ 長いのは、いいこと？",
+            "He didn't mention my fish. So nothing was wrong with it!", "魚には触れてない。つまり、文句なしだ！"),
         (Cast.Misu, 12, "I can't feel my ladle.", "おたまの感覚が、ありません。", "I'm going to sit down. On a chair. Like a guest.", "座ってみます。椅子に。お客さんみたいに。"),
         (Cast.Sumi, 15, "We could say we've moved.", "引っ越したことに、できませんか。", "We close at ten. We CLOSE!", "十時で閉店です。閉店するんです！"),
         (Cast.Rimi, 14, "I only did the parsley.", "ぼく、パセリをのせただけです。", "I'm not crying. It's a hundred years of onions.", "泣いてません。百年ぶんの玉ねぎです。"),
@@ -25,7 +27,8 @@ internal sealed partial class TableOfSix
         Exit(14, 15, 1, Down, 107, 20, 19);
         Door(DOOR_X, DOOR_Y, 110, 13, 15);
         Door(DOOR_X + 1, DOOR_Y, 110, 14, 15);
-        var waiter = Person(Cast.Waiter, 16, 12, Left, "The kitchen, through the red doors. Mind the trolls. They are staff.", "厨房は、赤い扉の奥です。トロルにご注意を。従業員でございます。")
+        var waiter = Person(Cast.Waiter, 16, 12, Left,
+            "The kitchen, through the red doors. Mind the trolls. They are staff.", "厨房は、赤い扉の奥です。トロルにご注意を。従業員でございます。")
             .When(BRIGADE_SLEEPS, () => Say("All six. Nobody has ever seen all six. Please be gentle.", "六人おそろいだ。初めて見ました。どうか、お手やわらかに。"))
             .When(GUESTS_HAVE_LEFT, () => Say("They left their beards as a tip. I am very moved.", "チップに、おひげを置いていかれました。感無量です。"));
         NobodyLeaves(waiter);
@@ -41,7 +44,6 @@ internal sealed partial class TableOfSix
         Opening(REVIEW_IS_ANNOUNCED, () =>
         {
             Place(guest, 11, 10, Down);
-            Walk(PLAYER, "up");
             Walk(guest, "slower down*2 right faster");
             Emote(waiter, Mark.Surprise, 0.5);
             Walk(waiter, "faster*2 left*3 slower*2");

@@ -7,9 +7,9 @@ internal sealed partial class TableOfSix() : MapPage(109, 28, 17)
 {
     private const int HIGH = 52;
 
-    public static Room DiningRoom => new()
+    public static Room DiningRoom(Material wood, int shade) => new()
     {
-        Floor = Floors.Parquet(),
+        Floor = Floors.Parquet(wood, shade),
         Wall = WallPapers.Damask(HIGH, Material.Rose),
         High = HIGH,
         Border = "gold3",
@@ -20,7 +20,7 @@ internal sealed partial class TableOfSix() : MapPage(109, 28, 17)
     protected override void Paint(Landscape land)
     {
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(DiningRoom, Region.Box(2, 5, 24, 8) | Region.Box(8, 12, 12, 3))
+            .Lay(DiningRoom(Material.Leather, 3), Region.Box(2, 5, 24, 8) | Region.Box(8, 12, 12, 3))
             .Lay(new Rug { Weave = Weave.Lattice }, Region.Box(12.4f, 5.3f, 3.2f, 9.4f))
             .Lay(new Beard(), Region.Stroke(0.5f, "3.6,8.6 3.4,9.8 2.8,11 3.4,12.2") | Region.Stroke(0.5f, "8.5,8.6 8.8,9.6 10,10 10.6,11 9.6,11.6 9,11")
                 | Region.Stroke(0.5f, "19.5,8.6 19,9.8 17.6,10 17,11 18,12"))
@@ -28,7 +28,10 @@ internal sealed partial class TableOfSix() : MapPage(109, 28, 17)
         // The wall
         land.Put(Doors.Shut(2, Material.Blood, Material.Gold), "13,4").Put("sconce", "11.6,4 15.4,4")
             .Put(Hangings.ArchedWindow(isNight: true, stone: Material.Gold), "5,4 22.5,4").Put(Hangings.Painting(2, 3), "19,4")
-            .Put(Cabinets.Dresser(3, "plates|glass wine"), "8,5").Put("wine rack", "2,5").Put("grandfather clock", "17,5").Put("house plant", "25,5 8,14 19,14");
+            .Put(Cabinets.Dresser(3, "plates|glass wine"), "8,5")
+            .Put("wine rack", "2,5")
+            .Put("grandfather clock", "17,5")
+            .Put("house plant", "25,5 8,14 19,14");
         // The guests, and the table that is kept free
         land.Put(Laid("plates candlestick"), "3,8").Put(Laid("oil-lamp roast"), "7,8").Put(Laid("herring candlestick"), "19,8")
             .Put(Laid("gateau oil-lamp"), "5,11").Put(Laid("candlestick tart"), "21,11").Put(Laid("bowl vase"), "22,6")
