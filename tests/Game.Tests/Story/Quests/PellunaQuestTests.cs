@@ -16,7 +16,7 @@ public sealed class PellunaQuestTests
         guide.Settle().Hears("Cold! All of it!").Holds(DISH, 0).Ask("Whip");
         Assert.False(MainData.PlayerData.IsQuestCompleted(14));
 
-        Gather(guide).Ask("Whip").HasDone(14).Holds(1203).Holds(DISH, 0);
+        Gather(guide).Ask("Whip").HasDone(14).Holds(DISH, 0);
 
         static Guide Gather(Guide guide)
         {

@@ -105,6 +105,7 @@ internal sealed partial class Castle
         RememberMusic();
         Music("Relieved At Last", 1000);
         Walk(ros, "ghost jump right*2 down*3 land face-up");
+        Look(Down, 2);
         var aldric = Out(Cast.Aldric, GAP_X, GAP_Y - 1, Down);
         Offstage(() =>
         {
@@ -123,6 +124,7 @@ internal sealed partial class Castle
         });
         Walk(aldric, "up*2");
         StepBack();
+        LookBack();
         Walk(ros, "jump left*2 up*3 land solid face-down");
         MusicAgain();
         Set(GateHasHung);

@@ -14,17 +14,17 @@ internal sealed partial class BrennasWorkshop
     private static readonly (CraftingProcess Craft, string Praise, string Homeru, string Hint, string Hinto)[] CRAFTS =
     [
         (CraftingProcess.Alchemy, "That was stirred by somebody with patience.", "その薬、気の長い人が混ぜたね。",
-            "Something brewed. Any home remedy.", "煎じたものを。手作りの薬なら何でも。"),
+            "something brewed. Any home remedy.", "煎じたものを。手作りの薬なら何でも。"),
         (CraftingProcess.Smithing, "Forged! I can hear the hammer in it.", "鍛えてある！ 槌の音が聞こえるよ。",
-            "Something forged. A sword for the moustache, or a helmet.", "鍛えたものを。ひげの人の剣か、かぶと。"),
+            "something forged. A sword for the moustache, or a helmet.", "鍛えたものを。ひげの人の剣か、かぶと。"),
         (CraftingProcess.Carpentry, "Cut with the grain. The tree would be proud.", "木目どおりだ。木も本望だろう。",
-            "Something of wood. A bow, a lute, a gate.", "木のものを。弓、リュート、門。"),
+            "something of wood. A bow, a lute, a gate.", "木のものを。弓、リュート、門。"),
         (CraftingProcess.Leatherworking, "Double stitched. That'll outlast the cow.", "二重縫いだ。牛より長生きするよ。",
-            "Something of leather. A quiver, or a binding for that weather log.", "革のものを。矢筒か、気象日誌の表紙。"),
+            "something of leather. A quiver, or a binding for that weather log.", "革のものを。矢筒か、気象日誌の表紙。"),
         (CraftingProcess.Clothcraft, "Look at that hem. Somebody sat up for that hem.", "このすそ、ごらん。夜なべの仕事だ。",
-            "Something sewn. A tunic, a coat, a hat.", "縫ったものを。上着、夜会服、帽子。"),
+            "something sewn. A tunic, a coat, a hat.", "縫ったものを。上着、夜会服、帽子。"),
         (CraftingProcess.Goldsmithing, "So small! How do they find it to hit it?", "ちっちゃい！ どうやって狙って叩くんだい。",
-            "Something fiddly. A ring, a medal, an amulet.", "細工ものを。指輪、勲章、お守り。"),
+            "something fiddly. A ring, a medal, an amulet.", "細工ものを。指輪、勲章、お守り。"),
     ];
 
     private static Switch AskedAboutTheRoof => Story.Quest(THE_ROOF, 0);
@@ -35,9 +35,12 @@ internal sealed partial class BrennasWorkshop
     {
         Exit(10, 13, 1, Down, 51, 18, 8);
         Exit(11, 13, 1, Down, 51, 18, 8);
-        Person(Cast.Brenna, 7, 8, Down, () =>
+        var brenna = Person(Cast.Brenna, 7, 8, Down);
+        var roof = Add("The Roof", 0, 0).When(null, () => If(AskedAboutTheRoof, () => LookAtTheirThings(brenna), () => AskAboutTheRoof(brenna)))
+            .IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);
+        brenna.When(null, () =>
         {
-            If(AskedAboutTheRoof, LookAtTheirThings, AskAboutTheRoof);
+            Call(roof);
             If(!KeptTheHole, () => Trade(6));
         }).When(KeptTheHole, () =>
         {
@@ -64,12 +67,12 @@ internal sealed partial class BrennasWorkshop
 
     private Switch WasShown(CraftingProcess craft) => Own((int)craft);
 
-    private void AskAboutTheRoof()
+    private void AskAboutTheRoof(Someone brenna)
     {
         Brenna("Post! Proper post! Let me see your feet.", "郵便！ 本物の郵便だ！ 足を見せな。", Glad);
         Brenna("Good feet. I had thirty years of those. Then the letters stopped, and I kept the parcels.",
             "いい足だ。あたしも三十年、それだった。手紙が来なくなって、荷物だけ預かってる。");
-        Walk(ME, "face-up wait face-player");
+        Walk(brenna, "face-up wait face-player");
         Brenna("See that hole? I swore I'd mend it the day somebody shows me honest work of all six crafts.",
             "あの穴、見えるかい？ 六つの手仕事ぜんぶ、まっとうな品を見せてもらった日に直すと誓ったのさ。");
         Brenna("Brewed, forged, sawn, tanned, sewn and fiddly. Post office issue doesn't count. Use my anvil.",
@@ -79,7 +82,7 @@ internal sealed partial class BrennasWorkshop
     }
 
     /// <summary>What she has seen once stays seen, though it be drunk or forged into something better.</summary>
-    private void LookAtTheirThings()
+    private void LookAtTheirThings(Someone brenna)
     {
         CraftingRecipe[] recipes = [.. Gear.Pieces.SelectMany(piece => piece.Recipes()), .. Remedies.Recipes()];
         foreach (var (craft, praise, homeru, _, _) in CRAFTS)
@@ -96,29 +99,28 @@ internal sealed partial class BrennasWorkshop
             });
         If(Count >= CRAFTS.Length, () => ByTheHour(
             () => Brenna("All six! I'll go up when the sun's off the tiles. Come back after dark.", "六つそろった！ 瓦が冷めたら登るよ。暗くなったらおいで。", Glad),
-            SheGoesUp), SayWhatIsMissing);
+            () => SheGoesUp(brenna)), () => AskForTheNext(CRAFTS));
     }
 
-    private void SayWhatIsMissing()
+    private void AskForTheNext((CraftingProcess Craft, string, string, string Hint, string Hinto)[] crafts)
     {
-        Brenna("There's still room on my shelf.", "棚には、まだ空きがあるよ。");
-        foreach (var (craft, _, _, hint, hinto) in CRAFTS)
-            If(!WasShown(craft), () => Brenna(hint, hinto));
+        if (crafts is [var (craft, _, _, hint, hinto), .. var others])
+            If(!WasShown(craft), () => Brenna($"Next, for my shelf: {hint}", $"棚に、次は{hinto}"), () => AskForTheNext(others));
     }
 
-    private void SheGoesUp()
+    private void SheGoesUp(Someone brenna)
     {
         Brenna("That's six. Right. Ladder. Nails. I said I'd mend it.", "これで六つ。よし。はしご。釘。直すと言ったんだ。");
         RememberMusic();
         FadeMusic(2);
-        Walk(ME, "ghost up*2 right*6 up*2 face-left");
+        Walk(brenna, "ghost up*2 right*6 up*2 face-left");
         Wait(1);
         Sound("starlight");
         Set(KeptTheHole);
-        Emote(ME, Mark.Surprise, 1.4);
+        Emote(brenna, Mark.Surprise, 1.4);
         Brenna("Would you look at that. It's full of lights. Were they up there all along?", "おや、ごらんよ。光でいっぱいだ。ずっと上にあったのかい？", Surprised);
         With(Cast.Mira, () => Mira("All along. It was only too bright to say so.", "ずっとだ。明るすぎて、言えなかっただけで。", Smiling));
-        Walk(ME, "down*2 left*6 down*2 solid face-player");
+        Walk(brenna, "down*2 left*6 down*2 solid face-player");
         Brenna("Leave the hole in.", "穴は、そのままにしとこう。", Glad);
         MusicAgain();
         Give(DAY_STAMP, 2);

@@ -17,7 +17,7 @@ internal sealed partial class StatueGarden
         Large("Basilisk asleep", X, Y, () => Text("She sleeps. Nobody at the table has the heart to leave.", "眠っている。起こしては悪いと、\n誰も席を立たない。"),
             since: BASILISK_SLEEPS);
         Snores(X + 1, Y, BASILISK_SLEEPS);
-        Add("Tear", X - 1, Y).When(BASILISK_SLEEPS, () =>
+        Add("Tear", X + 2, Y + 2).When(BASILISK_SLEEPS, () =>
         {
             Mira("Precipitation: one drop. The first in a hundred years, and it has set.", "降水量、一滴。百年ぶりだ。もう固まっている。", Smiling);
             Set(Own(0));
@@ -48,6 +48,7 @@ internal sealed partial class StatueGarden
                 Wait(1.2);
                 Sound("ink drips");
                 Corin("There. It takes a long time, and then it's quite easy.", "ほらね。長いことかかって、最後は、すっと。", EyesShut);
+                Duvo("Something rolled off her nose.", "鼻先から、何か転がったよ。");
             }),
             ("Look away for now", "いまは目をそらす", null));
     }

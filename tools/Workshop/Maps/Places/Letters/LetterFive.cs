@@ -20,7 +20,7 @@ internal sealed class LetterFive() : LetterPage(289, 5, "night0")
     protected override void Draw(Landscape land)
     {
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(TableOfSix.DiningRoom(Material.Earth, 5), Region.Box(1, 5, 18, 8))
+            .Lay(TableOfSix.DiningRoom(Material.Earth, 4), Region.Box(1, 5, 18, 8))
             .Lay(new Rug { Weave = Weave.Medallion, Shade = 3 }, Region.Box(11.6f, 5.6f, 6.4f, 3.4f))
             .Put(Doors.Shut(2, Material.Blood, Material.Gold), DOOR_X, 4).Put("dusk window", "14,4").Put("sconce", "4.6,4 8.4,4 17,4")
             .Put(Cabinets.Dresser(3, "plates|glass wine"), "1,5").Put("grandfather clock", "10,5").Put("house plant", "18,5 1,12")
@@ -52,11 +52,12 @@ internal sealed class LetterFive() : LetterPage(289, 5, "night0")
         Someone[] cooks = [.. new[] { Cast.Rimi, Cast.Cook, Cast.Aunt }.Select(who => Extra().Looks(who, Down))];
         foreach (var x in (ReadOnlySpan<int>)[14, 15])
             Spot(x, 7, () => Say("My table. Not yet: the word first.", "私の席だ。まだ早い。まず、言葉を。")).When(Count >= WORDS.Length, () => TheWord(cooks)).Called("Table");
-        Beckons(14, 7, Count >= WORDS.Length, FIFTH_LETTER_READ);
+        Beckons(14, 7, Count >= WORDS.Length, Own(8));
     }
 
     private void TheWord(Someone[] cooks)
     {
+        Set(Own(8));
         Say("None of them. And now it's stone cold.", "どれも違う。そして、すっかり冷めた。");
         Sound("door");
         foreach (var (i, cook) in cooks.Index())

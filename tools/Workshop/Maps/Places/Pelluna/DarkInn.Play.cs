@@ -46,7 +46,7 @@ internal sealed partial class DarkInn
         var song = Add("Song", 0, 0).When(null, () => TheSong(house)).IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);
         foreach (var x in (ReadOnlySpan<int>)[11, 12])
             Add("Stage", x, 7).When(full, () => Call(song)).IsNotSeen().LiesInTheWay().Gone(HasSung);
-        Beckons(11, 7, full, HasSung);
+        Beckons(11, 7, full, Own(0));
         foreach (var x in (ReadOnlySpan<int>)[17, 18, 20, 21])
             Spot(x, 6, LieDown).Called("Bed");
         Sign(20, 10, "FOR SALE: darkness, best wool, one owner.\nAny offer. Please.", "売ります：暗やみ、上等の毛織、美品。\n言い値で。どうか。");
@@ -68,6 +68,7 @@ internal sealed partial class DarkInn
 
     private void TheSong(Someone[] house)
     {
+        Set(Own(0));
         RememberMusic();
         FadeMusic(1.5);
         Walk(PLAYER, "ghost down*2 solid face-up");

@@ -19,8 +19,8 @@ internal sealed partial class Pelluna
         {
             FadeMusic(2);
             Walk(PLAYER, "slower right*2 faster");
-            Out(Cast.Aldric, 48, 27, Right);
-            Out(Cast.Mira, 49, 26, Right);
+            Out(Cast.Aldric, 49, 27, Right);
+            Out(Cast.Mira, 48, 26, Right);
             Out(Cast.Corin, 50, 26, Right);
             Sound("wave", 50);
             Wait(1.5);

@@ -96,8 +96,8 @@ internal sealed partial class Pelluna
         Latecomer(Cast.Guest, 24, 19, Down, GUESTS_HAVE_LEFT, () => Say("So this is the street. It was brighter, I thought.", "これが表通りか。もっと明るかった気がするが。"));
         Person(Cast.Cat, 28, 8, Left, () => Sound("meow"));
         foreach (var (who, x) in (ReadOnlySpan<(int, int)>)[(7, 10), (15, 11)])
-            Person(Cast.Villager(who), x, 1, Down, "The pass to Ostrey? Not until we've put lamps on it. See to your business in town first.",
-                "オストレイの峠？ ランプを立て終わるまで待って。先に町の用事をどうぞ。").Gone(NASH_ASKED);
+            Person(Cast.Villager(who), x, 1, Down, "The pass to Ostrey? Not until we've put lamps on it. Somebody in town is waiting for you.",
+                "オストレイの峠？ ランプを立て終わるまで待って。町に、あなたを待ってる人がいるそうよ。").Gone(NASH_ASKED);
     }
 
     /// <summary>The innkeeper, and three people who don't know yet what an evening is for.</summary>
