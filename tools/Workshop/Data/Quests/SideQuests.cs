@@ -83,6 +83,7 @@ internal static class SideQuests
         new(24, new QuestStep("Pigeonholes|仕分け棚", "Octavia|オクタヴィア", PELLUNA, """
             Sixteen parcels, one for each|荷物が十六、棚も十六
             pigeonhole. There is a place for all.|どれにも場所がある。
+            Push each into its own colour.|同じ色の列へ押しこもう。
             """)),
         new(25, new QuestStep("Night Light|夜の明かり", "Hobb|ホッブ", SPRINGS, """
             The Water Caves are dark now, and a|水の洞くつは今は暗い。
@@ -126,10 +127,12 @@ internal static class SideQuests
         new(29, new QuestStep("The Encore|アンコール", CORIN, PELLUNA, """
             A full room, after dark, and nobody|夜の、満員の部屋。だれも
             is getting married. Corin will sing.|結婚しないが、コリンは歌う。
+            Ask three listeners to the inn.|客を三人、宿屋へ誘おう。
             """)),
         new(34, new QuestStep("Gate at Home|家の門", ALDRIC, ARDEL, """
             Aldric's sister has a garden.|妹の庭には、門がない。
             It has no gate.|アルドリックには、ある。
+            Ros lives east of the castle.|ロズの家は、城の東。
             """)),
         new(36, new QuestStep("Last Verse|最後の節", CORIN, OSTREY, """
             Corin has forgotten how the song ends.|歌の終わりを忘れてしまった。
