@@ -29,6 +29,7 @@ public static class FaceRoom
         ("Brigade", [Troll(Brigade.Slate, Wardrobe.Red), Troll(Brigade.Lichen, Wardrobe.Gold), Troll(Brigade.Clay, Wardrobe.Blue, true), BossFaces.Cook]),
         ("Ostrey", [OstreyFaces.Ane]),
         ("Renzo", [.. Enumerable.Range(0, COLUMNS).Select(OstreyFaces.RowOfRenzo)]),
+        ("Holy Land", [HolyLandFaces.Clerk]),
         ("Last Round", [mood => BossFaces.Nash(mood, 1), mood => BossFaces.Nash(mood, 2), mood => BossFaces.Nash(mood, 4), BossFaces.Baramon]),
         ("Far Roads", [BossFaces.Watchman, BossFaces.Inspector, BossFaces.Maranda, BossFaces.Oriel]),
         ("Velharth", [VelharthFaces.Ilse]),

@@ -17,6 +17,9 @@ internal sealed record Area(int Id, string Name, MapType Kind, int Chipset, stri
 
     public bool HasSnow { get; init; }
 
+    /// <summary>Not the snow, nor what lies above the clouds or has weather of its own from the Starway on.</summary>
+    public bool GetsTheRain => IsOutside && Kind != None && !HasSnow && Chipset <= 11;
+
     /// <summary>Creatures roam here, so the audience may send some, too.</summary>
     public bool HasPolls { get; init; }
 

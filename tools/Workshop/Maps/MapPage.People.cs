@@ -44,6 +44,8 @@ internal abstract partial class MapPage
         }
         if (Area.Weather.Length > 0)
             Do($"/weather \"{Area.Weather}\"");
+        if (Area.GetsTheRain)
+            If(Story.HAS_RAINED & Story.CLOCK.Is(23), () => Rain(0));
         // Names that were passing on the last map stay behind.
         Do("/credits clear 0.5");
         LightTheLamps();

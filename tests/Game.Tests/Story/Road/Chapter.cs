@@ -45,6 +45,7 @@ internal sealed record MadeUpStart(int Map, int X, int Y)
         // The presets are counted from 1, and this is the one of the chapter before.
         PlayerSettings.DebugStartOnMap(chapter.Number, Map, X, Y);
         player.AutosaveDisabled = false;
+        MainData.SetSwitch(Flight.FLYING_UNLOCKED_SWITCH_ID, chapter.Number > 7);
         return new Guide(game.UntilScene<SceneMap>());
     }
 }

@@ -132,14 +132,18 @@ internal static class MainQuests
         new(11,
             new("Umbrath|アンブラス", "Mira Senn|ミラ・セン", HOLY_LAND, """
                 The seventh letter is for the weather.|七通目は、天気あて。
-                The way leads over Umbrath, where it|道はアンブラスを越える。
-                thunders and never rains.|雷は鳴るが、雨は降らない。
+                North of Castle Ardel the way leads|アーデル城の北、アンブラスを
+                over Umbrath, where it thunders and|越えていこう。雷は鳴るが、
+                never rains.|雨は降らない丘だ。
                 """),
             new("Paper Bird|紙の鳥", "A Clerk|役人", HOLY_LAND, """
-                The Weather Office is up there.|気象局はあの上にある。
-                Airmail is folded, not carried.|航空便は運ばずに、折る。
+                Ask at the Weather Office. To go by|まず気象局へ。空を行くには、
+                air, fetch wax from the bottom of the|東の洞くつの奥で封ろうを取り、
+                cave in the east, and take it to the|西の「空の階段」にいる
+                Inspector on the Sky Steps, west.|検査官に見せること。
                 """),
             new("The Jars|天気のびん", "Maranda|マランダ", HOLY_LAND, """
+                Fly west along the rope. At its end|綱にそって西へ飛ぼう。
                 Maranda keeps a century of weather|マランダは百年分の天気を
                 in jars, so that nobody freezes.|びんにしまっている。だれも
                 Tova, 7, would like some rain.|こごえないように。

@@ -140,7 +140,8 @@ internal static class SideQuests
             then go back to Renzo.|レンゾのもとへ戻ろう。
             """)),
         new(35, new QuestStep("Passed|合格", MIRA, HOLY_LAND, """
-            It is time for the envelope.|封筒を開けるときだ。
+            It is time for the envelope. Maranda|封筒を開けるときだ。マランダは
+            is upstairs in the Weather Office.|気象局の二階にいる。
             """)),
     ];
 }

@@ -89,6 +89,13 @@ internal static class Cast
         Ane = new("Ostrey", 0, "Ostrey", 0), Renzo = new("Ostrey", 1, "Renzo") { IsHero = true }, Storekeeper = new("Ostrey", 2),
         Reeve = new("Ostrey", 3), Liv = new("Ostrey", 4), Pekka = new("Ostrey", 5), Fiddler = new("Ostrey", 6), SoupCook = new("Ostrey", 7);
 
+    public static readonly Figure
+        WeatherClerk = new(HolyLandFolk.SHEET, 0, "Holy Land", 0), Goatherd = new(HolyLandFolk.SHEET, 1), SmallCloud = new(HolyLandFolk.SHEET, 5),
+        CrossCloud = new(HolyLandFolk.SHEET, 6), PostmanOfLongAgo = new(HolyLandFolk.SHEET, 7);
+
+    /// <summary>Three in bathrobes.</summary>
+    public static readonly Figure[] Pilgrims = [.. Enumerable.Range(2, 3).Select(number => new Figure(HolyLandFolk.SHEET, number))];
+
     /// <summary>Nash on the pier, in the churchyard, and when his bag is empty.</summary>
     public static readonly Figure
         NashGreying = new("Far Roads", 0, "Last Round", 0), NashGrey = new("Far Roads", 1, "Last Round", 1), NashOld = new("Far Roads", 2, "Last Round", 2);

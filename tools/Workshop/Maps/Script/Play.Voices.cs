@@ -40,6 +40,8 @@ internal abstract partial class Play
     protected void Anselm(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Anselm, english, japanese, face);
     protected void Gull(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Gull, english, japanese, face);
 
+    protected void Maranda(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Maranda, english, japanese, face);
+
     protected void Octavia(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Octavia, english, japanese, face);
     protected void Whip(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Whip, english, japanese, face);
     protected void Aunt(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Aunt, english, japanese, face);
