@@ -9,13 +9,13 @@ internal sealed class Chapter7() : Chapter(7, quest: 11)
 
     internal override void Play(Guide guide)
     {
-        guide.Visit(UMBRATH).Ask("Goatherd").Ask("Foe 3000").Ask("Foe 3002").Ask("Foe 3003").Ask("It is drawing breath.").Hears("Wait for me.");
-        guide.Visit(HOLY_LAND).Ask("folded deckchair").Ask("Pillar").Visit(WEATHER_OFFICE).Ask("WeatherClerk");
+        guide.Visit(UMBRATH).Ask("Goatherd").Hunt(3000, 3001, 3002, 3003).Ask("It is drawing breath.").Hears("Wait for me.");
+        guide.Visit(HOLY_LAND).Ask("folded deckchair").Ask("Pillar").Hunt(1940, 1941).Visit(WEATHER_OFFICE).Ask("WeatherClerk");
 
         // No stamp, no sky.
         guide.Visit(SKY_STEPS).Ask("Inspector").Hears("RED WAX, WARM.");
-        guide.Visit(CAVE_OF_LIFE).Ask("Foe 1960").Ask("Foe 1962").Ask("Forewoman").Ask("Foe 1963").Ask("Foe 1961").Visit(WAX_HEART).Ask("That's lunch.");
-        guide.Visit(SKY_STEPS).Ask("Inspector").Ask("Foe 1930");
+        guide.Visit(CAVE_OF_LIFE).Hunt(1960, 1962).Ask("Forewoman").Hunt(1963, 1961, 1942).Visit(WAX_HEART).Ask("That's lunch.");
+        guide.Visit(SKY_STEPS).Ask("Inspector").Hunt(1930, 1931);
 
         guide.Visit(CLOUD_STORE).Ask("Maranda").IsOn(LETTER_7);
         guide.Ask("Well").Ask("Boat").Ask("Well").Ask("Stick").Ask("Well").Ask("Crab").Hears("So it did like me.").IsOn(HOLY_LAND);
