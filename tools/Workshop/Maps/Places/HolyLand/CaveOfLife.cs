@@ -19,7 +19,7 @@ internal sealed partial class CaveOfLife() : MapPage(96, 36, 32)
     protected override void Paint(Landscape land)
     {
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(new Cavern { Stone = Material.Rust }, PORCH | WORKS | FALLS | BATH | TUNNELS)
+            .Lay(new Cavern { Stone = Material.Earth }, PORCH | WORKS | FALLS | BATH | TUNNELS)
             .Lay(new Track("earth4", Going.Boards), Region.Oval(27, 24, 5, 3.2f))
             .Lay(new MoltenWax(), WAX)
             .Lay(new Pool { Lip = Material.Leather, Water = Material.Teal }, POOL)

@@ -8,7 +8,7 @@ internal sealed partial class CloudStore
 {
     private const int MARANDA = 196;
 
-    private static readonly (string Name, int X, int Y)[] HER_JARS = [("Summer", 11, 7), ("Thunder", 15, 7), ("Landslides", 11, 8), ("Winter", 15, 8)];
+    private static readonly (string Name, int X, int Y)[] HER_JARS = [("Summer", 10, 8), ("Thunder", 11, 7), ("Landslides", 15, 7), ("Winter", 17, 8)];
 
     protected override void Enter()
     {
@@ -57,8 +57,8 @@ internal sealed partial class CloudStore
     private void TakePlaces()
     {
         Out(Cast.Mira, 14, 9, Up);
-        Out(Cast.Aldric, 12, 10, Up);
-        Out(Cast.Corin, 14, 10, Up);
+        Out(Cast.Aldric, 11, 9, Up);
+        Out(Cast.Corin, 16, 9, Up);
     }
 
     private void NotToday(Someone[] jars)
@@ -114,7 +114,7 @@ internal sealed partial class CloudStore
         Walk(maranda, "ghost slower up face-up wait*4");
         Sound("Item1", 50);
         Walk(maranda, "down faster");
-        Place(jar, 13, 8, Down);
+        Place(jar, 12, 7, Down);
         Wait(1);
         Maranda("Jar number one. \"Tuesday night: light rain.\"\nIt was going to, you see. She needn't have asked.", "一番のびん。「火曜の夜、小雨」\nもともと、降る予定だったの。頼まれなくても。");
         Maranda("Not in here, you'll spoil the labels.\nWe shall do it properly, in the square.", "ここではだめ。ラベルがにじみます。\n広場で、きちんとやりましょう。", Glad);

@@ -26,7 +26,7 @@ internal sealed partial class CloudStore() : MapPage(98, COLUMNS, ROWS)
         land.Lay(new Nothing(), Region.Everywhere)
             .Lay(store, STORE)
             .Lay(new Rug { Wool = Material.Water, Trim = Material.Sky, Weave = Weave.Lattice, Shade = 3 }, Region.Box(12.2f, 11, 2.6f, 14))
-            .Lay(new Rug { Wool = Material.Blood, Weave = Weave.Braided, Shade = 3 }, Region.Oval(13.5f, 8.4f, 3.8f, 2))
+            .Lay(new Rug { Wool = Material.Blood, Trim = Material.Rose, Weave = Weave.Braided, Shade = 1 }, Region.Oval(13.5f, 8.4f, 3.8f, 2))
             .Put(Doors.WayOut(3, Material.Gold, Material.Sky), "12,25")
             .Put("stairs down", "19,23");
 

@@ -48,9 +48,9 @@ internal sealed partial class HolyLand
     {
         Walk(PLAYER, "face-up");
         Place(square.Maranda, 23, 16, Down);
-        Place(jar, 23, 17, Down);
+        Place(jar, 22, 16, Down);
         Out(Cast.Mira, 24, 16, Down);
-        Out(Cast.Aldric, 21, 17, Right);
+        Out(Cast.Aldric, 21, 18, Right);
         Out(Cast.Corin, 25, 18, Left);
         foreach (var (one, (x, y, facing)) in square.Onlookers.Zip(ONLOOKERS))
             Place(one, x, y, facing);
@@ -65,8 +65,8 @@ internal sealed partial class HolyLand
         Emote(square.Maranda, Mark.Sweat);
         Sound("jar opened");
         Dismiss(square.Jar);
-        Place(square.EmptyJar, 23, 17, Down);
-        Place(square.Cloud, 23, 17, Down);
+        Place(square.EmptyJar, 22, 16, Down);
+        Place(square.Cloud, 22, 16, Down);
         Walk(square.Cloud, "ghost wait*2 face-left wait*2 face-right wait*2 face-down wait*2");
         Duvo("It's for Norwick, mostly. But go everywhere.", "あて先はノーウィック。でも、寄り道していいよ。", Smiling);
         Sound("gust", 50);
@@ -74,7 +74,7 @@ internal sealed partial class HolyLand
         Dismiss(square.Cloud);
         foreach (var one in square.Onlookers)
             Send(one, "face-up");
-        Tint(46, 52, 80, 75, 4);
+        Tint(50, 54, 84, 80, 4);
         Emote(PLAYER, Mark.Silence, 2);
         Maranda("It has gone off. A hundred years in a jar.\nWell, Miss Senn? Your forecast.", "傷んでしまったのね。百年も、びんの中では。\nさあ、センさん。予報は？");
         Mira(@"Chance of rain.\| Just… a chance.", @"ところにより、雨。\|……だと、いい。", EyesShut);
@@ -84,7 +84,7 @@ internal sealed partial class HolyLand
     private void TheFirstDrop(Gathering square)
     {
         Send(square.Drop, "ghost faster*2");
-        Falls(square, 21, 16);
+        Falls(square, 21, 17);
         Sound("knock", 50, 150);
         var aldric = Out(Cast.Aldric);
         Emote(aldric, Mark.Question);
@@ -166,8 +166,8 @@ internal sealed partial class HolyLand
             Maranda("The Starway opens at eleven. Top terrace, to the\nright. I shall let the stairs down and go to bed.",
                 "星の道は、十一時に開きます。上の段の右手。\n私は階段を下ろして、もう休みます。");
             Mira("I have an envelope to open, upstairs in the Office.\nIf there's time. There needn't be.", "気象局の二階で、開けたい封筒がある。\n時間があれば。なくてもいいが。", Doubtful);
-            Duvo("And Brenna wanted to know, if I ever got off\nthe ground. All right. Everybody's on the list.",
-                "飛べるようになったら、ブレナの所にも寄らなきゃ。\nよし。全部、回ろう。", Determined);
+            Duvo("There's time. And airmail waiting at Brenna's.\nAll right. Everybody's on the round.",
+                "時間はあるよ。ブレナの店の航空便もね。\nよし。全部、回ろう。", Determined);
         });
         Dark();
         foreach (var one in (Someone[])[square.Maranda, square.EmptyJar, square.Mira, .. square.Umbrella, .. square.Onlookers])

@@ -51,8 +51,8 @@ internal sealed partial class HolyLand
 
     private void Arrival()
     {
-        Walk(PLAYER, "up*5");
-        Look(Up, 3, 3);
+        Walk(PLAYER, "up*6");
+        Look(Left, 3, 3);
         Wait(1);
         Aldric("\"Hol, y, Land.\" There is a reverent pause in it.", "ホーリー・ランド。字の間が、おごそかです。");
         Mira("There are three letters missing from it.", "三文字落ちただけだ。もとはホリデーランドだ。", Doubtful);

@@ -14,7 +14,7 @@ internal static class HolyLandThings
         Stock.As("spa lantern", seed => Lantern(seed % 2 == 0 ? Material.Rose : Material.Teal)),
         Stock.As("sand castle", _ => SandCastle()),
         Stock.As("mouth of the wax cave", _ => CaveMouth()),
-        Stock.As("mooring post", _ => MooringPost()),
+        Stock.As("rope post", _ => MooringPost()),
     ];
 
     private static readonly Dictionary<char, string> LETTERS = new()
@@ -29,31 +29,36 @@ internal static class HolyLandThings
         ['N'] = "#...# ##..# ###.# #.### #..## #...# #...#",
     };
 
-    /// <summary>Letters twice as high as a pilgrim, set with lamps. A blank is a pair of stilts whose letter has come down.</summary>
-    public static Thing Hoarding(string word, bool hasStilts = true)
+    /// <summary>Letters twice as high as a pilgrim, set with lamps. A blank is where one has come off its board.</summary>
+    public static Thing Hoarding(string word, bool isUp = true)
     {
         const int PITCH = 26;
         var (sign, lamps) = (new Canvas(word.Length * PITCH + 4, 44), new List<(int, int, int)>());
-        var top = hasStilts ? 2 : 11;
+        var top = isUp ? 3 : 11;
+        if (isUp)
+            sign.Rect(1, 1, sign.Width - 5, 33, "night2").Frame(1, 1, sign.Width - 5, 33, "bone5");
         for (var i = 0; i < word.Length; i++)
         {
-            var left = 2 + i * PITCH;
-            if (hasStilts)
-                sign.Rect(left + 1, 20, 2, 21, "earth3").Rect(left + 17, 20, 2, 21, "earth2").Line(left + 2, 39, left + 17, 31, "earth3");
+            var left = 3 + i * PITCH;
+            if (isUp)
+                sign.Rect(left + 9, 34, 3, 7, "earth3").Rect(left + 2, 8, 1, 2, "stone5").Rect(left + 17, 26, 1, 2, "stone5");
             if (!LETTERS.TryGetValue(word[i], out var rows))
                 continue;
             (int X, int Y)[] dots = [.. rows.Index().Where(dot => dot.Item == '#').Select(dot => (left + dot.Index % 6 * DOT, top + dot.Index / 6 * DOT))];
             foreach (var (x, y) in dots)
-                sign.Rect(x + 1, y + 1, DOT + 1, DOT + 1, "water1");
+                sign.Rect(x + 1, y + 1, DOT + 1, DOT + 1, "rust2");
             foreach (var (x, y) in dots)
             {
-                sign.Rect(x, y, DOT, DOT, "water3").Rect(x + 1, y + 1, 2, 2, hasStilts ? "gold6" : "sky5");
-                if (hasStilts)
-                    lamps.Add((x + 2, y + 2, 7));
+                sign.Rect(x, y, DOT, DOT, isUp ? "gold5" : "rust4").Rect(x + 1, y + 1, 2, 2, "gold6");
+                if (isUp)
+                    lamps.Add((x + 2, y + 2, 4));
             }
         }
         return new(sign.Outline()) { Plan = Thing.Solid((sign.Width + 4) / Landscape.TILE), Foot = (0, 44), Shines = true, Lamps = [.. lamps] };
     }
+
+    /// <summary>Nothing by day. At night, the light that all the lanterns round a place have in common.</summary>
+    public static Thing Glow(int radius) => Thing.Lying(new Canvas(16, 16)) with { Lamps = [(8, 8, radius)] };
 
     /// <summary>Sags from one end to the other, with a pennant every few steps. Its upper left end lies on the tile.</summary>
     public static Thing Rope(int wide, int drop, int sag)

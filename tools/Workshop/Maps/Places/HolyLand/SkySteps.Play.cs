@@ -8,12 +8,15 @@ internal sealed partial class SkySteps
 {
     private const int INSPECTOR = 283, VIOLET_SEAL = 1262, SUN_PETAL = 25, STAR_IRON = 28, STAR_STAMP = 1455;
 
+    /// <summary>The sky has its night to itself. The islets are so high that some of the sunset is left on them.</summary>
     protected override void Enter()
     {
         Do("/panorama \"Islands01\" 3 below notint 46 44 84 255");
         Do("/panorama \"Cloud Veil\" 9 above");
         base.Enter();
     }
+
+    protected override void Daylight() => Tint(92, 84, 100, 100, 0, wait: false);
 
     protected override void Play()
     {
@@ -22,7 +25,7 @@ internal sealed partial class SkySteps
         Person(Cast.Inspector, 36, 15, Right, () => If(WURM_SLEEPS, Inspection, NoStampNoSky))
             .When(CAN_FLY, () =>
             {
-                Inspector("COUNTER CLOSED. ZZZ.", "窓口ハ、終了シマシタ。グウ。");
+                Inspector("COUNTER CLOSED. SIX ITEMS OVERDUE AT BRENNA'S SHOP. ZZZ.", "窓口ハ終了。ブレナノ店ニ、未配達ガ六件。グウ。");
                 HowToFly();
             });
         Snores(36, 15, CAN_FLY);
@@ -61,7 +64,7 @@ internal sealed partial class SkySteps
     {
         Go(Id, 34, 16, Right);
         var aldric = Out(Cast.Aldric, 35, 17, Up);
-        Out(Cast.Mira, 34, 18, Up);
+        Out(Cast.Mira, 33, 15, Right);
         Out(Cast.Corin, 33, 17, Right);
         Walk(ME, "face-left");
         Duvo("One carrier, by air, to the end of the rope.\nHere's the wax. It's still warm.", "配達人ひとり、航空便で、綱の先まで。\n封ろうはこれ。まだ温かいです。");

@@ -87,13 +87,3 @@ internal sealed class Underside : Ground
                 : new Ink(down < deep * 0.55 + (x + down) % 2 * 3 ? Material.Bone : Material.Night, Math.Max(2, Rock.Shade(x, edge + down)));
     }
 }
-
-/// <summary>Nothing is painted here, and nobody stands here: one sees the sky behind the map.</summary>
-internal sealed class OpenSky : Ground
-{
-    public override Terrain? Terrain => Maps.Terrain.Solid;
-
-    public override float Rough => 0;
-
-    public override void Paint(Canvas land, Field inside, int frame, int seed) => land.Map((x, y, old) => inside.Has(x, y) ? Ink.None : old);
-}

@@ -88,16 +88,16 @@ internal sealed partial class Umbrath
     private void TheShout()
     {
         Large("First Shout", 20, 5, Shouted, gone: SHOUT_SLEEPS);
-        Large("First Shout asleep", 17, 10, () => Say("…wait… for… zzz.", "……待って……ぐう。"), since: SHOUT_SLEEPS);
-        Snores(17, 9, SHOUT_SLEEPS);
+        Large("First Shout asleep", 16, 9, () => Say("…wait… for… zzz.", "……待って……ぐう。"), since: SHOUT_SLEEPS);
+        Snores(16, 8, SHOUT_SLEEPS);
     }
 
     private void Shouted()
     {
         Go(Id, 22, 7, Up);
         var aldric = Out(Cast.Aldric, 21, 8, Up);
-        Out(Cast.Mira, 23, 8, Up);
-        var corin = Out(Cast.Corin, 22, 9, Up);
+        Out(Cast.Mira, 22, 9, Up);
+        var corin = Out(Cast.Corin, 23, 7, Up);
         foreach (var bang in (ReadOnlySpan<int>)[90, 110, 70])
         {
             Sound("thunder", 100, bang);
@@ -114,8 +114,8 @@ internal sealed partial class Umbrath
         Dark();
         Set(SHOUT_SLEEPS);
         FadeMusic(1);
-        Place(aldric, 21, 7, Down);
-        Walk(PLAYER, "face-down");
+        Place(aldric, 21, 8, Left);
+        Walk(PLAYER, "face-left");
         Light();
         Wait(1.5);
         Say(@"…Wait.\| Wait for me.", @"……待って。\|待ってよ。");

@@ -14,7 +14,7 @@ internal sealed partial class WaxHeart() : MapPage(97, 27, 22)
     protected override void Paint(Landscape land)
     {
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(new Cavern { Stone = Material.Rust }, CAVE | Region.Box(12, 19, 3, 4))
+            .Lay(new Cavern { Stone = Material.Earth }, CAVE | Region.Box(12, 19, 3, 4))
             .Lay(new MoltenWax(), LAKE - SPIT)
             .Put("tallow column", "10,18 16,18 6,16 20,16 3,12 23,12 13,5")
             .Put(new Table(2, "teapot teacup teacup") { Cloth = Material.Bone }.Alone(), "17,17")

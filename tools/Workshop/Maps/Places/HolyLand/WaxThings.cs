@@ -56,7 +56,7 @@ internal static class WaxThings
 /// <summary>Molten sealing wax: it creeps on the floor and hangs in ropes from the walls. Nobody wades in it.</summary>
 internal sealed class MoltenWax : Ground
 {
-    private static readonly Ink[] HEAT = ["blood3", "blood4", "blood4", "rust4", "rust5", "gold5", "gold6"];
+    private static readonly Ink[] HEAT = ["blood2", "blood3", "blood3", "blood4", "rust4", "gold5", "gold6"];
 
     public override bool Flows => true;
 
