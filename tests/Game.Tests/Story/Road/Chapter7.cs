@@ -10,7 +10,7 @@ internal sealed class Chapter7() : Chapter(7, quest: 11)
     internal override void Play(Guide guide)
     {
         guide.Visit(UMBRATH).Ask("Goatherd").Hunt(3000, 3001, 3002, 3003).Ask("It is drawing breath.").Hears("Wait for me.");
-        guide.Visit(HOLY_LAND).Ask("folded deckchair").Ask("Pillar").Hunt(1940, 1941).Visit(WEATHER_OFFICE).Ask("WeatherClerk");
+        guide.Visit(HOLY_LAND).Ask("folded deckchair").Ask("Pillar").Hunt(1940, 1941).Visit(WEATHER_OFFICE).Ask("WeatherClerk").Ask("WeatherClerk");
 
         // No stamp, no sky.
         guide.Visit(SKY_STEPS).Ask("Inspector").Hears("RED WAX, WARM.");

@@ -40,7 +40,7 @@ internal sealed partial class CloudStore
         TheEnvelope(maranda);
         Chest(22, 12, Own(0), Goods.DAY_STAMP);
 
-        Sign(11, 23, "CLOUD STORE. Do not shake. Do not open.\nDo not say \"nice weather\": it gets their hopes up.", "雲の倉。振らない。開けない。\n「いい天気」と言わない（期待させるため）。");
+        Sign(11, 23, "CLOUD STORE. Do not shake. Do not open.\nDo not say \"nice weather\": it gets their hopes up.", "雲の倉庫。振らない。開けない。\n「いい天気」と言わない（期待させるため）。");
         Label(5, 19, "\"Year 3. A soft day, good for beans.\"\n\"Year 9. Snow, the kind that sticks.\"", "「三年目。豆によい、しめった日」\n「九年目。雪。よく積もるほう」");
         Label(20, 19, "\"Year 31. Wind, for kites.\"\nIt throws itself at the glass when you look.", "「三十一年目。たこあげ用の風」\n目が合うと、ガラスに飛びついてくる。");
         Label(5, 14, "\"Year 64. First frost.\" \"Year 65. First frost.\"\nEach has been knitted a little cover.", "「六十四年目。初霜」「六十五年目。初霜」\nどのびんにも、手編みのカバー。");

@@ -39,6 +39,8 @@ internal sealed partial class HolyLand
             Gather(square, square.EmptyJar);
             Shelter(square);
             ShowPlayer();
+            Wait(0.2);
+            Washed(0);
             Light();
             OneLeft(square);
         }).Gone(IS_OVER);
@@ -100,6 +102,7 @@ internal sealed partial class HolyLand
         Call(Shared.CLOCK_STRIKES);
         Set(HAS_RAINED);
         Rain(0);
+        Washed(4);
         Sound("rain");
         Music("Forecast Fair", 3000);
         foreach (var (i, one) in square.Onlookers.Index())
@@ -109,6 +112,9 @@ internal sealed partial class HolyLand
         Corin("Listen. Every roof is a different note.", "聞いてごらん。屋根ごとに、音がちがう。", Dreaming);
         Arrive();
     }
+
+    /// <summary>Wet things have more colour.</summary>
+    private void Washed(double seconds) => Tint(76, 82, 108, 125, seconds, wait: false);
 
     private void Falls(Gathering square, int x, int y)
     {
@@ -173,6 +179,7 @@ internal sealed partial class HolyLand
         foreach (var one in (Someone[])[square.Maranda, square.EmptyJar, square.Mira, .. square.Umbrella, .. square.Onlookers])
             Dismiss(one);
         StepBack();
+        Daylight();
         Light();
         ShowChapter(8);
         QuestDone(QUEST, 3);

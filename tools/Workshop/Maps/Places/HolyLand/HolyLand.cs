@@ -60,7 +60,6 @@ internal sealed partial class HolyLand() : MapPage(94, 46, 36)
         // The square
         land.Put("post pillar", "19,16")
             .Put("spa lantern", "21,14 25,14 17,19 29,19 7,16 38,15")
-            .Put(HolyLandThings.Glow(78), "23,16.6")
             .Put("notice board", "27,15")
             .Put("bench", "14,20 30,20")
             .Put("fruit stall", "14,16")

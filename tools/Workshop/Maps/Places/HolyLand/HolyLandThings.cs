@@ -57,9 +57,6 @@ internal static class HolyLandThings
         return new(sign.Outline()) { Plan = Thing.Solid((sign.Width + 4) / Landscape.TILE), Foot = (0, 44), Shines = true, Lamps = [.. lamps] };
     }
 
-    /// <summary>Nothing by day. At night, the light that all the lanterns round a place have in common.</summary>
-    public static Thing Glow(int radius) => Thing.Lying(new Canvas(16, 16)) with { Lamps = [(8, 8, radius)] };
-
     /// <summary>Sags from one end to the other, with a pennant every few steps. Its upper left end lies on the tile.</summary>
     public static Thing Rope(int wide, int drop, int sag)
     {

@@ -89,6 +89,7 @@ internal sealed partial class SkySteps
         Inspector("CORNERS TO THE MIDDLE. THINK OF WHERE YOU ARE\nWANTED. ENCLOSURES, GET IN THE BAG.", "角ヲ、中央ヘ。待ッテイル人ヲ、思ウコト。\n同封物ハ、カバンノ中ヘ。");
         Walk(ME, "right up solid face-left");
         StepBack();
+        Set(HEARD_OF_THE_STORE);
         Set(CAN_FLY);
         Sound("paper folds");
         Wait(0.6);

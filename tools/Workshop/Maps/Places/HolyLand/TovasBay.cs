@@ -12,8 +12,11 @@ internal sealed class TovasBay() : MapPage(92, 27, 15)
     protected override void Paint(Landscape land)
     {
         DryBay.Paint(land, LEFT);
-        land.Put("golden tree", "1,3 25,4").Put("golden bush", "0,8 26,8 24,6").Put("ship's ribs", "22,12").Put("storm lantern", "10,9").Put(HolyLandThings.Glow(44), "12.4,8.6");
+        land.Put("golden tree", "1,3 25,4").Put("golden bush", "0,8 26,8 24,6").Put("ship's ribs", "22,12").Put("storm lantern", "10,9");
     }
+
+    /// <summary>Kinder than the hour: an old woman and a cup have to be seen.</summary>
+    protected override void Daylight() => Tint(70, 76, 108, 100, 0, wait: false);
 
     protected override void Play()
     {

@@ -20,7 +20,8 @@ internal sealed partial class WeatherOffice
                 Duvo("Nine steps, and then stars.", "九段のぼったら、星空だ。", Surprised);
                 Walk(PLAYER, "down");
             }).When(IS_OVER, () => Go(98, 19, 22, Up));
-        Keeper(Cast.WeatherClerk, 13, 6, AtTheCounter);
+        Person(Cast.WeatherClerk, 13, 6);
+        Spot(13, 7, ForTheWeather).When(HEARD_OF_THE_STORE, AtTheCounter);
         Beckons(13, 6, SHOUT_SLEEPS, HEARD_OF_THE_STORE);
         TheQueue();
         Chest(24, 10, Own(0), Goods.DAY_STAMP);
@@ -39,11 +40,6 @@ internal sealed partial class WeatherOffice
 
     private void AtTheCounter()
     {
-        If(!HEARD_OF_THE_STORE & !CAN_FLY, () =>
-        {
-            ForTheWeather();
-            Leave();
-        });
         If(HAS_RAINED, () => Clerk("I've worn this coat for thirty years, and it WORKS!", "この合羽、三十年着てましたが、本当に水をはじきます！", Glad), () =>
             If(CAN_FLY, () => Clerk("Follow the rope, and wipe your feet. Anything for the flight?", "綱をたどって、足はふいてから。機内用に、何かいかが？"), () =>
                 If(WURM_SLEEPS, () => Clerk("That's the wax! Now west, to the Inspector. Don't slouch.", "封ろう、ありましたね！ では西の検査官へ。背筋をのばして。", Glad),
