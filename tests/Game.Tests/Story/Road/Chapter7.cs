@@ -5,8 +5,6 @@ namespace Quillmere.Tests.Story;
 /// <summary>Chance of Rain.</summary>
 internal sealed class Chapter7() : Chapter(7, quest: 11)
 {
-    internal override MadeUpStart Start => new(ARDEL, 38, 2);
-
     internal override void Play(Guide guide)
     {
         guide.Visit(UMBRATH).Ask("Goatherd").Hunt(3000, 3001, 3002, 3003).Ask("It is drawing breath.").Hears("Wait for me.");

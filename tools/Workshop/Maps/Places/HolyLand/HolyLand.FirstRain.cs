@@ -179,7 +179,7 @@ internal sealed partial class HolyLand
         foreach (var one in (Someone[])[square.Maranda, square.EmptyJar, square.Mira, .. square.Umbrella, .. square.Onlookers])
             Dismiss(one);
         StepBack();
-        Daylight();
+        LightTheSky();
         Light();
         ShowChapter(8);
         QuestDone(QUEST, 3);
