@@ -23,7 +23,7 @@ public sealed class OstreyQuestTests
         using var guide = MainRoad.After(6);
         guide.Visit(OSTREY).Ask("Renzo").Visit(SNOW_PASS).Ask("Cairn").IsOn(THE_PASS_THEN);
         Assert.Equal(("Ostrey", 1), (MainData.GamePlayer.SpriteName, MainData.GamePlayer.SpriteIndex));
-        guide.Ask("Cairn").IsOn(SNOW_PASS).Holds(SONGBOOK);
+        guide.Ask("Cairn").Hears("You're good at slow.").IsOn(SNOW_PASS).Holds(SONGBOOK);
         Assert.Equal(("Duvo", GamePlayer.WALKING_SPEED), (MainData.GamePlayer.SpriteName, MainData.GamePlayer.MoveSpeed));
         guide.Visit(OSTREY).Ask("Renzo").HasDone(36).Ask("Renzo").Holds(LOCKET).Holds(SONGBOOK, 0);
     }

@@ -39,6 +39,9 @@ internal abstract partial class Play
     /// <summary>Words that nobody says: a sign, a label, what one sees.</summary>
     protected void Text(string english, string japanese) => Speak(NOBODY, english, japanese, Face.Calm);
 
+    /// <summary>For a scene that breaks into another, whose last speaker would still be shown.</summary>
+    protected void PutTheFaceAway() => Now.Add(EventCode.ChangeFaceset, "", 0, 0, 0);
+
     /// <summary>Somebody speaks who has no portrait. Quotation marks tell it from what is only seen.</summary>
     protected void Say(string english, string japanese) => Text(Speech.Quoted(english), Speech.QuotedInJapanese(japanese));
 

@@ -8,6 +8,7 @@ internal sealed partial class SharedScenes
     private void Hints()
     {
         WindowAtTheBottom();
+        PutTheFaceAway();
         Hint(Tutorials.Combat, "Everyone acts in the order of the bar above.\nNobody is hurt for good: who loses, sleeps.",
             "上の帯の順に行動します。\n負けた者は眠るだけ。大けがはしません。");
         Hint(Tutorials.Injuries, "Somebody is short of sleep. That is an injury.\nA night at an inn heals it. They sell them by the hour.",

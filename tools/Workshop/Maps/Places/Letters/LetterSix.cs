@@ -38,7 +38,7 @@ internal sealed class LetterSix() : LetterPage(293, 6, "bone6")
             Text("The pole first. Tea has to be earned.", "目盛りが先だ。お茶は、働いてから。");
             Walk(PLAYER, "up");
         });
-        Tripwire(9, 7, 1, 3, Own(2), () =>
+        Tripwire(9, 6, 1, 5, Own(2), () =>
         {
             Say("Post! POST! Wait!", "郵便屋さん！ おおい！ 待ってくれ！");
             Send(nash, "right*3");

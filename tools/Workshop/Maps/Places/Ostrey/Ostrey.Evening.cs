@@ -189,10 +189,15 @@ internal sealed partial class Ostrey
 
     private void TheLastVerse(Someone renzo, Neighbour[] crowd)
     {
+        Dark();
+        Gather(crowd);
+        Place(PLAYER, 29, AISLE + 1, Right);
+        Out(Cast.Corin, TREE_X, AISLE, Right);
+        Walk(renzo, "face-left");
+        Light();
         Corin("One r, Renzo.", "字がまちがってたよ、レンゾ。", Smiling);
         Renzo("My hands were cold. Go on. It goes up at the end.", "手がかじかんでたんだ。さあ。終わりは、上げてね。", Glad);
         FadeMusic(1.5);
-        AllOf(crowd, "face-player");
         Sound("lute chord");
         Wait(1.5);
         Music("He Is Late", 1000);

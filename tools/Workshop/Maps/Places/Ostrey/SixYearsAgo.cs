@@ -44,10 +44,10 @@ internal sealed class SixYearsAgo() : LetterPage(297, 6, "bone6")
             Renzo("(He means \"I love you, and my foot hurts.\")", "（「愛してる、足が痛い」という意味だ）", Dreaming);
         }));
         Line(0, 15, 10, 2, 1, "Up, and then up. That's the tune already.", "上って、また上る。節は、もうできてるな。");
-        Line(1, 9, 7, 1, 3, "Look at him down there. He's got the wrong shoe off.", "下にいる、いる。反対の靴を脱いでるぞ。");
+        Line(1, 9, 6, 1, 5, "Look at him down there. He's got the wrong shoe off.", "下にいる、いる。反対の靴を脱いでるぞ。");
         Line(2, 3, 5, 2, 1, "Wind's getting up. I should have brought gloves.", "風が出てきた。手袋、持ってくればよかった。");
-        Spot(10, 2, () => AtTheTop(corin)).Called("Cairn");
-        Beckons(10, 2, Own(3), OstreyPage.VERSE_IS_REMEMBERED);
+        var mark = Beckons(10, 2, Own(3), OstreyPage.VERSE_IS_REMEMBERED);
+        Spot(10, 2, () => AtTheTop(corin, mark)).Called("Cairn");
     }
 
     private void Renzo(string english, string japanese, Face face = Smiling) => Speak(Cast.Renzo, english, japanese, face);
@@ -66,8 +66,9 @@ internal sealed class SixYearsAgo() : LetterPage(297, 6, "bone6")
         Text(Speech.Quoted(VERSE[line].English), Speech.QuotedInJapanese(VERSE[line].Japanese));
     }
 
-    private void AtTheTop(Someone corin)
+    private void AtTheTop(Someone corin, Someone mark)
     {
+        Dismiss(mark);
         Do("/weather \"Snow\"");
         Sound("gust");
         Renzo("It wants to end on something he can actually do.", "しめくくりは、あの人にできることがいいな。", Doubtful);
