@@ -14,7 +14,7 @@ internal sealed partial class DrownedSortingHall() : MapPage(111, 36, 28)
 
     protected override void Paint(Landscape land)
     {
-        var hall = new Room { Floor = Floors.Flags(Material.Night, 4), Wall = WallPapers.Castle(HIGH, Material.Teal), High = HIGH, Frame = Material.Teal };
+        var hall = new Room { Floor = Floors.Flags(Material.Bone, 4), Wall = WallPapers.Castle(HIGH, Material.Teal), High = HIGH, Frame = Material.Teal };
         land.Lay(new Nothing(), Region.Everywhere)
             .Lay(hall, HALL)
             .Lay(new Pool { Water = Material.Teal, Shade = 4, IsBuilt = true }, HALL.Grown(-0.15f) - DRY)
