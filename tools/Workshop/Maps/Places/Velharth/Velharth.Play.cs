@@ -18,8 +18,6 @@ internal sealed partial class Velharth
     protected override void Enter()
     {
         Do("/panorama Starway 2");
-        // The save before that fight may have been loaded, and walked away from.
-        Set(FIGHT_AT_THE_GATE, on: false);
         If(IS_MIDNIGHT, () => Set(THEY_HAVE_SET_OUT), () => Rain(1));
         base.Enter();
     }
