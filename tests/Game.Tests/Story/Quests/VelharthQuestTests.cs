@@ -4,7 +4,7 @@ namespace Quillmere.Tests.Story;
 
 public sealed class VelharthQuestTests
 {
-    private const int CLOCK = 10, PUT_TO_BED = 199, ELVES = 997, LAST_LETTER = 208, BLACK_PEARL = 1431;
+    private const int CLOCK = 10, SWORD = 1292, ELVES = 997, LAST_LETTER = 208, BLACK_PEARL = 1431;
 
     [Fact]
     public void At_midnight_the_elves_wake_and_the_kitchen_is_left_with_a_note()
@@ -18,13 +18,13 @@ public sealed class VelharthQuestTests
     }
 
     [Fact]
-    public void Old_Grumble_can_be_left_for_later_and_counts_once()
+    public void Old_Grumble_can_be_left_for_later_and_the_board_pays_when_all_six_sleep()
     {
         using var guide = MainRoad.After(8);
-        int asleep = MainData.GetVariable(PUT_TO_BED);
-
         guide.Visit(STARWAY).Ask("he has a headache", "Tiptoe away").Ask("he has a headache", "Put him to bed").Ask("It has stopped hurting.");
-        Assert.Equal(asleep + 1, MainData.GetVariable(PUT_TO_BED));
+        guide.Visit(ARDEL).Ask("Board").Holds(SWORD, 0);
+
+        guide.Visit(STATUE_GARDEN).Ask("eyes are very red", "Put her to bed").Visit(ARDEL).Ask("Board").HasDone(23).Holds(SWORD);
     }
 
     [Theory]

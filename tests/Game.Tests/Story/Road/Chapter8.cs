@@ -5,8 +5,6 @@ namespace Quillmere.Tests.Story;
 /// <summary>The Kitchen Door.</summary>
 internal sealed class Chapter8() : Chapter(8, quest: 15)
 {
-    internal override MadeUpStart Start => new(STARWAY, 14, 46);
-
     internal override void Play(Guide guide)
     {
         FindTheAddress(guide);

@@ -14,13 +14,10 @@ internal sealed partial class KitchenDoor
     private Switch GateIsLeft => Own(2);
 
     /// <summary>The night is painted here, so that the window's light can stay warm.</summary>
-    protected override void Enter()
+    protected override void LightTheSky()
     {
         Tint(86, 84, 100, 100, 0, wait: false);
         If(CLOCK < 24, () => Rain(0));
-        Wait(0.1);
-        Do($"/lightlayer 100 \"{EveningLights}\"");
-        Vanish();
     }
 
     protected override void Play()
