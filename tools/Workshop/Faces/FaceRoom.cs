@@ -30,6 +30,7 @@ public static class FaceRoom
         ("Ostrey", [OstreyFaces.Ane]),
         ("Renzo", [.. Enumerable.Range(0, COLUMNS).Select(OstreyFaces.RowOfRenzo)]),
         ("Holy Land", [HolyLandFaces.Clerk]),
+        ("Head Office", [HeadOfficeFaces.Pernel]),
         ("Last Round", [mood => BossFaces.Nash(mood, 1), mood => BossFaces.Nash(mood, 2), mood => BossFaces.Nash(mood, 4), BossFaces.Baramon]),
         ("Far Roads", [BossFaces.Watchman, BossFaces.Inspector, BossFaces.Maranda, BossFaces.Oriel]),
         ("Velharth", [VelharthFaces.Ilse]),

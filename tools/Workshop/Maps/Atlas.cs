@@ -69,7 +69,7 @@ internal static class Atlas
         new(288, "The Fourth Letter", None, 14, "Inside A Letter", 160, 340, 850),
 
         new(201, "Bare Mere", World, 13, "Midnight", 180, 480, 590) { IsOutside = true, HasPolls = true },
-        new(202, "The Sill", Dungeon, 13, "Midnight", 180, 570, 690) { IsOutside = true, PixelsATile = 0.5f },
+        new(202, "The Sill", Dungeon, 13, "Midnight", 180, 570, 690),
         new(203, "The Unsaid", Dungeon, 14, "The Unsaid", 181, 576, 700),
         new(204, "Head Office Isle", Town, 13, "Midnight", 180, 548, 560) { IsOutside = true, PixelsATile = 1 },
         new(205, "Long Table", Town, 7, "Midnight", 180, 564, 570),

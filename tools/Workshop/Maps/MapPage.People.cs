@@ -120,6 +120,16 @@ internal abstract partial class MapPage
     /// <summary>A mark over somebody who waits to be spoken to.</summary>
     protected Someone Beckons(int x, int y, Condition since, Condition until) => Floats(Add("Mark", x, y - 1).When(since), Mark.Surprise).Gone(until);
 
+    /// <summary>These shine by themselves, however dark it is.</summary>
+    protected void Glowing(params Someone[] lights) => Add("Glow", 0, 0).When(null, () =>
+    {
+        // Their figures have to be there first.
+        Wait(0.1);
+        foreach (var light in lights)
+            Do($"/glow {light.Id}");
+        Vanish();
+    }).IsNotSeen().GoesOn();
+
     /// <summary>A scene that nobody can walk round: it plays on any tile of the box, while it is due. It has to see to its own end.</summary>
     protected Someone Tripwire(int x, int y, int wide, int high, Condition over, Action scene, Condition? since = null)
     {

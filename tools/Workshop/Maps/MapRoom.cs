@@ -45,7 +45,7 @@ public static class MapRoom
         var proof = new Proofreader(assets);
         foreach (var box in Kinds.OneOfEach<PropBox>())
             assets.Picture("CharSet/" + box.Sheet, box.Picture());
-        foreach (var (name, draw) in Overhead.All.Concat(LowLight.Pictures))
+        foreach (var (name, draw) in Overhead.All.Concat(LowLight.Pictures).Concat(EndingPictures.All))
             assets.Picture("Picture/" + name, draw());
         foreach (var page in PAGES)
         {

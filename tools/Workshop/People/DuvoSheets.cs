@@ -41,7 +41,7 @@ internal static class DuvoSheets
             PeopleRoom.Sheet(null, null, MiraAtDinner.Block(), AldricAtDinner.Block(), null, null, null, CorinAtDinner.Block()));
     }
 
-    private static Person AldricAtDinner => new()
+    internal static Person AldricAtDinner => new()
     {
         Wears = [(Bodies.Legs, "night", "leather-1"), (Clothes.Waistcoat, "blood", "bone"), (Bodies.Arms, "bone+1"), (Bodies.Head, "skin"),
             (Hair.Short, "earth-1"), (Hair.Moustache, "earth-1")],

@@ -16,7 +16,7 @@ public static class PeopleRoom
         assets.Picture("Icons/FlyingCircles", FieldSigns.FlyingCircles());
         DuvoSheets.Fill(assets);
         assets.Picture("CharSet/DuvoActions", DuvoActions.Sheet());
-        foreach (var (sheet, people) in Townsfolk.Sheets.Concat(Opponents.Sheets).Concat(Velharthers.Sheets))
+        foreach (var (sheet, people) in Townsfolk.Sheets.Concat(HeadOfficeStaff.Sheets).Concat(Opponents.Sheets).Concat(Velharthers.Sheets))
             assets.Picture($"CharSet/{sheet}", Sheet([.. people.Select(person => person.Block())]));
         assets.Picture("CharSet/Writers", Sheet([.. Townsfolk.Writers.Select(writer => writer.Block().Map(Washes.INK))]));
         for (int sheet = 0; sheet < PASSERS_BY; sheet++)

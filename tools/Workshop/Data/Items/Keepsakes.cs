@@ -37,6 +37,7 @@ internal static class Keepsakes
         (308, "Windfall|風落ちリンゴ", "apple", "Bruised on one side, and all the sweeter.|片側が傷んで、その分甘い。"),
         (348, "Bottle Post|びんの手紙", "bottle-post", "\"Is anybody there?\" In very small writing.|「だれかいますか」とても小さな字で。"),
         (356, "Dish|料理", "dish", "Hot. Hurry.|熱い。急いで。"),
+        (372, "The Day Stamp|日付印", "red-seal", "Ends a day. Dry as a biscuit.|一日を終わらせる。からからに乾いている。"),
         (404, "Airmail Parcel|航空便の荷物", "parcel1", "For a roof. Handle with altitude.|屋根あて。高所注意"),
         (420, "Love Letter|恋文", "letter5", "Unsigned. Everybody will know.|無署名。だれでもわかる。"),
         (412, "Exam Result|試験の結果", "exam-result", "Sealed for six years. She knows the weight by heart.|六年封をしたまま。重さは覚えている。"),

@@ -163,16 +163,16 @@ internal static class MainQuests
                 """)),
         new(18,
             new("The Mere Bed|湖の底", "The Elves|エルフたち", THE_MERE, """
-                The Day Stamp is dry. All the ink|日付印が乾いている。インクは
-                went into what was never said.|すべて、言わなかった言葉の中だ。
+                Head Office has the Day Stamp.|日付印は本局にある。
+                East from the Low Shore, then north.|低い岸から東へ、それから北へ。
                 """),
             new("The Unsaid|言わずじまい", "The Elves|エルフたち", THE_MERE, """
-                Everyone you helped is holding|助けた人たちがみんな
-                the way down.|下への道を守っている。
+                The Stamp is dry. Follow the lanterns|日付印は乾いていた。明かりをたどり
+                south and east, down to the ink.|南東の穴へ、インクのもとへ。
                 """),
             new("The Reply|返事", "Duvo Vessane|デューヴォ・ヴェサン", THE_MERE, """
-                It cannot be beaten. It can be|倒すことはできない。
-                answered.|答えることはできる。
+                Through the slot at the end of the Sill.|深みの縁の奥、差し入れ口の先。
+                It can't be beaten. It can be answered.|倒せはしない。答えることはできる。
                 """)),
     ];
 }

@@ -120,6 +120,11 @@ internal static class Cast
         return new(sheet, number);
     }
 
+    public static readonly Figure Pernel = new("Head Office", 0, "Head Office", 0);
+
+    /// <summary>Her staff, from 1 to 7.</summary>
+    public static Figure Elf(int number) => new(Pernel.Sheet, number);
+
     /// <summary>Who wrote the first letter, the second … up to the eighth.</summary>
     public static Figure Writer(int letter) => new("Writers", letter - 1);
 

@@ -11,6 +11,9 @@ internal abstract partial class Play
     protected void Ma(string english, string japanese, Face face = Face.Calm) => Speak(Cast.MaTully, english, japanese, face);
     protected void Nash(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Nash, english, japanese, face);
     protected void GreyingNash(string english, string japanese, Face face = Face.Calm) => Speak(Cast.NashGreying, english, japanese, face);
+    protected void OldNash(string english, string japanese, Face face = Face.Calm) => Speak(Cast.NashOld, english, japanese, face);
+    protected void Pernel(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Pernel, english, japanese, face);
+    protected void Baramon(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Baramon, english, japanese, face);
     protected void Sella(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Sella, english, japanese, face);
     protected void Wenzel(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Wenzel, english, japanese, face);
     protected void Bess(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Bess, english, japanese, face);

@@ -66,7 +66,19 @@ internal abstract partial class Play
             throw new ArgumentException($"Too many answers: {english}");
         var beside = who is { Faces.Length: > 0 };
         Lines(Speech.Break(english, japanese, beside));
-        Now.Add(EventCode.ShowChoices, answers.Length);
+        Answers(answers, beside, byCancel: answers.Length);
+    }
+
+    /// <summary>Up to four answers to what was just said. Cancel gives none of them.</summary>
+    protected void Choose(params (string English, string Japanese, Action? Then)[] answers)
+    {
+        Show(NOBODY, Face.Calm);
+        Answers(answers, beside: false, byCancel: 0);
+    }
+
+    private void Answers((string English, string Japanese, Action? Then)[] answers, bool beside, int byCancel)
+    {
+        Now.Add(EventCode.ShowChoices, byCancel);
         for (var i = 0; i < answers.Length; i++)
         {
             Now.Add(EventCode.ShowChoiceOption, Speech.Answer(answers[i].English, answers[i].Japanese, beside), i);

@@ -15,6 +15,7 @@ internal sealed partial class LowShore
     {
         Exit(28, 25, 2, Down, 15, 29, 1);
         Exit(11, 0, 2, Up, 243, 17, 38, since: CLOCK >= 19);
+        ToTheMere();
         TheSatchel();
         TheHallowsCoach();
         Sign(20, 16, "South, over the boards: the Orchards.\nNorth: the Blood Forest.", "南、板の道の先：果樹園。\n北：紅の森。");

@@ -23,7 +23,7 @@ internal sealed partial class LowShore() : MapPage(18, 36, 26)
             .Lay(new Turf(Country.Lakeside.Sward) { Wild = 0.7 }, LAND)
             .Lay(new Turf(Country.Downs.Sward with { Tufts = Tufts.LongGrass }) { Wild = 0.9 }, LAND - LAND.Grown(-2.3f))
             .Lay(new Track("earth5"), ROAD & LAND)
-            .Lay(new Track("earth4", Going.Boards), ROAD.Grown(-0.2f) - LAND)
+            .Lay(new Track("earth4", Going.Boards), (ROAD.Grown(-0.2f) | TO_THE_MERE) - LAND)
             .Lay(new Terrace { Face = Faces.Bank, High = 13, Rim = "moss5", Ramps = SLIPWAY, Stairs = Material.Earth, IsOvergrown = true }, LAND)
             .Lay(new Planks { Shore = LAND }, Region.Box(2, 16, 2, 7))
             .Rim(Country.Lakeside, (land.Edge(1.6f) & LAND.Grown(-1.6f)) - ROAD.Grown(0.6f));

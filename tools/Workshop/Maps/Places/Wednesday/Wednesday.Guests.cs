@@ -1,0 +1,202 @@
+using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Ending;
+using static Quillmere.Workshop.Maps.Face;
+
+namespace Quillmere.Workshop.Maps;
+
+// Those whom Duvo fetches to table, and the one who was not on the list.
+internal sealed partial class Wednesday
+{
+    private void TheThree()
+    {
+        Prop("Aldric off duty", 7, 16, () =>
+        {
+            Speak(ALDRIC_AT_EASE, "I am lying down. Nobody is attacking. I have been at it for an hour.", "横になっております。敵襲はありません。かれこれ一時間になります。", EyesShut);
+            Duvo("Where's your gate?", "門は？");
+            Speak(ALDRIC_AT_EASE, "Open. I left it so on purpose. People keep going through, and nothing happens.", "開けてあります。わざとです。人が次々に通りますが、何も起きません。", Smiling);
+            Duvo("Breakfast. It's not an order.", "朝ごはんだよ。命令じゃないけど。", Smiling);
+            Speak(ALDRIC_AT_EASE, "Then I shall come because I want to. How very odd.", "では、行きたいので参ります。妙なものですね。", Laughing);
+            Set(Own(9));
+            Wait(0.4);
+            GoesIn(ME, "up*4 right*9", AldricIsIn);
+        }).Called("Aldric").Comes(Own(9), ALDRIC_AT_EASE, Down).Gone(AldricIsIn);
+        Beckons(7, 16, IsUp, Own(9));
+
+        Waits(MIRA_AT_EASE, 26, 17, Right, MiraIsIn, () =>
+        {
+            Speak(MIRA_AT_EASE, "It didn't rain, and everything is wet. And there's a cloud that I have never seen before.",
+                "雨は降っていないのに、全部濡れている。それに、見たことのない雲がある。", Surprised);
+            Duvo("What's the forecast?", "きょうの予報は？");
+            Speak(MIRA_AT_EASE, "I said fair. I may be wrong. By noon I may be completely wrong.", "晴れと出した。外れるかもしれない。昼には、大外れかもしれない。", Calm);
+            Speak(MIRA_AT_EASE, "I can hardly wait.", "楽しみでしかたない。", Laughing);
+            GoesIn(ME, "left up*4 left*9 up", MiraIsIn);
+        }).Called("Mira");
+
+        Waits(CORIN_AT_EASE, 12, 25, Down, CorinIsIn, () =>
+        {
+            Speak(CORIN_AT_EASE, "So this is the day after. I was so afraid of it, and it has ducks.", "これが「次の日」か。あんなにこわかったのに、カモがいる。", Dreaming);
+            Duvo("How is it?", "どんな感じ？", Sad);
+            Speak(CORIN_AT_EASE, "He died. Yesterday I couldn't have said that. There wasn't a yesterday to put it in.",
+                "あいつは死んだ。きのうまでは言えなかった。しまっておく「きのう」が、なかったから。", Sad);
+            Wait(1);
+            Speak(CORIN_AT_EASE, "And I have three weddings booked for this evening. THIS evening! I must eat.", "それでね、今夜は婚礼が三件。今夜だよ！ 食べておかなくちゃ。", Smiling);
+            GoesIn(ME, "right*4 up*8 left up*5 right", CorinIsIn);
+        }).Called("Corin");
+    }
+
+    private Someone Waits(Figure who, int x, int y, Direction facing, Switch isIn, Action talk)
+    {
+        Beckons(x, y, IsUp, isIn);
+        return Person(who, x, y, facing, talk).Gone(isIn);
+    }
+
+    /// <param name="route">To the tile before the step of the hall.</param>
+    private void GoesIn(int who, string route, Switch isIn)
+    {
+        Walk(who, $"ghost faster {route} up");
+        Sound("door", 50);
+        Set(isIn);
+        Add(Count, 1);
+    }
+
+    private void TheHallows()
+    {
+        Someone[] household =
+        [
+            Person(Cast.LordHallow, 29, 13, Right, "It is behind those hills. I can feel it looking for me.", "あの丘の向こうにおる。わしを探しておるのが分かる。").Gone(HallowsAreIn),
+            Person(Cast.Crisp, 28, 15, Up, () => Crisp("I have brought a dustpan. One does not hope, miss, but one has left it in the boat.",
+                "ちりとりを持参しました。期待などいたしません。ただ、舟に置いてまいりました。")).Gone(HallowsAreIn),
+        ];
+        Waits(Cast.LadyHallow, 29, 14, Right, HallowsAreIn, () =>
+        {
+            Lady("In a moment, my dear. We wished never to see tomorrow, and it is about to come over that hill.",
+                "少々お待ちを。あしたなど見たくないと願ったわたくしどもに、それが丘を越えてまいりますの。");
+            Duvo("You could wait indoors. What if it hurts?", "中で待ってもいいんですよ。痛かったら？", Doubtful);
+            Lady("Then it will be something new. Stand by us, would you?", "それなら、新しい経験でございます。そばにいてくださる？");
+            Sunrise();
+            foreach (var one in household)
+                Send(one, "ghost faster left*6");
+            GoesIn(ME, "left*8 up*2 left*5", HallowsAreIn);
+        });
+    }
+
+    private void Sunrise()
+    {
+        const int SKY = 1, SUN = 2, SHADE = 3, SUNLIT = 4, SUN_X = 200;
+        Dark();
+        ShowPicture(SKY, "Lawn Sky", 160, 120);
+        ShowPicture(SUN, "Rising Sun", SUN_X, 122);
+        ShowPicture(SHADE, "Lawn In Shade", 160, 120);
+        FadeMusic(2);
+        Light();
+        MovePicture(SUN, SUN_X, 98, 5);
+        Lady("Parasols down, everybody.", "みなさま、日がさをお閉じになって。");
+        Crisp("Madam…", "奥さま……", Surprised);
+        Lady("Down, Crisp.", "お閉じなさい、クリスプ。");
+        Sound("wings", 60);
+        Sound("light", 70);
+        MovePicture(SUN, SUN_X, 52, 7, wait: false);
+        Appears(SUNLIT, "Lawn In Sun", 3);
+        Music("Wednesday", 3000);
+        Wait(4);
+        Lady("Oh. It's WARM. Nobody said that it was warm.", "まあ。あたたかい。あたたかいなんて、どなたも教えてくださらなかった。", Surprised);
+        Say("My dear, you have a wrinkle. Just there, by the eye.", "おまえ、しわがあるぞ。ほら、目のところに。");
+        Lady("Have I? Already? Crisp, I am getting OLD!", "本当に？ もう？ クリスプ、わたくし、年を取っておりますわ！", Glad);
+        Crisp("It is very becoming, madam. Excuse me. It is the light.", "よくお似合いです、奥さま。失礼。光が、目に。", Glad);
+        Dark();
+        for (var picture = SKY; picture <= SUNLIT; picture++)
+            ErasePicture(picture);
+        Light();
+    }
+
+    private void NashAndIlse()
+    {
+        Beckons(22, 18, IsUp, NashKnows);
+        Person(Cast.NashOld, 22, 18, Down, Fetch).Sits();
+        Person(Cast.Ilse, 23, 18, Down, Fetch).Sits();
+        Prop("joined hands", 22, 18).Starts(Trigger.None, EventLayer.AboveCharacters);
+
+        void Fetch() => Once(NashKnows, () =>
+        {
+            Duvo("It's nearly eight.", "もうすぐ八時だよ。");
+            OldNash("Is it? It does go quickly, when it goes.", "もうかい。動きだすと、速いものだな。", Glad);
+            Speak(Cast.Ilse, "We've had a whole night and a whole sunrise. And a quarrel, at about three. A small one. We finished it.",
+                "夜をまるごと、日の出をまるごと。三時ごろには、けんかもしたのよ。小さいのを。最後まで。", Glad);
+            Duvo("Nash, your hands. I can see the bench through them.", "ナッシュ、その手。向こうのベンチが透けてる。", Surprised);
+            OldNash("A hundred years, Duvo. They were only being kept for us at the office. We've been asked to collect.",
+                "百年だからね。局留めになっていただけだ。そろそろ、受け取りに来いとさ。");
+            Speak(Cast.Ilse, "After breakfast. I didn't bake for nothing.", "朝ごはんのあとでね。せっかく焼いたんだから。", Calm);
+            OldNash("You go ahead. We'll be five minutes.", "先に行っておくれ。あと五分で行く。");
+            Wait(1);
+            OldNash("Really five.", "本当に、五分だ。", Glad);
+            Add(Count, 1);
+        }, () => OldNash("Four.", "あと四分。", Glad));
+    }
+
+    private void SellasLetter()
+    {
+        var envelope = Prop("stamped letter", 0, Companions.WINGS).On(EventLayer.AboveCharacters);
+        var sella = Person(Cast.Sella, 21, 11, Left, () => Sella("I'm only standing here. It's a good letterbox. Do see to the others first.",
+                "立っているだけです。いいポストですね。どうぞ、ほかの方を先に。"))
+            .When(Count >= PARTIES, () => ShePostsIt(envelope))
+            .When(IsPosted, () => Sella("I believe there's a collection about now.", "そろそろ、集荷の時間かと思います。"));
+        Beckons(21, 11, Count >= PARTIES, IsPosted);
+        Spot(20, 11, () => Text("\"Next collection: Wednesday, a quarter to eight.\"", "「次の集荷：水曜日、八時十五分前」"))
+            .When(IsPosted, () => SheOpensIt(sella, envelope)).Called("Letterbox");
+        Beckons(20, 11, IsPosted, IsOpened);
+    }
+
+    private void ShePostsIt(Someone envelope)
+    {
+        Duvo("One stamp?", "切手を一枚？", Smiling);
+        Sella("No, thank you. I think I have enough.", "いいえ。もう、足りると思います。");
+        Place(envelope, 21, 9, Down);
+        Sound("paper folds");
+        Wait(1);
+        Duvo("That's… all of them. There's no envelope left.", "それ……全部？ 封筒が見えないよ。", Surprised);
+        Sella("It's rather overdue. And somebody wrote to me last night. To all of us, it said.", "ずいぶん遅れましたから。それに、ゆうべ返事が来たんです。みなさんへ、って。");
+        Walk(ME, "face-left wait wait face-down wait wait face-left");
+        Walk(envelope, "ghost slower left down");
+        Wait(1.5);
+        Sound("letterbox");
+        Dismiss(envelope);
+        Wait(1);
+        Sella("Oh. It's gone in.", "あ。入ってしまった。", Surprised);
+        Set(IsPosted);
+    }
+
+    private void SheOpensIt(Someone sella, Someone envelope)
+    {
+        Set(IsOpened);
+        FadeMusic(2);
+        Sound("key turns");
+        Place(envelope, 20, 10, Down);
+        Wait(1);
+        Text("\"To the parcel. The Post House, Ambren.\"", "「アンブレン郵便局　小包さま」");
+        Text("Where the sender should be, there is a name. The ink is wet.", "差出人の欄に、名前がある。インクは、まだ乾いていない。");
+        Duvo("I don't open them. That's the whole…", "わたしは、封を開けない。それが……", Frightened);
+        Ma("Sign here.", "ここにサイン。");
+        Sound("pen writes");
+        Wait(1.2);
+        Sound("letter opened");
+        Dismiss(envelope);
+        Walk(sella, "face-right");
+        Music("Ma's Theme Part 1", 3000);
+        Wait(3);
+        Sound("page turn", 60);
+        Wait(3);
+        Sound("page turn", 60);
+        Wait(2);
+        Duvo("…It was a very good box.", "……とても、いい箱だったよ。", Crying);
+        Walk(sella, "face-player");
+        Sella("Was it?", "そう？", Surprised);
+        Duvo("I slept in it until I was four. There's a chair next to mine, at breakfast.", "四つまで、あれで寝てた。朝ごはん、わたしのとなりの席が空いてるけど。", Smiling);
+        Emote(sella, Mark.Silence, 1.6);
+        Sella("One chair, please.", "いすを一脚、ください。", Glad);
+        Wait(1);
+        Sound("clock strikes");
+        Wait(2);
+        Ma("That's eight. In, the pair of you.", "八時だよ。ふたりとも、お入り。", Glad);
+        Go(315, 11, 12, Up);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Quillmere.Workshop.Maps;
+
+// For scenes that are written on the floor, dissolve into each other, and end with names.
+internal abstract partial class Play
+{
+    private const int ON_THE_GROUND = 2, LONG_FORM = 30, LAYER = 27, AT_ONCE = 20;
+
+    /// <summary>A picture that people walk over.</summary>
+    protected void LayPicture(int number, string name, int x, int y, int transparency = 0)
+    {
+        Mentions.Pictures.Add("Picture/" + name);
+        int[] parameters = [number, 0, x, y, 0, 0, transparency, 0, 100, 100, 100];
+        Array.Resize(ref parameters, LONG_FORM);
+        parameters[LAYER] = ON_THE_GROUND;
+        Now.Add(EventCode.ShowPicture, name, parameters);
+    }
+
+    /// <summary>A picture as large as the view comes slowly over what is there.</summary>
+    protected void Appears(int number, string name, double seconds, bool wait = true)
+    {
+        ShowPicture(number, name, 160, 120, INVISIBLE);
+        MovePicture(number, 160, 120, seconds, wait);
+    }
+
+    /// <summary>To another map, without the dark in between.</summary>
+    protected void CutTo(int map, int x, int y, Direction facing)
+    {
+        Now.Add(EventCode.ChangeScreenTransition, 0, AT_ONCE);
+        Go(map, x, y, facing);
+        Now.Add(EventCode.ChangeScreenTransition, 0, 0);
+    }
+
+    protected void RollCredits(params string[] pages)
+    {
+        foreach (var page in pages)
+        {
+            Do($"/credits {page} 1.5");
+            Wait(5.5);
+            Do("/credits clear 1.5");
+            Wait(2.5);
+        }
+    }
+}
