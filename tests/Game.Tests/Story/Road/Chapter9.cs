@@ -5,8 +5,6 @@ namespace Quillmere.Tests.Story;
 /// <summary>The Reply, and Wednesday.</summary>
 internal sealed class Chapter9() : Chapter(9, quest: 18)
 {
-    internal override MadeUpStart Start => new(LOW_SHORE, 28, 24);
-
     internal override void Play(Guide guide)
     {
         ToTheSlot(guide);
@@ -23,9 +21,9 @@ internal sealed class Chapter9() : Chapter(9, quest: 18)
 
     internal static Guide ToTheSlot(Guide guide)
     {
-        Fights(guide.Visit(BARE_MERE), 4).Visit(LONG_TABLE).Ask("Day Stamp").Hears("Light the lamp!").IsOn(HEAD_OFFICE);
-        Fights(guide.Visit(BARE_MERE), 3).Ask("MaTully").Hears("They are holding the posts.");
-        return Fights(guide.Visit(SILL), 3).Ask("Slot", "Five more minutes").Hears("SPEAK UP!").IsOn(SILL);
+        guide.Visit(BARE_MERE).Hunt(3010, 3012).Visit(LONG_TABLE).Ask("Day Stamp").Hears("Light the lamp!").IsOn(HEAD_OFFICE);
+        guide.Visit(BARE_MERE).Hunt(3011, 3013).Ask("MaTully").Hears("They are holding the posts.");
+        return guide.Visit(SILL).Hunt(3011, 3013).Ask("Slot", "Five more minutes").Hears("SPEAK UP!").IsOn(SILL);
     }
 
     internal static Guide ToThePen(Guide guide)
@@ -33,16 +31,5 @@ internal sealed class Chapter9() : Chapter(9, quest: 18)
         guide.Ask("Slot", "Post us").IsOn(UNSAID).GoTo(10, 9);
         guide.Game.Hold(GameButton.Up, 20);
         return guide.Listen().IsOn(REPLY).Ask("Aldric").Ask("Mira").Ask("Corin").Ask("There's one left.");
-    }
-
-    /// <summary>Whoever ran into her on the way is asleep already.</summary>
-    private static Guide Fights(Guide guide, int most)
-    {
-        for (int fought = 0; fought < most && Nearest() is { } foe; fought++)
-            guide.Ask(foe.Name);
-        return guide;
-
-        static Presence? Nearest() => Chart.Of(Tile.OfThePlayer.Map)!.People.Where(static one => one.Roams && one.IsTouchy)
-            .MinBy(static one => Math.Abs(one.Tile.X - Tile.OfThePlayer.X) + Math.Abs(one.Tile.Y - Tile.OfThePlayer.Y));
     }
 }
