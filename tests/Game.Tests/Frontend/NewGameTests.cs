@@ -67,12 +67,10 @@ public sealed class NewGameTests
     public void Without_the_first_map_the_title_stands_again_and_the_log_says_why()
     {
         using var game = GameRun.FromTitle();
-        CustomSettings.EpilogueUnlocked = true;
-        Save("one");
-        PlayerSettings.Reset(preselectEpilogue: true, dontStopAudio: false);
-        game.OpenTitleMenu().Press(GameButton.Action).Seconds(5);
+        PlayerSettings.StartOnMap(999, 7, 8);
+        game.Seconds(5);
         Assert.IsType<TitleScreen>(GameScene.CurrentScene);
-        Assert.Contains(game.Logged, static line => line.Contains("map 316 is missing"));
+        Assert.Contains(game.Logged, static line => line.Contains("map 999 is missing"));
     }
 
     private static void Save(params string[] playthroughs)

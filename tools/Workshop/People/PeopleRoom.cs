@@ -14,6 +14,7 @@ public static class PeopleRoom
         assets.Picture("CharSet/Animals", Animals.Sheet());
         assets.Picture("CharSet/QuestIcon", FieldSigns.QuestMarks());
         assets.Picture("Icons/FlyingCircles", FieldSigns.FlyingCircles());
+        Lanterns.Fill(assets);
         DuvoSheets.Fill(assets);
         assets.Picture("CharSet/DuvoActions", DuvoActions.Sheet());
         foreach (var (sheet, people) in Townsfolk.Sheets.Concat(HeadOfficeStaff.Sheets).Concat(Opponents.Sheets).Concat(Velharthers.Sheets))

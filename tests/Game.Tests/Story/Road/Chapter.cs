@@ -21,6 +21,7 @@ internal abstract class Chapter(int number, int quest)
 internal sealed record MadeUpStart(int Map, int X, int Y)
 {
     private const int CLOCK = 10, CHAPTER = 11, FIRST_SWITCH = 600, SWITCHES_A_CHAPTER = 40, FIRST_LETTER = 201, SATCHEL = 8;
+    private const int PILLAR_OF_THE_ORCHARDS = 327, AWAKE = 9;
 
     /// <summary>By chapter. There is no letter in the fourth.</summary>
     private static readonly int[] HOURS = [16, 17, 18, 19, 20, 20, 21, 22, 23, 24];
@@ -37,6 +38,7 @@ internal sealed record MadeUpStart(int Map, int X, int Y)
             MainData.SetSwitch(id, true);
         MainData.SetVariable(CLOCK, HOURS[chapter.Number]);
         MainData.SetVariable(CHAPTER, chapter.Number);
+        MainData.SetVariable(PILLAR_OF_THE_ORCHARDS, AWAKE);
         var player = MainData.PlayerData;
         (player.Chapter, player.ElvenArtifactStatus) = ($"{chapter.Number}", (ElvenArtifactStatus)letters);
         player.AddQuest(new QuestStatus { QuestId = chapter.Quest });

@@ -7,6 +7,7 @@ internal sealed class Chapter1() : Chapter(1, quest: 4)
 {
     internal override void Play(Guide guide)
     {
+        guide.Visit(ORCHARDS).Ask("Pillar");
         guide.Visit(POST_ROAD).Ask("Aldric", "Knock").Hears("So I'm bringing it.");
 
         // Nobody at the Springs can sleep, and behind the fall it smells of soap.

@@ -7,8 +7,8 @@ internal sealed class Chapter9() : Chapter(9, quest: 18)
 {
     internal override void Play(Guide guide)
     {
-        ToTheSlot(guide);
-        ToThePen(guide).Ask("First line", "Up you get.", "I was never that angry.", "Come home.").Hears("It's on my way.").HasDone(Quest);
+        guide.Visit(VELHARTH).Ask("Pillar").Game.UntilScene<TeleportMenu>().Choose("Orchards").UntilScene<SceneMap>();
+        ToThePen(ToTheSlot(guide)).Ask("First line", "Up you get.", "I was never that angry.", "Come home.").Hears("It's on my way.").HasDone(Quest);
         guide.Ask("Received, with thanks.").Hears("Good morning.").Game.UntilScene<TitleScreen>();
 
         guide.Game.OpenTitleMenu().Choose("Epilogue").UntilScene<SceneMap>();

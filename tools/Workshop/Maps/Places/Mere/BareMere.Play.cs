@@ -32,6 +32,7 @@ internal sealed partial class BareMere
     private void FirstSight()
     {
         Walk(PLAYER, "right*4");
+        Out(Cast.Corin);
         Look(Right, 9, speed: 3);
         Corin("I have a song about this lake. I rhymed it with \"deep\".", "この湖の歌があるんだ。「深い」で韻を踏んじゃったよ。", Sad);
         Mira("Ink: none. Moon: full. Time: midnight, and staying that way.", "インク、なし。月、満月。時刻、真夜中。当分このままだ。");

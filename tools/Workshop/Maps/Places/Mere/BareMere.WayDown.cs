@@ -11,7 +11,8 @@ internal sealed partial class BareMere
 
     private void TheWayDown()
     {
-        Glowing([.. Posts.ALL.Index().Select(post => Held(post.Item, Count > post.Index))]);
+        foreach (var (turn, post) in Posts.ALL.Index())
+            Held(post, Count > turn);
         Tripwire(24, 4, 2, 1, POSTS_ARE_HELD, TheLanterns, since: LAMP_IS_LIT);
 
         Person(Cast.Elf(5), 41, 30, Left, "Nothing goes down without papers. Papers are at Head Office, north, up the steps.",
@@ -24,7 +25,7 @@ internal sealed partial class BareMere
             Sound("potion");
             Do("/removeinjuries");
         });
-        Latecomer(Cast.Sella, 39, 26, Right, LAMP_IS_LIT, () =>
+        Latecomer(Cast.Sella, 40, 27, Right, LAMP_IS_LIT, () =>
         {
             Sella("I have no post. You never did anything for me. I only came to see how deep it is.",
                 "わたしの柱はありません。何もしていただいてませんから。深さを見に来ただけです。");
@@ -33,8 +34,7 @@ internal sealed partial class BareMere
         });
     }
 
-    /// <returns>Its lantern.</returns>
-    private Someone Held(LanternPost post, Condition isItsTurn)
+    private void Held(LanternPost post, Condition isItsTurn)
     {
         var (x, y, who, quest, label, english, japanese) = post;
         var isLit = quest == 0 ? isItsTurn : isItsTurn & Story.Quest(quest, 4);
@@ -47,8 +47,8 @@ internal sealed partial class BareMere
             Add("Bell", beside, y).When(isLit, () => Text(english, japanese)).Shows("bell of Ostrey");
         else
             Latecomer(who, beside, y, Down, isLit, who.Faces.Length > 0 ? () => Speak(who, english, japanese, Glad) : () => Say(english, japanese));
-        Add("Light", x, y).When(isLit).Shows("pool of light").Starts(Trigger.None, EventLayer.BelowCharacters);
-        return Add("Lantern", x, y).When(isLit).Shows("held lantern").Starts(Trigger.None, EventLayer.AboveCharacters);
+        Add("Light", beside, y).When(isLit).Burns(Lanterns.ROUND_THE_HOLDER);
+        Add("Lantern", x, y).When(isLit).Burns(Lanterns.LANTERN);
     }
 
     /// <summary>From the steps of the isle she sees who has come.</summary>
@@ -59,7 +59,7 @@ internal sealed partial class BareMere
         Sound("post horn", 50);
         Emote(PLAYER, Mark.Surprise);
         Look(Left, 9, speed: 5);
-        Look(Down, 17, speed: 5);
+        Look(Down, 19, speed: 5);
         Music("Ma's Theme Part 1", 800);
         for (var lit = 1; lit <= Posts.ALL.Length; lit++)
         {

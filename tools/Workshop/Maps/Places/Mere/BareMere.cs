@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The floor of the mere by moonlight: wrecks, words in the mud, and the last ink running towards one hole.</summary>
-internal sealed partial class BareMere() : MapPage(201, 50, 40)
+internal sealed partial class BareMere() : MoonlitPage(201, 50, 40)
 {
     private static readonly Region
         ISLE = Region.Area("14,-3! 15,1.6 18.6,3.6 23,4.4! 27,4.4! 31,3.6 34.6,1.6 36,-3!"),
@@ -26,7 +26,7 @@ internal sealed partial class BareMere() : MapPage(201, 50, 40)
             .Lay(new Pool { Water = Material.Night, Lip = Material.Bone, Shade = 2 }, POOLS)
             .Lay(new Abyss(48, 32), HOLE)
             .Lay(new Turf(Country.Downs.Sward), ISLE)
-            .Lay(new Track("earth5", Going.Boards), BOARDS)
+            .Lay(new Track("earth3", Going.Boards), BOARDS)
             .Lay(new Track("stone5", Going.Setts), Region.Box(24, -1, 2, 6))
             .Lay(Country.Downs.Cliff(30, stairs: Region.Box(24, 3, 2, 4)), ISLE)
             .Rim([], ["great quills", "great quills", "white boulder"], land.Edge(1.5f) - (BOARDS | HOLE).Grown(0.6f) - ISLE.Grown(1.2f))

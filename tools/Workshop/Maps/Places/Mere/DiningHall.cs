@@ -33,10 +33,12 @@ internal static class DiningHall
             .Put("house plant", "8,12 15,12");
 
         // The table
-        land.Put(new Table(SEATS, wares) { Deep = 2, Cloth = Material.Bone, Runner = Material.Blood, Laid = isNight ? "plate" : "" }.Alone(), FIRST_SEAT, SOUTH - 1);
+        land.Put(new Table(SEATS, wares) { Deep = 2, Cloth = Material.Bone, Runner = Material.Blood, Laid = isNight ? "plate" : "" }.Alone(),
+            FIRST_SEAT, SOUTH - 1);
+        var back = Seating.Chair(Direction.Up, cushion: Material.Gold);
         for (var x = FIRST_SEAT; x < FIRST_SEAT + SEATS; x++)
             land.Put(Seating.Chair(Direction.Down, cushion: Material.Gold) with { IsFlat = true }, x, NORTH)
-                .Put(Seating.Stool() with { IsFlat = true }, x, SOUTH);
+                .Put(back with { IsFlat = true, Over = back.Picture.Copy().Map((_, _, ink) => ink.IsSolid ? ink : Ink.None) }, x, SOUTH + 0.3);
         land.Put(Seating.Chair(Direction.Right, cushion: Material.Gold) with { IsFlat = true }, FIRST_SEAT - 1, SOUTH - 1);
         land.Lamps = new() { Gloom = isNight ? Gloom.Dusk : Gloom.Day };
         return land;

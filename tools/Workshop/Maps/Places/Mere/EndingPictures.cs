@@ -7,9 +7,10 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>The lines of the Reply in their writers' hands, the mark of the Day Stamp, and two sunrises.</summary>
 internal static class EndingPictures
 {
-    public const int LINE_WIDTH = 288, LINE_HEIGHT = 22;
+    /// <summary>Of all of them: on a wide screen the game moves narrower pictures outwards.</summary>
+    public const int WIDE = View.WIDTH;
 
-    private const int WIDE = View.WIDTH, HIGH = View.HEIGHT, SHORE = 104;
+    private const int HIGH = View.HEIGHT, LINE_HEIGHT = 22, SHORE = 104;
 
     private static readonly Handwriting _hand = new(0.7, 1.7);
 
@@ -22,18 +23,18 @@ internal static class EndingPictures
 
     public static readonly (string Name, Func<Canvas> Draw)[] All =
     [
-        .. LINES.Select(line => (NameOf(line.Words), (Func<Canvas>)(() => new Canvas(LINE_WIDTH, LINE_HEIGHT).Draw(_hand.Write(line.Words, line.Ink), 10, 1)))),
-        ("Reply Blank", () => new Canvas(LINE_WIDTH, LINE_HEIGHT).Fill(Notepaper.WHITE)),
+        .. LINES.Select(line => (NameOf(line.Words), (Func<Canvas>)(() => new Canvas(WIDE, LINE_HEIGHT).Draw(_hand.Write(line.Words, line.Ink), 10, 1)))),
+        ("Reply Blank", () => new Canvas(WIDE, LINE_HEIGHT).Fill(Notepaper.WHITE)),
         ("Reply Rules", () => Notepaper.Ruled(new Canvas(320, HIGH), 29, 221, Landscape.TILE)),
-        ("Reply Ink", () => Notepaper.Blot(34, 5)),
-        ("Wednesday Postmark", Postmark),
+        ("Reply Ink", () => Widened(Notepaper.Blot(30, 5))),
+        ("Wednesday Postmark", () => Widened(Postmark())),
         ("Mere Bare", Bare),
         ("Mere Full", () => Whole(Hour.Night)),
         ("Mere Dawn Sky", () => SkyAt(Hour.Sunset)),
         ("Mere Dawn", () => new View(Hour.Sunset).Paint(Sky.Paint(WIDE, HIGH, View.HORIZON, Hour.Sunset))),
         ("Mere Day Sky", () => SkyAt(Hour.Day)),
         ("Mere Day", () => new View(Hour.Day).Paint(Sky.Paint(WIDE, HIGH, View.HORIZON, Hour.Day))),
-        ("Rising Sun", Sun),
+        ("Rising Sun", () => Widened(Sun())),
         ("Lawn Sky", () => Sky.Paint(WIDE, HIGH, SHORE, Hour.Sunset)),
         ("Lawn In Shade", () => Lawn(isLit: false)),
         ("Lawn In Sun", () => Lawn(isLit: true)),
@@ -44,6 +45,8 @@ internal static class EndingPictures
 
     /// <summary>How far one walks to write them.</summary>
     public static int TilesOf(string words) => (_hand.Write(words, "night1").Width + 30) / Landscape.TILE;
+
+    private static Canvas Widened(Canvas picture) => new Canvas(WIDE, picture.Height).Draw(picture, (WIDE - picture.Width) / 2, 0);
 
     private static Canvas SkyAt(Hour hour) => Sky.Paint(WIDE, HIGH, View.HORIZON, hour).Draw(DriftingSky.Puffs(hour), 0, 0).Draw(DriftingSky.Veil(hour), 0, 0);
 
@@ -63,7 +66,8 @@ internal static class EndingPictures
             Far = night.Far, Near = night.Near, People = night.People, Lettering = night.Lettering,
             Water = new(_ => "plain3"), Glitter = "plain3", Ripple = "plain3", Reflection = "plain3",
         };
-        return Whole(dry).Map((x, y, ink) => ink.Material == Material.Plain ? Cell(x, y) != Cell(x + 1, y) || Cell(x, y) != Cell(x, y + 1) ? "stone1" : "stone2" : ink);
+        return Whole(dry)
+            .Map((x, y, ink) => ink.Material == Material.Plain ? Cell(x, y) != Cell(x + 1, y) || Cell(x, y) != Cell(x, y + 1) ? "stone1" : "stone2" : ink);
 
         static (int, int) Cell(int x, int y)
         {
@@ -80,7 +84,7 @@ internal static class EndingPictures
     private static Canvas Postmark()
     {
         const int MIDDLE = 84;
-        var name = new Handwriting(1.3, 2.9).Write("Wednesday", "water2");
+        var name = new Handwriting(1.2, 2.9).Write("Wednesday", "water2");
         var mark = new Canvas(280, 2 * MIDDLE).Map((x, y, _) => double.Hypot(x - MIDDLE, y - MIDDLE) switch
         {
             > 78 and < 82 or > 73 and < 74.6 => "water2",
@@ -110,7 +114,9 @@ internal static class EndingPictures
         {
             double far = SHORE - 9 - Noise.At(x / 60.0, 0, 4) * 20, near = SHORE - 2 - Noise.At(x / 34.0, 0, 7) * 11;
             var brow = 142 + Math.Pow(Math.Abs(x - 190) / 60.0, 2) * 3 - Noise.Hash(x, 1) * 2;
-            return y > brow ? y < brow + 2 && isLit ? "gold5" : new Ink(Material.Leaf, (isLit ? 3 : 1) + (Noise.Hash(x, y / 3, 2) < 0.07 || y < brow + 5 ? 1 : 0))
+            return y > brow ? y < brow + 2 && isLit
+                ? "gold5"
+                : new Ink(Material.Leaf, (isLit ? 3 : 1) + (Noise.Hash(x, y / 3, 2) < 0.07 || y < brow + 5 ? 1 : 0))
                 : y >= SHORE ? old
                 : y > near ? "night2"
                 : y > far ? isLit && y < far + 1 ? "gold6" : "night3" : old;

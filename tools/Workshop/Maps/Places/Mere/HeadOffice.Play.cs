@@ -15,7 +15,7 @@ internal sealed partial class HeadOffice
         Door(16, 10, 205, 11, 12);
         Staff();
         Guests();
-        Glowing(Add("Lamp", 23, 7).When(LAMP_IS_LIT).Shows("great lamp").Starts(Trigger.None, EventLayer.AboveCharacters));
+        Add("Lamp", 23, 7).When(LAMP_IS_LIT).Burns(Lanterns.GREAT_LAMP);
         Scene(STAMP_IS_DRY, TheLampIsLit).Gone(Own(0));
 
         Sign(16, 15, "The first inkwell. A notice: \"Do not throw in coins. Write to the person.\"", "最初のインクつぼ。「コインを投げないこと。本人に手紙を書くこと」");

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Where the post was invented. Nobody has mown since, and the lamp under the feather is dark.</summary>
-internal sealed partial class HeadOffice() : MapPage(204, Isle.COLUMNS, Isle.ROWS)
+internal sealed partial class HeadOffice() : MoonlitPage(204, Isle.COLUMNS, Isle.ROWS)
 {
     private static readonly Region BOARDS = Region.Box(16, 22, 2, 8);
 
@@ -11,7 +11,7 @@ internal sealed partial class HeadOffice() : MapPage(204, Isle.COLUMNS, Isle.ROW
     {
         land.Lay(new Silt { Cracked = 0.6 }, Region.Everywhere)
             .Lay(new TideMarks(), Isle.LAND.Grown(3.4f))
-            .Lay(new Track("earth5", Going.Boards), BOARDS);
+            .Lay(new Track("earth3", Going.Boards), BOARDS);
         Isle.Raise(land, Country.Downs with { Sward = Country.Downs.Sward with { Tufts = Tufts.LongGrass } }, hasInk: false)
             .Rim([], ["great quills", "white boulder"], land.Edge(1.3f) - BOARDS.Grown(0.6f) - Isle.LAND.Grown(0.4f));
 

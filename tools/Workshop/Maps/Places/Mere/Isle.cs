@@ -50,7 +50,8 @@ internal static class Isle
     private static Thing Tower()
     {
         const int MIDDLE = 28, LAMP = 88, FOOT = 166;
-        var tower = new Canvas(84, FOOT + 8).Draw(QuillTower.Build().Cut(0, 0, 66, 97).Map(Hour.Day.Near).Map(Palette.Swap("stone>stone+2 bone>bone+1")), MIDDLE - 27, -8);
+        var tower = new Canvas(84, FOOT + 8)
+            .Draw(QuillTower.Build().Cut(0, 0, 66, 97).Map(Hour.Day.Near).Map(Palette.Swap("stone>stone+2 bone>bone+1")), MIDDLE - 27, -8);
         tower.Map(MIDDLE - 21, LAMP + 22, 42, FOOT - LAMP - 22, (x, y, old) =>
         {
             var across = (x + 0.5 - MIDDLE) / (16 + (y - LAMP) * 0.06);

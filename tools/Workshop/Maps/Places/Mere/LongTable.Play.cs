@@ -26,7 +26,6 @@ internal sealed partial class LongTable
         Someone[] diners = [.. DINERS.Select(one => Person(Cast.Elf(one.Elf), one.X, DiningHall.NORTH, Down, one.English, one.Japanese).Sits())];
         Opening(Own(0), () => Welcome(pernel, diners));
         Glowing(Prop("day stamp", 11, 4, () => TheStamp(pernel)).Called("Day Stamp").Gone(STAMP_IS_DRY));
-        Beckons(11, 4, Own(0), STAMP_IS_DRY);
 
         Person(Cast.Elf(3), 3, 5, Down, "I have kept it warm. I don't wish to discuss how.", "料理は温かいままです。方法は聞かないでください。");
         Sign(3, 3, "The kitchen. Something in there has been simmering for a very long time.", "調理場。何かが、とても長いあいだ煮えている。");
@@ -38,7 +37,8 @@ internal sealed partial class LongTable
 
     private void Welcome(Someone pernel, Someone[] diners)
     {
-        Walk(PLAYER, "up");
+        WindowAtTheBottom();
+        Walk(PLAYER, "up*2 left*7 up face-right");
         foreach (var diner in diners)
         {
             Sound("rocks fall", 25, 150);

@@ -9,18 +9,15 @@ internal sealed class MereProps() : PropBox("Props Mere")
 {
     protected override IEnumerable<(string Name, Func<Canvas> Draw)> Things =>
     [
-        ("held lantern", () => Halo(11, 14).Draw(Stamp.Draw("k=gold2 a=gold6 b=gold5 w=bone6", "..kk..\n.kkkk.\nkbaabk\nkawwak\nkawwak\nkbaabk\n.kkkk."), 9, 8)),
-        ("pool of light", () => new Canvas(WIDE, HIGH).Oval(12, 27, 12, 5, Gold(34)).Oval(12, 27, 8, 3, Gold(70))),
-        ("great lamp", () => Halo(12, 13).Rect(2, 2, 20, 16, "gold4").Oval(12, 10, 8, 7, "gold5").Oval(12, 10, 4, 5, "bone6")),
         ("bell of Ostrey", () => Low(Stamp.Draw("k=gold1 a=gold6 b=gold5 c=gold3", "...kk...\n..kabk..\n.kabbck.\n.kabbck.\nkabbbcck\nkkkkkkkk\n...kk..."), 9)),
         ("day stamp", () => Low(DayStamp, 8)),
         ("unsent letter", () => Low(Envelope, 3)),
         ("the reply", () => Low(Envelope, 14)),
-        ("stamped letter", () => Low(Envelope.Map((x, y, ink) => ink.Shade < 2 || ink.IsNone ? ink : new((Material)(5 + (x / 3 + y / 3 * 2) % 9), 4)), 1)),
-        ("last loaf", () => Low(Wares.Picture("loaf"), 4)),
-        ("far plate", () => Low(Wares.Picture("plate"), 8)),
-        ("near plate", () => Low(Wares.Picture("plate"), 10)),
-        ("birthday cake", () => Low(Cake(), 1)),
+        ("stamped letter", () => Low(Envelope.Map((x, y, ink) => ink.Shade < 2 ? ink : new((Material)(5 + (x / 3 + y / 3 * 2) % 9), 4)), 9)),
+        ("last loaf", () => Low(ItemSheet.Icon("bread"), 6)),
+        ("far plate", () => Low(Wares.Picture("plate"), 17)),
+        ("near plate", () => Low(Wares.Picture("plate"), 12)),
+        ("birthday cake", () => Low(Cake(), 0)),
         ("joined hands", () => new Canvas(WIDE, HIGH).Draw(Stamp.Draw("k=skin2 a=skin5 b=skin6", ".kkkk.\nkabaak\nkaabak\n.kkkk."), 17, 24)),
         .. new[] { Heroes.Duvo, Heroes.Aldric, Heroes.Mira, Heroes.Corin }.Select((hero, i) => ($"fallen {i}", (Func<Canvas>)(() => Lying(hero)))),
         ("Aldric off duty", () => Lying(DuvoSheets.AldricAtDinner)),
@@ -41,11 +38,6 @@ internal sealed class MereProps() : PropBox("Props Mere")
     private static Canvas DayStamp => new Canvas(18, 20).Oval(9, 4.5, 4.4, 3.6, "blood3").Oval(8, 3.4, 2, 1.4, "blood5").Rect(8, 8, 3, 4, "gold4")
         .Rect(2, 12, 14, 4, "gold5").Row(2, 12, 14, "gold6").Rect(12, 13, 4, 3, "gold4").Rect(3, 16, 12, 2, "stone3").Outline();
 
-    private static Ink Gold(int alpha) => new Ink(Material.Gold, 5).WithAlpha(alpha);
-
-    private static Canvas Halo(double radius, int y) =>
-        new Canvas(WIDE, HIGH).Oval(12, y - 2, radius, radius, Gold(30)).Oval(12, y - 2, radius * 0.65, radius * 0.65, Gold(64));
-
     private static Canvas Lying(Person person)
     {
         var upright = (person with { EyesShut = true }).Frame(Facing.Down, 1);
@@ -53,10 +45,10 @@ internal sealed class MereProps() : PropBox("Props Mere")
     }
 
     /// <summary>One candle: it is everybody's first.</summary>
-    private static Canvas Cake() => new Canvas(WIDE, 26)
-        .Rect(2, 17, 20, 7, "rose4").Rect(2, 17, 20, 2, "bone6").Row(2, 21, 20, "rose5").Rect(5, 11, 14, 6, "rose5").Rect(5, 10, 14, 3, "bone6")
-        .Map(2, 10, 20, 10, (x, y, ink) => ink == "bone6" && x % 4 == 2 && y is 10 or 17 ? "blood4" : ink)
-        .Rect(11, 5, 2, 5, "sky5").Row(1, 24, 22, "stone5").Outline().Oval(12, 2.4, 1.6, 2.4, "gold5");
+    private static Canvas Cake() => new Canvas(WIDE, 22)
+        .Rect(2, 13, 20, 7, "rose4").Rect(2, 10, 20, 4, "rose6").Row(2, 17, 20, "bone6")
+        .Map(2, 10, 20, 5, (x, y, ink) => x % 4 == 0 && y == 11 ? "blood4" : x % 4 == 2 && y == 14 ? "rose6" : ink)
+        .Rect(11, 6, 2, 5, "water4").Row(1, 20, 22, "stone5").Outline().Oval(12, 3, 2, 3, "rust4").Oval(12, 3.6, 1.2, 2, "gold5");
 
     /// <summary>The leaf of the calendar that nobody could tear off.</summary>
     private static Canvas Leaf()

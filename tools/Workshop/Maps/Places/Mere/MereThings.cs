@@ -81,7 +81,8 @@ internal static class MereThings
     private static Thing Bottle(int seed)
     {
         var glass = seed % 3 == 0 ? Material.Teal : seed % 3 == 1 ? Material.Water : Material.Violet;
-        var bottle = new Canvas(28, 30).Area(Shape.Curve("9,5! 15,5! 15,9! 21,12 21,25! 3,25! 3,12 9,9!"), (x, _) => new(glass, x is 5 or 6 ? 6 : x < 15 ? 4 : 3))
+        var bottle = new Canvas(28, 30)
+            .Area(Shape.Curve("9,5! 15,5! 15,9! 21,12 21,25! 3,25! 3,12 9,9!"), (x, _) => new(glass, x is 5 or 6 ? 6 : x < 15 ? 4 : 3))
             .Rect(8, 3, 8, 2, new(glass, 5)).Rect(8, 15, 10, 7, "bone6").Row(10, 17, 6, "bone3").Row(10, 19, 4, "bone3");
         return Thing.Standing(bottle.Outline().ShadeOval(15, 25, 12, 3));
     }
@@ -98,7 +99,8 @@ internal static class MereThings
                 : y < top + 3 ? y == top ? "moss4" : "stone6"
                 : opening < 15 && y < 37 ? (int)(Math.Atan2(y - 36, x - 24.5) * 14) % 4 == 0 ? "stone3" : "stone5"
                 : y % 5 == 0 || (x + course * 5) % 10 == 0 ? "stone2"
-                : new Ink(y > 40 + Noise.At(x / 3.0, 0, seed) * 8 ? Material.Night : Material.Stone, Noise.Hash((x + course * 5) / 10, course, seed) < 0.3 ? 3 : 4);
+                : new Ink(y > 40 + Noise.At(x / 3.0, 0, seed) * 8 ? Material.Night : Material.Stone,
+                    Noise.Hash((x + course * 5) / 10, course, seed) < 0.3 ? 3 : 4);
         });
         return new(arch.Outline().ShadeOval(32, FOOT, 28, 4)) { Plan = ["###"], Foot = (1, FOOT + 4) };
     }

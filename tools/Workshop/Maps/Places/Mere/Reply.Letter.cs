@@ -39,9 +39,9 @@ internal sealed partial class Reply
 
         Walk(PLAYER, "left face-right");
         Duvo("There's room, if anybody wants.", "まだ余白があるよ。書きたい人は？", Smiling);
-        Adds(three[0], 3, 5, Sentences.ALDRICS, () => Aldric("I have given it some thought. It is against regulations.", "よく考えました。規則には反しますが。", Smiling));
-        Adds(three[1], 5, 6, Sentences.MIRAS, () => Mira("It's the best forecast I ever made.", "今までで、いちばんいい予報だ。", Smiling));
-        Adds(three[2], 7, 7, Sentences.CORINS, () => Corin("It doesn't even rhyme. He'd have liked that.", "韻も踏んでない。あいつなら、気に入るよ。", Crying));
+        Adds(three[0], 2, 5, Sentences.ALDRICS, () => Aldric("I have given it some thought. It is against regulations.", "よく考えました。規則には反しますが。", Smiling));
+        Adds(three[1], 4, 6, Sentences.MIRAS, () => Mira("It's the best forecast I ever made.", "今までで、いちばんいい予報だ。", Smiling));
+        Adds(three[2], 6, 7, Sentences.CORINS, () => Corin("It doesn't even rhyme. He'd have liked that.", "韻も踏んでない。あいつなら、気に入るよ。", Crying));
 
         Walk(PLAYER, $"down*3 right*{SIGNED_AT}");
         Duvo("And the sender. I'll press hard, so that it doesn't fade.", "最後に、差出人。消えないように、強く書く。", Determined);
@@ -82,7 +82,7 @@ internal sealed partial class Reply
     {
         const int TILE = Landscape.TILE;
         int tiles = EndingPictures.TilesOf(words.English), picture = PictureOf(row), blank = picture + 1;
-        int x = column * TILE + TILE / 2 + EndingPictures.LINE_WIDTH / 2, y = row * TILE + TILE / 2;
+        int x = column * TILE + TILE / 2 + EndingPictures.WIDE / 2, y = row * TILE + TILE / 2;
         LayPicture(blank, "Reply Blank", x, y);
         LayPicture(picture, EndingPictures.NameOf(words.English), x, y);
         Sound("pen writes");
@@ -112,9 +112,9 @@ internal sealed partial class Reply
         Becomes(nash, Cast.NashOld);
         Becomes(ilse, Cast.Ilse);
         Place(nash, -1, LAST_ROW, Right);
-        Place(ilse, -2, LAST_ROW, Right);
+        Place(ilse, -1, LAST_ROW - 2, Right);
         Music("Kitchen Door", 3000);
-        Send(ilse, "ghost right*4");
+        Send(ilse, "ghost wait*2 right*5");
         Walk(nash, $"ghost right*{SIGNED_AT}");
         Walk(PLAYER, "face-left");
         OldNash("Anything to go?", "出すものは、あるかね。");
@@ -138,7 +138,7 @@ internal sealed partial class Reply
         Wait(1.5);
         Sound("letter opened");
         Dismiss(letter);
-        Send(nash, "fix left*3 unfix");
+        Send(nash, "fix up*2 left*2 unfix");
         Wait(2);
     }
 
@@ -160,14 +160,15 @@ internal sealed partial class Reply
         Set(HasRead);
         Wait(3);
         Sound("wave", 60);
-        LayPicture(PUDDLE, "Reply Ink", 280, 146, transparency: 100);
-        MovePicture(PUDDLE, 280, 146, 2);
+        LayPicture(PUDDLE, "Reply Ink", 280, 142, transparency: 100);
+        MovePicture(PUDDLE, 280, 142, 2);
         Flash(31, 31, 30, 1.5);
         Set(HasRunOut);
         Wait(2);
         Mira("Ink. Plain, wet ink. And look what he was sitting on.", "インクだ。ただの、濡れたインク。それに、あいつが座っていた場所を見ろ。", Surprised);
-        Do($"/quest complete {Ending.QUEST}");
         OldNash("It was a good day, on the whole. Go on, carrier.", "まあ、いい一日だったよ。さあ、配達人。", Glad);
+        // Not the usual way: nobody wants to hand out points now.
+        Do($"/quest complete {Ending.QUEST}");
         Walk(PLAYER, "solid");
     }
 }

@@ -13,13 +13,14 @@ internal sealed partial class Reply
 
     private void Wednesday()
     {
+        WindowAtTheBottom();
         Sound("ink");
         Duvo("Tuesday. Received, with thanks.", "火曜日。たしかに、受け取りました。", Smiling);
         Walk(PLAYER, "jump land");
-        Set(Own(9));
+        Set(IS_STAMPED);
         Sound("stamp");
         Sound("heavy hit", 60, 70);
-        ShowPicture(POSTMARK, "Wednesday Postmark", 190, 92);
+        ShowPicture(POSTMARK, "Wednesday Postmark", 168, 88);
         Shake(7, 0.5);
         Wait(1.5);
         Sound("clock strikes");

@@ -9,14 +9,22 @@ internal sealed partial class Reply() : MapPage(337, 20, 15)
 {
     private const int RULES = 60, PUDDLE = 5;
 
+    private static readonly Switch HAS_BEGUN = Story.Chapter(9, 4), IS_STAMPED = Story.Chapter(9, 5);
+
+    // 1 to 3 say that a companion is up again.
     private Switch IsUp => Own(0);
-    private Switch WillAnswer => Own(4);
-    private Switch HasRead => Own(5);
-    private Switch HasRunOut => Own(6);
+    private Switch HasComeTo => Own(4);
+    private Switch HasSpoken => Own(5);
+    private Switch WillAnswer => Own(6);
+    private Switch HasRead => Own(7);
+    private Switch HasRunOut => Own(8);
 
     protected override void Paint(Landscape land) => land.Show(() =>
         new Canvas(land.Columns * Landscape.TILE, land.Rows * Landscape.TILE).Fill(Notepaper.WHITE)
-            .Draw(Notepaper.Blot(22, 3), 232, 126).Draw(Notepaper.Blot(5, 1), 196, 166).Draw(Notepaper.Blot(3, 2), 60, 196).Draw(Notepaper.Blot(7, 4), 250, 200));
+            .Draw(Notepaper.Blot(22, 3), 232, 126)
+            .Draw(Notepaper.Blot(5, 1), 196, 166)
+            .Draw(Notepaper.Blot(3, 2), 60, 196)
+            .Draw(Notepaper.Blot(7, 4), 250, 200));
 
     protected override void Enter()
     {
@@ -29,34 +37,36 @@ internal sealed partial class Reply() : MapPage(337, 20, 15)
         var duvo = Prop("fallen 0", 9, 8).On(EventLayer.BelowCharacters).Gone(IsUp);
         Someone[] three =
         [
-            Fallen(1, Cast.Aldric, 3, () => Aldric("I have been hit by a great many things. Never by \"I kept your cup\".",
+            Fallen(1, Cast.Aldric, 2, () => Aldric("I have been hit by a great many things. Never by \"I kept your cup\".",
                 "いろいろな物に打たれてきましたが、「カップは取ってある」は初めてです。", Tired)),
-            Fallen(2, Cast.Mira, 5, () => Mira("We hit him until he said it all. And he's still here. I don't… I don't know what comes next.",
+            Fallen(2, Cast.Mira, 4, () => Mira("We hit him until he said it all. And he's still here. I don't… I don't know what comes next.",
                 "全部言わせた。なのに、まだいる。この先は……分からない。", Sad)),
-            Fallen(3, Cast.Corin, 7, () => Corin("Listen. That's the rest, after the last note. He's waiting for something.",
+            Fallen(3, Cast.Corin, 6, () => Corin("Listen. That's the rest, after the last note. He's waiting for something.",
                 "聞いてごらん。最後の音のあとの、休符だ。何かを待ってる。", EyesShut)),
         ];
-        Opening(Own(7), () => ComesTo(duvo));
-        Large("Baramon", 16, 9, () => If(Count >= three.Length, () => Once(WillAnswer, OneIsForHer, () => Baramon("Take your time. I did.", "ゆっくりでいい。わたしも、そうした。")),
+        Opening(HasComeTo, () => ComesTo(duvo));
+        Large("Baramon", 16, 9,
+            () => If(Count >= three.Length, () => Once(HasSpoken, OneIsForHer, () => Baramon("Take your time. I did.", "ゆっくりでいい。わたしも、そうした。")),
             () => Duvo("The others first.", "先に、みんなを。", Tired)), gone: HasRead);
-        Beckons(16, 7, Count >= three.Length, WillAnswer);
+        Beckons(16, 7, Count >= three.Length, HasSpoken);
         Large("Baramon asleep", 16, 9, null, since: HasRead, gone: HasRunOut);
 
         Someone nash = Extra(), ilse = Extra(), letter = Prop("the reply", 0, Companions.WINGS).On(EventLayer.AboveCharacters);
         Add("First line", MARGIN, 1).When(WillAnswer, () => Offstage(() =>
         {
-            Set(Own(8));
+            Set(HAS_BEGUN);
             TheLetter(three);
             TheLastRound(nash, ilse, letter);
             HeReads();
         })).IsNotSeen().LiesInTheWay().Gone(HasRunOut);
-        Beckons(MARGIN, 2, WillAnswer, Own(8));
-        Large("Tuesday", 17, 8, () => Offstage(Wednesday), since: HasRunOut, gone: Own(9));
-        Beckons(17, 7, HasRunOut, Own(9));
+        Beckons(MARGIN, 2, WillAnswer, HAS_BEGUN);
+        Large("Tuesday", 16, 8, () => Offstage(Wednesday), since: HasRunOut, gone: IS_STAMPED);
+        Beckons(16, 7, HasRunOut, IS_STAMPED);
     }
 
     private Someone Fallen(int number, Figure who, int x, Action firstWords) => Prop($"fallen {number}", x, 9, () => Offstage(() =>
     {
+        WindowAtTheBottom();
         Duvo("Up you get.", "ほら、立って。", Smiling);
         Set(Own(number));
         Add(Count, 1);
@@ -82,6 +92,7 @@ internal sealed partial class Reply() : MapPage(337, 20, 15)
 
     private void OneIsForHer() => Offstage(() =>
     {
+        WindowAtTheBottom();
         Baramon("There's one left. It's very small. It was stuck at the bottom.", "ひとつ、残っていた。とても小さい。底に、くっついていた。");
         Sound("paper folds", 60);
         Wait(1);
@@ -98,5 +109,6 @@ internal sealed partial class Reply() : MapPage(337, 20, 15)
         Sound("ink");
         Duvo("And an arrow will do for a pen. One begins at the top, on the left. I've seen that much.",
             "ペンは、矢でいい。書き出しは、左のいちばん上。それくらいは知ってる。", Determined);
+        Set(WillAnswer);
     });
 }

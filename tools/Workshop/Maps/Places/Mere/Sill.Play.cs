@@ -14,9 +14,9 @@ internal sealed partial class Sill
         Exit(0, 3, 2, Left, 201, 41, 30);
         UnsentLetters();
         Large("Loudest Silence", 15, 22, null, gone: SILENCE_SLEEPS);
-        Large("Loudest Silence asleep", 14, 20, () => Text("It sleeps. It is an ordinary quiet now, the kind between friends.",
+        Large("Loudest Silence asleep", 14, 21, () => Text("It sleeps. It is an ordinary quiet now, the kind between friends.",
             "眠っている。今はもう、ふつうの静けさ。友だちのあいだにあるような。"), since: SILENCE_SLEEPS);
-        Snores(16, 18, SILENCE_SLEEPS);
+        Snores(16, 19, SILENCE_SLEEPS);
         Tripwire(12, 19, 1, 6, SILENCE_SLEEPS, TheSilence);
         foreach (var x in (ReadOnlySpan<int>)[21, 22])
             Spot(x, 21, TheSlot).Called("Slot");
@@ -66,11 +66,12 @@ internal sealed partial class Sill
         FadeMusic(0.5);
         Walk(PLAYER, "face-right");
         Wait(1);
+        Corin("Now that is what I call a dramatic pau…", "これはまた、ずいぶん劇的な沈も……");
+        Say("Shh.", "しーっ。");
         Shake(4, 1.2);
         Corin("…!", "……！", Frightened);
         Mira("……?", "……？", Surprised);
         Emote(Out(Cast.Aldric), Mark.Silence, 1.2);
-        Text("It is the quiet after a slammed door, and it has teeth. Nobody can get a word in.", "戸をたたきつけたあとの、あの静けさ。歯がある。誰も、ひとことも挟めない。");
         Wait(1);
         Sound("post horn", 35);
         Wait(1.6);
@@ -96,8 +97,8 @@ internal sealed partial class Sill
         Ask(Cast.Duvo, "It's the last address. Is there anything left to do on Tuesday?", "最後のあて先だ。火曜日のうちに、やり残したことは？",
             ("Post us", "投函する", () =>
             {
-                Do("/autosave");
-                Wait(0.2);
+                // The last save of its own that the game makes.
+                Call(Shared.BEFORE_A_BOSS);
                 Sound("letterbox");
                 Tint(200, 200, 200, 100, 0.8);
                 Go(203, 10, 17, Up);

@@ -38,17 +38,20 @@ internal sealed partial class Breakfast
     private Switch HasTheirPlates => Own(2);
     private Switch IsCleared => Own(3);
     private Switch CakeIsIn => Own(4);
+    private Switch MayClear => Own(5);
+    private Switch HandsAreFull => Own(6);
 
     protected override void Play()
     {
         foreach (var (who, x, row, english, japanese) in GUESTS)
             Person(who, x, row, row == NORTH ? Down : Up, who.Faces.Length > 0 ? () => Speak(who, english, japanese, Glad) : () => Say(english, japanese))
                 .When(IsCleared, () => Emote(ME, Mark.Silence)).Sits();
-        var pernel = Person(Cast.Pernel, FIRST_SEAT - 1, SOUTH - 1, Right, () => Pernel("Twenty-four places, and twenty-four to sit in them. Do sit. I should like to see it.",
+        var pernel = Person(Cast.Pernel, FIRST_SEAT - 1, SOUTH - 1, Right, () =>
+            Pernel("Twenty-four places, and twenty-four to sit in them. Do sit. I should like to see it.",
             "席が二十四、お客が二十四。お座りなさい。そろったところが見たいのです。", Glad)).When(HasEaten, () => Emote(ME, Mark.Heart)).Sits();
         for (var x = FIRST_SEAT; x < FIRST_SEAT + SEATS; x++)
             foreach (var (plate, y) in (ReadOnlySpan<(string, int)>)[("far plate", NORTH + 1), ("near plate", SOUTH - 1)])
-                Prop(plate, x, y).Starts(Trigger.None, EventLayer.BelowCharacters).Gone(IsCleared);
+                Prop(plate, x, y).Starts(Trigger.None, y == NORTH + 1 ? EventLayer.AboveCharacters : EventLayer.BelowCharacters).Gone(IsCleared);
         foreach (var x in (ReadOnlySpan<int>)[11, 12])
             Step(x, 13, () =>
             {
@@ -71,13 +74,19 @@ internal sealed partial class Breakfast
                 .When(HasTheirPlates, () => Speak(Cast.Ilse, "The kitchen's the green door, dear. Don't hurry back.", "調理場は、緑の戸よ。ゆっくりでいいからね。", Glad))
                 .Gone(IsCleared).Sits();
         Prop("joined hands", NASHS_CHAIR, NORTH).Starts(Trigger.None, EventLayer.AboveCharacters).Gone(IsCleared);
-        Beckons(NASHS_CHAIR, NORTH, HasEaten, HasTheirPlates);
+        Beckons(NASHS_CHAIR, NORTH, MayClear, HasTheirPlates);
 
         Spot(3, 3, () => Text("The kitchen. It smells of something with a candle in it.", "調理場。ろうそくを立てる何かの、においがする。"))
             .When(HasTheirPlates, InTheKitchen).IsWalkedInto().When(IsCleared).Called("Kitchen");
-        Beckons(3, 3, HasTheirPlates, IsCleared);
+        Beckons(3, 3, HandsAreFull, IsCleared);
         Add("Loaf", NASHS_CHAIR + 1, NORTH + 1).When(IsCleared, TheLoaf).Shows("last loaf");
-        Add("Cake", 12, NORTH + 2).When(CakeIsIn).Shows("birthday cake").Starts(Trigger.None, EventLayer.AboveCharacters);
+        foreach (var x in (ReadOnlySpan<int>)[NASHS_CHAIR, NASHS_CHAIR + 1])
+            Add("Empty chair", x, NORTH)
+                .When(null)
+                .On(EventLayer.BelowCharacters)
+                .When(IsCleared, () => Text("Pushed neatly under the table. Something has been left on the cloth.",
+                "いすは、きちんと戻してある。テーブルの端に、何か置いてある。")).On(EventLayer.SameAsCharacters);
+        Add("Cake", HER_CHAIR - 2, NORTH + 1).When(CakeIsIn).Shows("birthday cake").Starts(Trigger.None, EventLayer.AboveCharacters);
     }
 
     private void DinnerAtEight(Someone pernel)
@@ -100,10 +109,12 @@ internal sealed partial class Breakfast
         Light();
         Ma("Plates, parcel. Start at the far end, with Nash's.", "お皿を下げとくれ、小包。いちばん端の、ナッシュのから。");
         Walk(PLAYER, "up solid");
+        Set(MayClear);
     }
 
     private void TheirPlates()
     {
+        Set(HasTheirPlates);
         Duvo("Have you finished?", "もう、すんだ？");
         OldNash("Yes. I think we have. It was very good.", "ああ。すんだと思う。とても、よかった。", Glad);
         Speak(Cast.Ilse, "He had thirds. A hundred years of buying bread, and he'd never tasted any.", "三回もおかわりしたの。百年パンを買ってて、一度も食べてなかったのよ。", Glad);
@@ -112,7 +123,7 @@ internal sealed partial class Breakfast
         Wait(1.2);
         OldNash("Tomorrow. Listen to her, Ilse. She says it as if it were nothing.", "あした、だってさ。聞いたかい、イルゼ。なんでもないことみたいに。", Glad);
         OldNash("Off you go, carrier. Both hands.", "さあ、お行き、配達人。両手で持つんだよ。");
-        Set(HasTheirPlates);
+        Set(HandsAreFull);
     }
 
     private void InTheKitchen()
@@ -128,8 +139,8 @@ internal sealed partial class Breakfast
         Place(PLAYER, 3, 4, Down);
         Light();
         Duvo("Ma, the cook says the cake is…", "母さん、ケーキはもうすぐだって……", Glad);
-        Walk(PLAYER, "down right*3");
-        Wait(2);
+        Walk(PLAYER, "down right*9");
+        Emote(PLAYER, Mark.Silence, 2);
     }
 
     private void TheLoaf()

@@ -9,18 +9,20 @@ internal sealed partial class Wednesday
 {
     private void TheThree()
     {
+        var mark = Beckons(7, 16, IsUp, AldricIsIn);
         Prop("Aldric off duty", 7, 16, () =>
         {
+            Dismiss(mark);
             Speak(ALDRIC_AT_EASE, "I am lying down. Nobody is attacking. I have been at it for an hour.", "横になっております。敵襲はありません。かれこれ一時間になります。", EyesShut);
             Duvo("Where's your gate?", "門は？");
-            Speak(ALDRIC_AT_EASE, "Open. I left it so on purpose. People keep going through, and nothing happens.", "開けてあります。わざとです。人が次々に通りますが、何も起きません。", Smiling);
+            Speak(ALDRIC_AT_EASE, "Open. I left it so on purpose. People keep going through, and nothing happens.",
+                "開けてあります。わざとです。人が次々に通りますが、何も起きません。", Smiling);
             Duvo("Breakfast. It's not an order.", "朝ごはんだよ。命令じゃないけど。", Smiling);
             Speak(ALDRIC_AT_EASE, "Then I shall come because I want to. How very odd.", "では、行きたいので参ります。妙なものですね。", Laughing);
-            Set(Own(9));
+            Set(AldricIsUp);
             Wait(0.4);
             GoesIn(ME, "up*4 right*9", AldricIsIn);
-        }).Called("Aldric").Comes(Own(9), ALDRIC_AT_EASE, Down).Gone(AldricIsIn);
-        Beckons(7, 16, IsUp, Own(9));
+        }).Called("Aldric").Comes(AldricIsUp, ALDRIC_AT_EASE, Down).Gone(AldricIsIn);
 
         Waits(MIRA_AT_EASE, 26, 17, Right, MiraIsIn, () =>
         {
@@ -46,8 +48,12 @@ internal sealed partial class Wednesday
 
     private Someone Waits(Figure who, int x, int y, Direction facing, Switch isIn, Action talk)
     {
-        Beckons(x, y, IsUp, isIn);
-        return Person(who, x, y, facing, talk).Gone(isIn);
+        var mark = Beckons(x, y, IsUp, isIn);
+        return Person(who, x, y, facing, () =>
+        {
+            Dismiss(mark);
+            talk();
+        }).Gone(isIn);
     }
 
     /// <param name="route">To the tile before the step of the hall.</param>
@@ -112,8 +118,9 @@ internal sealed partial class Wednesday
     private void NashAndIlse()
     {
         Beckons(22, 18, IsUp, NashKnows);
-        Person(Cast.NashOld, 22, 18, Down, Fetch).Sits();
-        Person(Cast.Ilse, 23, 18, Down, Fetch).Sits();
+        Someone nash = Person(Cast.NashOld, 22, 18).Sits(), ilse = Person(Cast.Ilse, 23, 18).Sits();
+        nash.When(IsUp, Fetch);
+        ilse.When(IsUp, Fetch);
         Prop("joined hands", 22, 18).Starts(Trigger.None, EventLayer.AboveCharacters);
 
         void Fetch() => Once(NashKnows, () =>
@@ -122,6 +129,9 @@ internal sealed partial class Wednesday
             OldNash("Is it? It does go quickly, when it goes.", "もうかい。動きだすと、速いものだな。", Glad);
             Speak(Cast.Ilse, "We've had a whole night and a whole sunrise. And a quarrel, at about three. A small one. We finished it.",
                 "夜をまるごと、日の出をまるごと。三時ごろには、けんかもしたのよ。小さいのを。最後まで。", Glad);
+            foreach (var one in (ReadOnlySpan<int>)[nash, ilse])
+                Send(one, "fade wait*2 fade");
+            Wait(1.5);
             Duvo("Nash, your hands. I can see the bench through them.", "ナッシュ、その手。向こうのベンチが透けてる。", Surprised);
             OldNash("A hundred years, Duvo. They were only being kept for us at the office. We've been asked to collect.",
                 "百年だからね。局留めになっていただけだ。そろそろ、受け取りに来いとさ。");
@@ -136,27 +146,28 @@ internal sealed partial class Wednesday
     private void SellasLetter()
     {
         var envelope = Prop("stamped letter", 0, Companions.WINGS).On(EventLayer.AboveCharacters);
+        var mark = Beckons(21, 11, Count >= PARTIES, IsPosted);
         var sella = Person(Cast.Sella, 21, 11, Left, () => Sella("I'm only standing here. It's a good letterbox. Do see to the others first.",
                 "立っているだけです。いいポストですね。どうぞ、ほかの方を先に。"))
-            .When(Count >= PARTIES, () => ShePostsIt(envelope))
+            .When(Count >= PARTIES, () => ShePostsIt(envelope, mark))
             .When(IsPosted, () => Sella("I believe there's a collection about now.", "そろそろ、集荷の時間かと思います。"));
-        Beckons(21, 11, Count >= PARTIES, IsPosted);
         Spot(20, 11, () => Text("\"Next collection: Wednesday, a quarter to eight.\"", "「次の集荷：水曜日、八時十五分前」"))
             .When(IsPosted, () => SheOpensIt(sella, envelope)).Called("Letterbox");
         Beckons(20, 11, IsPosted, IsOpened);
     }
 
-    private void ShePostsIt(Someone envelope)
+    private void ShePostsIt(Someone envelope, Someone mark)
     {
+        Dismiss(mark);
         Duvo("One stamp?", "切手を一枚？", Smiling);
         Sella("No, thank you. I think I have enough.", "いいえ。もう、足りると思います。");
-        Place(envelope, 21, 9, Down);
+        Place(envelope, 21, 10, Down);
         Sound("paper folds");
         Wait(1);
         Duvo("That's… all of them. There's no envelope left.", "それ……全部？ 封筒が見えないよ。", Surprised);
         Sella("It's rather overdue. And somebody wrote to me last night. To all of us, it said.", "ずいぶん遅れましたから。それに、ゆうべ返事が来たんです。みなさんへ、って。");
         Walk(ME, "face-left wait wait face-down wait wait face-left");
-        Walk(envelope, "ghost slower left down");
+        Walk(envelope, "ghost slower left");
         Wait(1.5);
         Sound("letterbox");
         Dismiss(envelope);

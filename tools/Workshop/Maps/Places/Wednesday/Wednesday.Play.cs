@@ -19,6 +19,8 @@ internal sealed partial class Wednesday
     private Switch NashKnows => Own(5);
     private Switch IsPosted => Own(6);
     private Switch IsOpened => Own(7);
+    private Switch HasBegun => Own(8);
+    private Switch AldricIsUp => Own(9);
 
     protected override void Enter()
     {
@@ -30,7 +32,7 @@ internal sealed partial class Wednesday
     {
         var ma = Person(Cast.MaTully, 15, 11, Down, WhoIsMissing);
         var sleeper = Prop("Duvo in bed", 7, 6).On(EventLayer.AboveCharacters).Gone(IsUp);
-        Opening(Own(8), () => Morning(ma, sleeper));
+        Opening(HasBegun, () => Morning(ma, sleeper));
         Spot(16, 10, () => Ma("Not without the guests.", "お客さんが先だよ。", Cross)).IsWalkedInto();
         TheThree();
         TheHallows();
@@ -97,10 +99,11 @@ internal sealed partial class Wednesday
 
     private void Neighbours()
     {
-        Person(Cast.Wenzel, 19, 16, Down, () => Wenzel("I wound it, and it WENT. I said, after all we've been through?", "巻いたら、動いたんだよ。あれだけ分かり合っていたのに。", Surprised));
+        Person(Cast.Wenzel, 19, 16, Down, () =>
+            Wenzel("I wound it, and it WENT. I said, after all we've been through?", "巻いたら、動いたんだよ。あれだけ分かり合っていたのに。", Surprised));
         Person(Cast.Villager(22), 19, 25, Right, "I was rowing, and the water came, and I was home in a minute. So I rowed over to tell somebody.",
             "漕いでたら水が来て、一分で家に着いた。誰かに言いたくて、また漕いできた。");
-        Person(Cast.Elf(7), 12, 14, Right, "Mine's the one with the warm ears. He woke up and asked for five more minutes.", "兄さん、起きたよ。第一声は「あと五分」。").Strolls();
+        Person(Cast.Elf(7), 12, 14, Right, "My brother woke up. He asked for five more minutes.", "兄さん、起きたよ。第一声は「あと五分」。").Strolls();
         Person(Cast.Buttons, 22, 12, Down, () => Speak(Cast.Buttons, "(He has been asked not to sit on this letterbox. He is being very brave.)",
             "（このポストには座らないよう言われている。けなげに耐えている）", Calm));
         Person(Cast.Goose, 10, 15, Down, () => Text("A goose that has slept. It moves aside to let you pass.", "よく眠ったガチョウ。道をゆずってくれる。")).Strolls();
