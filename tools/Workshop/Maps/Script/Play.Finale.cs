@@ -3,17 +3,14 @@ namespace Quillmere.Workshop.Maps;
 // For scenes that are written on the floor, dissolve into each other, and end with names.
 internal abstract partial class Play
 {
-    private const int ON_THE_GROUND = 2, LONG_FORM = 30, LAYER = 27, AT_ONCE = 20;
+    private const int ON_THE_GROUND = 2, OVER_THE_WEATHER = 7, LONG_FORM = 30, LAYER = 27, AT_ONCE = 20;
 
     /// <summary>A picture that people walk over.</summary>
-    protected void LayPicture(int number, string name, int x, int y, int transparency = 0)
-    {
-        Mentions.Pictures.Add("Picture/" + name);
-        int[] parameters = [number, 0, x, y, 0, 0, transparency, 0, 100, 100, 100];
-        Array.Resize(ref parameters, LONG_FORM);
-        parameters[LAYER] = ON_THE_GROUND;
-        Now.Add(EventCode.ShowPicture, name, parameters);
-    }
+    protected void LayPicture(int number, string name, int x, int y, int transparency = 0) =>
+        ShowOnLayer(ON_THE_GROUND, name, [number, 0, x, y, 0, 0, transparency, 0, 100, 100, 100]);
+
+    /// <summary>A picture that begins at the map's corner and scrolls with it. The hour does not tint it.</summary>
+    protected void OverTheMap(int number, string name) => ShowOnLayer(OVER_THE_WEATHER, name, [number, 0, 0, 0, 1, 0, 0, 0, 100, 100, 100]);
 
     /// <summary>A picture as large as the view comes slowly over what is there.</summary>
     protected void Appears(int number, string name, double seconds, bool wait = true)
@@ -39,5 +36,13 @@ internal abstract partial class Play
             Do("/credits clear 1.5");
             Wait(2.5);
         }
+    }
+
+    private void ShowOnLayer(int layer, string name, int[] parameters)
+    {
+        Mentions.Pictures.Add("Picture/" + name);
+        Array.Resize(ref parameters, LONG_FORM);
+        parameters[LAYER] = layer;
+        Now.Add(EventCode.ShowPicture, name, parameters);
     }
 }

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The floor of the mere by moonlight: wrecks, words in the mud, and the last ink running towards one hole.</summary>
-internal sealed partial class BareMere() : MoonlitPage(201, 50, 40)
+internal sealed partial class BareMere() : MapPage(201, 50, 40)
 {
     private static readonly Region
         ISLE = Region.Area("14,-3! 15,1.6 18.6,3.6 23,4.4! 27,4.4! 31,3.6 34.6,1.6 36,-3!"),
@@ -16,6 +16,19 @@ internal sealed partial class BareMere() : MoonlitPage(201, 50, 40)
             | Region.Stroke(0.55f, "41,12.6 42.4,15 41.4,17.6 44,19.4 45.4,22.4")
             | Region.Stroke(0.45f, "8.6,34 12,36.4 19,35.6 26,37 34,35.6 43,36.4");
 
+    private static readonly (string Word, double X, double Y)[] WORDS =
+        [("Dear", 6.2, 21.6), ("sorry", 14.4, 13.6), ("stay", 35, 15.4), ("I meant to", 26, 24.8), ("P.S.", 6, 2.2), ("if only", 36.6, 2.2)];
+
+    /// <summary>The night is painted in: the hour's tint would put out the lanterns.</summary>
+    private static readonly InkTable MOONLIGHT = new(ink => ink.Material switch
+    {
+        Material.Bone or Material.Stone => new(Material.Night, ink.Shade - (ink.Shade > 1 ? 1 : 0)),
+        Material.Leaf or Material.Moss => new(Material.Teal, ink.Shade - 2),
+        Material.Night when ink.Shade is 2 => "night1",
+        Material.Violet or Material.Night or Material.Gold => ink,
+        _ => ink.Step(-1),
+    });
+
     protected override void Paint(Landscape land)
     {
         land.Lay(new Silt { Cracked = 0.6 }, Region.Everywhere)
@@ -26,7 +39,7 @@ internal sealed partial class BareMere() : MoonlitPage(201, 50, 40)
             .Lay(new Pool { Water = Material.Night, Lip = Material.Bone, Shade = 2 }, POOLS)
             .Lay(new Abyss(48, 32), HOLE)
             .Lay(new Turf(Country.Downs.Sward), ISLE)
-            .Lay(new Track("earth3", Going.Boards), BOARDS)
+            .Lay(new Track("earth4", Going.Boards), BOARDS)
             .Lay(new Track("stone5", Going.Setts), Region.Box(24, -1, 2, 6))
             .Lay(Country.Downs.Cliff(30, stairs: Region.Box(24, 3, 2, 4)), ISLE)
             .Rim([], ["great quills", "great quills", "white boulder"], land.Edge(1.5f) - (BOARDS | HOLE).Grown(0.6f) - ISLE.Grown(1.2f))
@@ -46,7 +59,7 @@ internal sealed partial class BareMere() : MoonlitPage(201, 50, 40)
             .Put("great anchor", "45,17")
             .Put("rowing boat", "3,26")
             .Put("ink bottle", "13,15 21,8 33,13 9,26 38,21")
-            .Put("depth post", "5,22 34,7")
+            .Put("depth post", "7,26 34,7")
             .Put("great quills", "13,8 3,13 34,11 46,12 10,31 2,28")
             .Put("sign", "17,20");
 
@@ -54,8 +67,6 @@ internal sealed partial class BareMere() : MoonlitPage(201, 50, 40)
         land.Put("lantern post", string.Join(' ', Posts.ALL.Select(post => $"{post.X},{post.Y}")))
             .Put("lit lamp", "23,7 26,7 40,29 1,18");
         land.ShutHidingPlaces();
+        land.Ink = MOONLIGHT;
     }
-
-    private static readonly (string Word, double X, double Y)[] WORDS =
-        [("Dear", 6.2, 21.6), ("sorry", 14.4, 13.6), ("stay", 35, 15.4), ("I meant to", 26, 24.8), ("P.S.", 6, 2.2), ("if only", 36.6, 2.2)];
 }

@@ -10,7 +10,7 @@ internal static class EndingPictures
     /// <summary>Of all of them: on a wide screen the game moves narrower pictures outwards.</summary>
     public const int WIDE = View.WIDTH;
 
-    private const int HIGH = View.HEIGHT, LINE_HEIGHT = 22, SHORE = 104;
+    private const int HIGH = View.HEIGHT, LINE_HEIGHT = 22, LONGEST_WALK = 18, SHORE = 104;
 
     private static readonly Handwriting _hand = new(0.7, 1.7);
 
@@ -24,6 +24,7 @@ internal static class EndingPictures
     public static readonly (string Name, Func<Canvas> Draw)[] All =
     [
         .. LINES.Select(line => (NameOf(line.Words), (Func<Canvas>)(() => new Canvas(WIDE, LINE_HEIGHT).Draw(_hand.Write(line.Words, line.Ink), 10, 1)))),
+        (Lanterns.GREAT_LAMP, Lanterns.GreatLamp),
         ("Reply Blank", () => new Canvas(WIDE, LINE_HEIGHT).Fill(Notepaper.WHITE)),
         ("Reply Rules", () => Notepaper.Ruled(new Canvas(320, HIGH), 29, 221, Landscape.TILE)),
         ("Reply Ink", () => Widened(Notepaper.Blot(30, 5))),
@@ -44,7 +45,7 @@ internal static class EndingPictures
     public static string NameOf(string words) => $"Reply {Array.FindIndex(LINES, line => line.Words == words):00}";
 
     /// <summary>How far one walks to write them.</summary>
-    public static int TilesOf(string words) => (_hand.Write(words, "night1").Width + 30) / Landscape.TILE;
+    public static int TilesOf(string words) => Math.Min((_hand.Write(words, "night1").Width + 20) / Landscape.TILE, LONGEST_WALK);
 
     private static Canvas Widened(Canvas picture) => new Canvas(WIDE, picture.Height).Draw(picture, (WIDE - picture.Width) / 2, 0);
 

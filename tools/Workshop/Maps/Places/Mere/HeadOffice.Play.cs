@@ -7,7 +7,16 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class HeadOffice
 {
+    /// <summary>The picture of the great lamp's light. The maps next door take it away.</summary>
+    public const int BEAMS = 70;
+
     private const int STORES = 13, STAR_IRON = 28;
+
+    protected override void Enter()
+    {
+        If(LAMP_IS_LIT, () => OverTheMap(BEAMS, Lanterns.GREAT_LAMP));
+        base.Enter();
+    }
 
     protected override void Play()
     {
@@ -15,7 +24,6 @@ internal sealed partial class HeadOffice
         Door(16, 10, 205, 11, 12);
         Staff();
         Guests();
-        Add("Lamp", 23, 7).When(LAMP_IS_LIT).Burns(Lanterns.GREAT_LAMP);
         Scene(STAMP_IS_DRY, TheLampIsLit).Gone(Own(0));
 
         Sign(16, 15, "The first inkwell. A notice: \"Do not throw in coins. Write to the person.\"", "最初のインクつぼ。「コインを投げないこと。本人に手紙を書くこと」");
@@ -73,6 +81,7 @@ internal sealed partial class HeadOffice
         Wait(1.6);
         Sound("lamp lit");
         Flash(31, 28, 16, 1.2);
+        OverTheMap(BEAMS, Lanterns.GREAT_LAMP);
         Set(LAMP_IS_LIT);
         Wait(1.5);
         Sound("post horn");

@@ -15,6 +15,12 @@ internal sealed partial class LongTable
         (7, 16, "Did we lose a war? Nobody wrote.", "ぼくたち、戦に負けたの？ 通知は来てないけど。"),
     ];
 
+    protected override void Enter()
+    {
+        ErasePicture(HeadOffice.BEAMS);
+        base.Enter();
+    }
+
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[11, 12])

@@ -43,11 +43,14 @@ internal sealed partial class Reply
         Adds(three[1], 4, 6, Sentences.MIRAS, () => Mira("It's the best forecast I ever made.", "今までで、いちばんいい予報だ。", Smiling));
         Adds(three[2], 6, 7, Sentences.CORINS, () => Corin("It doesn't even rhyme. He'd have liked that.", "韻も踏んでない。あいつなら、気に入るよ。", Crying));
 
-        Walk(PLAYER, $"down*3 right*{SIGNED_AT}");
+        Walk(PLAYER, "down*3");
         Duvo("And the sender. I'll press hard, so that it doesn't fade.", "最後に、差出人。消えないように、強く書く。", Determined);
+        Walk(PLAYER, $"right*{SIGNED_AT}");
         Line(PLAYER, Sentences.SIGNATURE, LAST_ROW, SIGNED_AT);
+        Walk(PLAYER, "face-left");
+        Text(Speech.Quoted(Sentences.SIGNATURE.English), Speech.QuotedInJapanese(Sentences.SIGNATURE.Japanese));
+        Wait(2);
         Walk(PLAYER, $"left*{EndingPictures.TilesOf(Sentences.SIGNATURE.English)} face-up");
-        Wait(3);
     }
 
     /// <summary>The first four that she has heard. Those that nobody could miss come last, and fill what is left.</summary>
@@ -112,9 +115,9 @@ internal sealed partial class Reply
         Becomes(nash, Cast.NashOld);
         Becomes(ilse, Cast.Ilse);
         Place(nash, -1, LAST_ROW, Right);
-        Place(ilse, -1, LAST_ROW - 2, Right);
+        Place(ilse, -1, LAST_ROW - 1, Right);
         Music("Kitchen Door", 3000);
-        Send(ilse, "ghost wait*2 right*5");
+        Send(ilse, "ghost wait*2 right*6");
         Walk(nash, $"ghost right*{SIGNED_AT}");
         Walk(PLAYER, "face-left");
         OldNash("Anything to go?", "出すものは、あるかね。");
@@ -158,6 +161,9 @@ internal sealed partial class Reply
         Sound("great yawn");
         Wait(1.5);
         Set(HasRead);
+        Wait(2);
+        // Not the usual way: nobody wants to hand out points now.
+        Do($"/quest complete {Ending.QUEST}");
         Wait(3);
         Sound("wave", 60);
         LayPicture(PUDDLE, "Reply Ink", 280, 142, transparency: 100);
@@ -167,8 +173,6 @@ internal sealed partial class Reply
         Wait(2);
         Mira("Ink. Plain, wet ink. And look what he was sitting on.", "インクだ。ただの、濡れたインク。それに、あいつが座っていた場所を見ろ。", Surprised);
         OldNash("It was a good day, on the whole. Go on, carrier.", "まあ、いい一日だったよ。さあ、配達人。", Glad);
-        // Not the usual way: nobody wants to hand out points now.
-        Do($"/quest complete {Ending.QUEST}");
         Walk(PLAYER, "solid");
     }
 }

@@ -20,7 +20,7 @@ internal sealed partial class Reply
         Set(IS_STAMPED);
         Sound("stamp");
         Sound("heavy hit", 60, 70);
-        ShowPicture(POSTMARK, "Wednesday Postmark", 168, 88);
+        LayPicture(POSTMARK, "Wednesday Postmark", 168, 84);
         Shake(7, 0.5);
         Wait(1.5);
         Sound("clock strikes");

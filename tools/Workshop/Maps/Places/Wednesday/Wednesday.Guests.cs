@@ -130,7 +130,7 @@ internal sealed partial class Wednesday
             Speak(Cast.Ilse, "We've had a whole night and a whole sunrise. And a quarrel, at about three. A small one. We finished it.",
                 "夜をまるごと、日の出をまるごと。三時ごろには、けんかもしたのよ。小さいのを。最後まで。", Glad);
             foreach (var one in (ReadOnlySpan<int>)[nash, ilse])
-                Send(one, "fade wait*2 fade");
+                Send(one, "fade wait fade wait fade");
             Wait(1.5);
             Duvo("Nash, your hands. I can see the bench through them.", "ナッシュ、その手。向こうのベンチが透けてる。", Surprised);
             OldNash("A hundred years, Duvo. They were only being kept for us at the office. We've been asked to collect.",
