@@ -12,11 +12,10 @@ internal sealed partial class BareMere
     protected override void Enter()
     {
         ErasePicture(HeadOffice.BEAMS);
-        Tint(90, 90, 98, 90, 0, wait: false);
-        Wait(0.1);
-        Do($"/lightlayer 100 \"{EveningLights}\"");
-        Vanish();
+        base.Enter();
     }
+
+    protected override void LightTheSky() => Tint(90, 90, 98, 90, 0, wait: false);
 
     protected override void Play()
     {
