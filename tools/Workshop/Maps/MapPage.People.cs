@@ -21,6 +21,8 @@ internal abstract partial class MapPage
         _events.Clear();
         Open();
         Play();
+        if (Airmail.RoofOn(id) is { } roof)
+            Inhabit(roof);
         if (HasWings)
             FillTheWings();
         return [.. _events.Select(someone => someone.Record)];
@@ -53,6 +55,12 @@ internal abstract partial class MapPage
     }
 
     protected virtual void LightTheSky() => Call(Shared.DAYLIGHT);
+
+    private void Inhabit(Rooftop roof)
+    {
+        var scene = () => Call(Airmail.SceneOn(roof));
+        (roof.Resident is { } who ? Person(who, roof.X + 2, roof.Y, Direction.Down, scene).Sits() : Spot(roof.X + 2, roof.Y, scene)).Called("Roof");
+    }
 
     private void FillTheWings()
     {

@@ -24,6 +24,7 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
     {
         var land = new Landscape(columns, rows, id) { IsOnlySurveyed = isOnlySurveyed };
         Paint(land);
+        Airmail.RoofOn(id)?.Paint(land);
         return land;
     }
 

@@ -13,4 +13,14 @@ public sealed class HolyLandQuestTests
             guide.Ask(light).Ask($"Where {light} falls");
         guide.Hears("Passed.").HasDone(35);
     }
+
+    [Fact]
+    public void Airmail_reaches_six_roofs_and_the_last_parcel_waits_its_turn()
+    {
+        using var guide = MainRoad.After(7);
+        guide.Visit(WORKSHOP).Ask("Brenna").Holds(404, 6).Visit(BRENNAS).Ask("Roof").Ask("Roof").Holds(404, 5);
+        guide.Visit(GULLY).Ask("Roof").Visit(PELLUNA).Ask("Roof").Visit(AMBREN).Ask("Roof").Hears("LAST.");
+        Assert.Equal(WeatherType.Rain, MainData.GamePlayer.GameScreen.WeatherType);
+        guide.Visit(SPRINGS).Ask("Roof").Visit(ARDEL).Ask("Roof").Visit(AMBREN).Ask("Roof").Hears("Look up").HasDone(26).Holds(404, 0).Holds(1275);
+    }
 }

@@ -92,8 +92,10 @@ internal static class SideQuests
             and tell Hobb in the Dark Rooms.|「暗い部屋」のホッブに知らせよう。
             """)),
         new(26, new QuestStep("Airmail|航空便", BRENNA, BRENNAS, """
-            Six parcels for six roofs.|六つの荷物を、六つの屋根へ
-            The last one has no sender.|最後の一つは差出人がない。
+            Fly to six roofs: at Brenna's, in the|六つの屋根へ。ブレナの店、谷、
+            Gully, Pelluna, the Springs and Ardel.|ペルーナ、泉、アーデル城。
+            The last parcel is for Ambren.|最後の一つはアンブレンあてで、
+            It has no sender.|差出人がない。
             """) { Wants = [(404, 6)] }),
         new(30, new QuestStep("Ghostwriter|代筆", "Wick|ウィック", QUARRY, """
             Wick is in love with a baker and has|ウィックはパン屋に恋をして、

@@ -14,6 +14,7 @@ internal sealed class Landscape(int columns, int rows, int seed)
     private static readonly Ink NOTHING = "night0";
 
     private readonly List<Placed> _things = [];
+    private readonly List<(int X, int Y, int Wide, int High)> _uncovered = [];
     private readonly List<Func<int, int, bool>> _wallTops = [];
     private readonly Canvas[] _grounds = [.. Enumerable.Range(0, WATER_FRAMES).Select(_ => new Canvas(columns * TILE, rows * TILE))];
 
@@ -199,6 +200,9 @@ internal sealed class Landscape(int columns, int rows, int seed)
         return this;
     }
 
+    /// <summary>Nothing hides whoever is on these tiles: they stand on a roof, not behind it.</summary>
+    public void Uncover(int x, int y, int wide, int high) => _uncovered.Add((x * TILE, y * TILE, wide * TILE, high * TILE));
+
     /// <summary>Everything below people, and everything above them.</summary>
     public (Canvas Below, Canvas Above) Render(int waterFrame = 0, int fireFrame = 0)
     {
@@ -215,6 +219,11 @@ internal sealed class Landscape(int columns, int rows, int seed)
         foreach (var placed in _things)
             if (placed.Thing.Over is { } over)
                 above.Draw(over, placed.X, placed.Y, placed.Flip);
+        foreach (var (x, y, wide, high) in _uncovered)
+        {
+            below.Draw(above.Cut(x, y, wide, high), x, y);
+            above.Map(x, y, wide, high, (_, _, _) => Kit.Ink.None);
+        }
         return Ink is { } wash ? (below.Map(wash), above.Map(wash)) : (below, above);
     }
 

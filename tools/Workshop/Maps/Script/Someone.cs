@@ -45,6 +45,9 @@ internal sealed class Someone
     /// <summary>What they say from eight o'clock on.</summary>
     public Someone AfterEight(Action scene) => When(Story.IS_EVENING, scene);
 
+    /// <summary>What they say once it has rained.</summary>
+    public Someone AfterTheRain(Action scene) => When(Story.HAS_RAINED, scene);
+
     /// <summary>From then on they are neither seen nor in the way.</summary>
     public Someone Gone(Condition since) => When(since).IsNotSeen().Starts(Trigger.ActionButton, EventLayer.BelowCharacters).Moves(MoveType.Stationary);
 

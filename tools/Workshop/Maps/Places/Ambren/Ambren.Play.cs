@@ -221,7 +221,8 @@ internal sealed partial class Ambren
                 "これが夜更かしかあ。ぜんぜん……ねむく……\nきみの母さん、何か焼いてたよ……"));
         Person(Cast.Villager(5), 12, 17, Down, "Tag! You're it!\nYou have to chase me till Wednesday!", "タッチ！ あんたが鬼！\n水曜日まで追いかけるんだよ！")
             .Strolls(4, 6)
-            .AfterEight(() => Say("We've invented hide-and-seek!\nYou just stand there!", "かくれんぼを発明したの！\n立ってるだけでいいんだよ！"));
+            .AfterEight(() => Say("We've invented hide-and-seek!\nYou just stand there!", "かくれんぼを発明したの！\n立ってるだけでいいんだよ！"))
+            .AfterTheRain(() => Say("The sky is leaking and nobody is telling it off!", "空がもれてるのに、だれも怒らないよ！"));
         Person(Cast.Villager(11), 10, 18, Down, "I'm eleven thousand sleeps old.\nThe inn counts them for me.",
             "あたし、一万一千ねむりなの。\n宿屋さんが数えてくれてる。").Strolls(3, 4)
             .When(CLOCK >= 17, () => Say("I'm one hour old now, too.\nYou can have both.", "あたし、一時間にもなったの。\n両方でもいいんだって。"))
@@ -241,7 +242,8 @@ internal sealed partial class Ambren
         Person(Cast.Villager(20), 38, 17, Right,
             "They painted that stamp on the roof before my time.\nGreat-gran said it was \"for above\".\nShe also talked to spoons.",
             "あの屋根の切手は、私の生まれる前からある。\nひいばあさんは「上のためだ」と言ってた。\nさじとも話す人だったけどね。")
-            .AfterEight(() => Say("So there IS something above.\nI owe the spoons an apology.", "上には、本当に何かあったんだな。\nさじに謝らないと。"));
+            .AfterEight(() => Say("So there IS something above.\nI owe the spoons an apology.", "上には、本当に何かあったんだな。\nさじに謝らないと。"))
+            .AfterTheRain(() => Say("Above is dripping. The spoons said it would.", "「上」から、しずくが来た。さじの言ったとおりだ。"));
     }
 
     private void HarbourFloor()

@@ -109,7 +109,8 @@ internal sealed partial class Orchards
         Spot(7, 25, () => Say("They never stop ripening.\nI haven't been down since I was twelve.", "熟すのが止まらないんです。\n十二のときから下りてません。"))
             .When(FAMILIES_MET, () => Say("One stopped! It's ripe! It's just… ripe!\nI may come down for supper. What's supper?",
                 "ひとつ、止まった！ 熟した！ 熟しきった！\n夕食には下りるかも。夕食って何です？"))
-            .AfterEight(() => Say("I'd come down now. But I can't see the ladder.", "そろそろ下りたいんですが、はしごが見えません。"));
+            .AfterEight(() => Say("I'd come down now. But I can't see the ladder.", "そろそろ下りたいんですが、はしごが見えません。"))
+            .AfterTheRain(() => Say("The leaves are drinking. I can hear them swallow.", "葉っぱが水を飲んでます。のどの音が聞こえる。"));
         Person(Cast.Quince, 37, 28, Up, "We don't prune. It's a matter of principle.\nI've forgotten which.",
             "うちは剪定しない主義でね。\n何の主義かは忘れた。")
             .When(FAMILIES_MET, () => Say("My shadow has moved. I haven't.\nWho do I see about that?", "影が動いた。おれは動いてない。\n誰に言えばいいんだ？"))

@@ -102,7 +102,8 @@ internal sealed partial class Castle
         Person(Cast.Villager(1), 26, 19, Down);
         Spot(26, 20, () => Say("Apples! From a tree in the treasury.\nIt's the only thing that ever grew there.",
             "りんごだよ！ 宝物庫に生えた木のだ。\nあそこで増えたのは、これだけさ。"))
-            .AfterEight(() => Say("Apples! You'll have to take my word for the colour.", "りんごだよ！ 色は、あたしを信じとくれ。"));
+            .AfterEight(() => Say("Apples! You'll have to take my word for the colour.", "りんごだよ！ 色は、あたしを信じとくれ。"))
+            .AfterTheRain(() => Say("Apples! Washed! No extra charge!", "りんごだよ！ 洗いたて！ 値段はそのまま！"));
         Person(Cast.Villager(19), 18, 23, Down);
         Spot(18, 24, () => Say("Fish from the moat. The moat's half sold, too.\nThey swim in turns.",
             "お堀の魚だよ。お堀も半分売ったから、\n交代で泳いでるんだ。"));

@@ -22,7 +22,9 @@ internal sealed partial class ForecastTower
         Chest(5, 20, ChestOfSocks, 1211, 2);
 
         foreach (var (x, y) in new[] { (5, 33), (6, 32), (7, 35), (4, 34) })
-            Sign(x, y, "A rain gauge, full to the third line.\nWith dust.", "雨量計。三本目の線まで、\nほこりが溜まっている。");
+            Sign(x, y, "A rain gauge, full to the third line.\nWith dust.", "雨量計。三本目の線まで、\nほこりが溜まっている。")
+                .AfterTheRain(() =>
+                    Text("A rain gauge, full to the third line.\nWith mud. It has never looked so proud.", "雨量計。三本目の線まで、泥。\nこんなに誇らしげなのは、初めてだ。"));
         Sign(12, 35, "Umbrellas of former forecasters.\nNone has ever been wet.", "歴代予報官の傘。\n一本も濡れたことがない。");
         foreach (var x in (ReadOnlySpan<int>)[8, 10])
             Sign(x, 19, "\"Fair.\" \"Fair.\" \"Fair.\" Four hundred volumes.\nThe last one says: \"Hm.\"",

@@ -40,10 +40,12 @@ internal sealed partial class BrennasWorkshop
             .IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);
         brenna.When(null, () =>
         {
+            AirmailComesFirst();
             Call(roof);
             If(!KeptTheHole, () => Trade(6));
         }).When(KeptTheHole, () =>
         {
+            AirmailComesFirst();
             Brenna("Fourteen, at the last count. Stars. In MY roof.", "さっき数えたら十四個。星がさ。あたしの屋根に。", Glad);
             Trade(6);
         });
@@ -61,9 +63,19 @@ internal sealed partial class BrennasWorkshop
             Give(PAINTING);
         }).Called("Painting").Gone(Own(9));
         Sign(13, 5, "A ladder. It has been about to be climbed for eleven years.", "はしご。十一年前から、\nいまにも登られるところだ。");
-        Sign(18, 10, "Parcels for roofs. \"When somebody learns to fly.\"", "屋根あての荷物。「飛べる人が出たら配達」");
-        Sign(8, 5, "It stands ready to catch the rain.\nThere is a spider in it, with grandchildren.", "雨受けに置いてある。\n中でクモが、孫と暮らしている。");
+        Sign(18, 10, "Parcels for roofs. \"When somebody learns to fly.\"", "屋根あての荷物。「飛べる人が出たら配達」")
+            .When(Rainfall.CAN_FLY, () => Call(Airmail.HANDED_OVER))
+            .When(Airmail.IS_UNDER_WAY, () => Text("The rest are for cellars. \"When somebody learns to dig.\"", "残りは地下室あて。「もぐれる人が出たら配達」"));
+        Beckons(7, 8, Rainfall.CAN_FLY, Airmail.IS_UNDER_WAY);
+        Sign(8, 5, "It stands ready to catch the rain.\nThere is a spider in it, with grandchildren.", "雨受けに置いてある。\n中でクモが、孫と暮らしている。")
+            .AfterTheRain(() => Text("It has caught some! The spiders have built a raft.", "雨が入った！ クモ一家は、いかだを組んだ。"));
     }
+
+    private void AirmailComesFirst() => If(Airmail.IS_DUE, () =>
+    {
+        Call(Airmail.HANDED_OVER);
+        Leave();
+    });
 
     private Switch WasShown(CraftingProcess craft) => Own((int)craft);
 

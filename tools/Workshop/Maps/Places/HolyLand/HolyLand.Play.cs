@@ -46,7 +46,7 @@ internal sealed partial class HolyLand
         Sign(4, 31, "\"Cell for Inner Change.\" There is a peg for a towel.", "「生まれ変わりの小部屋」タオル掛けつき。");
         foreach (var x in (ReadOnlySpan<int>)[19, 28])
             Sign(x, 9, "The official rain gauge. It is dusted on the hour.", "公式の雨量計。毎時、はたきがかけられる。")
-                .When(HAS_RAINED, () => Text("It's past the first line! Somebody has put\na little flag in it.", "一本目の線を越えた！\nだれかが、小さな旗を立てている。"));
+                .AfterTheRain(() => Text("It's past the first line! Somebody has put\na little flag in it.", "一本目の線を越えた！\nだれかが、小さな旗を立てている。"));
     }
 
     private void Arrival()
@@ -108,12 +108,12 @@ internal sealed partial class HolyLand
     private void Visitors()
     {
         Person(Cast.Villager(9), 17, 16, Down, "Ices! Holy ices! They melt for your sins.", "氷菓はいかが！ あなたの罪のかわりに溶けますよ。")
-            .When(HAS_RAINED, () => Say("Soup! Holy soup! It's the same, but it's been rained in.", "スープはいかが！ さっきの氷菓に、雨が入りました。"));
+            .AfterTheRain(() => Say("Soup! Holy soup! It's the same, but it's been rained in.", "スープはいかが！ さっきの氷菓に、雨が入りました。"));
         Person(Cast.Pilgrims[1], 33, 15, Down, "I came to pray for a cloudy day. They gave me a number.", "曇りの日を願いに来たら、番号札を渡されました。").Called("Bather")
-            .When(HAS_RAINED, () => Say("Warm below, cold on top! I'm two people!", "下はぽかぽか、上はひんやり！ 二人ぶん楽しい！"));
+            .AfterTheRain(() => Say("Warm below, cold on top! I'm two people!", "下はぽかぽか、上はひんやり！ 二人ぶん楽しい！"));
         Person(Cast.Villager(11), 12, 19, Left, "When it got dark, the top of the Office went up. POP! It's over there now, on a string.",
             "暗くなったらね、気象局の二階が飛んだの。ぽん！ 今はあっちで、ひもにつながってる。")
-            .When(HAS_RAINED, () => Say("I found a little sea! I jumped in it! There's ANOTHER one!", "ちっちゃい海があった！ 跳んだ！ あっちにもある！")).Strolls(4, 6);
+            .AfterTheRain(() => Say("I found a little sea! I jumped in it! There's ANOTHER one!", "ちっちゃい海があった！ 跳んだ！ あっちにもある！")).Strolls(4, 6);
         Person(Cast.Creature("Kobold on Holiday"), 30, 29, Right, "Two weeks off. We've been on the first afternoon since Tuesday.", "二週間の休暇。火曜日からずっと、初日の午後。")
             .Called("Holidaymaker");
         foreach (var x in (ReadOnlySpan<int>)[36, 37])

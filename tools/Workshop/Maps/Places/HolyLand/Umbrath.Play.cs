@@ -41,7 +41,7 @@ internal sealed partial class Umbrath
         Sign(23, 37, "UMBRATH. Keep to the lanterns for the Holy Land.\nIf it thunders, there is no need to hurry.",
             "アンブラス。聖地へは、灯りにそって。\n雷が鳴っても、急ぐ必要はありません。");
         Sign(15, 35, "A rain gauge. A wren has raised nine families in it.", "雨量計。ミソサザイが九代、ここで育った。")
-            .When(HAS_RAINED, () => Text("A rain gauge. The wrens have moved to the rim\nand are writing to somebody about it.",
+            .AfterTheRain(() => Text("A rain gauge. The wrens have moved to the rim\nand are writing to somebody about it.",
                 "雨量計。ミソサザイ一家はふちに避難して、\n苦情の手紙を書いている。"));
         Sign(22, 26, "\"TARN FERRY. Passengers will please carry the boat.\"", "「池の渡し。お客さまは、舟をお持ちください」");
         Sign(11, 33, "The door is padded with quilts.\nA note: \"KNOCK LOUDER.\"", "戸に、ふとんが張ってある。\n貼り紙。「もっと強くノック」");
@@ -81,7 +81,7 @@ internal sealed partial class Umbrath
             Say("IT'S STOPPED! I SAID, IT'S…", "やんだよ！ だから、やんだって……");
             Emote(ME, Mark.Silence);
             Say("Oh. Is this my voice? It's rather nice.", "あら。これ、あたしの声？ なかなかいいね。");
-        }).When(HAS_RAINED, () => Say("The goats have shrunk. I'm told it's only the wool.", "ヤギが縮んだよ。毛だけだっていうけどね。"));
+        }).AfterTheRain(() => Say("The goats have shrunk. I'm told it's only the wool.", "ヤギが縮んだよ。毛だけだっていうけどね。"));
         Person(Cast.Creature("Mountain Goat"), 4, 35, Left, "Meh.", "メエ。").Strolls(2, 2).Called("Goat");
     }
 

@@ -24,8 +24,8 @@ internal sealed partial class WaxHeart
         Snores(12, 10, WURM_SLEEPS);
         Chest(4, 14, Own(0), SCROLL);
         foreach (var x in (ReadOnlySpan<int>)[17, 18])
-            Sign(x, 17, "Tea for two. The visitors' book says \"Lovely time\",\nand then, fainter, \"Let me out\".",
-                "ふたり分のお茶。芳名帳に「楽しかったです」。\nその下に、かすれた字で「出して」。");
+            Sign(x, 17, "Tea for two. The visitors' book says \"Lovely time\", and then, fainter, \"Let me out\".",
+                "ふたり分のお茶。芳名帳に「楽しかったです」。その下に、かすれた字で「出して」。");
     }
 
     private void Company(Someone wax, Someone guest)

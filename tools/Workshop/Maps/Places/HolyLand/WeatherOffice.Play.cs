@@ -30,7 +30,7 @@ internal sealed partial class WeatherOffice
 
         Person(Cast.Villager(20), 20, 7, Left, "I write tomorrow's forecast. It's a quiet post. There has been no call for one.",
             "明日の予報の係です。静かな職場ですよ。まだ一度も出番がなくて。")
-            .When(HAS_RAINED, () => Say("One hour to tomorrow! I haven't got a PEN!", "明日まで、あと一時間！ ペンがない！"));
+            .AfterTheRain(() => Say("One hour to tomorrow! I haven't got a PEN!", "明日まで、あと一時間！ ペンがない！"));
         Sign(2, 5, "Beds, for those who wait. The quilts are\nlast century's fog.", "お待ちのかた用のベッド。\n掛けぶとんは、前世紀の霧。");
         Sign(7, 13, "A model of the sky, with a slot for complaints.", "空の模型。苦情の投入口つき。");
         Sign(10, 14, "Lost umbrellas. All claimed to be parasols.", "忘れ物の傘。どれも、日傘だと言い張っている。");
@@ -80,7 +80,7 @@ internal sealed partial class WeatherOffice
                 .Looks(HolyLandFolk.SHEET, Cast.SmallCloud.Number, facing, 1, GameEventAnimationType.DirectionFixedAnimated)
                 .Gone(HAS_RAINED);
         Person(Cast.CrossCloud, 17, 13, Up, "Rrrumble. That's a formal complaint.", "ごろごろ。今のは、正式な苦情です。")
-            .When(HAS_RAINED, () => Say("They all got out but me. I'm down for Wednesday.", "みんな出ていった。ぼくの番は、水曜日だって。"));
+            .AfterTheRain(() => Say("They all got out but me. I'm down for Wednesday.", "みんな出ていった。ぼくの番は、水曜日だって。"));
     }
 
     private void Clerk(string english, string japanese, Face face = Calm) => Speak(Cast.WeatherClerk, english, japanese, face);

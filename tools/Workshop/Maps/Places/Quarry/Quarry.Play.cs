@@ -96,7 +96,8 @@ internal sealed partial class Quarry
             .AfterEight(() => Say("They say it'll be tomorrow soon.\nI may have to build those stairs.",
                 "もうじき明日が来るらしい。\n本当に階段をつくる羽目になりそうだ。"));
         Person(Cast.Quarryman, 2, 46, Right, "We started on this one before lunch.\nThere's been no lunch.", "昼めし前に切り始めたんだ。\n昼めしは、まだだ。")
-            .AfterEight(() => Say("Supper, they call it. It's lunch.\nI'd know it anywhere.", "夕めしと呼ぶらしいが、あれは昼めしだ。\nひと目で分かった。"));
+            .AfterEight(() => Say("Supper, they call it. It's lunch.\nI'd know it anywhere.", "夕めしと呼ぶらしいが、あれは昼めしだ。\nひと目で分かった。"))
+            .AfterTheRain(() => Say("There's more soup than when I started.", "食べてるのに、汁が増えていく。"));
         Person(Cast.OtherQuarryman, 6, 46, Left, "He pulls. Then I pull. Nobody pushes.\nThat's saws. That's marriage, too.",
             "あいつが引く。おれが引く。誰も押さない。\nのこぎりはそうだ。夫婦もそうだ。");
         Person(Cast.Sculptor, 18, 48, Left, () =>
