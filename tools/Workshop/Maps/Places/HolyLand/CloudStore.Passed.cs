@@ -32,7 +32,7 @@ internal sealed partial class CloudStore
     private void Opened()
     {
         Go(Id, 13, 9, Up);
-        Out(Cast.Mira, 13, 8, Up);
+        Out(Cast.Mira, 14, 7, Left);
         Mira("I have had this for six years.\nI thought that I would open it now. Here.", "これを、六年持ち歩きました。\n今、ここで開けようと思います。");
         Sound("letter opened");
         Wait(1.5);
@@ -103,7 +103,7 @@ internal sealed partial class CloudStore
     private void Sorry()
     {
         Go(Id, 13, 9, Up);
-        var mira = Out(Cast.Mira, 13, 8, Up);
+        var mira = Out(Cast.Mira, 14, 7, Left);
         Mira("You wrote this on the same day. After I had…", "これを、あの日に書いたんですか。私が、あんな……", Sad);
         Maranda("You were right. It was the best answer I ever had,\nand I went home and kicked a barometer.", "あなたが正しかった。あれほどの答案は初めてでした。\n帰って、気圧計を蹴りましたけどね。");
         Emote(mira, Mark.Silence, 1.4);

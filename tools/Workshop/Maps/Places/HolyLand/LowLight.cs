@@ -9,7 +9,7 @@ internal sealed record LowLight(string Name, Material Hue, Bottled Looks, (int X
     public static readonly LowLight[] ALL =
     [
         new("Dawn", Material.Rose, Bottled.Sunset, (11, 17), (4, 21), "\"Dawn. Never used.\"", "「夜明け。未使用」"),
-        new("Moonrise", Material.Sky, Bottled.Fog, (15, 21), (22, 16), "\"Moonrise, through mist.\"", "「月の出。もや入り」"),
+        new("Moonrise", Material.Sky, Bottled.Fog, (15, 21), (21, 15), "\"Moonrise, through mist.\"", "「月の出。もや入り」"),
         new("Winter Sun", Material.Gold, Bottled.Snow, (15, 12), (7, 10), "\"Winter sun. Ten minutes of it.\"", "「冬の日ざし。十分ぶん」"),
     ];
 
