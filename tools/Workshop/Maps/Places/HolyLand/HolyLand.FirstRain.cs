@@ -114,7 +114,7 @@ internal sealed partial class HolyLand
     }
 
     /// <summary>Wet things have more colour.</summary>
-    private void Washed(double seconds) => Tint(76, 82, 108, 125, seconds, wait: false);
+    private void Washed(double seconds) => Tint(57, 63, 99, 120, seconds, wait: false);
 
     private void Falls(Gathering square, int x, int y)
     {

@@ -16,7 +16,7 @@ internal sealed class TovasBay() : MapPage(92, 27, 15)
     }
 
     /// <summary>Kinder than the hour: an old woman and a cup have to be seen.</summary>
-    protected override void LightTheSky() => Tint(70, 76, 108, 100, 0, wait: false);
+    protected override void LightTheSky() => Tint(62, 68, 104, 100, 0, wait: false);
 
     protected override void Play()
     {
