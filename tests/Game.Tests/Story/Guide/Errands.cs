@@ -52,7 +52,7 @@ internal sealed class Errands(Guide guide)
 
     private Presence? Nearest(Func<Presence, bool> wanted, int doors)
     {
-        var finder = new Wayfinder(new HashSet<(Tile, Direction)>());
+        var finder = new Wayfinder();
         var here = finder[Tile.OfThePlayer.Map]!;
         var nextDoor = from one in here.People where doors > 0 && one.Waits select finder[one.LeadsFrom(one.Tile, Direction.Up).Map];
         var open = nextDoor.OfType<Chart>().Prepend(here).Distinct().SelectMany(static chart => chart.People)

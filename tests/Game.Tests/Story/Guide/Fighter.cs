@@ -25,9 +25,11 @@ internal sealed class Fighter(GameRun game, Reader reader)
     {
         var battle = BattleScene.Instance;
         int level = MainData.PlayerData.Party[0].Level, turns = 0;
+        if (reader.Whim is { } whim)
+            Drum(battle, whim);
         game.Until(() =>
         {
-            if (TransitionManager.IsTransitioning || reader.TurnThePage() || GameMessage.Visible)
+            if (GameScene.CurrentScene != battle || TransitionManager.IsTransitioning || reader.TurnThePage() || GameMessage.Visible)
                 return GameScene.CurrentScene != battle;
             if (battle is { PlayerTurnHandler.IsWaitingForPlayer: true, ActiveBattler: PlayerBattler hero })
             {
@@ -44,9 +46,24 @@ internal sealed class Fighter(GameRun game, Reader reader)
         Battles.Add(new(battle.Troop.Id, level, turns, GameScene.CurrentScene is SceneGameOver));
         if (!Battles[^1].IsLost)
             return;
-        Assert.True(Battles.Count(past => past.Troop == battle.Troop.Id && past.IsLost) < MOST_TRIES, $"At level {level} {battle.Troop.Name} is too much.");
+        Assert.True(!IsInEarnest || Battles.Count(past => past.Troop == battle.Troop.Id && past.IsLost) < MOST_TRIES,
+            $"At level {level} {battle.Troop.Name} is too much.");
+        TryAgain();
+    }
+
+    internal void TryAgain()
+    {
         reader.Answers.Add("Try again");
         game.UntilScene<SceneGameOver>().Press(GameButton.Action).Until(static () => GameScene.CurrentScene is not SceneGameOver);
+    }
+
+    private void Drum(BattleScene battle, Random whim)
+    {
+        GameButton[] keys = [Up, Down, Down, Left, Right, Cancel, MoreInfo, GameButton.Action, GameButton.Action, GameButton.Action];
+        for (int left = whim.Next(200); left > 0 && GameScene.CurrentScene == battle; left--)
+            game.Press(keys[whim.Next(keys.Length)]).Frames(whim.Next(20));
+        if (GameScene.CurrentScene == battle)
+            game.Press(Cancel, Cancel, Cancel, Cancel);
     }
 
     private void Give(PlayerBattler hero, Order order)

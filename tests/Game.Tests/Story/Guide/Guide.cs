@@ -25,6 +25,9 @@ internal sealed class Guide(GameRun game) : IDisposable
     /// <summary>It fights its battles and runs its <see cref="Errands"/>. Otherwise it is here for the story, and Story Mode does the fighting.</summary>
     internal bool IsInEarnest { get => Fighter.IsInEarnest; set => Fighter.IsInEarnest = value; }
 
+    /// <summary>With one, questions get any answer, and battles begin with some drumming on the keys.</summary>
+    internal Random? Whim { get => _reader.Whim; set => _reader.Whim = value; }
+
     internal Fighter Fighter => field ??= new(game, _reader);
 
     private Errands Errands => field ??= new(this);
@@ -89,6 +92,15 @@ internal sealed class Guide(GameRun game) : IDisposable
 
     /// <summary>Reads, answers and looks on until the player can act again, or a shop, a bench or a pillar has opened its menu.</summary>
     internal Guide Listen(params string[] answers) => Answering(answers, () => _reader.ReadOn(Fighter.GetThroughBattle));
+
+    /// <summary>Follows a way for as long as nothing comes between, and speaks to whoever is at its end.</summary>
+    internal void Stroll(List<Stride> strides, Presence one)
+    {
+        if (strides.TrueForAll(stride => Take(stride, [])) && !Reader.SomethingGoesOn && Tile.OfThePlayer is var here)
+            foreach (var way in Wayfinder.WAYS.Where(way => here.Towards(way) == one.Tile))
+                Address(new(here, way, one.Tile, one));
+        Listen();
+    }
 
     /// <summary>Stays on her knees from now on, or gets up. For low doors she gets down by herself.</summary>
     internal Guide Crawl(bool low = true)

@@ -29,6 +29,8 @@ internal sealed class Reader(GameRun game)
     /// <summary>While it has a name, every page is photographed as out/screenshots/NAME-001.png and so on.</summary>
     internal string? Film { get; set; }
 
+    internal Random? Whim { get; set; }
+
     internal static bool SomethingGoesOn =>
         GameScene.CurrentScene is not SceneMap || Map.Interpreter.IsRunning || Map.IsAnyEventStarting || Map.IsTutorialRunning
         || GameMessage.MessagePending || GameMessage.Visible || GameTemp.HasQueuedMenu || GameTemp.LevelUpCharacters.Count > 0
@@ -77,7 +79,7 @@ internal sealed class Reader(GameRun game)
             return true;
         }
         string[] offered = lines[GameMessage.FirstChoiceIndex..];
-        string answer = Answers.Find(offered.Contains) ?? offered[^1];
+        string answer = Answers.Find(offered.Contains) ?? offered[Whim?.Next(offered.Length) ?? offered.Length - 1];
         Answers.Remove(answer);
         game.Press([.. Enumerable.Repeat(Down, Array.IndexOf(offered, answer)), GameButton.Action]);
         return true;

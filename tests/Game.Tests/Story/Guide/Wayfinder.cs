@@ -6,7 +6,7 @@ namespace Quillmere.Tests.Story;
 internal sealed record Stride(Tile From, Direction? Way, Tile To, Presence? Through = null);
 
 /// <summary>Finds the easiest way through the land as it is now: round creatures and scenes if there is room, through them if there isn't.</summary>
-internal sealed class Wayfinder(IReadOnlySet<(Tile From, Direction Way)> triedInVain)
+internal sealed class Wayfinder(IReadOnlySet<(Tile From, Direction Way)>? triedInVain = null)
 {
     internal static readonly Direction[] WAYS = [Direction.Up, Direction.Right, Direction.Down, Direction.Left];
 
@@ -54,7 +54,7 @@ internal sealed class Wayfinder(IReadOnlySet<(Tile From, Direction Way)> triedIn
     private (Stride, int)? Try(Chart chart, Tile from, Direction way)
     {
         var ahead = from.Towards(way);
-        if (triedInVain.Contains((from, way)))
+        if (triedInVain?.Contains((from, way)) == true)
             return null;
         if (chart[ahead].FirstOrDefault(static one => one.IsInTheWay) is { } obstacle)
             return obstacle.Roams ? chart.LeadsOn(from, way) ? (new(from, way, ahead), obstacle.IsTouchy ? CREATURE : PASSER_BY) : null
