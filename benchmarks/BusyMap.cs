@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using SkiaSharp;
 
 namespace Quillmere.Benchmarks;
@@ -8,7 +7,6 @@ internal static class BusyMap
 {
     private const int ID = 9900, SIZE = 100, SCRIPTS = 40;
     private const int CROWD = 150, TEN_CROWDS = 1500;
-    private const int ROUNDS = 40, FRAMES = 15;
     private const double MOST_FOR_PLAYING = 2, MOST_FOR_TEN_CROWDS = 10;
 
     /// <returns>True when it keeps its promises.</returns>
@@ -29,47 +27,14 @@ internal static class BusyMap
 
     private static (double Update, double Picture) Play(int people, int scripts)
     {
-        string folder = Directory.CreateTempSubdirectory("quillmere-benchmark-").FullName;
-        try
-        {
-            Write(folder, people, scripts);
-            Startup.StartOver();
-            Files.PersistentFolder = folder;
-            Display.Window = new MemoryWindow();
-            Startup.SetStage(Path.Combine(AppContext.BaseDirectory, "assets"), folder);
-            for (int i = 0; i < 120; i++)
-                Host.Frame(1 / 60.0);
-            return (Best(static () => Host.Frame(1 / 60.0)), Best(Draw()));
-        }
-        finally
-        {
-            World.Quit();
-            Startup.StartOver();
-            Directory.Delete(folder, recursive: true);
-        }
+        using var sandbox = new Sandbox();
+        Write(sandbox, people, scripts);
+        sandbox.Start(new GameConfiguration { SkipTitleScreen = true, StartMapId = ID, StartMapTileX = SIZE / 2, StartMapTileY = SIZE / 2 });
+        Sandbox.Frames(120);
+        return Sandbox.TimeAFrame();
     }
 
-    private static Action Draw()
-    {
-        var surface = SKSurface.Create(new SKImageInfo(Display.Width, Display.Height));
-        return () => Camera.Main!.Draw(surface.Canvas);
-    }
-
-    // The quickest of many rounds: a busy machine only ever adds to the time.
-    private static double Best(Action frame)
-    {
-        double best = double.MaxValue;
-        for (int round = 0; round < ROUNDS; round++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            for (int i = 0; i < FRAMES; i++)
-                frame();
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds / FRAMES);
-        }
-        return best;
-    }
-
-    private static void Write(string folder, int people, int scripts)
+    private static void Write(Sandbox sandbox, int people, int scripts)
     {
         var map = new Map
         {
@@ -81,26 +46,15 @@ internal static class BusyMap
         };
         var chipset = new Chipset { Id = 1 };
         chipset.Init();
-        Put("Maps/Map9900", Json.Write(map));
-        Put("chipsets", Json.Write(new ChipsetsContainer { Data = [chipset] }));
-        Put("mapSettings", Json.Write(new MapSettingsContainer { Data = [new MapSettings { Id = ID }] }));
-        Put("gameConfiguration", Json.Write(new GameConfigurationContainer
-        {
-            Data = [new GameConfiguration { SkipTitleScreen = true, StartMapId = ID, StartMapTileX = SIZE / 2, StartMapTileY = SIZE / 2 }],
-        }));
-        string tiles = Path.Combine(folder, "Sprites", "MapTiles", "Map" + ID);
+        sandbox.PutData("Maps/Map9900", Json.Write(map));
+        sandbox.PutData("chipsets", Json.Write(new ChipsetsContainer { Data = [chipset] }));
+        sandbox.PutData("mapSettings", Json.Write(new MapSettingsContainer { Data = [new MapSettings { Id = ID }] }));
+        string tiles = Path.Combine(sandbox.Folder, "Sprites", "MapTiles", "Map" + ID);
         Directory.CreateDirectory(Path.GetDirectoryName(tiles)!);
         File.WriteAllText(tiles + ".json",
             Json.Write(new MapTiles { Layers = [new TileLayer { Tiles = [.. Enumerable.Range(0, SIZE * SIZE).Select(static i => i % 7)] }] }));
         using var sheet = new Texture("Tiles", SKImage.Create(new SKImageInfo(512, 16)));
         File.WriteAllBytes(tiles + ".png", sheet.ToPng());
-
-        void Put(string name, string text)
-        {
-            string path = Path.Combine(folder, "Data", name + ".json");
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            File.WriteAllText(path, text);
-        }
     }
 
     /// <summary>Everyone strolls about; some count something besides, over and over.</summary>

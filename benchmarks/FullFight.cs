@@ -6,9 +6,9 @@ namespace Quillmere.Benchmarks;
 /// <summary>The whole party against the largest troop. Every hero uses every skill once, by the player's keys, and nobody may fall.</summary>
 internal static class FullFight
 {
-    private const int PIRATES = 255, LAST_PRESET = 11;
+    private const int COOKS = 255, EVERYTHING = 11;
     private const int FIGHTS = 4, LONGEST_FIGHT = 60_000, PAINT_EVERY = 4, IDLE_FRAMES = 120;
-    private const double FRAME = 1 / 60.0, MOST_FOR_PLAYING = 1.2, MOST_FOR_A_HITCH = 3;
+    private const double FRAME = Sandbox.FRAME, MOST_FOR_PLAYING = 1.2, MOST_FOR_A_HITCH = 3;
 
     /// <returns>True when it keeps its promises.</returns>
     internal static bool Run()
@@ -35,47 +35,29 @@ internal static class FullFight
 
     private static (List<Frame> Frames, long IdleBytes) Play()
     {
-        string folder = Directory.CreateTempSubdirectory("quillmere-benchmark-").FullName;
-        try
+        using var sandbox = new Sandbox();
+        var battle = Begin(sandbox);
+        using var surface = SKSurface.Create(new SKImageInfo(Display.Width, Display.Height));
+        var player = new Player(battle);
+        List<Frame> frames = [];
+        while (!player.HasUsedEverything || !battle.PlayerTurnHandler.IsWaitingForPlayer)
         {
-            var battle = Begin(folder);
-            using var surface = SKSurface.Create(new SKImageInfo(Display.Width, Display.Height));
-            var player = new Player(battle);
-            List<Frame> frames = [];
-            while (!player.HasUsedEverything || !battle.PlayerTurnHandler.IsWaitingForPlayer)
-            {
-                if (frames.Count > LONGEST_FIGHT || BattleScene.Current == null)
-                    throw new InvalidOperationException("The fight doesn't come round to every skill.");
-                player.Act();
-                double update = Time(static () => Host.Frame(FRAME));
-                frames.Add(new Frame(update, frames.Count % PAINT_EVERY == 0 ? Time(() => Camera.Main!.Draw(surface.Canvas)) : 0,
-                    player.Using is { IsUltimate: true, IsCasting: true }));
-            }
-            Wait(surface.Canvas);
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            Wait(surface.Canvas);
-            return (frames, GC.GetAllocatedBytesForCurrentThread() - before);
+            if (frames.Count > LONGEST_FIGHT || BattleScene.Current == null)
+                throw new InvalidOperationException("The fight doesn't come round to every skill.");
+            player.Act();
+            double update = Time(static () => Host.Frame(FRAME));
+            frames.Add(new Frame(update, frames.Count % PAINT_EVERY == 0 ? Time(() => Camera.Main!.Draw(surface.Canvas)) : 0,
+                player.Using is { IsUltimate: true, IsCasting: true }));
         }
-        finally
-        {
-            World.Quit();
-            Startup.StartOver();
-            Directory.Delete(folder, recursive: true);
-        }
+        Wait(surface.Canvas);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Wait(surface.Canvas);
+        return (frames, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
-    private static BattleScene Begin(string folder)
+    private static BattleScene Begin(Sandbox sandbox)
     {
-        Directory.CreateDirectory(Path.Combine(folder, "Data"));
-        File.WriteAllText(Path.Combine(folder, "Data", "gameConfiguration.json"), Json.Write(new GameConfigurationContainer
-        {
-            Data = [new GameConfiguration { BattleTest = true, BattleTestTroopId = PIRATES, PlayerPresetsId = LAST_PRESET }],
-        }));
-        Startup.StartOver();
-        Dice.Seed(1);
-        Files.PersistentFolder = folder;
-        Display.Window = new MemoryWindow();
-        Startup.SetStage(Path.Combine(AppContext.BaseDirectory, "assets"), folder);
+        sandbox.Start(new GameConfiguration { BattleTest = true, BattleTestTroopId = COOKS, PlayerPresetsId = EVERYTHING });
         while (BattleScene.Current is not { HasBegun: true } || TransitionManager.IsTransitioning)
             Host.Frame(FRAME);
         return BattleScene.Instance;

@@ -4,7 +4,7 @@ if (args is [EmptyWindow.ARGUMENT])
     return EmptyWindow.Open();
 
 SavingOnTheMap.Run();
-bool kept = BusyMap.Run() & LoudChat.Run() & FullFight.Run();
+bool kept = BusyMap.Run() & RainyNight.Run() & LoudChat.Run() & FullFight.Run();
 try
 {
     return Comparison.Run() == 0 && kept ? 0 : 1;
