@@ -3,7 +3,7 @@ namespace Quillmere.Benchmarks;
 /// <summary>The game's own maps with the most going on, at eleven at night, when it rains and all lamps are lit.</summary>
 internal static class RainyNight
 {
-    private const int CLOCK = 10, ELEVEN = 23, HAS_RAINED = 404, LATE_PARTY = 9;
+    private const int CLOCK = 10, ELEVEN = 23, HAS_RAINED = 404, LATE_PARTY = 9, AMBREN = 9;
     private const int MAPS = 6;
     private const double MOST_FOR_PLAYING = 1.2;
 
@@ -14,7 +14,7 @@ internal static class RainyNight
         bool kept = update + picture <= MOST_FOR_PLAYING * picture;
         Console.WriteLine($"""
             Of the {MAPS} maps with the most events, on a rainy night, {name} with its {events} is the dearest:
-              its picture {picture:0.00} ms, its update {update:0.00} ms:
+              its picture {picture:0.00} ms, its update {update:0.000} ms:
                 together {(update + picture) / picture:0.00} times the picture, at most {MOST_FOR_PLAYING}{(kept ? "" : "  TOO MUCH")}
             """);
         return kept;
@@ -32,12 +32,11 @@ internal static class RainyNight
     private static (string Name, int Events, double Update, double Picture) Play((int Id, Map Map) place)
     {
         using var sandbox = new Sandbox();
-        sandbox.Start(new GameConfiguration());
-        while (GameScene.CurrentScene is not TitleScreen)
-            Sandbox.Frames(1);
+        sandbox.Start(new GameConfiguration { SkipTitleScreen = true, StartMapId = AMBREN, PlayerPresetsId = LATE_PARTY });
+        Sandbox.Frames(60);
         MainData.SetVariable(CLOCK, ELEVEN);
         MainData.SetSwitch(HAS_RAINED, true);
-        PlayerSettings.DebugStartOnMap(LATE_PARTY, place.Id, place.Map.Width / 2, place.Map.Height / 2);
+        GameScene.ReplaceAllScenes(PlayerSettings.EnterMap(place.Map, place.Map.Width / 2, place.Map.Height / 2), skipTransition: true);
         Sandbox.Frames(300);
         var (update, picture) = Sandbox.TimeAFrame();
         return (GameMap.Instance!.MapSettings!.EditorName, place.Map.Events.Length, update, picture);
