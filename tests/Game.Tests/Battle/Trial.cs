@@ -37,6 +37,8 @@ internal sealed class Trial(int chapter, DifficultyMode difficulty = DifficultyM
 
     public IEnumerable<string> Complaints => _fight.Complaints;
 
+    private GameActor[] Everybody => field ??= MainData.PlayerData.Party;
+
     /// <summary>The party has fought more than it had to, and has put it all into power and defence.</summary>
     public Trial Ahead(int levels)
     {
@@ -54,8 +56,11 @@ internal sealed class Trial(int chapter, DifficultyMode difficulty = DifficultyM
         Pack(chapter < 4 ? SMALL_POTION : LARGE_POTION, 3);
         Pack(REVIVAL, chapter == 0 ? 0 : 2);
         MainData.PlayerData.UltBarChargePercentage = 0;
+        var troop = Database.Troops.Find(troopId)!;
+        // Some are met before everybody has joined.
+        Muster(troop.ReduceEnemiesBasedOnPartySize ? troop.ExpectedPartySize : Everybody.Length);
         Dice.Seed(seed);
-        var battle = _fight.AgainstTroop(troopId, Database.Troops.Find(troopId)!.MapId > 0 ? null : Fight.MEADOW).Battle;
+        var battle = _fight.Against(troop, troop.MapId > 0 ? null : Fight.MEADOW).Battle;
         double hp = battle.Players.Sum(static member => member.BattlerStats.MaxHp);
         _fight.Until(() => IsWon() || IsLost() || _fight.Round > LONGEST_FIGHT, hero => player(hero).GiveTo(hero), seconds: 3600);
         return new(IsWon(), _fight.Round, _fight.Hits.Where(static hit => hit is { Battler: PlayerBattler, Amount: > 0 }).Sum(static hit => hit.Amount) / hp);
@@ -68,6 +73,15 @@ internal sealed class Trial(int chapter, DifficultyMode difficulty = DifficultyM
     }
 
     public void Dispose() => _fight.Dispose();
+
+    private void Muster(int heroes)
+    {
+        foreach (var (place, member) in Everybody.Index())
+            if (place < heroes)
+                MainData.PlayerData.AddActor(member.ActorId);
+            else
+                MainData.PlayerData.RemoveActor(member.ActorId);
+    }
 
     private static void Pack(int item, int amount)
     {

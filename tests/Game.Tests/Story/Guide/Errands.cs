@@ -19,7 +19,8 @@ internal sealed class Errands(Guide guide)
 
     private GameRun Game => guide.Game;
 
-    internal void Run()
+    /// <param name="doors">How far it is worth going for a shop.</param>
+    internal void Run(int doors = 1)
     {
         int map = GameMap.Instance!.MapId;
         while (Nearest(IsAFind, doors: 0) is { } find)
@@ -27,7 +28,7 @@ internal sealed class Errands(Guide guide)
             _done.Add((map, find.Record.Id));
             guide.Ask(find.Record.TileX, find.Record.TileY).Settle();
         }
-        if (Nearest(Sells, doors: 1) is { } keeper)
+        if (Nearest(Sells, doors) is { } keeper)
         {
             Trade(keeper);
             guide.GoToMap(map);
@@ -53,10 +54,11 @@ internal sealed class Errands(Guide guide)
     private Presence? Nearest(Func<Presence, bool> wanted, int doors)
     {
         var finder = new Wayfinder();
-        var here = finder[Tile.OfThePlayer.Map]!;
-        var nextDoor = from one in here.People where doors > 0 && one.Waits select finder[one.LeadsFrom(one.Tile, Direction.Up).Map];
-        var open = nextDoor.OfType<Chart>().Prepend(here).Distinct().SelectMany(static chart => chart.People)
-            .Where(one => wanted(one) && !_done.Contains((one.Tile.Map, one.Record.Id))).ToList();
+        HashSet<Chart> charts = [finder[Tile.OfThePlayer.Map]!];
+        for (int door = 0; door < doors; door++)
+            charts.UnionWith([.. charts.SelectMany(static chart => chart.People).Where(static one => one.Waits)
+                .Select(one => finder[one.LeadsFrom(one.Tile, Direction.Up).Map]).OfType<Chart>()]);
+        var open = charts.SelectMany(static chart => chart.People).Where(one => wanted(one) && !_done.Contains((one.Tile.Map, one.Record.Id))).ToList();
         while (open.Count > 0 && finder.To(tile => open.Exists(one => IsBeside(one, tile))) is { } strides)
         {
             var found = open.First(one => IsBeside(one, strides.LastOrDefault()?.To ?? Tile.OfThePlayer));

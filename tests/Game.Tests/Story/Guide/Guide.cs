@@ -30,7 +30,7 @@ internal sealed class Guide(GameRun game) : IDisposable
 
     internal Fighter Fighter => field ??= new(game, _reader);
 
-    private Errands Errands => field ??= new(this);
+    internal Errands Errands => field ??= new(this);
 
     private static GamePlayer Player => MainData.GamePlayer;
 

@@ -47,6 +47,9 @@ internal static class MainRoad
     /// <returns>The player's files at its end.</returns>
     internal static Dictionary<string, byte[]> Finish(Chapter chapter, Guide guide)
     {
+        // The last chapter has paid, and the next is not begun empty-handed.
+        if (guide.IsInEarnest && chapter.Number > 0)
+            guide.Errands.Run(doors: 3);
         chapter.Play(guide);
         // The last chapter ends on the title screen.
         if (GameScene.CurrentScene is TitleScreen)

@@ -10,7 +10,7 @@ internal static class Bosses
     public static readonly Enemy[] All =
     [
         // Four o'clock
-        new(47, "Nash|ナッシュ", 2, 60, 1.2, Slow, Boss) { GrowsFrom = 1, Can = [LifeCaveGoblinSkewer] },
+        new(47, "Nash|ナッシュ", 2, 60, 1, Slow, Boss) { GrowsFrom = 1, Can = [LifeCaveGoblinSkewer] },
         new(920, "Buttons|ボタンズ", 3, 8, 9, Steady, Boss) { Yawns = true, Blow = Effects.Bite },
         new(900, "Fragile|割れ物", 6, 18, 6.5, Slow, Boss) { Yawns = true },
         Called(630, "Floating Potion|浮かぶ薬", 6, 3, 11),

@@ -45,27 +45,27 @@ internal static class Creatures
         new(11, "Deep Sleepwalker|地底の夢遊者", 8, 2, 7, Slow, Disabler) { Can = [DeepMutantDrain, DeepMutantAoeDrain], Leaves = [(Chalk, 30), (NightMoss, 15)] },
 
         // Castle Ardel
-        new(12, "Bailiff's Pike|執行官の槍持ち", 10, 4.5, 10, Steady, Assassin) { Can = [CastleArdelSkewer], Leaves = [(Iron, 30)], Blow = Effects.Stab },
-        new(13, "Bailiff's Blade|執行官の剣持ち", 11, 4.5, 9, Steady, AIType.Random) { Can = [CastleArdelWideSlash, EnemyAllyAttackUp], Leaves = [(Iron, 30)] },
-        new(407, "Green Slime|緑スライム", 9, 4, 15, Slow, AIType.Random) { Leaves = [(NightMoss, 35)] },
+        new(12, "Bailiff's Pike|執行官の槍持ち", 10, 4.5, 11, Steady, Assassin) { Can = [CastleArdelSkewer], Leaves = [(Iron, 30)], Blow = Effects.Stab },
+        new(13, "Bailiff's Blade|執行官の剣持ち", 11, 4, 10, Steady, AIType.Random) { Can = [CastleArdelWideSlash, EnemyAllyAttackUp], Leaves = [(Iron, 30)] },
+        new(407, "Green Slime|緑スライム", 9, 4, 16, Slow, AIType.Random) { Leaves = [(NightMoss, 35)] },
 
         // The Blood Forest and House Hallow
-        new(910, "Vampire Spider|吸血グモ", 13, 8, 4.5, Quick, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
-        new(14, "Silver Serpent|銀ヘビ", 13, 5, 5, Quick, Disabler) { Can = [SilverSerpentBite], Leaves = [(Silver, 35)], Blow = Effects.Bite },
-        new(15, "Staring Eye|にらむ目", 14, 5, 3, Slow, Disabler) { Flies = true, Can = [EnemyPiercingGaze, EnemyShadowStrike], Leaves = [(CavePearl, 25)] },
-        new(16, "Footman|従僕", 15, 5.5, 4.5, Steady, AIType.Random) { Can = [EnemySlash, EnemyVampireBite], Leaves = [(OldBrass, 30)] },
-        new(17, "Candle Wisp|ろうそく火の玉", 14, 5, 9, Quick, AIType.Random) { Flies = true, Can = [EnemyFire, EnemyAoeFire], Leaves = [(Redleaf, 30)] },
+        new(910, "Vampire Spider|吸血グモ", 13, 8, 5, Quick, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
+        new(14, "Silver Serpent|銀ヘビ", 13, 4, 7, Quick, Disabler) { Can = [SilverSerpentBite], Leaves = [(Silver, 35)], Blow = Effects.Bite },
+        new(15, "Staring Eye|にらむ目", 14, 4.5, 2.5, Slow, Disabler) { Flies = true, Can = [EnemyPiercingGaze, EnemyShadowStrike], Leaves = [(CavePearl, 25)] },
+        new(16, "Footman|従僕", 15, 4.5, 5, Steady, AIType.Random) { Can = [EnemySlash, EnemyVampireBite], Leaves = [(OldBrass, 30)] },
+        new(17, "Candle Wisp|ろうそく火の玉", 14, 5.5, 10, Quick, AIType.Random) { Flies = true, Can = [EnemyFire, EnemyAoeFire], Leaves = [(Redleaf, 30)] },
 
         // Dian's Gully
-        new(263, "Gully Hawk|谷のタカ", 19, 4.5, 5.5, Darting, Assassin)
+        new(263, "Gully Hawk|谷のタカ", 19, 3.5, 6, Darting, Assassin)
         {
             Flies = true, Can = [DiansGullyHawkIce], Leaves = [(GullyQuartz, 30)], Blow = Effects.Claws,
         },
-        new(265, "Old Gully Hawk|谷の老タカ", 20, 6, 12, Quick, Assassin)
+        new(265, "Old Gully Hawk|谷の老タカ", 20, 6, 14, Quick, Assassin)
         {
             Flies = true, Can = [DiansGullyHawkIce, EnemyAoeIce], Leaves = [(GullyQuartz, 40)], Blow = Effects.Claws,
         },
-        new(18, "Bear Cub|子グマ", 19, 6.5, 3.5, Steady, AIType.Random)
+        new(18, "Bear Cub|子グマ", 19, 5, 2.5, Steady, AIType.Random)
         {
             Can = [DiansGullyCubSlash, DiansGullyCubRoar],
             Leaves = [(BearWool, 40)],
@@ -77,7 +77,7 @@ internal static class Creatures
             Leaves = [(BearWool, 90)],
             Blow = Effects.Claws,
         },
-        new(19, "Gully Phantom|谷の影", 20, 6.5, 5.5, Slow, Disabler)
+        new(19, "Gully Phantom|谷の影", 20, 6, 6.5, Slow, Disabler)
         {
             Flies = true,
             Can = [DiansGullyPhantomHaunt, DiansGullyPhantomDot],
@@ -85,9 +85,9 @@ internal static class Creatures
         },
 
         // Norwick
-        new(20, "Niro Skunk|ニロのスカンク", 17, 5, 6.5, Steady, Disabler) { Can = [NiroSkunkSpray, NiroSkunkDefenseUp], Leaves = [(SeaSalt, 30)] },
-        new(21, "Spitting Lily|つばはきユリ", 18, 5.5, 8, Still, Disabler) { Can = [NiroPlantPoisonSpray, EnemyPoisonSpit], Leaves = [(LilyFibre, 45)] },
-        new(22, "Plains Wolf|平原オオカミ", 18, 6, 7, Quick, Assassin)
+        new(20, "Niro Skunk|ニロのスカンク", 17, 4, 8, Steady, Disabler) { Can = [NiroSkunkSpray, NiroSkunkDefenseUp], Leaves = [(SeaSalt, 30)] },
+        new(21, "Spitting Lily|つばはきユリ", 18, 5, 13, Still, Disabler) { Can = [NiroPlantPoisonSpray, EnemyPoisonSpit], Leaves = [(LilyFibre, 45)] },
+        new(22, "Plains Wolf|平原オオカミ", 18, 5.5, 7.5, Quick, Assassin)
         {
             Can = [EnemyAllyAttackUp, EnemySlash],
             Leaves = [(BearWool, 20), (SeaSalt, 20)],
@@ -95,74 +95,74 @@ internal static class Creatures
         },
 
         // Pelluna
-        new(23, "Ink Eel|インクウナギ", 21, 4.5, 6, Quick, AIType.Random) { Can = [EnemyLightning], Leaves = [(EelOil, 50)], Blow = Effects.Bite },
-        new(24, "Harbour Witchlight|港の鬼火", 21, 5, 9, Quick, AIType.Random) { Flies = true, Can = [EnemyFire, EnemyAoeIce], Leaves = [(Coral, 30)] },
+        new(23, "Ink Eel|インクウナギ", 21, 4.5, 7.5, Quick, AIType.Random) { Can = [EnemyLightning], Leaves = [(EelOil, 50)], Blow = Effects.Bite },
+        new(24, "Harbour Witchlight|港の鬼火", 21, 4.5, 11, Quick, AIType.Random) { Flies = true, Can = [EnemyFire, EnemyAoeIce], Leaves = [(Coral, 30)] },
 
         // Ostrey
-        new(260, "Ostrey Ghost|オストレイの幽霊", 23, 6, 3, Slow, Disabler) { Flies = true, Can = [OstreyGhostHaunt, OstreyGhostDot], Leaves = [(Frostwort, 35)] },
-        new(269, "Ostrey Choir|オストレイの歌い手", 24, 7.5, 3, Slow, Support)
+        new(260, "Ostrey Ghost|オストレイの幽霊", 23, 5.5, 3.5, Slow, Disabler) { Flies = true, Can = [OstreyGhostHaunt, OstreyGhostDot], Leaves = [(Frostwort, 35)] },
+        new(269, "Ostrey Choir|オストレイの歌い手", 24, 6.5, 3.5, Slow, Support)
         {
             Flies = true, Can = [OstreyGhostDot, EnemyAoeAllyAttackUp], Leaves = [(Frostwort, 35)],
         },
-        new(266, "Unkept Promise|破れた約束", 24, 7, 10, Slow, AIType.Random) { Flies = true, Leaves = [(BlueIce, 60)] },
-        new(310, "Blue Slime|青スライム", 23, 6.5, 3.5, Slow, AIType.Random) { Leaves = [(BlueIce, 35)] },
+        new(266, "Unkept Promise|破れた約束", 24, 7.5, 16, Slow, AIType.Random) { Flies = true, Leaves = [(BlueIce, 60)] },
+        new(310, "Blue Slime|青スライム", 23, 5.5, 3.5, Slow, AIType.Random) { Leaves = [(BlueIce, 35)] },
 
         // Umbrath
-        new(26, "Rolling Badger|ころがりアナグマ", 25, 7.5, 5, Steady, AIType.Random) { Can = [UmbrathRollAttack], Leaves = [(StarIron, 12), (SeaSalt, 30)] },
-        new(27, "Acid Llama|酸っぱいラマ", 26, 6, 3.5, Steady, Disabler) { Can = [UmbrathAcidSpit], Leaves = [(CloudWool, 35)] },
-        new(28, "Crying Heron|泣きサギ", 26, 4.5, 5.5, Quick, Disabler) { Flies = true, Can = [UmbrathBirdCry], Leaves = [(Vellum, 15)], Blow = Effects.Stab },
-        new(29, "Mountain Goat|山ヤギ", 27, 6.5, 6.5, Quick, AIType.Random) { Can = [UmbrathGoatStampede], Leaves = [(CloudWool, 30)], Blow = Effects.Bash },
-        new(224, "Old Hedge Boar|老生けがきイノシシ", 26, 6, 6.5, Steady, AIType.Random)
+        new(26, "Rolling Badger|ころがりアナグマ", 25, 6.5, 5, Steady, AIType.Random) { Can = [UmbrathRollAttack], Leaves = [(StarIron, 12), (SeaSalt, 30)] },
+        new(27, "Acid Llama|酸っぱいラマ", 26, 5, 3, Steady, Disabler) { Can = [UmbrathAcidSpit], Leaves = [(CloudWool, 35)] },
+        new(28, "Crying Heron|泣きサギ", 26, 4, 5.5, Quick, Disabler) { Flies = true, Can = [UmbrathBirdCry], Leaves = [(Vellum, 15)], Blow = Effects.Stab },
+        new(29, "Mountain Goat|山ヤギ", 27, 5.5, 7.5, Quick, AIType.Random) { Can = [UmbrathGoatStampede], Leaves = [(CloudWool, 30)], Blow = Effects.Bash },
+        new(224, "Old Hedge Boar|老生けがきイノシシ", 26, 5.5, 6.5, Steady, AIType.Random)
         {
             Can = [EnemyAoeEarth, EnemySlash], Leaves = [(Applewood, 90)],
         },
 
         // The Holy Land and the Cave of Life
-        new(30, "Sun Sprite|日の精", 27, 6.5, 5, Steady, Support)
+        new(30, "Sun Sprite|日の精", 27, 5.5, 2.5, Steady, Support)
         {
             Flies = true, Can = [HolyLandSunSpiteAoeCleanse, HolyLandSunSpriteTankBusterChannel], Leaves = [(SunPetal, 35)],
         },
-        new(31, "Water Sprite|水の精", 27, 6.5, 9, Quick, AIType.Random) { Flies = true, Can = [HolyLandWaterSpriteAoe], Leaves = [(MereGlass, 20)] },
-        new(32, "Earth Sprite|土の精", 28, 6.5, 3.5, Slow, Disabler)
+        new(31, "Water Sprite|水の精", 27, 6, 5.5, Quick, AIType.Random) { Flies = true, Can = [HolyLandWaterSpriteAoe], Leaves = [(MereGlass, 20)] },
+        new(32, "Earth Sprite|土の精", 28, 5.5, 2.5, Slow, Disabler)
         {
             Can = [HolyLandEarthSpriteAoeDodgeDown, HolyLandEarthSpriteAoeSlow, HolyLandEarthSpriteDefenseBuff], Leaves = [(StarIron, 20)],
         },
-        new(268, "Tired Spirit|疲れた霊", 27, 6, 16, Slow, Support)
+        new(268, "Tired Spirit|疲れた霊", 27, 5, 8, Slow, Support)
         {
             Flies = true,
             Can = [HolyLandSpiritSacrifice, HolyLandSpiritCurse],
             Leaves = [(CloudWool, 35)],
         },
-        new(33, "Fire Sprite|火の精", 28, 6, 7.5, Quick, AIType.Random)
+        new(33, "Fire Sprite|火の精", 28, 5.5, 9, Quick, AIType.Random)
         {
             Flies = true,
             Can = [LifeCaveFireSpriteAoeFireDot, LifeCaveFireSpriteEnfire],
             Leaves = [(RedWax, 35)],
         },
-        new(34, "Flame Lizard|炎トカゲ", 28, 7, 9, Steady, AIType.Random)
+        new(34, "Flame Lizard|炎トカゲ", 28, 6.5, 10, Steady, AIType.Random)
         {
             Can = [LifeCaveFlameLizardFireAoe], Leaves = [(DrakeScale, 20)], Blow = Effects.Bite,
         },
-        new(35, "Wax Goblin|ろうゴブリン", 29, 5, 7, Steady, AIType.Random)
+        new(35, "Wax Goblin|ろうゴブリン", 29, 4.5, 8, Steady, AIType.Random)
         {
             Can = [LifeCaveGoblinAoeBuff, LifeCaveGoblinSkewer, LifeCaveGoblinCleave], Leaves = [(RedWax, 45)],
         },
-        new(406, "Red Slime|赤スライム", 28, 5, 6.5, Slow, AIType.Random) { Leaves = [(RedWax, 30)] },
-        new(228, "Kobold on Holiday|休暇中のコボルド", 28, 7.5, 4, Steady, AIType.Random)
+        new(406, "Red Slime|赤スライム", 28, 5, 6, Slow, AIType.Random) { Leaves = [(RedWax, 30)] },
+        new(228, "Kobold on Holiday|休暇中のコボルド", 28, 6.5, 4.5, Steady, AIType.Random)
         {
             Can = [DeepKoboldSweep, DeepKoboldHeal], Leaves = [(SunPetal, 30)],
         },
 
         // The North Starway
-        new(36, "Red Bear|赤グマ", 30, 8, 4.5, Steady, Assassin)
+        new(36, "Red Bear|赤グマ", 30, 7.5, 5, Steady, Assassin)
         {
             GrowsFrom = 29, Can = [NorthStarwayRedBearPound], Leaves = [(BearWool, 60)], Blow = Effects.Claws,
         },
-        new(37, "Green Bear|緑グマ", 30, 5.5, 6.5, Slow, Support)
+        new(37, "Green Bear|緑グマ", 30, 4.5, 7, Slow, Support)
         {
             GrowsFrom = 29, Can = [NorthStarwayGreenBearAoeHeal, NorthStarwayGreenBearSuperHealChannel], Leaves = [(BearWool, 60)], Blow = Effects.Claws,
         },
-        new(38, "Pale Bear|白っぽいクマ", 31, 5.5, 3.5, Steady, AIType.Random)
+        new(38, "Pale Bear|白っぽいクマ", 31, 4.5, 4, Steady, AIType.Random)
         {
             GrowsFrom = 29, Can = [NorthStarwayLightGreenBearAoe], Leaves = [(StarIron, 25)], Blow = Effects.Claws,
         },
@@ -170,33 +170,33 @@ internal static class Creatures
         {
             GrowsFrom = 29, Can = [NorthStarwayMultiBearAoeDot, NorthStarwayRedBearPound], Leaves = [(CloudWool, 40)], Blow = Effects.Claws,
         },
-        new(40, "Crystal Crab|水晶ガニ", 31, 6, 5.5, Slow, AIType.Random)
+        new(40, "Crystal Crab|水晶ガニ", 31, 5, 5.5, Slow, AIType.Random)
         {
             Can = [NorthStarwayCrystalCrabDefenseUp, NorthStarwayCrystalCrabAoe], Leaves = [(MereGlass, 40)], Blow = Effects.Claws,
         },
 
         // Velharth
-        new(41, "Banshee|嘆きの司書", 31, 6, 16, Quick, Disabler)
+        new(41, "Banshee|嘆きの司書", 31, 4, 16, Quick, Disabler)
         {
             Flies = true, Can = [VelharthBansheeAoeDot, VelharthBansheeShadowStrike, VelharthBansheeLifeDrain], Leaves = [(Vellum, 40)],
         },
-        new(42, "Stack Alligator|書庫ワニ", 31, 6.5, 4, Slow, Assassin)
+        new(42, "Stack Alligator|書庫ワニ", 31, 6, 4, Slow, Assassin)
         {
             Can = [VelharthAlligatorDevour, VelharthAlligatorWail],
             Leaves = [(DrakeScale, 30)],
             Blow = Effects.Bite,
         },
-        new(43, "Paper Warthog|紙イボイノシシ", 32, 7.5, 6.5, Steady, AIType.Random) { Can = [VelharthWarthogAoe], Leaves = [(Vellum, 35)] },
-        new(44, "Loose Horror|はぐれた恐れ", 32, 11, 15, Quick, AIType.Random)
+        new(43, "Paper Warthog|紙イボイノシシ", 32, 6.5, 7.5, Steady, AIType.Random) { Can = [VelharthWarthogAoe], Leaves = [(Vellum, 35)] },
+        new(44, "Loose Horror|はぐれた恐れ", 32, 9, 15, Quick, AIType.Random)
         {
             Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate],
             Leaves = [(BlackPearl, 25)],
         },
 
         // The bed of the mere
-        new(222, "Great Reed Newt|大葦イモリ", 33, 5.5, 7, Steady, Disabler) { Can = [EnemyPoisonSpit, EnemyAoeIce], Leaves = [(MereGlass, 25)] },
-        new(223, "Great Mud Crab|大どろガニ", 33, 7.5, 7, Slow, AIType.Random) { Can = [EnemyAoeEarth], Leaves = [(BlackPearl, 25)], Blow = Effects.Claws },
-        new(45, "Drowned Word|おぼれた言葉", 34, 8, 16, Quick, Disabler)
+        new(222, "Great Reed Newt|大葦イモリ", 33, 5, 7.5, Steady, Disabler) { Can = [EnemyPoisonSpit, EnemyAoeIce], Leaves = [(MereGlass, 25)] },
+        new(223, "Great Mud Crab|大どろガニ", 33, 6.5, 7.5, Slow, AIType.Random) { Can = [EnemyAoeEarth], Leaves = [(BlackPearl, 25)], Blow = Effects.Claws },
+        new(45, "Drowned Word|おぼれた言葉", 34, 6, 16, Quick, Disabler)
         {
             Flies = true,
             Can = [VelharthBansheeAoeDot, EnemyShadowStrike],
