@@ -20,6 +20,9 @@ public sealed class GameRun : IDisposable
 
     private static readonly string _repository = FindRepository();
 
+    // It goes on from run to run, as saves do.
+    private static DateTime _today = DateTime.Now;
+
     private readonly string _folder = Directory.CreateTempSubdirectory("quillmere-").FullName;
     private readonly ErrorCatcher _errors = new();
     private readonly Action _setSwitches;
@@ -221,6 +224,7 @@ public sealed class GameRun : IDisposable
         PlatformSettings.Choose(phone: false);
         _setSwitches();
         Dice.Seed(1);
+        Clock.Calendar = static () => _today;
         Files.PersistentFolder = PersistentFolder;
         Display.Window = Window = new MemoryWindow();
         Startup.SetStage(Directory.Exists(AssetFolder) ? [Path.Combine(_repository, "assets"), AssetFolder] : [Path.Combine(_repository, "assets")]);
@@ -233,6 +237,7 @@ public sealed class GameRun : IDisposable
     {
         Host.Frame(FRAME);
         Elapsed += TimeSpan.FromSeconds(FRAME);
+        _today += TimeSpan.FromSeconds(FRAME);
         _errors.ThrowIfAny();
         Mixer.Skip(FRAME);
     }

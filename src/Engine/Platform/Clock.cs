@@ -8,6 +8,9 @@ public static class Clock
     /// <summary>How long the last frame took. A machine that slept gives one ordinary frame, not hours.</summary>
     public static float FrameTime { get; private set; }
 
+    /// <summary>Day and time where the player sits. Whoever plays hours in seconds brings a calendar that keeps up.</summary>
+    public static Func<DateTime> Calendar { get; set; } = static () => DateTime.Now;
+
     /// <summary>Called by whoever runs the frames.</summary>
     public static void Advance(double seconds)
     {

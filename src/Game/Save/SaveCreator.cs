@@ -53,7 +53,7 @@ public sealed class SaveCreator
     private static SaveFile PrepareLiveTree()
     {
         var live = MainData.SaveData;
-        live.SaveTimestamp = DateTime.Now;
+        live.SaveTimestamp = Clock.Calendar();
         MainData.PrepareSave();
         GameMap.Instance?.PrepareSave();
         GameScreen.MapScreen.PrepareSave();

@@ -26,7 +26,7 @@ internal static class Bosses
         Called(220, "Final Demand|最後の督促", 12, 2, 8),
 
         // Dinner at eight
-        new(606, "Crisp|クリスプ", 15, 24, 4.5, Quick, Boss) { Yawns = true },
+        new(606, "Crisp|クリスプ", 15, 26, 4, Quick, Boss) { Yawns = true },
         new(195, "Ziam|ジアム", 25, 66, 4, Steady, Boss) { Yawns = true },
         new(294, "Cold Hen|さむがりメンドリ", 19, 29, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
         new(295, "Sick Hen|病気のメンドリ", 19, 40, 6.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
@@ -56,7 +56,7 @@ internal static class Bosses
         Called(279, "Arm for Bards|詩人係の腕", 22, 2.5, 6),
         Called(280, "Arm for Archers|射手係の腕", 22, 2.5, 6),
         Called(281, "Arm for Mages|魔法係の腕", 22, 2.5, 6),
-        new(48, "Nash|ナッシュ", 23, 200, 0.5, Darting, Boss)
+        new(48, "Nash|ナッシュ", 23, 200, 0.7, Darting, Boss)
         {
             Picture = "Nash on the Pier", GrowsFrom = 20, Can = [LifeCaveGoblinCleave, EnemyAoeIce, VelharthHorrorShadowBlazeAoe],
         },
@@ -82,7 +82,7 @@ internal static class Bosses
         // The kitchen door
         new(273, "Oriel|オリエル", 30, 26, 2.5, Steady, Boss) { Yawns = true },
         new(274, "Clockwork Husband|ぜんまいの夫", 30, 21, 2.5, Steady, Assassin) { Can = [EnemySlash, EnemyLightning] },
-        new(267, "Lost Property|忘れ物", 31, 25, 6, Steady, Boss) { Yawns = true },
+        new(267, "Lost Property|忘れ物", 31, 23, 7.5, Steady, Boss) { Yawns = true },
         Called(631, "Lost Potion|忘れられた薬", 31, 1.5, 12),
         Called(632, "Lost Shield|忘れられた盾", 31, 1.5, 12),
         Called(633, "Lost Sword|忘れられた剣", 31, 1.5, 12),

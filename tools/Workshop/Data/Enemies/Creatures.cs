@@ -45,16 +45,16 @@ internal static class Creatures
         new(11, "Deep Sleepwalker|地底の夢遊者", 8, 2, 7, Slow, Disabler) { Can = [DeepMutantDrain, DeepMutantAoeDrain], Leaves = [(Chalk, 30), (NightMoss, 15)] },
 
         // Castle Ardel
-        new(12, "Bailiff's Pike|執行官の槍持ち", 10, 4.5, 11, Steady, Assassin) { Can = [CastleArdelSkewer], Leaves = [(Iron, 30)], Blow = Effects.Stab },
-        new(13, "Bailiff's Blade|執行官の剣持ち", 11, 4, 10, Steady, AIType.Random) { Can = [CastleArdelWideSlash, EnemyAllyAttackUp], Leaves = [(Iron, 30)] },
+        new(12, "Bailiff's Pike|執行官の槍持ち", 10, 4, 13, Steady, Assassin) { Can = [CastleArdelSkewer], Leaves = [(Iron, 30)], Blow = Effects.Stab },
+        new(13, "Bailiff's Blade|執行官の剣持ち", 11, 2.5, 14, Steady, AIType.Random) { Can = [CastleArdelWideSlash, EnemyAllyAttackUp], Leaves = [(Iron, 30)] },
         new(407, "Green Slime|緑スライム", 9, 4, 16, Slow, AIType.Random) { Leaves = [(NightMoss, 35)] },
 
         // The Blood Forest and House Hallow
-        new(910, "Vampire Spider|吸血グモ", 13, 8, 5, Quick, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
-        new(14, "Silver Serpent|銀ヘビ", 13, 4, 7, Quick, Disabler) { Can = [SilverSerpentBite], Leaves = [(Silver, 35)], Blow = Effects.Bite },
-        new(15, "Staring Eye|にらむ目", 14, 4.5, 2.5, Slow, Disabler) { Flies = true, Can = [EnemyPiercingGaze, EnemyShadowStrike], Leaves = [(CavePearl, 25)] },
-        new(16, "Footman|従僕", 15, 4.5, 5, Steady, AIType.Random) { Can = [EnemySlash, EnemyVampireBite], Leaves = [(OldBrass, 30)] },
-        new(17, "Candle Wisp|ろうそく火の玉", 14, 5.5, 10, Quick, AIType.Random) { Flies = true, Can = [EnemyFire, EnemyAoeFire], Leaves = [(Redleaf, 30)] },
+        new(910, "Vampire Spider|吸血グモ", 13, 5, 7, Quick, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
+        new(14, "Silver Serpent|銀ヘビ", 13, 2.5, 11, Quick, Disabler) { Can = [SilverSerpentBite], Leaves = [(Silver, 35)], Blow = Effects.Bite },
+        new(15, "Staring Eye|にらむ目", 14, 3.5, 3, Slow, Disabler) { Flies = true, Can = [EnemyPiercingGaze, EnemyShadowStrike], Leaves = [(CavePearl, 25)] },
+        new(16, "Footman|従僕", 15, 5, 5, Steady, AIType.Random) { Can = [EnemySlash, EnemyVampireBite], Leaves = [(OldBrass, 30)] },
+        new(17, "Candle Wisp|ろうそく火の玉", 14, 5, 10, Quick, AIType.Random) { Flies = true, Can = [EnemyFire, EnemyAoeFire], Leaves = [(Redleaf, 30)] },
 
         // Dian's Gully
         new(263, "Gully Hawk|谷のタカ", 19, 3.5, 6, Darting, Assassin)
