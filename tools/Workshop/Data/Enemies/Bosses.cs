@@ -56,7 +56,7 @@ internal static class Bosses
         Called(279, "Arm for Bards|詩人係の腕", 22, 2.5, 6),
         Called(280, "Arm for Archers|射手係の腕", 22, 2.5, 6),
         Called(281, "Arm for Mages|魔法係の腕", 22, 2.5, 6),
-        new(48, "Nash|ナッシュ", 23, 200, 0.7, Darting, Boss)
+        new(48, "Nash|ナッシュ", 23, 200, 0.5, Slow, Boss)
         {
             Picture = "Nash on the Pier", GrowsFrom = 20, Can = [LifeCaveGoblinCleave, EnemyAoeIce, VelharthHorrorShadowBlazeAoe],
         },
