@@ -15,6 +15,7 @@ public static class AIFactory
     private static EnemyAI? CreateScript(EnemyBattler it) => it.Id switch
     {
         // Ambren and the Quarry
+        NashLessonAI.IN_AMBREN or NashLessonAI.ON_THE_PIER => new NashLessonAI(it),
         920 => new IntroMiniBossAI(it),
         900 or 267 => new MimicAI(it),
         >= 630 and <= 634 => new MimicItemAI(it),

@@ -64,7 +64,7 @@ public sealed class PatternTests
         var unscripted = Database.Enemies
             .Where(static record => record.AIType == AIType.Boss)
             .Where(record => fight.Battle.AddEnemy(record, isSummon: true).AI is not BossAI);
-        Assert.Equal([47, 48], unscripted.Select(static record => record.Id).Order());
+        Assert.Empty(unscripted.Select(static record => record.Id));
     }
 
     [Fact]

@@ -56,10 +56,7 @@ internal static class Bosses
         Called(279, "Arm for Bards|詩人係の腕", 22, 2.5, 6),
         Called(280, "Arm for Archers|射手係の腕", 22, 2.5, 6),
         Called(281, "Arm for Mages|魔法係の腕", 22, 2.5, 6),
-        new(48, "Nash|ナッシュ", 23, 200, 0.5, Slow, Boss)
-        {
-            Picture = "Nash on the Pier", GrowsFrom = 20, Can = [LifeCaveGoblinCleave, EnemyAoeIce, VelharthHorrorShadowBlazeAoe],
-        },
+        new(48, "Nash|ナッシュ", 23, 200, 1.5, Steady, Boss) { Picture = "Nash on the Pier", GrowsFrom = 20 },
 
         // Snow before dark
         new(1002, "Return to Sender|差出人へ返送", 24, 12, 5.5, Steady, AIType.Random) { Worth = 3, Can = [EnemyShadowStrike, EnemyAoeIce] },
