@@ -58,7 +58,7 @@ public sealed class PatternTests
     }
 
     [Fact]
-    public void No_boss_falls_back_on_a_temper_but_the_two_nashes_who_only_have_to_win()
+    public void No_boss_falls_back_on_a_temper()
     {
         using var fight = Sparring.Begin().AgainstDummies();
         var unscripted = Database.Enemies

@@ -32,7 +32,7 @@ public sealed class SaveCreatorTests
         Assert.Equal((3661, "4", "Brackwater", "epilogue", "v1.01"),
             ((int)second.ElapsedTime, second.Chapter, second.AreaName, second.PlaythroughId, second.Version));
         Assert.Equal((1, 0, 0, 0), (second.PartyLevel, second.ActorCount, second.ActorIds.Length, second.ActorLevels.Length));
-        Assert.InRange(second.ParsedTimestamp, DateTime.Now.AddMinutes(-1), DateTime.Now);
+        Assert.InRange(second.ParsedTimestamp, Clock.Calendar().AddMinutes(-1), Clock.Calendar());
 
         byte[] png = Convert.FromBase64String(second.Screenshot);
         using var picture = SKBitmap.Decode(png);
