@@ -17,7 +17,8 @@ internal sealed class Chapter6() : Chapter(6, quest: 9)
     internal static void ToTheChurchyard(Guide guide)
     {
         guide.Visit(UNDER_THE_SNOW).Ask("RETURN TO SENDER.", "Tear it down.").Ask("Ladder").IsOn(OSTREY);
-        guide.Ask("Watchman", "\"Sign here.\"").IsOn(LETTER_6).Ask("Pole").Ask("Carrier").IsOn(OSTREY).Hears("Leave now.");
+        guide.Ask("Watchman", "\"Sign here.\"").Hears("Bring it here");
+        guide.Ask("Watchman").IsOn(LETTER_6).Ask("Pole").Ask("Carrier").IsOn(OSTREY).Hears("Leave now.");
         guide.Ask("Lantern tree").Visit(OSTREY_INDOORS).Ask("Ladder").IsOn(OSTREY).Hears("I kept the afternoon for you.");
         guide.Visit(CHURCHYARD).GoTo(14, 13).Hears("He's missed one.");
     }

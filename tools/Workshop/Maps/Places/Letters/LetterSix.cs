@@ -22,8 +22,11 @@ internal sealed class LetterSix() : LetterPage(293, 6, "bone6")
             .Put("snowy pine", "18,3")
             .Put("young fir", "19,8 0,8 11,7.4 0,14 7,12")
             .Put("cairn", "12,12")
-            .Put("letterbox", "16,12")
+            .Put("letterbox", "17,12")
             .ShutHidingPlaces();
+        // Right under the rocks, a grey man is one of them.
+        for (var x = 4; x < land.Columns; x++)
+            land.Ways.Block(x, 11);
     }
 
     protected override void Play()

@@ -62,10 +62,10 @@ internal sealed partial class Churchyard
         Sweep(1);
         GreyNash("There was one for me under it. I thought, five minutes. I'll just sit down until I can face it.",
             "その下に、私あてのがあった。五分だけ、と思った。読む勇気が出るまで、少し座ろうと。");
-        GreyNash(@"I heard it from the shore.\| It wasn't loud. Like somebody closing a drawer.", @"岸辺で、聞こえた。\|大きな音じゃなかった。引き出しを閉めるような。");
+        GreyNash(@"I heard it from the shore. \|It wasn't loud. Like somebody closing a drawer.", @"岸辺で、聞こえた。\|大きな音じゃなかった。引き出しを閉めるような。");
         GreyNash("And the sun stayed where it was. And I thought: it says before dark. If it never gets dark, I'm not late yet.",
             "そして、日が止まった。思ったんだ。手紙には「日暮れまでに」。日が暮れなければ、まだ遅れてはいない。");
-        Duvo(@"Pekka is six. He's been nearly seven for a hundred years.\| And you told me slow is fine!",
+        Duvo(@"Pekka is six. He's been nearly seven for a hundred years. \|And you told me slow is fine!",
             @"ペッカは六つだよ。百年、もうすぐ七つのまま。\|なのに、遅いのはいいって、教えたよね！", Crying);
         Sound("parcel lands");
         Set(BroomRests);
@@ -89,7 +89,7 @@ internal sealed partial class Churchyard
     private void Afterwards(Someone nash, Someone broom)
     {
         Wait(1.5);
-        Duvo(@"It didn't help.\| I thought it would help.", @"すっきりしない。\|すると思ったのに。", Tired);
+        Duvo(@"It didn't help. \|I thought it would help.", @"すっきりしない。\|すると思ったのに。", Tired);
         GreyNash("No. The sweeping doesn't either.", "ああ。掃いても、同じだ。");
         Walk(nash, "face-left");
         Music("One Evening", 4000);

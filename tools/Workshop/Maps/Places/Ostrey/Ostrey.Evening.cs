@@ -27,7 +27,9 @@ internal sealed partial class Ostrey
             .When(VERSE_IS_FOUND, () => TheLastVerse(renzo, crowd))
             .When(VERSE_IS_SUNG, () => Renzo("See that he eats. And that he works. There'll be a lot of weddings, now that there are evenings.",
                 "ちゃんと食べさせてやって。仕事もね。夜ができたんだ、婚礼は増えるよ。"));
-        Beckons(32, AISLE, CORIN_HAS_SUNG, VERSE_IS_MISSED);
+        // One mark at a time: the churchyard first, and Renzo's verse when Corin is brought back.
+        Beckons(58, 18, CORIN_HAS_SUNG, NASH_HAS_GONE);
+        Beckons(32, AISLE, NASH_HAS_GONE, VERSE_IS_MISSED);
         var ane = Extra().Looks(Cast.Ane, Down);
         Scene(RENZO_CAME_DOWN, () =>
         {
@@ -70,7 +72,7 @@ internal sealed partial class Ostrey
         Mira("Until morning. And the morning is in Duvo's bag.", "朝までだ。そして朝は、デューヴォのかばんの中にある。");
         Say("Somebody fetch Renzo out of the hall! He'll be up that ladder all night!", "誰か、集会所のレンゾを呼んできて！ ひと晩じゅう、はしごの上にいる気だよ！");
         Emote(Out(Cast.Corin), Mark.Silence, 1.2);
-        Corin(@"I'll go.\| Walk in front of me, Duvo. Not too fast.", @"ぼくが行く。\|前を歩いて、デューヴォ。ゆっくりね。", Determined);
+        Corin(@"I'll go. \|Walk in front of me, Duvo. Not too fast.", @"ぼくが行く。\|前を歩いて、デューヴォ。ゆっくりね。", Determined);
         Set(LANTERNS_ARE_LIT);
     }
 
@@ -96,7 +98,7 @@ internal sealed partial class Ostrey
         Renzo("I do. I ordered him specially.", "はい。特別に取り寄せたんだ。", Glad);
         Duvo("And for Corin Elmere: one Renzo. I have to tell you that he can't be kept past morning.", "コリン・エルミアさんに、レンゾ、一点。お断りしておきます。朝までしか、もちません。", Sad);
         Wait(1.2);
-        Corin(@"I know.\| I do.", @"知ってる。\|……受け取ります。", Crying);
+        Corin(@"I know. \|I do.", @"知ってる。\|……受け取ります。", Crying);
         Duvo("Sign here. Both of you.", "ここにサインを。ふたりとも。", Smiling);
         Sound("pen writes");
         Walk(corin, "ghost slower right faster");
@@ -170,7 +172,7 @@ internal sealed partial class Ostrey
         Walk(renzo, "face-right");
         Renzo("That's the old postman, in the churchyard. He comes every day, and never into town. He dug mine himself.",
             "墓地の、郵便屋さんだよ。毎日来るけど、町には入らない。ぼくのも、あの人が掘ってくれた。", Calm);
-        Duvo(@"Every day.\| He knew. He taught me my round, and he knew.", @"毎日。\|知ってたんだ。わたしに配達を教えながら、ずっと。", Angry);
+        Duvo(@"Every day. \|He knew. He taught me my round, and he knew.", @"毎日。\|知ってたんだ。わたしに配達を教えながら、ずっと。", Angry);
         Renzo("East lane, past the pillar. Take my husband. I like saying that. Bring him back after.", "東の道、柱の先だ。うちの夫も連れていって。……いい響きだな。あとで返してね。");
         LookBack();
         Music("One Evening", 2000);
@@ -207,7 +209,7 @@ internal sealed partial class Ostrey
         Wait(1.5);
         Corin("How late?", "どのくらい、遅れていい？", Crying);
         Renzo("Fifty years. Go bald. Be a nuisance to somebody. I shall be very cross if you're punctual.", "五十年。はげるまで。誰かに迷惑をかけてから。時間どおりに来たら、怒るよ。");
-        Corin(@"Grey.\| I'll go as far as grey.", @"白髪。\|白髪までなら、ゆずる。", Smiling);
+        Corin(@"Grey. \|I'll go as far as grey.", @"白髪。\|白髪までなら、ゆずる。", Smiling);
         Renzo("Take this. It was to be for the morning after.", "これを。婚礼の翌朝に、渡すつもりだった。", Dreaming);
         Music("One Evening", 2000);
         Take(SONGBOOK);

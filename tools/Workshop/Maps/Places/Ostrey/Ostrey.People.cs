@@ -31,7 +31,7 @@ internal sealed partial class Ostrey
         Lives(Guest(0), 22, 16, Down, (27, 18, Right),
             ("There was a rumble, a while back. Then a draught. Then nothing. I put it down to my stomach.", "さっき、ごろごろいってな。すきま風が来て、それきりだ。腹の音だろう。"),
             ("I think I knew. One doesn't like to be the first to say, at a party.", "気づいてはいたんだ。祭りの席で、言い出しにくくてな。")),
-        Lives(Guest(1), 40, 20, Down, (35, 18, Left),
+        Lives(Guest(1), 40, 20, Down, (35, 21, Left),
             ("We don't go up the east lane. No reason. It's just not a nice walk.", "東の道には行かないの。わけはないわ。気が進まないだけ。"),
             ("I went and looked at mine. It's been kept beautifully. They've got my age wrong, bless them. Downwards.",
                 "自分のを見てきたわ。きれいにしてあった。年がまちがってたけど。若いほうに。")),

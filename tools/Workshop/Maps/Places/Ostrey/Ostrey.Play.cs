@@ -56,7 +56,7 @@ internal sealed partial class Ostrey
         Mira("Now look where she ran.", "では、あの子が走った所を。", Sad);
         Walk(PLAYER, "face-up wait*5");
         Corin("Don't tell them, my dears. Not in the street.", "言っちゃだめだよ。道ばたで言うことじゃない。", Sad);
-        Duvo(@"…It's addressed to the Watch.\| I'll ask this Ane. The red hall on the square.", @"……宛名は「夜回りどの」。\|アーネって人に聞こう。広場の、赤い集会所だね。", Sad);
+        Duvo(@"…It's addressed to the Watch. \|I'll ask this Ane. The red hall on the square.", @"……宛名は「夜回りどの」。\|アーネって人に聞こう。広場の、赤い集会所だね。", Sad);
         QuestDone(9, 1);
     }
 

@@ -18,7 +18,7 @@ internal sealed class OstreyScenes : SceneBook
             Wait(1.5);
             Watchman("There. Lie still. It doesn't hurt, after a while. I've watched it.", "そうだ。じっとしていろ。じきに痛くなくなる。見ていたから、知っている。");
             Sound("lute chord", 50, 80);
-            Corin(@"I set a chair… I laid a plate…\| I told the soup…", @"椅子を出したよ……お皿も出した……\|スープには……", Tired);
+            Corin(@"I set a chair… I laid a plate… \|I told the soup…", @"椅子を出したよ……お皿も出した……\|スープには……", Tired);
             Corin("Sorry, my dears. No breath.", "ごめんよ、みんな。息が、続かない。", EyesShut);
             Wait(1.2);
             Speak(Cast.Ane, "…that it could wait.", "……待ってと言った。", Calm);

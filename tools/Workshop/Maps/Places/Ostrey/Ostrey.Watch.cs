@@ -12,11 +12,14 @@ internal sealed partial class Ostrey
     private void TheWatch(Neighbour[] crowd)
     {
         var (watchman, ane) = (Extra().Looks(Cast.Watchman, Down), Extra().Looks(Cast.Ane, Down));
-        var mark = Beckons(39, 14, WATCHMAN_FLED, WATCHMAN_SIGNED);
+        Beckons(38, 12, ANE_HAS_TOLD, WATCHMAN_FLED);
+        var mark = Beckons(39, 14, WATCHMAN_FLED, WATCHMAN_GAVE_IN);
         Latecomer(Cast.Watchman, 39, 14, Down, WATCHMAN_FLED, () => BeforeTheTown(crowd, ME, ane, mark))
-            .Gone(WATCHMAN_SIGNED)
+            .Gone(WATCHMAN_GAVE_IN)
             .Comes(LANTERNS_ARE_LIT, Cast.Watchman, Down, () => Watchman("Ten o'clock, and all's well. I've wanted to say that. It isn't, and it is.",
                 "十時、異状なし。言ってみたかった。異状はあるが、なしだ。", Glad));
+        var lastMark = Beckons(TREE_X, TREE_Y + 1, WATCHMAN_GAVE_IN, WATCHMAN_SIGNED);
+        Latecomer(Cast.Watchman, TREE_X, TREE_Y + 1, Down, WATCHMAN_GAVE_IN, () => HeSigns(crowd, ane, lastMark)).Gone(WATCHMAN_SIGNED);
         Scene(SIXTH_LETTER_READ, () => LeaveNow(crowd, watchman, ane)).Gone(TOWN_KNOWS);
     }
 
@@ -45,9 +48,23 @@ internal sealed partial class Ostrey
         BossFight(NIGHT_WATCHMAN);
         Call(Shared.DAYLIGHT);
         FadeMusic(1);
+        Watchman("Enough. I've no voice left. Bring it here, carrier.", "もうよい。声が、かれた。それを持ってこい、配達人。");
+        // The scene rests here, or the levels won in the fight would be handed out inside the letter.
+        Set(WATCHMAN_GAVE_IN);
+    }
+
+    private void HeSigns(Neighbour[] crowd, Someone ane, Someone mark)
+    {
+        Dark();
+        Dismiss(mark);
+        Place(PLAYER, SQUARE_X, SQUARE_Y, Up);
+        Gather(crowd);
+        Walk(ME, "face-down");
+        Place(ane, 32, 18, Down);
+        Light();
         Watchman("I saw it crack. I had the rope in my hand. I thought: if I'm wrong, I'll have spoiled the feast.",
             "ひびが見えた。綱は、この手にあった。だが、思ったのだ。見まちがいなら、祭りが台なしだと。");
-        Watchman(@"So I thought I'd wait for the surveyor's letter.\| Just to be sure.", @"だから、測量士の手紙を待つことにした。\|念のために。");
+        Watchman(@"So I thought I'd wait for the surveyor's letter. \|Just to be sure.", @"だから、測量士の手紙を待つことにした。\|念のために。");
         Walk(PLAYER, "up");
         Duvo("It's here. I'm sorry it's late.", "届きました。遅くなって、ごめんなさい。", Sad);
         Sound("pen writes");
@@ -64,7 +81,7 @@ internal sealed partial class Ostrey
         Place(watchman, TREE_X, TREE_Y + 1, Down);
         Place(ane, 32, 18, Down);
         Light();
-        Duvo(@"""The slope will come down before dark.\| Leave now.""", @"「日暮れまでに、斜面が崩れる。\|すぐ逃げろ」", Sad);
+        Duvo(@"""The slope will come down before dark. \|Leave now.""", @"「日暮れまでに、斜面が崩れる。\|すぐ逃げろ」", Sad);
         Wait(1);
         AllOf(crowd, "face-up");
         Walk(ane, "face-up");
@@ -72,7 +89,7 @@ internal sealed partial class Ostrey
         Say("But it's after dark.", "でも、もう暗いよ。");
         Wait(1);
         Walk(ane, "ghost down*2 wait*2 face-up wait*4");
-        Ane(@"No holes.\| I did wonder.", @"足あと、ないね。\|……変だとは、思ってた。");
+        Ane(@"No holes. \|I did wonder.", @"足あと、ないね。\|……変だとは、思ってた。");
         AllOf(crowd, "face-player");
         Walk(ane, "face-left");
         Ane("Was it long ago?", "ずいぶん、前？");

@@ -137,9 +137,9 @@ internal sealed partial class OstreyIndoors
     {
         Ane("You did the rest. Everybody wants to fill it.", "休符、できたね。みんな、うめたくなるのに。", Surprised);
         If(TOWN_KNOWS,
-            () => Ane(@"She won't be back with the ribbon, will she.\| Good. That means it missed her.",
+            () => Ane(@"She won't be back with the ribbon, will she. \|Good. That means it missed her.",
                 @"あの子、リボンを持って帰ってはこないんだね。\|よかった。まきこまれなかったんだ。"),
-            () => Ane(@"That's just how she does it.\| She's being a long time about that ribbon.", @"あの子と、おんなじ。\|リボンひとつに、ずいぶんかかるなあ。"));
+            () => Ane(@"That's just how she does it. \|She's being a long time about that ribbon.", @"あの子と、おんなじ。\|リボンひとつに、ずいぶんかかるなあ。"));
         Corin("They hum it in Pelluna, my dear. Only the second half. I always wondered what it was answering.",
             "ペルーナで、みんな口ずさんでるよ。後ろ半分だけ。何への返事だろうと思ってた。", Smiling);
         Ane("She kept it up! Tell them… tell them I still hum it, too. Here. It's the bell for the last note.",

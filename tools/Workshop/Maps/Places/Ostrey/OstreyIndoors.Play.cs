@@ -14,9 +14,9 @@ internal sealed partial class OstreyIndoors
         {
             Step(12 + lane, 13, () => Go(79, 23, 13, Down));
             Step(43 + lane, 11, () => Go(79, 13, 13, Down));
-            Step(25 + lane, 29, () => Go(80, 43, 5, Down));
+            Step(25 + lane, 32, () => Go(80, 43, 5, Down));
         }
-        Door(43, 4, 80, 26, 28);
+        Door(43, 4, 80, 26, 31);
         TheBells();
         OnTheLadder();
         TheStores();
@@ -28,17 +28,17 @@ internal sealed partial class OstreyIndoors
             () => Text("Spare wicks, spare string.", "予備の芯と、予備のひも。"));
 
         // The lumber room
-        Prop("painting 25", 28, 22, () =>
+        Prop("painting 25", 28, 25, () =>
         {
             Text("A small figure with a big bag, in the snow.\nOn the back: \"Lent by House Hallow. Until Wednesday.\"",
                 "雪の中、大きなかばんの小さな人影。\n裏に「ハロウ家より拝借。水曜日まで」");
             Set(Own(1));
             Give(PAINTING);
         }).Gone(Own(1)).Called("Painting");
-        Sign(32, 26, "A harp. It plays by itself, but only scales.", "ハープ。ひとりでに鳴るが、音階の練習ばかりだ。");
-        Chest(20, 24, Own(2), DAY_STAMP);
-        Foe(Cast.Creature("Ostrey Choir"), 30, 24, 1801);
-        Foe(Cast.Creature("Ostrey Ghost"), 23, 24, 1800);
+        Sign(32, 29, "A harp. It plays by itself, but only scales.", "ハープ。ひとりでに鳴るが、音階の練習ばかりだ。");
+        Chest(20, 27, Own(2), DAY_STAMP);
+        Foe(Cast.Creature("Ostrey Choir"), 30, 27, 1801);
+        Foe(Cast.Creature("Ostrey Ghost"), 23, 27, 1800);
     }
 
     private void TheStores() => Keeper(Cast.Storekeeper, 40, 6, () =>
@@ -52,6 +52,7 @@ internal sealed partial class OstreyIndoors
     private void OnTheLadder()
     {
         var renzo = Person(Cast.Renzo, LADDER_X, 3, Up).Sits().Gone(RENZO_CAME_DOWN);
+        var mark = Beckons(LADDER_X, 3, LANTERNS_ARE_LIT, RENZO_CAME_DOWN);
         Spot(LADDER_X, 4, () =>
         {
             Walk(renzo, "face-down");
@@ -64,14 +65,15 @@ internal sealed partial class OstreyIndoors
             });
             Renzo("No hurry. I want to get this last one straight before he sees it.", "急がなくていいよ。見られる前に、この最後のひとつをまっすぐにしたいんだ。", Dreaming);
             Walk(renzo, "face-up");
-        }).When(LANTERNS_ARE_LIT, () => YoureLate(renzo))
+        }).When(LANTERNS_ARE_LIT, () => YoureLate(renzo, mark))
             .When(RENZO_CAME_DOWN, () => Text("The last lantern hangs a little crooked.", "最後のちょうちんは、少しかたむいている。")).Called("Ladder");
     }
 
-    private void YoureLate(Someone renzo)
+    private void YoureLate(Someone renzo, Someone mark)
     {
         FadeMusic(2);
         Dark();
+        Dismiss(mark);
         Place(PLAYER, LADDER_X - 2, 6, Right);
         var corin = Out(Cast.Corin, LADDER_X, 12, Up);
         Light();
@@ -84,13 +86,13 @@ internal sealed partial class OstreyIndoors
         Corin("I'M late? I have been telling everybody for six years that YOU…", "ぼくが？ この六年、みんなに言ってきたんだぞ、遅れてるのは、きみの……", Angry);
         Walk(renzo, "ghost face-up fix down*2 unfix face-down");
         Wait(1);
-        Corin(@"…There's snow in your hair.\| It isn't melting.", @"……髪に、雪がついてる。\|解けないね。", Crying);
+        Corin(@"…There's snow in your hair. \|It isn't melting.", @"……髪に、雪がついてる。\|解けないね。", Crying);
         Renzo("No. I've known since I got here. But they were all so looking forward to it, and they needed somebody tall.",
             "うん。着いたときから、わかってた。でも、みんな楽しみにしてたし、背の高いのが要るっていうから。", Sad);
         Corin("I said \"Go on, then.\"", "ぼくは「じゃあ、行けば」って。", Crying);
         Renzo("You said it beautifully. Did you get the stone out?", "いい声だったよ。石は、取れた？");
         Wait(1);
-        Corin(@"I kept it.\| I had it set.", @"とってある。\|指輪にした。", EyesShut);
+        Corin(@"I kept it. \|I had it set.", @"とってある。\|指輪にした。", EyesShut);
         Renzo("Oh, you idiot. Come outside. It's evening, and there's cake, and I'm free.", "ばかだなあ。外へ行こう。夜だし、ケーキもあるし、ぼくは予定がない。", Crying);
         Dark();
         Set(RENZO_CAME_DOWN);

@@ -3,14 +3,14 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The feast hall, the stores, and the lumber room behind them. Everything looks warm, and no stove is lit.</summary>
-internal sealed partial class OstreyIndoors() : OstreyPage(80, 57, 32)
+internal sealed partial class OstreyIndoors() : OstreyPage(80, 57, 35)
 {
     private const int HIGH = 46;
 
     private static readonly Region
         HALL = Region.Box(4, 4, 19, 7) | Region.Box(7, 10, 13, 3),
         STORES = Region.Box(38, 5, 12, 6),
-        LUMBER = Region.Box(19, 22, 14, 6) | Region.Box(22, 27, 8, 2);
+        LUMBER = Region.Box(19, 25, 14, 6) | Region.Box(22, 30, 8, 2);
 
     protected override void Paint(Landscape land)
     {
@@ -22,7 +22,7 @@ internal sealed partial class OstreyIndoors() : OstreyPage(80, 57, 32)
             .Lay(new Rug { Wool = Material.Water, Trim = Material.Night, Weave = Weave.Braided }, Region.Oval(19.5f, 6.7f, 2.2f, 1.5f))
             .Lay(new Rug { Wool = Material.Teal, Weave = Weave.Stripes }, Region.Box(41.6f, 8.2f, 4.8f, 2.2f))
             .Put(Doors.WayOut(3, light: Material.Sky), "12,13 43,11")
-            .Put("way out", "25,29");
+            .Put("way out", "25,32");
 
         // The hall
         land.Put(Hearths.Fireplace(3, "plates vase jug", isLit: false), "6,4")
@@ -50,20 +50,20 @@ internal sealed partial class OstreyIndoors() : OstreyPage(80, 57, 32)
             .Put("sledge", "48,10");
 
         // The lumber room
-        land.Put("stores", "19,22")
-            .Put("wardrobe", "23,22")
-            .Put(Hangings.Window(isNight: true), "26,21")
-            .Put(PaperLanterns.Garland(5), "27,21")
-            .Put("heap of sacks", "30,22")
-            .Put("stool pile", "19,25")
-            .Put("easel", "28,22")
-            .Put(Seating.Pew(3), "21,25 28,25")
-            .Put(Cabinets.Trunk(2), "19,27")
-            .Put("dress dummy", "22,22")
-            .Put("cobweb", "19,20")
-            .Put("harp", "32,26")
-            .Put("boxes", "22,28")
-            .Put("snow pole", "25,22 29,28");
+        land.Put("stores", "19,25")
+            .Put("wardrobe", "23,25")
+            .Put(Hangings.Window(isNight: true), "26,24")
+            .Put(PaperLanterns.Garland(5), "27,24")
+            .Put("heap of sacks", "30,25")
+            .Put("stool pile", "19,28")
+            .Put("easel", "28,25")
+            .Put(Seating.Pew(3), "21,28 28,28")
+            .Put(Cabinets.Trunk(2), "19,30")
+            .Put("dress dummy", "22,25")
+            .Put("cobweb", "19,23")
+            .Put("harp", "32,29")
+            .Put("boxes", "22,31")
+            .Put("snow pole", "25,25 29,31");
         land.ShutHidingPlaces();
         land.Lamps = new() { Gloom = Gloom.Day };
     }

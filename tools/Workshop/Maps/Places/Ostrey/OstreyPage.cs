@@ -10,6 +10,7 @@ internal abstract class OstreyPage(int id, int columns, int rows) : MapPage(id, 
     /// <summary>Snow Before Dark, in the order in which it happens.</summary>
     public static readonly Switch
         CAME_TO_TOWN = Story.Chapter(6, 0), ANE_HAS_TOLD = Story.Chapter(6, 1), NOTES_ARE_DOWN = Story.Chapter(6, 2), WATCHMAN_FLED = Story.Chapter(6, 3),
+        WATCHMAN_GAVE_IN = Story.Chapter(6, 12),
         WATCHMAN_SIGNED = Story.Chapter(6, 4), SIXTH_LETTER_READ = Story.Chapter(6, 5), TOWN_KNOWS = Story.Chapter(6, 6),
         LANTERNS_ARE_LIT = Story.Chapter(6, 7),
         RENZO_CAME_DOWN = Story.Chapter(6, 8),

@@ -98,6 +98,7 @@ internal sealed class SnowRoof(Material shingles) : Roof
             for (var y = from; y < to; y++)
                 if (end >= Inset(Math.Max(0, y - top)))
                     canvas[x, y] = y >= to - 2 ? "water5"
+                        : UnderACourse(x - left, y - top, seed) is < 3 and var depth && y > from + 3 && y < to - 6 ? depth == 0 ? "stone4" : "water5"
                         : y >= to - 5 || x > right - 4 - Inset(y - top) || Sags(x, y - top, seed) || y >= to - 10 && (x + y) % 2 == 0 ? "stone5" : "stone6";
             canvas[x, to] = canvas[x, to].IsSolid ? new Ink(shingles, 1) : Ink.None;
             if (end > 1 && x % 3 == 0 && Noise.Hash(x, 0, seed) is > 0.4 and var length)
@@ -111,6 +112,15 @@ internal sealed class SnowRoof(Material shingles) : Roof
         canvas.Map((x, y, ink) => at(x, y) is { } place && place.U > 2 + Noise.At(x / 4.0, 0, seed) * 3
             ? x > middle ? at(x + 2, y - 1) == null ? "stone4" : "stone5" : at(x - 1, y - 1) == null ? "water5" : "stone6"
             : ink);
+    }
+
+    /// <summary>The courses of shingles show through as scallops; without them a white roof is lost against white ground.</summary>
+    private static int UnderACourse(int across, int down, int seed)
+    {
+        const int COURSE = 9, SHINGLE = 10;
+        var course = (down + COURSE) / COURSE;
+        var sag = (int)(Math.Sin((across + SHINGLE + course % 2 * SHINGLE / 2) % SHINGLE * Math.PI / SHINGLE) * 2.9);
+        return Noise.At(across / 13.0, course * 3, seed + 2) > 0.3 && (down + COURSE) % COURSE - sag - 2 is >= 0 and var depth ? depth : COURSE;
     }
 
     private static bool Sags(int x, int down, int seed) =>

@@ -95,7 +95,7 @@ internal sealed partial class SnowPass
         Duvo("Another stone?", "また、石？");
         Corin("Six years ago I sat down there, with a stone in my shoe. A real one. Renzo said he'd go ahead and see to the lanterns.",
             "六年前、この下で座りこんだ。靴に石が入ってね。本物の石だよ。レンゾは、先に行ってちょうちんを見ておくって。", Sad);
-        Corin(@"I said, ""Go on, then.""\| That's all. I had the whole language to choose from.", @"「じゃあ、行けば」って言った。\|それだけ。言葉なんて、いくらでもあったのに。", EyesShut);
+        Corin(@"I said, ""Go on, then."" \|That's all. I had the whole language to choose from.", @"「じゃあ、行けば」って言った。\|それだけ。言葉なんて、いくらでもあったのに。", EyesShut);
         Aldric("We can wait here, sir. I am good at it.", "ここでお待ちしても構いません。待つのは得意です。", Sad);
         Duvo("It says urgent. But it's said so for a hundred years.", "「至急」だけど。百年前から、ずっと至急だし。", Sad);
         Wait(1);
@@ -119,7 +119,7 @@ internal sealed partial class SnowPass
         }).When(VERSE_IS_MISSED, () =>
         {
             Corin("I knitted that. It was meant to be a glove.", "ぼくが編んだんだ。手袋になるはずだった。", Sad);
-            Corin(@"""Stand where I stood.""\| All right, you bully. I'm standing.", @"「ぼくのいた所に立って」か。\|わかったよ、いばりんぼ。立ったよ。", EyesShut);
+            Corin(@"""Stand where I stood."" \|All right, you bully. I'm standing.", @"「ぼくのいた所に立って」か。\|わかったよ、いばりんぼ。立ったよ。", EyesShut);
             Call(Shared.INTO_A_LETTER);
             Go(297, SixYearsAgo.START_X, SixYearsAgo.START_Y, Left);
         }).When(VERSE_IS_FOUND, () => Text("The scarf has been tied again, with a better knot.", "マフラーは、結び直してある。前より上手に。")).Called("Cairn");

@@ -13,6 +13,7 @@ internal sealed partial class UnderTheSnow
         foreach (var x in (ReadOnlySpan<int>)[4, 5])
             Step(x, 21, ClimbOut);
         Spot(21, 7, ClimbOut).Called("Ladder");
+        Beckons(21, 7, WATCHMAN_FLED, WATCHMAN_GAVE_IN);
         Opening(Own(0), TheSameStreet);
         Large("wall of notes", 16, 17, ReturnToSender, gone: NOTES_ARE_DOWN);
         TheWatchman();
