@@ -159,7 +159,8 @@ internal static class MainQuests
                 water, with three drakes on it.|その上に竜が三匹いる。
                 """),
             new("Home|家", NASH, VELHARTH, """
-                One lit window. "Five more minutes."|明かりの窓が一つ。「あと五分」
+                1, Last Lane: one lit window.|しまい小路一番地。明かりの窓が一つ。
+                Take the ferry, east of the square.|広場の東から、渡し舟で。
                 """)),
         new(18,
             new("The Mere Bed|湖の底", "The Elves|エルフたち", THE_MERE, """

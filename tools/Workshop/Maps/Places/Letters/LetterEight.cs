@@ -11,7 +11,7 @@ internal sealed class LetterEight() : LetterPage(295, 8, "night0")
 
     protected override void Play()
     {
-        Begins(Own(0), () => Text("You are Ilse. He has slammed the door, and all that you\ncould think of to shout was: don't forget the bread.",
+        Begins(Own(0), () => Text("You are Ilse. He has slammed the door,\nand all that you could think of to shout was:\ndon't forget the bread.",
             "あなたはイルゼ。あの人は戸を叩きつけて出ていった。\nどなり返せたのは「パンを忘れないで」だけ。"));
         Chore(5, 5, 0, "Oven", Bake, () => Text("It's rising.", "ふくらんできた。"));
         Chore(10, 4, FIRST_LINE, "Window", Listen, () => Text("The lane. Nobody in it.", "小路。誰もいない。"));

@@ -25,7 +25,7 @@ internal sealed partial class Archive
             since: PROPERTY_IS_CLAIMED);
         Snores(30, 8, PROPERTY_IS_CLAIMED);
         Foe(Cast.Creature("Banshee"), 7, 14, 2900);
-        Foe(Cast.Creature("Paper Warthog"), 27, 14, 2922);
+        Foe(Cast.Creature("Paper Warthog"), 30, 21, 2922);
         Foe(Cast.Creature("Loose Horror"), 11, 7, 2921);
         Chest(2, 6, ChestUnderA, SIPHONING);
         Chest(34, 21, ChestUnderV, DAY_STAMP);

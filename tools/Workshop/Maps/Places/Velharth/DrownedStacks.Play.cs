@@ -33,7 +33,7 @@ internal sealed partial class DrownedStacks
         Chest(2, 8, ChestAtTheVault, FULL_NIGHT, 2);
         Node(BLACK_PEARL, "23,8 9,13 24,21");
         Node(MERE_GLASS, "21,14 11,20 14,5");
-        Sign(29, 8, "NO RUNNING, NO EATING, NO DIVING.\nThe last is new, and nobody's heart was in it.", "「走らない、食べない、飛びこまない」\n三つめは新しい。あまり本気ではなさそうだ。");
+        Sign(32, 8, "NO RUNNING, NO EATING, NO DIVING.\nThe last is new, and nobody's heart was in it.", "「走らない、食べない、飛びこまない」\n三つめは新しい。あまり本気ではなさそうだ。");
         Sign(15, 21, "A request slip, in a postman's tidy hand:\n\"N to be kept as far down as there is.\"", "申請書。郵便屋のきちょうめんな字。\n「『な』の棚は、いちばん下の、いちばん奥へ」");
         Sign(33, 6, "\"Flood Plan.\" Step one: keep this book upstairs.", "『洪水の手引き』その一、本書は上の階に置くこと。");
     }

@@ -28,9 +28,9 @@ internal sealed partial class DrownedStacks() : MapPage(192, 36, 28)
 
         land.Put("lit lamp", "27,8 33,16 13,21 22,21 2,17 9,9")
             .Put("pile of books", "33,5 33,6 2,5 9,5 27,16 18,21 7,17")
-            .Put(Cabinets.Desk(2, "papers taper"), "15,21").Put("sign", "29,8")
+            .Put(Cabinets.Desk(2, "papers taper"), "15,21").Put("sign", "32,8")
             .Put("floating lamp", "25,14 11,14 21,8 9,22 24,24 14,7")
-            .Put("heap of forms", "29,16 4,17 7,5").Put("boxes", "31,16 20,21").Put("stack of forms", "13,24 22,24 27,5 2,9 27,19")
+            .Put("heap of forms", "29,16 4,17 7,5").Put("boxes", "31,16 20,21").Put("stack of forms", "13,24 22,24 27,5 27,19")
             .Put("umbrella stand", "32,5").Put("rope", "31,8 14,23 6,20").Put("stray letters", "28,18 16,23 3,7 5,19")
             .Put("punt", "2,23").Put("mooring post", "26,9 10,10 12,23")
             .Put("drifting pages", "21,7 27,11 25,20 9,20 9,12 10,6 31,21 2,22 27,14 13,13");

@@ -12,6 +12,7 @@ internal sealed partial class KitchenDoor
     private Switch HasArrived => Own(0);
     private Switch HeHasSaidWhy => Own(1);
     private Switch GateIsLeft => Own(2);
+    private Switch HeIsHelpedUp => Own(3);
 
     /// <summary>The night is painted here, so that the window's light can stay warm.</summary>
     protected override void LightTheSky()
@@ -44,7 +45,8 @@ internal sealed partial class KitchenDoor
 
     private void TheGate()
     {
-        var nash = Person(Cast.NashGrey, 13, 9, Up).When(NASH_GAVE_WAY).Looks(Cast.NashOld, Down).Gone(NASH_IS_AT_THE_DOOR);
+        var nash = Person(Cast.NashGrey, 13, 9, Up).When(NASH_GAVE_WAY, HelpHimUp).Looks(Cast.NashOld, Down).Gone(NASH_IS_AT_THE_DOOR);
+        Beckons(13, 9, NASH_GAVE_WAY, HeIsHelpedUp);
         Prop("garden gate", 13, 10, () =>
         {
             Walk(Out(Cast.Corin), "right*2 face-up");
@@ -53,7 +55,7 @@ internal sealed partial class KitchenDoor
             Grey("Five more minutes.", "あと五分だけ。");
             Ask(Cast.Duvo, "…", "……",
                 ("Wait with him", "一緒に待つ", () => FiveMinutes(nash)), ("\"No, Nash.\"", "「だめだよ、ナッシュ」", null), ("Step away", "いったん離れる", Leave));
-            HeLeansOnIt(nash);
+            HeLeansOnIt();
         }).When(NASH_GAVE_WAY).Shows("open garden gate").On(EventLayer.BelowCharacters).Called("Gate");
     }
 
@@ -91,7 +93,7 @@ internal sealed partial class KitchenDoor
         Grey("…Five more.", "……あと五分。");
     }
 
-    private void HeLeansOnIt(Someone nash)
+    private void HeLeansOnIt()
     {
         Duvo("Slow is fine. Lost is not. You taught me that.", "遅いのはいい。届かないのはだめ。ナッシュが教えたんだよ。", Determined);
         Grey("Then I'm sorry, carrier. The gate is shut.", "では、すまないな、配達人。門は閉まっている。", Cross);
@@ -99,18 +101,23 @@ internal sealed partial class KitchenDoor
         Set(FIGHT_AT_THE_GATE);
         BossFight(NASH_AT_THE_GATE, "Kitchen Door", fallsAsleep: false);
         Set(FIGHT_AT_THE_GATE, on: false);
+        foreach (var companion in Companions.ALL)
+            Dismiss(companion.Event);
         Set(NASH_GAVE_WAY);
         FadeMusic(1);
         Sound("gate", 40);
-        Wait(2);
+    }
+
+    /// <summary>A scene apart from the fight, so that the levels won there are dealt with before it and not on the way to the door.</summary>
+    private void HelpHimUp()
+    {
+        Set(HeIsHelpedUp);
         Duvo("Up you get, carrier.", "立てるか、配達人。", Smiling);
         Wait(1);
         Old("…It says kitchen door. This is only the gate.", "……宛先は台所の戸だ。ここはまだ、門だよ。");
         Duvo("I know. I'll walk you.", "知ってる。送っていく。");
-        Walk(nash, "slower ghost up*2 faster");
-        Aldric("Go on. I shall mind the gate.", "どうぞ。門は、私が見ています。", Smiling);
-        foreach (var companion in Companions.ALL)
-            Dismiss(companion.Event);
+        Walk(ME, "slower ghost up*2 faster");
+        Offstage(() => Aldric("Go on. I shall mind the gate.", "どうぞ。門は、私が見ています。", Smiling));
         Set(NASH_IS_AT_THE_DOOR);
     }
 
@@ -195,7 +202,7 @@ internal sealed partial class KitchenDoor
         Waits(Cast.Aldric, 12, 11, () => Aldric("Nobody shall pass. Unless they knock.", "誰も通しません。ノックがあれば別ですが。"));
         Waits(Cast.Mira, 14, 11, () => Mira("Go on. I've no forecast for this one.", "行け。これには予報がない。"));
         Waits(Cast.Corin, 15, 12, () => Corin("No song, my dear. Not every moment wants one.", "歌はなしだよ。いらないときも、あるんだ。", Smiling));
-        Add("Not yet", 13, 12).When(NASH_IS_AT_THE_DOOR, () => Duvo("Not until it's signed for.", "サインをもらうまでは、帰れない。", Determined))
+        Add("Not yet", 13, 12).When(NASH_GAVE_WAY, () => Duvo("Not until it's signed for.", "サインをもらうまでは、帰れない。", Determined))
             .IsNotSeen().IsWalkedInto().Gone(GateIsLeft);
         Scene(ILSE_IS_AWAKE, () =>
         {
@@ -212,6 +219,7 @@ internal sealed partial class KitchenDoor
                 Mira("…Local showers.", "……ところにより、だな。", Smiling);
                 Wait(1);
                 Duvo("Midnight, and still Tuesday. Head Office, then: east from the Low Shore.", "真夜中なのに、まだ火曜日。次は本局だ。低い岸から、東。", Determined);
+                Mira("The ferry, the pillar to the Orchards, and north from there.", "渡し舟で戻って、柱で果樹園へ。そこから北だ。");
                 Aldric("With an empty bag?", "かばんは空ですが？");
                 Duvo("Something will turn up. It always needs carrying.", "何か出てくるよ。運ぶものは、なくならないから。", Smiling);
             });
@@ -224,7 +232,7 @@ internal sealed partial class KitchenDoor
             Quest(18);
         }).Gone(GateIsLeft);
 
-        void Waits(Figure who, int x, int y, Action talk) => Latecomer(who, x, y, Up, NASH_IS_AT_THE_DOOR, () => Offstage(talk)).Gone(GateIsLeft);
+        void Waits(Figure who, int x, int y, Action talk) => Latecomer(who, x, y, Up, NASH_GAVE_WAY, () => Offstage(talk)).Gone(GateIsLeft);
     }
 
     private void Grey(string english, string japanese, Face face = Calm) => Speak(Cast.NashGrey, english, japanese, face);

@@ -45,9 +45,9 @@ internal static class StarwayThings
                 : new Ink(Material.Gold, (int)light - (Math.Abs((turn + 2) % 0.4 - 0.1) < 0.035 / half || y % 18 == 0 ? 2 : 0));
         });
         house.Rect(3, EAVES - 2, 110, 5, "teal4").Row(3, EAVES - 2, 110, "teal6").Row(3, EAVES + 2, 110, "teal2")
-            .Area("66,42! 92,12! 102,21! 75,50!", "water3").Line(67, 41, 92, 13, "water5").Area("88,13! 98,2! 110,13! 100,24!", "gold5")
-            .Line(98, 3, 109, 13, "sky6").Draw(Star, MIDDLE - 4, 7)
+            .Draw(Star, MIDDLE - 4, 7)
             .Draw(Openings.Door, MIDDLE - 9, FOOT + 2 - Openings.Door.Height, through: Palette.Swap("rust>violet"));
+        Tube(house, 76, 44, size: 0.7);
         foreach (var x in (ReadOnlySpan<int>)[26, 90])
             house.Oval(x, 90, 8, 8, "gold3").Oval(x, 90, 6, 6, "sky4").Oval(x - 1, 89, 3, 3, "sky5").Row(x - 6, 90, 12, "gold2").Column(x, 84, 12, "gold2");
         return new(house.Outline()) { Plan = Thing.Solid(7, 5), Foot = (2, FOOT + 2), Lamps = [(26, 90, 26), (90, 90, 26)] };
@@ -71,23 +71,30 @@ internal static class StarwayThings
         return Thing.Standing(stone.Outline().ShadeOval(13, 30, 10, 3));
     }
 
-    private static Thing GreatTelescope()
+    /// <summary>The telescope's barrel, pointing up and to the right from its pivot. It is seen from inside the dome and from outside.</summary>
+    private static void Tube(Canvas picture, int pivotX, int pivotY, double size)
     {
-        var telescope = new Canvas(92, 104)
-            .Oval(32, 94, 30, 8, "leather2").Oval(32, 91, 30, 7, "leather4").Oval(32, 91, 22, 4.6, "gold3")
-            .Area("20,92! 28,58! 38,58! 46,92!", "teal3").Line(20, 91, 28, 58, "teal5").Line(21, 91, 29, 58, "teal4");
         foreach (var (from, to, radius, metal) in (ReadOnlySpan<(int, int, double, Material)>)
             [
                 (-30, -16, 3, Material.Gold), (-18, 14, 8, Material.Water), (12, 18, 10.5, Material.Gold),
                 (18, 52, 10, Material.Water), (50, 60, 13, Material.Gold),
             ])
-            telescope.Map((x, y, ink) =>
+            picture.Map((x, y, ink) =>
             {
-                double along = (x - 33) * 0.6 - (y - 58) * 0.8, round = ((x - 33) * 0.8 + (y - 58) * 0.6) / radius;
+                double right = (x - pivotX) / size, down = (y - pivotY) / size;
+                double along = right * 0.6 - down * 0.8, round = (right * 0.8 + down * 0.6) / radius;
                 return along < from || along > to || Math.Abs(round) > 1 ? ink
                     : along > 58 ? "sky6"
                     : new Ink(metal, (metal == Material.Gold ? 1 : 0) + round switch { < -0.75 => 3, < -0.35 => 5, < 0.2 => 3, < 0.7 => 2, _ => 1 });
             });
+    }
+
+    private static Thing GreatTelescope()
+    {
+        var telescope = new Canvas(92, 104)
+            .Oval(32, 94, 30, 8, "leather2").Oval(32, 91, 30, 7, "leather4").Oval(32, 91, 22, 4.6, "gold3")
+            .Area("20,92! 28,58! 38,58! 46,92!", "teal3").Line(20, 91, 28, 58, "teal5").Line(21, 91, 29, 58, "teal4");
+        Tube(telescope, 33, 58, size: 1);
         telescope.Map((x, y, ink) => double.Hypot(x - 33, y - 62) is var away && away < 9 + Math.Sin(Math.Atan2(y - 62, x - 33) * 10) * 1.3
             ? new(Material.Gold, away < 2.5 ? 6 : away < 5 ? 2 : x + y < 95 ? 5 : 4) : ink);
         return new(telescope.Outline().ShadeOval(38, 97, 32, 6)) { Plan = Thing.Solid(4), Foot = (0, 103) };

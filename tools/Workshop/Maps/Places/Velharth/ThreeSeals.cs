@@ -21,7 +21,7 @@ internal sealed partial class ThreeSeals() : MapPage(193, 27, 18)
             .Put(Doors.WayOut(3, Material.Stone, Material.Teal), "12,16")
             .Put("ladder up", "16,4")
             .Put("brazier", "9,7 18,7 9,14 17,14")
-            .Put("heap of forms", "4,13 21,13").Put("pile of books", "7,7 20,7").Put("sign", "11,14");
+            .Put("heap of forms", "4,13 21,13").Put("pile of books", "8,5 18,5").Put("sign", "11,14");
         land.Lamps = new() { Gloom = Gloom.Shade };
     }
 
