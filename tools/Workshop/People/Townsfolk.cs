@@ -159,8 +159,7 @@ internal static class Townsfolk
                 Eye = "water",
                 Wears = [Legs(), (Clothes.Dress, "teal-1", "bone"), (Bodies.Arms, "teal-1"), (Gear.Scarf, "teal+1"),
                 _head, (Hair.Plaits, "stone+1", "blood"), (Hats.Tricorn, "night", "gold"), (Clothes.Stick, "earth")] },
-            new() { Skin = "skin-1", Eye = "leaf", Wears = [Legs("night"), (Gear.Coat, "blood-1", "gold"), (Bodies.Arms, "blood-1"),
-                _head, (Hats.Eyepatch, "night"), (Hats.Beard, "rust-1"), (Hats.Tricorn, "night", "gold")] },
+            Brand(),
             new() { Wears = [Legs("bone-1"), (Clothes.Tunic, "bone+1", "bone"), (Bodies.Arms, "bone+1"),
                 _head, (Hair.Sage, "stone+1"), (Hair.StrawHat, "gold", "bone")] },
             new() { Skin = "skin-1", Eye = "water", Wears = [Legs("night"), (Clothes.Tunic, "bone+1", "water"), (Bodies.Arms, "bone+1"),
@@ -175,6 +174,7 @@ internal static class Townsfolk
             new() { Short = 3, Wears = [Legs("earth"), (Clothes.Tunic, "violet", "bone"), (Bodies.Arms, "violet"),
                 _head, (Hair.Mop, "rust"), (Hats.Eyepatch, "night")] },
         ]),
+        ("Robber", [Brand((Gear.Bag, "leather+1", "gold"))]),
         ("Pelluna",
         [
             // Octavia, Whip, the aunt, the postmistress
@@ -220,6 +220,16 @@ internal static class Townsfolk
         new() { Short = 3, Wears = [Legs(), (Clothes.Dress, "rose", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Plaits, "gold", "blood")] },
         Velharthers.Ilse,
     ];
+
+    private static Person Brand(params Worn[] loot) => new()
+    {
+        Skin = "skin-1", Eye = "leaf",
+        Wears =
+        [
+            Legs("night"), (Gear.Coat, "blood-1", "gold"), (Bodies.Arms, "blood-1"),
+            _head, (Hats.Eyepatch, "night"), (Hats.Beard, "rust-1"), (Hats.Tricorn, "night", "gold"), .. loot,
+        ],
+    };
 
     /// <summary>Knee-high and owed eight hours of sleep.</summary>
     private static Person Kobold(string shirt, string cap) => new()

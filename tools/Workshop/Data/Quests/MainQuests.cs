@@ -88,6 +88,8 @@ internal static class MainQuests
             new("Lost Bag|消えたかばん", "Duvo Vessane|デューヴォ・ヴェサン", NORWICK, """
                 The next address is under a soup stain.|次の宛先はスープの染みの下。
                 Ask in Norwick, east of the Springs.|泉の東、ノーウィックで聞こう。
+                On foot: Orchards, Ambren, north up|歩くなら果樹園、アンブレン、
+                the Post Road, then east at the fork.|街道を北へ、分かれ道を東へ。
                 Keep an eye on the bag.|かばんから目を離さないこと。
                 """),
             new("Below Decks|甲板の下", "Duvo Vessane|デューヴォ・ヴェサン", NORWICK, """

@@ -66,7 +66,7 @@ internal static class Cast
 
     public static readonly Figure
         Tova = new("Norwick", 0, "Norwick", 0), Brand = new("Norwick", 1, "Norwick", 1), Anselm = new("Norwick", 2, "Norwick", 2),
-        Gull = new("Norwick", 3, "Norwick", 3),
+        Gull = new("Norwick", 3, "Norwick", 3), BrandWithTheBag = new("Robber", 0, "Norwick", 1),
         Bomber = new("Norwick", 4, "Helpers", 1), Pirate = new("Norwick", 5), OtherPirate = new("Norwick", 6), CabinBoy = new("Norwick", 7);
 
     public static readonly Figure

@@ -48,9 +48,10 @@ internal sealed partial class BelowDecks
             Walk(PLAYER, "face-right");
             Duvo("There's a gap in the bars, knee-high. And they've hung spoons at head height. We crawl, all the way.",
                 "格子に、ひざの高さの隙間がある。その先は、頭の高さにスプーンの鳴子。ずっと、はって行こう。", Determined);
+            Text("\\b[Crawl] to crawl, and again to stand up.", "\\b[Crawl]ではう。もう一度押すと立つ。");
             QuestDone(7, 1);
         });
-        Spot(BARS, GAP, () => Text("A gap in the bars, for somebody who crawls.", "格子の隙間。はえば通れそうだ。"))
+        Spot(BARS, GAP, () => Text("A gap in the bars, knee-high.\n\\b[Crawl] to crawl.", "格子の隙間。高さはひざまで。\n\\b[Crawl]ではう。"))
             .When(Story.CRAWLING, () => Walk(PLAYER, "ghost step*2 solid")).IsWalkedInto();
         Chest(3, 11, Own(2), RELIC_COMPASS);
         Sign(2, 11, "Labelled: \"Prisoners' water. Sorry.\"", "札：「捕虜の水。すまん」");

@@ -34,7 +34,7 @@ internal sealed partial class BelowDecks() : MapPage(104, 44, 15)
         land.Put(Bars(), BARS, TOP + ROWS - 1)
             .Put("straw bed", "2,6 5,6")
             .Put("cask", "2,11")
-            .Put("tally marks", "2,4")
+            .Put("tally marks", "2.5,4")
             .Put("rope", "5,11");
 
         // The crew
@@ -81,8 +81,13 @@ internal sealed partial class BelowDecks() : MapPage(104, 44, 15)
     private static Thing Spoons()
     {
         var line = new Canvas(16, ROWS * Landscape.TILE + 22).Column(7, 0, ROWS * Landscape.TILE + 8, "bone5");
-        for (var y = 8; y < ROWS * Landscape.TILE + 4; y += 11)
-            line.Row(y % 2 == 0 ? 4 : 8, y, 3, "stone5").Oval(y % 2 == 0 ? 3.5 : 11.5, y + 2, 2, 3, y % 3 == 0 ? "gold5" : "stone6");
+        var silver = Stamp.Draw("a=stone6 b=stone4", "..aaa\n..a..\n..a..\n..a..\n..a..\n..a..\n.aaa.\naaaab\naaabb\naaabb\n.abb.");
+        var gold = silver.Copy().Map(Palette.Swap("stone>gold"));
+        for (var y = 4; y < ROWS * Landscape.TILE; y += 9)
+        {
+            var spoon = y % 4 == 0 ? gold : silver;
+            line.Draw(y % 2 == 0 ? spoon : spoon.Flipped(), y % 2 == 0 ? 1 : 9, y).Row(6, y, 3, "bone5");
+        }
         var post = new Canvas(16, line.Height).Rect(6, line.Height - 16, 3, 15, "earth3").Outline();
         return new(post) { Plan = ["."], Foot = (0, line.Height), Over = line.Outline(), IsFlat = true };
     }

@@ -32,11 +32,11 @@ internal sealed partial class DryShip
     private void TheCaptain()
     {
         var tova = Extra();
-        var captain = Person(Cast.Brand, PLANK + 2, 20, Down, () =>
+        var captain = Person(Cast.BrandWithTheBag, PLANK + 2, 20, Down, () =>
                 Brand("Not now, madam. If my prisoners escape, it will be by that gangplank. I've labelled it.",
                     "あとにしてくれ。捕虜が逃げるなら、あの渡り板からだ。札もつけてある。"))
             .When(BAG_IS_BACK, () => Brand("Gran says there may be rain one day. Then it might fill up. Then we'll SEE who's in a field.",
-                "ばあちゃんが、いつか雨が降るってよ。そしたら水が溜まる。見てろよ、原っぱめ。", Glad));
+                "ばあちゃんが、いつか雨が降るってよ。そしたら水が溜まる。見てろよ、原っぱめ。", Glad)).Looks(Cast.Brand, Down);
         Snores(PLANK + 2, 20, CaptainSleeps).Gone(CaptainIsWoken);
         Tripwire(PLANK, 17, 1, 1, BAG_IS_BACK, () => Ask(Cast.Duvo, "There he is. With my bag.", "いた。わたしのかばんを下げてる。",
             ("Ask for it back", "返してもらう", () => Offstage(() => AllHands(captain, tova))),
@@ -46,9 +46,9 @@ internal sealed partial class DryShip
     private void AllHands(int captain, int tova)
     {
         Walk(PLAYER, "down*3 left face-right");
-        Out(Cast.Aldric, PLANK - 3, 20, Right);
+        Out(Cast.Aldric, PLANK - 1, 22, Right);
         Out(Cast.Mira, PLANK - 2, 21, Right);
-        Out(Cast.Corin, PLANK - 4, 21, Right);
+        Out(Cast.Corin, PLANK - 3, 22, Right);
         Walk(captain, "face-left jump land");
         Brand("You! You're in the brig! I labelled you!", "おまえら！ 牢にいるはずだ！ 札もつけたぞ！", Surprised);
         Duvo("You're wearing my post bag.", "それ、わたしの郵便かばんです。", Determined);
@@ -76,7 +76,9 @@ internal sealed partial class DryShip
         Walk(captain, "jump land face-up");
         Tova("Give the girl her bag. You were such a nice boy with a boat.", "この子にかばんをお返し。小舟のころは、いい子だったのにねえ。");
         Brand("Yes, Gran.", "はい、ばあちゃん。");
-        Walk(captain, "left*2 wait fix right*2 unfix");
+        Walk(captain, "left*2 wait");
+        Becomes(captain, Cast.Brand);
+        Walk(captain, "fix right*2 unfix");
         Sound("parcel lands");
         Music("Ma's Theme Part 1", 2000);
         Duvo("Five, six, seven…", "五、六、七……");
@@ -102,7 +104,7 @@ internal sealed partial class DryShip
         Emote(PLAYER, Mark.Silence, 1.6);
         Aldric("Is something the matter?", "どうかなさいましたか。");
         Duvo("No. Just an address.", "ううん。ただの、宛名。", EyesShut);
-        Mira("Before we go. There's a hill in the thicket, south of the village. I have some post of my own.", "発つ前に。村の南の茂みに、丘がある。私にも、一通あってな。", Doubtful);
+        Mira("If there's time: a hill in the thicket, south of the village. I have some post of my own.", "暇があればだが。村の南の茂みに、丘がある。私にも、一通あってな。", Doubtful);
         Arrive();
         Dismiss(tova);
         Set(BAG_IS_BACK);

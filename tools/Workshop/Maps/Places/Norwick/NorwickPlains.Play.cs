@@ -8,6 +8,8 @@ internal sealed partial class NorwickPlains
 {
     private const int CHANDLER = 8, RED_SEAL = 1260, SEA_SALT = 17, LILY_FIBRE = 19;
 
+    private Switch WayIsKnown => Own(4);
+
     protected override void Play()
     {
         Exit(0, 20, 2, Left, 22, 38, 21);
@@ -54,7 +56,9 @@ internal sealed partial class NorwickPlains
         {
             Say("Harbourmaster. \"Table of Six\"? Ask old Tova, on the ship. She has eaten everywhere.", "港長だ。「六人の食卓」？ 船のトーヴァばあさんに聞きな。どこの店でも食べてる。");
             Say("Down the steps and follow the buoys. Don't fall asleep on the way.", "階段を降りて、ブイをたどる。途中で寝るんじゃないぞ。");
+            Set(WayIsKnown);
         }).When(BAG_IS_BACK, () => Say("High tide is on Wednesday. I've written it in chalk, to be safe.", "満潮は水曜日だ。念のため、チョークで書いてある。"));
+        Beckons(13, 19, CHAPTER.Is(4), WayIsKnown).Gone(BAG_IS_GONE);
         Person(Cast.Villager(19), 6, 18, Down, () =>
         {
             Say("Nets! Hooks! Boots for standing in the sea! Hardly worn. Not worn. Please buy one.", "網！ 釣り針！ 海に入る長靴！ ほぼ未使用。未使用。ひとつ買ってください。");
