@@ -102,9 +102,9 @@ internal static class MainQuests
                 """)),
         new(8,
             new("The Stairs|階段", "Brenna|ブレナ", BRENNAS, """
-                The way to Pelluna goes up|ペルーナへの道は、
-                Brenna's stairs and over the Gully.|ブレナの階段と谷の向こう。
-                Mind the hens.|メンドリに注意
+                To Pelluna: north from the Blood Forest,|ペルーナへは、紅の森から北へ。
+                up Brenna's stairs and over the Gully.|ブレナの階段を上り、谷を渡る。
+                The forest lies beyond the Orchards.|森は、果樹園の先にある。
                 """),
             new("Six Cooks|六人の料理人", "The Waiter|給仕", PELLUNA, """
                 The fifth letter is a review.|五通目は、料理の批評

@@ -53,6 +53,7 @@ internal sealed partial class Castle
         foreach (var x in (ReadOnlySpan<int>)[38, 39])
             Person(Cast.Villager(x - 20), x, 1, Down, "We're having a nap on the road. It's flat.\nYou may go over when it's dark.",
                 "道で昼寝中なんだ。平らだからね。\n暗くなったら、またいで行っていいよ。")
+                .AfterEight(() => Say("Call this dark? Come back at ten.\nYou'll have other letters until then.", "これで暗いって？ 十時においで。\nそれまでは、ほかの手紙があるだろう。"))
                 .Gone(CLOCK >= 22);
         Chest(44, 26, ChestInTheTub, DAY_STAMP);
         Chest(49, 12, ChestBehindTheTower, 1212, 2);

@@ -35,8 +35,13 @@ internal sealed partial class DryShip
         var captain = Person(Cast.BrandWithTheBag, PLANK + 2, 20, Down, () =>
                 Brand("Not now, madam. If my prisoners escape, it will be by that gangplank. I've labelled it.",
                     "あとにしてくれ。捕虜が逃げるなら、あの渡り板からだ。札もつけてある。"))
-            .When(BAG_IS_BACK, () => Brand("Gran says there may be rain one day. Then it might fill up. Then we'll SEE who's in a field.",
-                "ばあちゃんが、いつか雨が降るってよ。そしたら水が溜まる。見てろよ、原っぱめ。", Glad)).Looks(Cast.Brand, Down);
+            .When(BAG_IS_BACK, () =>
+            {
+                Brand("Gran says there may be rain one day. Then it might fill up. Then we'll SEE who's in a field.",
+                    "ばあちゃんが、いつか雨が降るってよ。そしたら水が溜まる。見てろよ、原っぱめ。", Glad);
+                If(!BRENNA_HAS_WARNED, () => Brand("Your course? West to the Orchards. Then north, through the Blood Forest, and up.",
+                    "針路か？ 西へ、果樹園まで。そこから北へ紅の森を抜けて、あとは上だ。"));
+            }).Looks(Cast.Brand, Down);
         Snores(PLANK + 2, 20, CaptainSleeps).Gone(CaptainIsWoken);
         Tripwire(PLANK, 17, 1, 1, BAG_IS_BACK, () => Ask(Cast.Duvo, "There he is. With my bag.", "いた。わたしのかばんを下げてる。",
             ("Ask for it back", "返してもらう", () => Offstage(() => AllHands(captain, tova))),

@@ -30,7 +30,9 @@ internal sealed partial class NorwickPlains
         Chest(2, 29, Own(2), DAY_STAMP);
         Node(SEA_SALT, "38,29 42,31 48,26 40,26");
         Node(LILY_FIBRE, "6,11 21,31");
-        Sign(3, 19, "West: Springs. There's water there.\nPlease say hello from us.", "西：泉。あそこには水があります。\nどうぞよろしくお伝えください。");
+        Sign(3, 19, "West: Springs. There's water there.\nPlease say hello from us.", "西：泉。あそこには水があります。\nどうぞよろしくお伝えください。")
+            .When(BAG_IS_BACK, () => Text("West: Springs, Ambren, the Orchards.\nFor Pelluna, north from there. Keep going.",
+                "西：泉、アンブレン、果樹園。\nペルーナは、そこから北へ。ひたすら北へ。"));
         Sign(27, 4, "North: Cadmia Hollow. Do not read the wasps.", "北：カドミアのくぼ地。ハチを読まないこと。");
         Sign(29, 30, "South: Niro Thicket. Last water for a hundred years.", "南：ニロの茂み。この先百年、水なし。");
         Sign(48, 17, "East: the Dry Ship. Departure: with the tide.\nTide: Wednesday.", "東：乾いた船。出航：満潮とともに。\n満潮：水曜日。");

@@ -76,6 +76,7 @@ internal sealed partial class Kitchens
             .When(FIFTH_LETTER_READ, OfferTheRound)
             .When(IsServing, () => If(Caught >= DUMPLINGS.Length, Serve, CallTheNext))
             .When(IsServed, () => Whip("Service! I love that word. It's a noun. I don't care!", "「給仕」！ いい言葉だ。名詞だけどな。構うもんか！", Glad));
+        Beckons(14, 10, REVIEW_IS_ANNOUNCED, BRIGADE_SLEEPS);
         Snores(14, 10, BRIGADE_SLEEPS).Gone(FIFTH_LETTER_READ);
         Beckons(14, 10, FIFTH_LETTER_READ, WasAsked);
     }

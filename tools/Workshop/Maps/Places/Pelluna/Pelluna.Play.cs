@@ -55,7 +55,10 @@ internal sealed partial class Pelluna
             FadeMusic(0.5);
             Tint(46, 46, 76, 70, 0, wait: false);
             Place(inventor, 17, 31, Right);
-            Walk(PLAYER, "up*5 right*2");
+            // The road has two lanes, and the foot is in one place.
+            Set(Count, Reading.ColumnOf(PLAYER));
+            Walk(PLAYER, "up*5 right*3");
+            If(Count.Is(12), () => Walk(PLAYER, "right"));
             Sound("knock");
             Say("Ow. Sorry. Whose foot is this?", "いたっ。ごめん。これ、誰の足？");
             Mira("A whole town, bumping into itself.", "町じゅうが、町にぶつかっている。", Doubtful);

@@ -81,7 +81,11 @@ internal sealed partial class TableOfSix
             Aunt("Don't read it! What if it's bad? What if it's GOOD? We'd have to STOP!", "読まないで！ 悪かったら？ 良かったら？ 良かったら、もう終わりじゃないの！", Surprised);
             BossFight(FAMILY);
             Set(COOKS_SLEEP);
-            Aunt("That was a nap. So that's a nap. All right. Read it. Slowly. No. Quickly.", "いまのが、うたた寝。そう。……読んで。ゆっくり。いえ、早く。");
+            // The scene rests here, so that the levels won are handed out before the letter and not inside it.
+            Aunt("That was a nap. So that's a nap. Let me breathe. Then ask me again.", "いまのが、うたた寝。そう。……ひと息つくから、もう一度、声をかけて。");
+        }).When(COOKS_SLEEP, () =>
+        {
+            Aunt("All right. Read it. Slowly. No. Quickly.", "いいわ。……読んで。ゆっくり。いえ、早く。");
             Call(Shared.INTO_A_LETTER);
             Go(289, 9, 11, Up);
         }).When(FIFTH_LETTER_READ, () =>
@@ -89,7 +93,7 @@ internal sealed partial class TableOfSix
             Aunt("He came alone, you know. We gave him the table by the window.", "あの方、おひとりでね。窓際の席にお通ししたのよ。", Glad);
             Aunt("Whip is awake and shouting for a runner, if your legs are free.", "泡立て係が起きて、運び手を探してるわ。足が空いていたら。");
         });
-        Beckons(DOOR_X, FAMILY_ROW, COOKS_ARE_OUT, COOKS_SLEEP);
+        Beckons(DOOR_X, FAMILY_ROW, COOKS_ARE_OUT, FIFTH_LETTER_READ);
         TheyComeOut();
         TheyHaveHeardIt(aunt, cooks, waiter, Guests());
     }
