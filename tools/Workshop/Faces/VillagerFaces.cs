@@ -200,7 +200,7 @@ internal static class VillagerFaces
             .Finish();
     }
 
-    /// <summary>Darkness for all! Wears his best curtain.</summary>
+    /// <summary>Darkness for all! Wears her best curtain.</summary>
     public static Canvas CurtainThief(Mood mood)
     {
         Tone curtain = "rose0 rose1 rose2 rose3 rose4 rose5";

@@ -58,7 +58,7 @@ internal sealed class Guide(GameRun game) : IDisposable
     }
 
     /// <summary>Goes to the nearest one on this map who is called so or has these words to say, and asks, or steps on it.</summary>
-    /// <param name="who">"Nash", "Chest 1210", "Pillar", "Springwort", what a script has <c>Called</c> it, or "sitting on the letterbox".</param>
+    /// <param name="who">"Nash", "Chest 1210", "Pillar", "Springwort", what a script has <c>Called</c> it, or "The ink is still wet".</param>
     /// <param name="answers">What to choose when it is offered, also on the class screen.</param>
     internal Guide Ask(string who, params string[] answers) => Meet($"\"{who}\"", chart => Find(chart, who), answers);
 

@@ -14,8 +14,8 @@ internal sealed class Chapter0() : Chapter(0, quest: 1)
         guide.Visit(BAKERY).Ask("Baker").Visit(UNDER_AMBREN).Ask("Lodger").Visit(AMBREN).Ask("Skipper Odile?");
         guide.Hears("Now to Nash").Ask("Nash");
 
-        // Somebody lost a bag, and somebody sits on a letterbox.
-        guide.Visit(LOW_SHORE).Ask("Put it back, Duvo.").Visit(ORCHARDS).Ask("Post for the Orchards.").IsOn(LETTER_1);
+        // Somebody lost a bag, and somebody guards a letterbox.
+        guide.Visit(LOW_SHORE).Ask("Put it back, Duvo.").Visit(ORCHARDS).Ask("Post for the Orchards.").Ask("The ink is still wet.").IsOn(LETTER_1);
         guide.Ask("He's whistling.").IsOn(ORCHARDS);
     }
 }

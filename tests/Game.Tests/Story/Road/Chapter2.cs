@@ -14,7 +14,7 @@ internal sealed class Chapter2() : Chapter(2, quest: 5)
 
         // A form, a race, and four lifetimes of wages.
         guide.Visit(ARDEL_HALLS).Ask("Dot").Visit(ARDEL).Ask("Tilly", "You're on.");
-        guide.Visit(COUNTING_HOUSE).Ask("Arger").IsOn(LETTER_3);
+        guide.Visit(COUNTING_HOUSE).Ask("Arger").Ask("Officer of the gate").IsOn(LETTER_3);
         guide.Ask("Desk").Ask("Wall").Ask("Gate").IsOn(COUNTING_HOUSE).Hears("So this is sitting.");
     }
 }

@@ -26,8 +26,8 @@ internal static class DuvosSkills
         Shot(SkillIds.DuvoBasePowerShot, "Power Shot|強い一矢", taught: false, mp: 15, potency: 20, "A heavy arrow for one foe.|敵一体に重い矢を放つ。"),
         Shot(SkillIds.DuvoChargedShot, "Charged Shot|ためうち", taught: true, mp: 18, potency: 30, "An arrow that hums with aether.|エーテルを帯びてうなる矢。"),
         new(SkillIds.DuvoElvenFocus, "Elven Focus|エルフの集中", 2, Self, 20, 0, """
-            Raises Duvo's PWR and DEF by 15% of|デューヴォの力と守りを上げる。
-            her PWR and 10, until the battle ends.|力の15%+10、戦いが終わるまで
+            Raises Duvo's PWR and DEF all battle.|デューヴォの力と守りを上げる。
+            Each gains 10, plus 15% of her PWR.|力の15%+10、戦いが終わるまで
             """)
         {
             Helps = true,

@@ -9,6 +9,7 @@ namespace Quillmere.Workshop.Fighters;
 internal static class Henchmen
 {
     private static readonly Tone _pale = "night1 stone3 stone4 stone5 stone6 stone6", _mould = "teal0 teal2 teal3 teal4 teal5 teal5";
+    private static readonly Tone _chintz = "rose0 rose1 rose2 rose3 rose4 rose5";
 
     public static readonly Creature[] All =
     [
@@ -44,9 +45,10 @@ internal static class Henchmen
         .Spikes(Steel, $"48,30 53,27 58,{22 + step % 2 * 2} 1.6; 48,31 54,31 58,{30 - step % 2 * 2} 1.6", 0.3f)
         .Balls(Flesh, "47,31 2.3");
 
-    /// <summary>Wears the best velvet, tie-back and tassel, and carries the rail.</summary>
+    /// <summary>Wears her good curtain, hood, tie-back and tassel, and carries the rail.</summary>
     private static Model CurtainChief(Model chief, int step) => chief
-        .Part(Red, $"22,20 12,26 {5 + Sway(step)},44 {2 + Sway(step)},57! 10,55! 16,58! 24,54! 36,30", "train", folds: "17,28 11,42 10,55 2.2 -2.8")
+        .Part(_chintz, $"22,20 12,26 {5 + Sway(step)},44 {2 + Sway(step)},57! 10,55! 16,58! 24,54! 36,30", "train", folds: "17,28 11,42 10,55 2.2 -2.8")
+        .Spots(Paper, "8,44 1.4; 14,49 1.4; 6,52 1.3", "train")
         .Tube(Brass, "51,59 1.2; 53,6 1.2", "rail", bands: Form.Metal)
         .Balls(Brass, "53,4 3.4")
         .Part(Wine, $"53,9! 59,10! {60 + Sway(step)},24! 56,22! 53,24!", "pennant", folds: "56,10 56,22 1 -1.4")
@@ -55,19 +57,22 @@ internal static class Henchmen
         .Tube(Umber, "21,57.6 2.4; 27,58 1.8", "far shoe")
         .Tube(Umber, "37,57.6 2.4; 44,58 1.8; 47,55 .9", "shoe", 0.1f)
         .Sink(Breath(step))
-        .Tube(Teal, "38,26 3.6; 45,32 3; 50,30 2.6", "far arm", -0.1f)
+        .Tube(_chintz, "38,26 3.2; 45,32 2.6; 50,30 2.2", "far arm", -0.1f)
         .Balls(Flesh, "52,29.6 2.8")
-        .Part(Teal, "16,38 20,24 30,20 40,24 46,37 43,49! 30,51 18,49!", "robe", 1, folds: "26,40 25,50 1.8 -2; 36,41 37,50 1.8 -2")
-        .Tube(Brass, "17,38 1.3; 31,41 1.4; 45,38 1.3", "cord")
+        .Part(_chintz, "22,38 21,26 30,21 39,25 40,37 45,51! 30,53 17,51!", "robe", 1, folds: "26,40 25,50 1.8 -2; 36,41 37,50 1.8 -2")
+        .Spots(Paper, "30,34 1.4; 22,48 1.4; 31,47 1.4; 41,48 1.3", "robe")
+        .Tube(Brass, "22,38 1.3; 31,40 1.4; 40,38 1.3", "cord")
         .Spikes(Brass, $"38,41 38,46 {39 + Sway(step)},51 2.2")
-        .Tube(Teal, "22,26 4; 14,33 3.2; 20,37 2.6", "arm", 0.15f)
+        .Tube(_chintz, "22,27 3.4; 14,33 2.8; 20,37 2.2", "arm", 0.15f)
         .Balls(Flesh, "22,37 2.6")
-        .Part(Flesh, "24,14 28,9 37,9 39,14 43,17 39,20 35,24 26,22", "head", bands: Form.Skin)
-        .Mark(Inky, "23,11! 41,11! 40,16! 23,17!", "head")
-        .Shag(Umber, "25,18 31,20 40,19 40,25 34,30 27,25", "beard", 0.1f, 2)
-        .Part(Red, "21,12 22,4 30,0 38,2 41,10! 31,10", "turban", folds: "22,9 31,6 38,3 1.4 -2")
-        .Balls(Brass, "36,6 2")
-        .Eye(35, 14, 6);
+        .Part(_chintz, "17,27! 18,12 23,3 32,1 40,5 43,14 42,26! 31,30", "hood", 0.9f, 0.1f, folds: "23,8 21,17 22,27 1.6 -2")
+        .Spots(Paper, "22,12 1.3; 28,4.6 1.3; 21,22 1.3; 37,5 1.2", "hood")
+        .Part(Flesh, "27,14 30,9 38,9 41,14 41,20 36,25 29,22", "head", bands: Form.Skin)
+        .Mark(Inky, "26,12! 42,12! 42,17! 26,18!", "head")
+        .Spikes(Umber, "35,8 28,11 27,23 2.2; 35,8 39,9 41,12 1.6")
+        .Spots(Red, "37,21.4 1.3", "head")
+        .Balls(Brass, "35,28 2")
+        .Eye(36, 15, 6);
 
     /// <summary>A beanpole who hangs on his pike, and nearly nods off.</summary>
     private static Model Pikeman(Model guard, int step) => guard

@@ -95,9 +95,14 @@ internal static class Sets
         .Part(DARK_WOOD, "-16,0! -16,-18 -11,-29 0,-33 11,-29 16,-18 16,0!", "door", 0.3f, -0.6f)
         .Part(ROOF, "-38,-30! -1,-62! 0,-55! -33,-26!", "roof", 0.4f, 0.1f, casts: 3)
         .Part(ROOF, "38,-30! 1,-62! 0,-55! 33,-26!", "roof2", 0.4f, -0.3f, casts: 3)
-        .Part(PALE, "-11,-36! 11,-37! 11,-43! -11,-42!", "sign", 0.2f)
-        .Detail("b=night1", "bb..b.b.bbb.bbb.bbb.bb.\nb.b.b.b..b...b..b.b.b.b\nbb..b.b..b...b..b.b.b.b\nb.b.b.b..b...b..b.b.b.b\nbb..bbb..b...b..bbb.b.b", -11,
-            -42);
+        .Part(PALE, "-15,-35! 15,-35! 15,-43! -15,-43!", "sign", 0.2f)
+        .Detail("b=night1", """
+            bb..b.b.bbb.bbb.bbb.bb...bb
+            b.b.b.b..b...b..b.b.b.b.b..
+            bb..b.b..b...b..b.b.b.b..b.
+            b.b.b.b..b...b..b.b.b.b...b
+            bb..bbb..b...b..bbb.b.b.bb.
+            """, -13, -42);
 
     public static void Letterbox(Model model) => model.Part(WOOD, "-1.6,0! -1.6,-18! 1.6,-18! 1.6,0!", "post")
         .Part(CAP, "-8,-17! -8,-27 -4,-32 4,-32 8,-27 8,-17!", "box", 0.7f)

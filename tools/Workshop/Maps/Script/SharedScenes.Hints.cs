@@ -11,13 +11,13 @@ internal sealed partial class SharedScenes
         PutTheFaceAway();
         Hint(Tutorials.Combat, "Everyone acts in the order of the bar above.\nNobody is hurt for good: who loses, sleeps.",
             "上の帯の順に行動します。\n負けた者は眠るだけ。大けがはしません。");
-        Hint(Tutorials.Injuries, "Somebody is short of sleep. That is an injury.\nA night at an inn heals it. They sell them by the hour.",
-            "寝不足は「けが」になります。\n宿屋の夜で治ります。時間売りです。");
+        Hint(Tutorials.Injuries, "Somebody is short of sleep. That is an injury.\nA night at an inn heals it. The post sleeps free.",
+            "寝不足は「けが」になります。\n宿屋で休めば治ります。配達人は無料です。");
         Hint(Tutorials.Gathering, "What you gather goes into the bag.\nCrafts and kitchens want all of it.",
             "集めたものは、かばんの中へ。\nいずれ何かの材料になります。");
-        Hint(Tutorials.Crafting, "At a bench you can make things from recipes\nand materials. The bench remembers both.",
-            "作業台では、レシピと材料から物が作れます。");
-        Hint(Tutorials.Jump, "Walk against a ledge that looks jumpable.\nIt usually is.", "跳べそうな段差には、そのまま歩いてみて。\nたいてい跳べます。");
+        Hint(Tutorials.Crafting, "Recipes turn materials into things.\nOnce you own one, Crafting is in the menu.",
+            "レシピと材料があれば、物が作れます。\nレシピを手に入れると、メニューに「製作」が出ます。");
+        Hint(Tutorials.Jump, "Walk straight at a narrow gap or a low ledge,\nand you will jump it.", "せまい割れ目や低い段差は、\nそのまま歩けば跳びこえます。");
         Hint(Tutorials.Crawl, "\\b[Crawl] puts you on your hands and knees.\nLow things have more room than they admit.",
             "\\b[Crawl]でよつんばいになります。\n低い場所は、見かけより広いものです。");
         Hint(Tutorials.UpgradeStones, "Seals and stamps make skills stronger.\nOpen the menu and look at Skills.",
@@ -35,7 +35,8 @@ internal sealed partial class SharedScenes
         Hint(Tutorials.MiraEquipmentHint, "Mira's umbrella is a staff. Better umbrellas,\nbetter weather.", "ミラの傘は杖です。\nいい傘には、いい天気。");
         Hint(Tutorials.Teleporting, "Pillars that are awake know each other.\nTouch one to travel to the next.",
             "目覚めた柱どうしは、つながっています。\n触れれば、ほかの柱へ行けます。");
-        Hint(Tutorials.AI, "Look before you shoot: scouting tells you\nwhat a creature will do next.", "撃つ前に見ること。\n偵察すると、次の手が分かります。");
+        Hint(Tutorials.AI, "Look before you shoot: from now on, aiming at\nthis kind shows its HP, its stats and its temper.",
+            "撃つ前に見ること。よく見た相手は、ねらうと\nHPと能力、戦い方が分かります。");
         Hint(Tutorials.Relics, "That was a relic. Carrying it is enough:\nit helps from inside the bag.",
             "それは「遺物」です。\n持っているだけで役に立ちます。");
         Hint(Tutorials.Enchantments, "A scroll can be set into gear at a bench.\nStamps pay for the ink.",

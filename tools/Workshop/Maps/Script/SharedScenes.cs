@@ -92,6 +92,7 @@ internal sealed partial class SharedScenes : SceneBook
             If(TRIES_AGAIN, () =>
             {
                 Set(TRIES_AGAIN, on: false);
+                PutTheFaceAway();
                 OffersTheMenu("Another try? Under Settings, the menu\nalso has a gentler difficulty.", "もう一度？　メニューの「設定」で、\n難易度をやさしくすることもできます。");
             });
         });

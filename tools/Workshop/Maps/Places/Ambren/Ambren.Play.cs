@@ -121,6 +121,7 @@ internal sealed partial class Ambren
         Nash("Out there the geese are in a mood.\nShow me how you would say no.", "外のガチョウは機嫌が悪い。\n断り方を見せてごらん。");
         Duvo("To you? With arrows?", "あなたに？ 矢で？", Surprised);
         Nash("I'll get over it. I always do.", "そのうち治るさ。いつもそうだ。");
+        Nash("You won't win, mind. Nobody does.\nI only want to see how you go about it.", "勝てはしないよ。誰も勝てない。\nやり方を見たいだけだ。", Glad);
         Fight(198, canEscape: false);
         Nash("You look before you shoot.\nThat's most of it.", "狙う前に見る。\n大事なのはそれだけだ。", Glad);
 
@@ -149,19 +150,29 @@ internal sealed partial class Ambren
             .When(CRAWLING, () =>
             {
                 Do("/lockcrawling");
-                Go(13, 8, 24, Up);
+                Go(13, 8, 29, Up);
             }).IsWalkedInto();
 
         var odile = Person(Cast.Villager(19), 37, 27, Down).Sits().On(EventLayer.AboveCharacters);
         var arrow = Add("Arrow", 36, 30)
             .When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(ArrowFlies).Shows("letter on an arrow").On(EventLayer.AboveCharacters);
-        Spot(36, 29, () => Say("Go away! Unless you've got post!", "帰って！ 郵便じゃないなら！"))
+        // She hears whoever stands by her boat, on any side.
+        foreach (var (x, y) in "36,29 34,29 35,29 37,29 38,29 34,28 38,28 35,27 36,27 37,27".Split(' ').Select(Places.Parse))
+            Hail((int)x, (int)y);
+
+        void Hail(int x, int y) => Spot(x, y, () => Say("Go away! Unless you've got post!", "帰って！ 郵便じゃないなら！"))
             .When(HAS_THE_BAG, () =>
             {
                 Do("/credits clear 0.3");
                 Duvo("Skipper Odile? Letter for you.", "オディール船長？ お手紙です。");
                 Say("About time! Throw it up!\nThe ladder's gone, and good riddance.", "やっとか！ 放っておくれ！\nはしごはもうないよ。せいせいしたね");
                 Duvo("I don't throw letters.", "手紙は投げません。");
+                if ((x, y) != (36, 29))
+                {
+                    Dark();
+                    Place(PLAYER, 36, 30, Up);
+                    Light();
+                }
                 Walk(PLAYER, "down face-up");
                 Wait(0.4);
                 Sound("bow shot");

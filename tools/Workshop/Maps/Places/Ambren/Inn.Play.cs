@@ -20,7 +20,7 @@ internal sealed partial class AmbrenInn
                 Leave();
             });
             ByTheHour(
-                () => Bess("Darkness, ten coins an hour.\nThe snoring is included.", "暗やみ、一時間十コイン。\nいびき込みよ。"),
+                () => Bess("Darkness, ten coins an hour.\nSnoring included. The post sleeps free.", "暗やみ、一時間十コイン、いびき込み。\n郵便屋さんは、ただよ。"),
                 () => Bess("Have you seen outside? It's giving it away!\nFor nothing!", "外を見た？ ただで配ってるの！\n暗やみを！", Surprised));
             If(LESSON_IS_OVER & !CatFlap.IS_MISSED, () =>
             {

@@ -39,7 +39,7 @@ internal sealed partial class Orchards
         Sign(36, 33, "Here sleeps the best year of all:\nit isn't over yet.", "最高の年のりんご酒、熟成中。\nその年はまだ終わっていない。");
     }
 
-    /// <summary>Buttons, the size of a cart, on the letterbox that the first letter has to go into.</summary>
+    /// <summary>Buttons, the size of a cart, before the letterbox that the first letter has to go into.</summary>
     private void TheDog()
     {
         Large("inky dog", 26, 24, () =>
@@ -55,20 +55,25 @@ internal sealed partial class Orchards
                 Sound("snore");
                 Shake(3, 0.4);
                 Duvo("There's the letterbox. It's rather warm.", "郵便受け、あった。かなりあったかい。", Smiling);
-                Duvo("A hundred years late.\nThe ink is still wet.", "百年遅れ。\nインクはまだ乾いてない。");
-                Sound("letterbox");
-                Wait(0.8);
-                Call(Shared.INTO_A_LETTER);
-                Go(218, 4, 11, Right);
+                // The scene rests here, or the levels won in the fight would be handed out inside the letter.
                 Leave();
             });
             Speak(Cast.Buttons, "Woof.", "わん。", Calm);
-            Text("(He is sitting on the letterbox. His paws are\ninky. The prints come down from the north.)",
-                "（郵便受けの上に座っている。足がインクだらけ。\n足あとは北から来ている）");
+            Text("(Somewhere behind all this dog is a letterbox.\nHis paws are inky. The prints come from the north.)",
+                "（この犬のうしろのどこかに、郵便受けがある。\n足がインクだらけ。足あとは北から来ている）");
         }, gone: BUTTONS_SLEEPS);
         Large("sleeping dog", 24, 23, () => Text("He sleeps as if he had a hundred years\nto catch up on. He has.",
             "百年ぶんを取り返すように眠っている。\n実際、そうなのだ。"), since: BUTTONS_SLEEPS);
         Snores(26, 23, BUTTONS_SLEEPS);
+        Beckons(28, 23, BUTTONS_SLEEPS, FIRST_LETTER_READ);
+        Sign(28, 23, "A letterbox. It smells of dog.", "郵便受け。犬のにおいがする。").When(BUTTONS_SLEEPS, () =>
+        {
+            Duvo("A hundred years late.\nThe ink is still wet.", "百年遅れ。\nインクはまだ乾いてない。");
+            Sound("letterbox");
+            Wait(0.8);
+            Call(Shared.INTO_A_LETTER);
+            Go(218, 4, 11, Right);
+        }).When(FIRST_LETTER_READ, () => Text("One letter in a hundred years.\nIt looks as if it could manage another.", "百年で一通。\nもう一通くらいは、入りそうだ。"));
     }
 
     private void Families()

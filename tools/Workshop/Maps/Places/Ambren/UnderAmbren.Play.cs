@@ -22,15 +22,15 @@ internal sealed partial class UnderAmbren
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[8, 9])
-            Step(x, 25, () =>
+            Step(x, 30, () =>
             {
                 Go(9, 9, 15, Down);
                 Do("/unlockcrawling");
             });
         TheLodger();
-        Prop("cat flap", 13, 20, () => Text("A cat flap. It's latched, from the cat's side.", "猫の戸。掛け金がかかっている。猫の側から。"))
+        Prop("cat flap", 13, 25, () => Text("A cat flap. It's latched, from the cat's side.", "猫の戸。掛け金がかかっている。猫の側から。"))
             .When(CatFlap.IS_MISSED, () => ThroughTheFlap(16, Up)).IsWalkedInto();
-        Step(13, 17, () => ThroughTheFlap(21, Down));
+        Step(13, 17, () => ThroughTheFlap(26, Down));
         for (var home = 0; home < HOMES.Length; home++)
             Supper(home);
         TheNursery();
@@ -49,7 +49,7 @@ internal sealed partial class UnderAmbren
 
     private void TheLodger()
     {
-        Prop("lodger", 15, 22, () =>
+        Prop("lodger", 15, 27, () =>
         {
             Say("Mind your head. I do.\nIt's all I've got left of the ship.", "頭に気をつけな。おれは気をつけてる。\n船から残ったのは、これだけでね");
             Duvo("A letter for the Lodger under the Inn.", "「宿屋の床下　間借り人さま」に、お手紙です。");
@@ -62,8 +62,8 @@ internal sealed partial class UnderAmbren
             .AfterEight(() => Say("They say it's like this outside now.\nI always was ahead of the fashion.",
                 "いまじゃ外もこんなふうだって？\n昔から、流行の先を行くたちでね"))
             .Called("Lodger");
-        Sign(11, 21, "An anchor, in case the inn drifts.", "いかり。宿屋が流されないように。");
-        Sign(19, 21, "Ship's biscuit. Best before Wednesday.", "乾パン。賞味期限：水曜日。");
+        Sign(11, 26, "An anchor, in case the inn drifts.", "いかり。宿屋が流されないように。");
+        Sign(19, 26, "Ship's biscuit. Best before Wednesday.", "乾パン。賞味期限：水曜日。");
     }
 
     /// <summary>She waits under each flap until she is called, eats, and is off to the next.</summary>

@@ -3,10 +3,10 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Knee-high, all of it: a lodger's cabin under the inn, and behind it the ring road of a cat with six addresses.</summary>
-internal sealed partial class UnderAmbren() : MapPage(13, 27, 30)
+internal sealed partial class UnderAmbren() : MapPage(13, 27, 35)
 {
     private static readonly Region
-        CABIN = Region.Box(6, 21, 15, 4),
+        CABIN = Region.Box(6, 26, 15, 4),
         RING = Region.Box(3, 14, 21, 2) | Region.Box(3, 3, 2, 13) | Region.Box(3, 3, 21, 2) | Region.Box(22, 3, 2, 13),
         NICHES = Region.Box(4, 8, 4, 3) | Region.Box(19, 8, 4, 3) | Region.Box(13, 15, 1, 3),
         NURSERY = Region.Box(10, 8, 7, 4) | Region.Box(13, 11, 1, 4);
@@ -28,18 +28,18 @@ internal sealed partial class UnderAmbren() : MapPage(13, 27, 30)
         land.Lay(new Nothing(), Region.Everywhere)
             .Lay(underfloor, CABIN | RING | NICHES | NURSERY)
             .Lay(new Rug { Wool = Material.Rose, Trim = Material.Bone, Weave = Weave.Braided, Shade = 3 }, Region.Oval(13.5f, 9.9f, 2.6f, 1.6f))
-            .Lay(new Rug { Wool = Material.Water, Trim = Material.Bone, Weave = Weave.Stripes, Shade = 3 }, Region.Box(13.4f, 22.2f, 5.4f, 2.4f))
-            .Put(Doors.WayOut(2, Material.Stone), "8,25");
+            .Lay(new Rug { Wool = Material.Water, Trim = Material.Bone, Weave = Weave.Stripes, Shade = 3 }, Region.Box(13.4f, 27.2f, 5.4f, 2.4f))
+            .Put(Doors.WayOut(2, Material.Stone), "8,30");
 
         // The cabin, as much like a ship as the lodger could make it
-        land.Put("cask", "19,21 6,21")
-            .Put(Hangings.Hooks(3, "herring onions herring"), "7.4,20.6")
-            .Put("anchor", "11,21")
-            .Put(new Table(2, "oil-lamp bottle cards").Alone(), "17,22")
-            .Put("box", "20,24")
-            .Put("rope", "6,22")
-            .Put("net", "6,24")
-            .Put("buoy", "16,24");
+        land.Put("cask", "19,26 6,26")
+            .Put(Hangings.Hooks(3, "herring onions herring"), "7.4,25.6")
+            .Put("anchor", "11,26")
+            .Put(new Table(2, "oil-lamp bottle cards").Alone(), "17,27")
+            .Put("box", "20,29")
+            .Put("rope", "6,27")
+            .Put("net", "6,29")
+            .Put("buoy", "16,29");
 
         // What six houses have lost through their floors, and the light that falls after it
         land.Put("cobweb", "3,3 23,3 22,8")
@@ -53,7 +53,7 @@ internal sealed partial class UnderAmbren() : MapPage(13, 27, 30)
         land.Lamps = new()
         {
             Gloom = Gloom.Dusk,
-            Flames = [(9, 14, 0.7), (6, 9, 0.7), (8, 3, 0.7), (18, 3, 0.7), (20, 9, 0.7), (17, 14, 0.7), (13, 9, 1), (9, 24, 1)],
+            Flames = [(9, 14, 0.7), (6, 9, 0.7), (8, 3, 0.7), (18, 3, 0.7), (20, 9, 0.7), (17, 14, 0.7), (13, 9, 1), (9, 29, 1)],
         };
     }
 }

@@ -19,8 +19,10 @@ internal sealed partial class CountingHouse
             Step(x, 15, () => Go(38, 37, 9, Down));
         Person(Cast.Arger, 10, 7, Down).When(ARGER_SLEEPS).Looks(Cast.Arger, Left).Sits();
         foreach (var x in (ReadOnlySpan<int>)[10, 11])
-            Spot(x, 8, BackPay).When(THIRD_LETTER_READ, () => Arger("Zzz… carry the one… zzz…", "ぐう……一、繰り上がって……ぐう……"));
+            Spot(x, 8, BackPay).When(ARGER_SLEEPS, ThirdLetter)
+                .When(THIRD_LETTER_READ, () => Arger("Zzz… carry the one… zzz…", "ぐう……一、繰り上がって……ぐう……"));
         Snores(10, 7, ARGER_SLEEPS);
+        Beckons(11, 8, ARGER_SLEEPS, THIRD_LETTER_READ);
         Relieved();
         Chest(18, 14, ChestOfWages, DAY_STAMP);
         Sign(3, 6, "Who owes: everyone. Volume one.", "「借りのある者：全員」第一巻。");
@@ -42,13 +44,13 @@ internal sealed partial class CountingHouse
         BossFight(ARGER);
         Set(ARGER_SLEEPS);
         Mira("Asleep on the ledger. Lift his cheek.", "台帳の上で寝ている。頬を持ち上げてくれ。");
-        Sound("page turn");
-        ThirdLetter();
+        // The scene rests here, or the levels won in the fight would be handed out inside the letter.
     }
 
     /// <summary>The officer's post was passed on, and on, to whoever was left.</summary>
     private void ThirdLetter()
     {
+        Sound("page turn");
         Mira("\"Officer of the gate: abolished. Duties pass to\nthe next in line.\" Who's that?", "「門の士官：廃止。職務は次の者が引き継ぐ」\n次の者とは？");
         Duvo("\"Rowan, A.\"", "「ローワン・A」");
         Wait(1);

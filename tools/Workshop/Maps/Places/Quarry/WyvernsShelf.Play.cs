@@ -37,17 +37,20 @@ internal sealed partial class WyvernsShelf
     private void TheEgg()
     {
         Sound("growl", 70);
+        Look(Up, 2);
+        WindowAtTheBottom();
         Duvo("That's the four o'clock bag.\nShe's… hatching it.", "あれ、四時の便のかばんだ。\n……温めてる。", Surprised);
         Aldric("It is about the right size.", "大きさは、合っています。", Doubtful);
         Duvo("Excuse me! Madam? That isn't an egg.", "あの、奥さま？ それ、たまごじゃないです。");
         Sound("wings");
         Shake(4, 0.8);
         Ask(Cast.Duvo, "She's a lot bigger than a goose.",
-            "ガチョウより、だいぶ大きいな。", ("Insist", "引き下がらない", Insist), ("Come back stronger", "強くなってから来る", null));
+            "ガチョウより、だいぶ大きいな。", ("Insist", "引き下がらない", Insist), ("Come back stronger", "強くなってから来る", () => LookBack()));
     }
 
     private void Insist()
     {
+        LookBack();
         BossFight(194);
         Set(WYVERN_SLEEPS);
         Aldric("Guarding is not reading.\nI have every sympathy.", "守ることと、読むことは別です。\nお気持ちは、よく分かります。");

@@ -37,13 +37,13 @@ internal sealed partial class CurtainHoard
     /// <summary>Two pairs of toes look out from under the hangings.</summary>
     private void HideAndSeek()
     {
-        Spot(8, 6, () =>
+        Spot(8, 5, () =>
         {
             Sound("curtain torn open", 60);
             Text("Two shoes, and nobody in them.\nOn a slip of paper: \"HA.\"", "靴だけ。中身はなし。\n紙切れに「はずれ」");
         });
-        var chief = Person(Cast.Creature("Curtain Chief"), 20, 7, Left).IsNotSeen().On(EventLayer.BelowCharacters);
-        Spot(19, 6, () =>
+        var chief = Person(Cast.Creature("Curtain Chief"), 20, 6, Left).IsNotSeen().On(EventLayer.BelowCharacters);
+        Spot(19, 5, () =>
         {
             Sound("curtain torn open");
             Set(ChiefIsFound);

@@ -127,8 +127,8 @@ internal sealed partial class PostRoad
         Fight(BOAR, canEscape: false);
         Emote(boar, Mark.Sleep);
         Walk(PLAYER, "face-left");
-        Say("Look at it. ASLEEP. We've had no sleep at the Springs\nsince somebody took the curtains. All of them!",
-            "いいなあ、寝てる。泉じゃ、誰も眠れないんだ。\nカーテンを盗まれてね。一枚残らず！");
+        Say("Look at it. Asleep ON ITS FEET.\nWe've had no sleep at the Springs since somebody took the curtains. All of them!",
+            "いいなあ、立ったまま寝てる。\n泉じゃ、誰も眠れないんだ。カーテンを盗まれてね。一枚残らず！");
         Say("East at the signpost. Ask for Hobb.\nI'm going to try a ditch.", "道しるべを東だ。ホッブに聞いてくれ。\nぼくは、溝を試してみる。");
         Send(boar, "slower right*14");
         Walk(runner, "down*9");

@@ -22,7 +22,7 @@ internal sealed partial class PostRoad() : MapPage(14, WIDE, 92)
             .Lay(new Water(), BROOK)
             .Lay(new Terrace { Face = Rock.Face(Material.Bone), High = 20, Rim = "leaf5", Ramps = Region.Box(9, 10, 3, 5), Stairs = Material.Earth }, CLIFF)
             .Lay(new Plot { Crop = Plot.Pumpkins }, Region.Box(13, 78, 5, 4));
-        land.Put(Bridge(), 8, 71);
+        land.Put(Bridge(), 8, 72);
 
         // By the town: the pedlar, gardens, the dry bay
         land.Put("pedlar's cart", "12,88")

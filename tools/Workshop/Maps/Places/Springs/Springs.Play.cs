@@ -69,14 +69,14 @@ internal sealed partial class Springs
             Person(Cast.Villager(y + 3), 39, y, Left, "The herd is crossing. It began on Tuesday.", "家畜の群れが横断中。火曜日から始まってね。")
                 .Gone(CLOCK >= 20);
 
-        Sign(15, 25, "BATHS. Warm, warmer, Hobb's opinion.\nNo running, no diving, no curtains.",
+        Sign(17, 26, "BATHS. Warm, warmer, Hobb's opinion.\nNo running, no diving, no curtains.",
             "湯かげん：温かい、熱い、ホッブの小言。\n走らない、飛びこまない、カーテンない。");
         Sign(20, 21, "Up: steam. Down: towels.", "上：湯気。下：タオル。");
         Sign(26, 2, "North: Castle Ardel, or what is left in stock.", "北：アーデル城。在庫かぎり。");
         Sign(3, 22, "West: Post Road.", "西：街道。");
         Node(4, "3,14 37,24 16,26");
         Bottles(0, "25,26 28,26 34,13 37,13");
-        Cache(14, 24, Own(0), POSTCARD,
+        Cache(14, 22, Own(0), POSTCARD,
             () => Text("A barrel of lost soap. And one postcard,\nvery clean.", "忘れ物のせっけんの樽。\n絵はがきが一枚、すっかりきれいになって。"),
             () => Text("A barrel of lost soap.", "忘れ物のせっけんの樽。"));
     }

@@ -18,7 +18,7 @@ internal sealed partial class WaterCaves
     protected override void Play()
     {
         Spot(5, 6, () => Out(34, 12)).IsWalkedInto();
-        Ledge("13,7 13,8");
+        Ledge("13,6 13,7 13,8");
         IntoTheWater(17, 9, 12);
         TheLookout();
         TheLaundry();
@@ -68,7 +68,7 @@ internal sealed partial class WaterCaves
         }).IsWalkedInto();
     }
 
-    /// <summary>He shows the way, and how one takes it.</summary>
+    /// <summary>She shows the way, and how one takes it.</summary>
     private void TheLookout()
     {
         var lookout = Person(Cast.Thief, 10, 8, Left).Gone(LookoutRan);
@@ -86,7 +86,8 @@ internal sealed partial class WaterCaves
                 Sound("jump", 60);
                 Wait(1.3);
                 Set(LookoutRan);
-                Aldric("He jumped. In a curtain.", "跳びました。カーテンのまま。", Surprised);
+                Aldric("She jumped. In a curtain.", "跳びました。カーテンのまま。", Surprised);
+                Tutorial(Tutorials.Jump);
             }).Gone(LookoutRan);
     }
 

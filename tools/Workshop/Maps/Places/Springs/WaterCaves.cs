@@ -26,8 +26,9 @@ internal sealed partial class WaterCaves() : MapPage(24, 36, 30)
         land.Put("ladder up", "5,6")
             .Put("long ladder", "17,11")
             .Put("dripstone", "9,7 21,7 33,8 25,7")
-            .Put("mushrooms", "11,7 15,7")
+            .Put("mushrooms", "10,7 16,7")
             .Put("small mushrooms", "2.6,9 22,8")
+            .Put("chalk arrow", "12,7 12,8")
             .Put("barrel", "7,6.6")
             .Put("rope", "19,8")
             .Put("hammock", "31,6.6")
@@ -45,12 +46,15 @@ internal sealed partial class WaterCaves() : MapPage(24, 36, 30)
             .Put("dripstone", "25,21 6,26")
             .Put("crate", "10,26.4");
         land.Put("tall crystals", "33,25").Put("crate", "27,26").Put("sign", "31,26").Put("lantern", "4,24 12,20.6 21,23 8,8 18,8 28,23 26.6,7.6");
+        // Whoever stood this far back would seem to walk on the wall.
+        for (var x = 6; x < 25; x++)
+            land.Ways.Block(x, 5);
         land.Lamps = new()
         {
             Flames = [(4, 24, 0.85), (12, 20.6, 1.05), (21, 23, 1), (8, 8, 0.9), (18, 8, 0.8), (28, 23, 0.85), (27, 7.6, 0.75)],
             Glows =
             [
-                (11.4, 7, 26, Material.Sky), (15.4, 7, 26, Material.Sky), (3, 9, 16, Material.Sky), (22.4, 8, 16, Material.Sky),
+                (10.4, 7, 26, Material.Sky), (16.4, 7, 26, Material.Sky), (3, 9, 16, Material.Sky), (22.4, 8, 16, Material.Sky),
                 (22.8, 15, 18, Material.Sky), (3.4, 19, 26, Material.Sky), (19.2, 14, 30, Material.Violet), (33, 25, 28, Material.Violet),
             ],
             Shafts = [(21.4, 15)],
