@@ -23,7 +23,7 @@ public sealed class ArdelQuestTests
     {
         using var guide = MainRoad.Before(2);
         guide.Visit(ARDEL_CELLS).Ask("keeping a key warm").Ask("Mira").Visit(ARDEL_HALLS).Ask("Dot").Hears("Abolished.");
-        guide.Visit(ARDEL).Ask("Tilly", "You're on.").Visit(COUNTING_HOUSE).Ask("Arger").Ask("Desk").Ask("Wall").Ask("Gate").HasDone(5);
+        guide.Visit(ARDEL).Ask("Tilly", "You're on.").Visit(COUNTING_HOUSE).Ask("Arger").Ask("Officer of the gate").Ask("Desk").Ask("Wall").Ask("Gate").HasDone(5);
         Assert.All(MainData.PlayerData.Party, static member => Assert.InRange(member.Level, 12, 14));
     }
 
