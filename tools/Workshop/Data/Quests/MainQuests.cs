@@ -166,8 +166,8 @@ internal static class MainQuests
                 """)),
         new(18,
             new("The Mere Bed|湖の底", "The Elves|エルフたち", THE_MERE, """
-                Head Office has the Day Stamp.|日付印は本局にある。
-                East from the Low Shore, then north.|低い岸から東へ、それから北へ。
+                Get Head Office's Day Stamp: north|本局の日付印を。果樹園から北の
+                from the Orchards, east, then north.|低い岸へ。そこから東、そして北。
                 """),
             new("The Unsaid|言わずじまい", "The Elves|エルフたち", THE_MERE, """
                 The Stamp is dry. Follow the lanterns|日付印は乾いていた。明かりをたどり

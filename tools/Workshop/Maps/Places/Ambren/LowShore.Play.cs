@@ -18,7 +18,7 @@ internal sealed partial class LowShore
         ToTheMere();
         TheSatchel();
         TheHallowsCoach();
-        Sign(20, 16, "South, over the boards: the Orchards.\nNorth: the Blood Forest.", "南、板の道の先：果樹園。\n北：紅の森。");
+        Sign(20, 16, "South, over the boards: the Orchards.\nNorth: the Blood Forest.\nEast: Head Office.", "南、板の道の先：果樹園。\n北：紅の森。\n東：本局。");
 
         Foe(Cast.Goose, 8, 20, 1150);
         Foe(Cast.Creature("Mud Crab"), 24, 22, 1180);

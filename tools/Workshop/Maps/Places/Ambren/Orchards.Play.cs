@@ -9,6 +9,8 @@ internal sealed partial class Orchards
 {
     private const int REEDS = 3, SPRINGWORT = 4, GLASS = 7, GOOSE_BUSH = 33;
 
+    private Switch KnowsTheWayToHeadOffice => Own(0);
+
     protected override void Play()
     {
         Exit(41, 17, 2, Right, 9, 1, 17);
@@ -19,6 +21,12 @@ internal sealed partial class Orchards
         Pillar(9, 7, 6);
         TheDog();
         Families();
+        Scene(CLOCK >= 24, () =>
+        {
+            Duvo("Head Office: east of the brook, follow the paw prints north. At the Low Shore, turn east.",
+                "本局へは、小川の東の足あとを北へ。\n低い岸に出たら、東。");
+            Set(KnowsTheWayToHeadOffice);
+        }).Gone(KnowsTheWayToHeadOffice);
 
         Foe(Cast.Goose, 14, 24, 1150);
         Foe(Cast.Goose, 26, 17, 1150);
@@ -31,6 +39,7 @@ internal sealed partial class Orchards
         Node(SPRINGWORT, "14,8 24,7 36,19 2,22");
         Node(REEDS, "22,28 16,20");
 
+        Sign(29, 17, "North: the Low Shore, for Head Office.\nEast: Ambren.", "北：低い岸、本局方面。\n東：アンブレン。");
         Sign(11, 10, "This fence stands where it has always stood.\nUnderneath, in another hand: \"HA.\"", "この柵は昔からここにある。\n下に別の字で「はッ」");
         Sign(33, 19, "Quince land. Enter as you like, mind the bees,\nwe've lost the path.", "クインス農園。ご自由に。ハチに注意。\n道はなくしました。");
         Sign(27, 27, "CIDER HOUSE\nLeft door: Pells. Right door: Quinces.\nThere is one door.",

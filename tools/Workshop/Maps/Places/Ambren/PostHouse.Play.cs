@@ -47,7 +47,10 @@ internal sealed partial class PostHouse
             .When(CLOCK >= 19, () => Once(CakeIsGiven, TheCake, () => ByTheHour(
                 () => Counter("Be quick. We're open.", "手早くね。開いてるけど。"),
                 () => Counter("I've put a lamp in the window.\nIt's not for you. It's for the window.",
-                    "窓にランプを置いたよ。\nあんたのためじゃない。窓のためさ。"))));
+                    "窓にランプを置いたよ。\nあんたのためじゃない。窓のためさ。"))))
+            .When(CLOCK >= 24, () => Once(CakeIsGiven, TheCake,
+                () => Counter("Head Office? West to the Orchards, north to\nthe Low Shore, then east. Wipe your feet.",
+                    "本局かい？ 西の果樹園から、北の低い岸へ。\nそこから東さ。足はふいて入るんだよ。")));
 
         Person(Cast.Sella, 13, 11, Up, () =>
         {

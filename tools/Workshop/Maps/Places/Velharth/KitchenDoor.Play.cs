@@ -26,6 +26,8 @@ internal sealed partial class KitchenDoor
         Person(Cast.Ferrywoman, 4, 13, Up, () =>
         {
             Say("Back to the square, then.", "広場へ戻るよ。");
+            If(GateIsLeft, () => Say("For Head Office, take the pillar by the Archive to the Orchards. I don't do mud.",
+                "本局なら、書庫のそばの柱で果樹園へ。\n泥の上は、漕がないよ。"));
             Go(190, 40, 19, Left);
         }).Sits();
         Spot(5, 13, () => Go(190, 40, 19, Left)).IsWalkedInto();
