@@ -287,9 +287,11 @@ internal sealed class Guide(GameRun game) : IDisposable
         return Tile.OfThePlayer == stride.To;
     }
 
+    /// <summary>Three steps back, since one doesn't let a hen out of a lane.</summary>
     private void MakeRoom(Direction way)
     {
-        Push(way.Reversed());
+        for (int step = 0; step < 3; step++)
+            Push(way.Reversed());
         game.Seconds(5);
     }
 
