@@ -71,7 +71,8 @@ internal static class MainQuests
                 """)),
         new(6,
             new("Parasols|日がさ", "Mira Senn|ミラ・セン", FOREST, """
-                House Hallow is north of the Low Shore.|ハロウ家は岸の北、紅の森。
+                House Hallow is north of the Orchards,|ハロウ家は果樹園の北、
+                beyond the Low Shore.|岸を渡った先の紅の森。
                 Its footmen want three parasols.|門を通るには日がさが三本。
                 The spiders have them.|持っているのはクモだ。
                 """),

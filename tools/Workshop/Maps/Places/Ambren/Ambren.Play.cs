@@ -208,7 +208,8 @@ internal sealed partial class Ambren
             .When(CLOCK >= 17, () =>
             {
                 Wenzel("It went! I was looking straight at it!\nWell. I'd blinked.", "動いた！ この目で見てた！\nまあ、まばたきはした。", Surprised);
-                Wenzel("What does one DO at five?", "五時には、何をすればいいんだろう？");
+                foreach (var (hour, english, japanese) in new[] { (17, "five", "五"), (18, "six", "六"), (19, "seven", "七") })
+                    If(CLOCK.Is(hour), () => Wenzel($"What does one DO at {english}?", $"{japanese}時には、何をすればいいんだろう？"));
             })
             .AfterEight(() =>
             {

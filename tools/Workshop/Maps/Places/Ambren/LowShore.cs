@@ -44,7 +44,7 @@ internal sealed partial class LowShore() : MapPage(18, 36, 26)
 
         // The old shore
         land.Put("milestone", "14,3")
-            .Put("sign", "15,9 20,15.6")
+            .Put("sign", "17,9 20,15.6")
             .Put("bench", "17,16.4")
             .Put("bollard", "1,16 4,16.6")
             .Put("rope", "5,16")

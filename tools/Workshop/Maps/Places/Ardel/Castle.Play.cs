@@ -13,6 +13,7 @@ internal sealed partial class Castle
     private Switch ChestInTheTub => Own(1);
     private Switch ChestBehindTheTower => Own(2);
     private Switch PipIsTaken => Own(3);
+    private Switch AskedTheWay => Own(6);
     private static Switch TookTheBoard => Story.Quest(LIGHTS_OUT, 0);
     private static Switch BoardHasPaid => Story.Quest(LIGHTS_OUT, 4);
 
@@ -65,18 +66,18 @@ internal sealed partial class Castle
 
     private void TheQueue()
     {
-        Person(Cast.Villager(3), 19, 15, Left, "I'm next! I've been next since I was six.", "次はぼくの番！ 六つのときから、次なんだ。")
+        Person(Cast.Villager(3), 18, 14, Left, "I'm next! I've been next since I was six.", "次はぼくの番！ 六つのときから、次なんだ。")
             .AfterEight(() => Say("They've closed for the night. I'm FIRST tomorrow!", "今夜はもう閉まったって。明日は、ぼくが一番！"));
-        Person(Cast.Villager(14), 19, 16, Up, "This is only the queue for the queue.\nThe real one is inside. It has ropes.",
+        Person(Cast.Villager(14), 19, 14, Left, "This is only the queue for the queue.\nThe real one is inside. It has ropes.",
             "これは行列に並ぶ行列だ。\n本物は中。ロープもある。")
             .AfterEight(() => Say("In the dark you can't see how long it is.\nIt's the best the queue has ever been.",
                 "暗いと、列の長さが見えないんだ。\nこんなにいい行列は初めてだよ。"));
-        Person(Cast.Villager(8), 19, 17, Up, "I inherited this place. It has a lovely view\nof his hat.",
+        Person(Cast.Villager(8), 20, 14, Left, "I inherited this place. It has a lovely view\nof his hat.",
             "この場所は親から継いだの。\n前の人の帽子が、よく見えるのよ。");
-        Person(Cast.Villager(21), 19, 18, Up, "I only wanted to ask the way out.", "出口を聞きたかっただけなんだが。")
+        Person(Cast.Villager(21), 20, 16, Up, "I only wanted to ask the way out.", "出口を聞きたかっただけなんだが。")
             .AfterEight(() => Say("Now I'd like to ask where the sun went, too.\nIs that the same queue?",
                 "太陽がどこへ行ったかも聞きたいんだが。\n同じ列でいいのかな。"));
-        Person(Cast.Villager(6), 20, 17, Left, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?",
+        Person(Cast.Villager(6), 22, 16, Left, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?",
             "誰かうしろに並んでくれたら、\n最後じゃなくなるの。どう？",
             ("Join the queue", "並ぶ", () =>
             {
@@ -89,7 +90,17 @@ internal sealed partial class Castle
                 "またこんど", () => Say("That's what the last one said.\nHe was very good. He never came back.",
                 "前の人もそう言ったわ。\nいい人だった。戻らなかったけど"))));
         Person(Cast.Pike, 14, 14, Down, "Do you have a number? Take a number.\nI have one as well. It hasn't come up.",
-            "番号札は？ 取ってください。\n私も持ってます。まだ呼ばれません。");
+            "番号札は？ 取ってください。\n私も持ってます。まだ呼ばれません。")
+            .When(THIRD_LETTER_READ, () =>
+            {
+                Say("The Blood Forest? Far to the west. From the Orchards\ngo north, over the Low Shore, and north again.",
+                    "紅の森？ ずっと西です。果樹園から北へ、\n低い岸を渡って、さらに北。");
+                Say("The post pillar saves the walk to the Orchards.\nOurs is at the end of the east road. No queue!",
+                    "果樹園までは、郵便柱が早いですよ。\n東の道の突きあたり。行列なしです！");
+                Set(AskedTheWay);
+            })
+            .When(MAY_APPROACH, () => Say("My number came up. I was here, guarding the door.\nI have taken another.", "番号を呼ばれたんです。ここで見張り中に。\n札を取り直しました。"));
+        Beckons(14, 14, THIRD_LETTER_READ, AskedTheWay).Gone(MAY_APPROACH);
     }
 
     private void TheMarket()
@@ -114,7 +125,9 @@ internal sealed partial class Castle
         Sign(16, 19, "Founder of Ardel. The rest of him was marble,\nand very popular.", "アーデルの建国者。足より上は大理石で、\n飛ぶように売れた。");
         Spot(25, 16, Board).Called("Board");
         Sign(24, 16, "SOLD. SOLD. SOLD. For sale: this notice board.", "売約済み。売約済み。売約済み。\n売りたし：この掲示板。");
-        Sign(31, 33, "South: Springs. Please take a stone with you.\nTwo coins.", "南：泉。お帰りに石をひとつ。二コイン。");
+        Sign(32, 33, "South: Springs. Please take a stone with you.\nTwo coins.", "南：泉。お帰りに石をひとつ。二コイン。");
+        foreach (var x in Enumerable.Range(30, 5))
+            Sign(x, 18, "The north wing. Sold, and waiting to be collected.", "北の棟。売約済み、引き取り待ち。");
         Sign(37, 9, "North: Umbrath. Thunder, no rain.\nThe rain is in the small print.", "北：アンブラス。雷あり、雨なし。\n雨については但し書きを参照。");
         Sign(48, 18, "FORECAST TOWER. Today: as yesterday.\nSomebody has added: no.", "予報塔。本日：昨日と同じ。\n誰かの書きこみ：ちがう。");
         Sign(17, 30, "A house with a coat of arms, an arrow slit,\nand a very surprised gargoyle.",

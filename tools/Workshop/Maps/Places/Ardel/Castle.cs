@@ -7,7 +7,8 @@ internal sealed partial class Castle() : MapPage(37, 60, 36)
 {
     private static readonly Region
         YARD = Region.Area("3,14! 34,14! 35,17 35,21 33,25 27,27 18,28 10,27 4,24 3,19") | Region.Oval(16.5f, 15.4f, 5, 2),
-        ROADS = Region.Stroke(2.6f, "30.5,38 30.4,32 30,26 32,21 36,18 38.6,12 39,-2") | Region.Stroke(2, "33,20 40,20.4 47,20.6 53,19.4 58,18")
+        ROADS = Region.Stroke(2.6f, "30.5,38 30.4,32 30,26 32,21 36,18 38.6,12 39,-2") | Region.Stroke(2, "33,20 40,20.4 47,20.6 52,19.8 54.4,18.8")
+            | Region.Oval(54.6f, 18.5f, 2, 1.4f)
             | Region.Stroke(1.8f, "47,20 47.4,13") | Region.Stroke(1.6f, "13,27 13,31.4 20,32 30,31.4") | Region.Stroke(1.4f, "51.5,17 51.6,20"),
         MOAT = Region.Area("-2,15! 1.4,16 2,20 1.6,26 3,30 7,33.6 12,34.4 17,36 19,38! -2,38!"),
         BATH = Region.Box(41, 24, 5, 4), BEDROOM = Region.Box(46, 24, 6, 4), GREAT_HALL = Region.Box(41, 28, 11, 5), GARDEN = Region.Box(53, 23, 7, 5);
@@ -33,7 +34,7 @@ internal sealed partial class Castle() : MapPage(37, 60, 36)
             .Put("cabbage stall", "29,24");
         land.Put(HareExpress, 41, 18).Put(Cottage, 50, 16).Put(StoneHouse, 16, 30).Put(Pigsty, 22, 30);
         land.Put("letterbox", "40,18").Put("lamp post", "12,15 21,15 29,18 3,26 30,27").Put("bench", "8,27 11,27 4,20").Put("barrel", "21,24 33,22")
-            .Put("crate", "22,18 28,20 34,20").Put("sacks", "31,17").Put("basket", "24,23 28,26").Put("sign", "31,33 37,9 48,18").Put("giant foot", "15,19");
+            .Put("crate", "22,18 28,20 34,20").Put("sacks", "27,16").Put("basket", "24,23 28,26").Put("sign", "32,33 37,9 48,18").Put("giant foot", "15,19");
 
         land.Put("green tree", "2,8 7,7 35,10 42,8 57,12 34,31 58,21 25,35").Put("linden", "33,5 41,4 58,4 5,33 36,33")
             .Put("pine", "0,5 4,4 7,3 12,4 15,3 20,4 26,5 29,3 32,9 42,2 49,4 55,3 59,8 35,2").Put("poplar", "36,5 41,12 35,13 49,11 57,16");
@@ -61,7 +62,7 @@ internal sealed partial class Castle() : MapPage(37, 60, 36)
         land.Put(Castles.Tower(4, 150, 6, spire: Material.Sky, door: Openings.Door, windows: 4), 45, 13);
         // The way down to the cells
         land.Put("cellar hatch", "5,16").Put("sign", "7,16");
-        land.Put("white block", "31,14 34,13").Put("stack of blocks", "35,15");
+        land.Put("white block", "31,14 34,13").Put("stack of blocks", "30,18");
     }
 
     /// <summary>The walls are gone. The people who lived between them are not.</summary>

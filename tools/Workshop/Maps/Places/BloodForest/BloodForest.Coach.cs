@@ -39,7 +39,11 @@ internal sealed partial class BloodForest
             OpenChapter(4);
         }).Gone(COACH_HAS_LEFT);
 
-        Spot(6, 18, () => Text("A ladder into the leaves.\n\"Short cut. Mostly in trees.\"", "葉の中へ続くはしご。\n「近道。おもに木の上」"))
+        Spot(6, 18, () =>
+            {
+                Text("A ladder into the leaves.\n\"Short cut. For catching coaches.\"", "葉の中へ続くはしご。\n「近道。馬車に追いつくとき用」");
+                Duvo("No coach to catch yet. The letter's for the house.", "追いかける馬車は、まだないね。手紙はお屋敷あて。");
+            })
             .When(Story.Quest(STEADY_HAND, 0), () => Go(248, CoachRoad.START, CoachRoad.LOW, Right)).IsWalkedInto()
             .When(PartsDone(STEADY_HAND) >= 1, () => Duvo("Delivered. The owl can have it back.", "配達ずみ。あとはフクロウに返そう。", Smiling))
             .Starts(Trigger.ActionButton, EventLayer.SameAsCharacters);

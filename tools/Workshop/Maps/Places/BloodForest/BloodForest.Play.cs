@@ -104,6 +104,8 @@ internal sealed partial class BloodForest
                 Sound("squeak");
                 Emote(ME, Mark.Surprise, 0.6);
                 Say(tenants[i].English, tenants[i].Japanese);
+                // There is no running from them, and the last save may lie half the country away.
+                Call(Shared.BEFORE_A_BOSS);
                 Fight(SPIDERS, canEscape: false);
                 Set(Own(i));
                 Add(Count, 1);

@@ -65,20 +65,28 @@ internal sealed partial class Springs
         foreach (var x in (ReadOnlySpan<int>)[26, 27])
             Person(Cast.Villager(x + 2), x, 1, Down, "Castle Ardel? There's a queue.\nThis is the end of it.", "アーデル城？ 行列だよ。\nここが最後尾。")
                 .Gone(CLOCK >= 18);
-        foreach (var y in (ReadOnlySpan<int>)[21, 22])
-            Person(Cast.Villager(y + 3), 39, y, Left, "The herd is crossing. It began on Tuesday.", "家畜の群れが横断中。火曜日から始まってね。")
-                .Gone(CLOCK >= 20);
+        TheHerd();
 
         Sign(17, 26, "BATHS. Warm, warmer, Hobb's opinion.\nNo running, no diving, no curtains.",
             "湯かげん：温かい、熱い、ホッブの小言。\n走らない、飛びこまない、カーテンない。");
         Sign(20, 21, "Up: steam. Down: towels.", "上：湯気。下：タオル。");
-        Sign(26, 2, "North: Castle Ardel, or what is left in stock.", "北：アーデル城。在庫かぎり。");
+        Sign(25, 2, "North: Castle Ardel, or what is left in stock.", "北：アーデル城。在庫かぎり。");
         Sign(3, 22, "West: Post Road.", "西：街道。");
         Node(4, "3,14 37,24 16,26");
         Bottles(0, "25,26 28,26 34,13 37,13");
         Cache(14, 22, Own(0), POSTCARD,
             () => Text("A barrel of lost soap. And one postcard,\nvery clean.", "忘れ物のせっけんの樽。\n絵はがきが一枚、すっかりきれいになって。"),
             () => Text("A barrel of lost soap.", "忘れ物のせっけんの樽。"));
+    }
+
+    /// <summary>It shuts the road to Norwick until eight.</summary>
+    private void TheHerd()
+    {
+        var hasCrossed = CLOCK >= 20;
+        Person(Cast.Villager(24), 36, 21, Right, "The herd is crossing. It began on Tuesday.\nCome back at eight.", "家畜の群れが横断中。火曜日から始まってね。\n八時にまたおいで。")
+            .Gone(hasCrossed);
+        foreach (var (x, y) in new[] { (38, 20), (39, 21), (39, 22), (37, 23), (38, 24) })
+            Person(Cast.Creature("Mountain Goat"), x, y, Left, "Meh.", "メエ。").Gone(hasCrossed);
     }
 
     private void Behind(int x, int y)
