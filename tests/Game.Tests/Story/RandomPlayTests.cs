@@ -11,7 +11,10 @@ public sealed class RandomPlayTests(ITestOutputHelper output)
     private static readonly int WHIMS = int.TryParse(Environment.GetEnvironmentVariable("WHIMS"), out int whims) ? whims : 15;
 
     private static readonly GameButton[] KEYS =
-        [Up, Down, Left, Right, Up, Down, Left, Right, GameButton.Action, GameButton.Action, GameButton.Action, Cancel, Crawl, GameButton.Map, MoreInfo, PageRight];
+        [
+            Up, Down, Left, Right, Up, Down, Left, Right, GameButton.Action, GameButton.Action,
+            GameButton.Action, Cancel, Crawl, GameButton.Map, MoreInfo, PageRight,
+        ];
 
     public static TheoryData<int> Chapters => [.. MainRoad.Chapters.Keys];
 
@@ -36,6 +39,7 @@ public sealed class RandomPlayTests(ITestOutputHelper output)
     /// <returns>False when the story has come to its end.</returns>
     private static bool Recover(Guide guide)
     {
+        guide.Game.Seconds(1);
         guide.Listen();
         if (GameScene.CurrentScene is TitleScreen)
             return false;
@@ -60,7 +64,8 @@ public sealed class RandomPlayTests(ITestOutputHelper output)
     // Other keys, another language or the end of the program would leave the test without hands.
     private static void Drum(GameRun game, Random chance)
     {
-        bool keepsOut = GameScene.CurrentScene is SettingsMenu || GameScene.CurrentScene is PartyMenu && VisibleText.IsHighlighted(PartyMenuText.MenuOptionQuit);
+        bool keepsOut = GameScene.CurrentScene is SettingsMenu
+            || GameScene.CurrentScene is PartyMenu && VisibleText.IsHighlighted(PartyMenuText.MenuOptionQuit);
         game.Hold(keepsOut ? Cancel : KEYS[chance.Next(KEYS.Length)], chance.Next(1, 12)).Frames(chance.Next(1, 4));
     }
 }

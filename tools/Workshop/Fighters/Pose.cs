@@ -56,8 +56,10 @@ internal sealed record Pose
         float Half(Func<Pose, float> value) => value(from) + (value(to) - value(from)) * part;
         return (part < 0.5f ? from : to) with
         {
-            Hip = Mid(pose => pose.Hip), Neck = Mid(pose => pose.Neck), Hand = Mid(pose => pose.Hand), OffHand = Mid(pose => pose.OffHand), Foot = Mid(pose => pose.Foot), OffFoot = Mid(pose => pose.OffFoot), At = Mid(pose => pose.At),
-            Head = Half(pose => pose.Head), Gear = Half(pose => pose.Gear), OffGear = Half(pose => pose.OffGear), Wind = Half(pose => pose.Wind), Fall = Half(pose => pose.Fall),
+            Hip = Mid(pose => pose.Hip), Neck = Mid(pose => pose.Neck), Hand = Mid(pose => pose.Hand), OffHand = Mid(pose => pose.OffHand),
+            Foot = Mid(pose => pose.Foot), OffFoot = Mid(pose => pose.OffFoot), At = Mid(pose => pose.At),
+            Head = Half(pose => pose.Head), Gear = Half(pose => pose.Gear), OffGear = Half(pose => pose.OffGear),
+            Wind = Half(pose => pose.Wind), Fall = Half(pose => pose.Fall),
         };
     }
 }

@@ -13,7 +13,10 @@ internal sealed class Rig
     private static readonly Tone _lips = "rust0 rust1 rust2 rust3 leather4 bone6";
 
     private static readonly string _bottle = " cc \n gg \ngrrg\nrRrr\nrrrd\n dd ";
-    private static readonly Dictionary<char, (Tone, int)> _bottleInks = new() { ['c'] = ("earth3", 0), ['g'] = ("water5", 0), ['r'] = ("blood3", 0), ['R'] = ("blood5", 0), ['d'] = ("blood2", 0) };
+    private static readonly Dictionary<char, (Tone, int)> _bottleInks = new()
+    {
+        ['c'] = ("earth3", 0), ['g'] = ("water5", 0), ['r'] = ("blood3", 0), ['R'] = ("blood5", 0), ['d'] = ("blood2", 0),
+    };
 
     private readonly Pose _pose;
     private readonly Vector2 _hip;
@@ -56,7 +59,8 @@ internal sealed class Rig
             .Add(new Form { Tone = wear.Lower, Lift = lift, Group = group + "boot", Outline = Limb(knee, ankle, wear.B + 0.3f, wear.C, 0.3f) })
             .At(new Bone(ankle, _pose.Fall)).Part(wear.Lower, "2.8,-2 3,3! -4.6,3! -5.6,1.6 -3,-.8 -1.5,-2.5", group + "boot", 1, lift + 0.06f);
         if (cuff > 0)
-            Model.At(Bone.Along(knee, ankle)).Part(wear.End, $"{-wear.B - 0.9f},0.2! {wear.B + 0.9f},0.2! {wear.B + 0.7f},{cuff} {-wear.B - 0.7f},{cuff}", group + "cuff", 1, lift + 0.1f);
+            Model.At(Bone.Along(knee, ankle))
+                .Part(wear.End, $"{-wear.B - 0.9f},0.2! {wear.B + 0.9f},0.2! {wear.B + 0.7f},{cuff} {-wear.B - 0.7f},{cuff}", group + "cuff", 1, lift + 0.1f);
     }
 
     /// <summary>Pulls a hand that was set too far away back into reach.</summary>
@@ -75,8 +79,15 @@ internal sealed class Rig
         var elbow = Joint(shoulder, ref end, wear.UpperLength, wear.LowerLength, near ? _pose.Elbow : _pose.OffElbow);
         var (lift, group) = near ? (0.05f, "arm") : (-0.12f, "offarm");
         Model.Add(new Form { Tone = wear.Upper, Lift = lift, Group = group, Outline = Limb(shoulder, elbow, wear.A, wear.B) })
-            .Add(new Form { Tone = wear.Lower, Lift = lift, Group = wear.Upper == wear.Lower ? group : group + "low", Outline = Limb(elbow, end, wear.B, wear.C) })
-            .Add(new Form { Tone = skin, Lift = lift + 0.1f, Bands = Form.Skin, Group = group + "hand", Edge = Edge.Soft, Outline = Oval(end + Vector2.Normalize(end - elbow) * 1.3f, 2.2f, 2.1f) });
+            .Add(new Form
+            {
+                Tone = wear.Lower, Lift = lift, Group = wear.Upper == wear.Lower ? group : group + "low", Outline = Limb(elbow, end, wear.B, wear.C),
+            })
+            .Add(new Form
+            {
+                Tone = skin, Lift = lift + 0.1f, Bands = Form.Skin, Group = group + "hand", Edge = Edge.Soft,
+                Outline = Oval(end + Vector2.Normalize(end - elbow) * 1.3f, 2.2f, 2.1f),
+            });
     }
 
     /// <summary>Eyes and mouth on the group "face".</summary>
@@ -85,7 +96,8 @@ internal sealed class Rig
     {
         var key = new Dictionary<char, (Tone, int)>
         {
-            ['K'] = (eye, 0), ['i'] = (eye, 1), ['I'] = (eye, 2), ['w'] = (eye, 3), ['s'] = (skin, 2), ['d'] = (skin, 1), ['m'] = (_lips, 1), ['r'] = (_lips, 3), ['b'] = (_lips, 4),
+            ['K'] = (eye, 0), ['i'] = (eye, 1), ['I'] = (eye, 2), ['w'] = (eye, 3), ['s'] = (skin, 2),
+            ['d'] = (skin, 1), ['m'] = (_lips, 1), ['r'] = (_lips, 3), ['b'] = (_lips, 4),
         };
         var (near, far, lips) = _pose.Face switch
         {

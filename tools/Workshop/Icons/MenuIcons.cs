@@ -55,7 +55,8 @@ internal static class MenuIcons
         }
         assets.Picture("Icons/SpecSkillStone", Cut("stamp", Material.Rose));
         assets.Picture("Icons/PlusIcon", Stamp.Draw("k=night0 g=leaf5 G=leaf6", _signs["plus"]));
-        assets.Picture("Icons/ItemSlotBackground", new Canvas(17, 17).Fill("water0").Frame(0, 0, 17, 17, "gold2").Row(0, 16, 17, "gold3").Column(16, 0, 17, "gold3"));
+        assets.Picture("Icons/ItemSlotBackground",
+            new Canvas(17, 17).Fill("water0").Frame(0, 0, 17, 17, "gold2").Row(0, 16, 17, "gold3").Column(16, 0, 17, "gold3"));
         foreach (var (picture, item) in new[] { ("Stats", "medal3"), ("Offense", "sword1"), ("Defense", "shield"), ("Utility", "old-boots") })
             assets.Picture($"Icons/StatusMenu_{picture}", ItemSheet.Icon(item).Cut(1, 0, 13, Drawings.HEIGHT).Enlarged(2));
         assets.Picture("Icons/ChatGlyphs", Glyphs());
@@ -66,22 +67,62 @@ internal static class MenuIcons
             paint(figure);
             assets.Picture($"Menus/LvlUp-{picture}", figure.Finish());
         }
-        assets.Picture("Menus/LvlUp-ArrowUp", Stamp.Draw("k=night0 a=leaf6 b=leaf5 c=leaf4", "....k....\n...kak...\n..kabbk..\n.kabbbck.\nkabbbbcck\nkkkbbckkk\n..kbcck..\n..kkkkk.."));
-        assets.Picture("Menus/LvlUp-ArrowDown", Stamp.Draw("k=night0 a=blood5 b=blood4 c=blood3", "..kkkkk..\n..kabbk..\nkkkabbkkk\nkabbbbcck\n.kbbbcck.\n..kbcck..\n...kck...\n....k...."));
+        assets.Picture("Menus/LvlUp-ArrowUp",
+            Stamp.Draw("k=night0 a=leaf6 b=leaf5 c=leaf4", "....k....\n...kak...\n..kabbk..\n.kabbbck.\nkabbbbcck\nkkkbbckkk\n..kbcck..\n..kkkkk.."));
+        assets.Picture("Menus/LvlUp-ArrowDown",
+            Stamp.Draw("k=night0 a=blood5 b=blood4 c=blood3", "..kkkkk..\n..kabbk..\nkkkabbkkk\nkabbbbcck\n.kbbbcck.\n..kbcck..\n...kck...\n....k...."));
     }
 
     /// <summary>Who sits in the tavern: a traveller, a merchant, a lady; and the mark of their chair.</summary>
     private static void Guests(AssetFolder assets)
     {
         const string FACE = "k=earth0 s=skin5 t=skin4 e=night0 ";
-        assets.Picture("Icons/Twitch/NpcIcon1", Stamp.Draw(FACE + "a=leaf4 b=leaf3 c=leaf2", "...kkkk...\n..kaabbk..\n.kaabbbck.\n.kabssbck.\nkaasssstck\nkbsessetck\nkbsessetck\n.kbssttck.\n.kcbttcck.\n..kkkkkk.."));
-        assets.Picture("Icons/Twitch/NpcIcon2", Stamp.Draw(FACE + "a=gold5 b=gold4 c=gold2", "..kkkkkk..\n..kabbck..\n..kabbck..\nkkkcccckkk\nkabbbbbbck\n.kkkkkkkk.\n.ksessetk.\n.ksessetk.\n.kcbbbbck.\n..kkkkkk.."));
-        assets.Picture("Icons/Twitch/NpcIcon3", Stamp.Draw(FACE + "a=violet5 b=violet4 c=violet2", "...kkkk...\n..kaabbk..\n.kaabbbck.\nkaabbbbbck\nkabsssbbck\nkbsessebck\nkbsessebck\nkbssstbbck\nkbktttkbck\n.k.kkk.kk."));
-        assets.Picture("Icons/Twitch/TavernPositionIcon", Stamp.Draw("k=night0 a=gold6 b=gold4 c=gold2", ".....kk\n...kkak\n.kkaabk\nkaabbbk\n.kkbbck\n...kkck\n.....kk"));
+        assets.Picture("Icons/Twitch/NpcIcon1", Stamp.Draw(FACE + "a=leaf4 b=leaf3 c=leaf2", """
+            ...kkkk...
+            ..kaabbk..
+            .kaabbbck.
+            .kabssbck.
+            kaasssstck
+            kbsessetck
+            kbsessetck
+            .kbssttck.
+            .kcbttcck.
+            ..kkkkkk..
+            """));
+        assets.Picture("Icons/Twitch/NpcIcon2", Stamp.Draw(FACE + "a=gold5 b=gold4 c=gold2", """
+            ..kkkkkk..
+            ..kabbck..
+            ..kabbck..
+            kkkcccckkk
+            kabbbbbbck
+            .kkkkkkkk.
+            .ksessetk.
+            .ksessetk.
+            .kcbbbbck.
+            ..kkkkkk..
+            """));
+        assets.Picture("Icons/Twitch/NpcIcon3", Stamp.Draw(FACE + "a=violet5 b=violet4 c=violet2", """
+            ...kkkk...
+            ..kaabbk..
+            .kaabbbck.
+            kaabbbbbck
+            kabsssbbck
+            kbsessebck
+            kbsessebck
+            kbssstbbck
+            kbktttkbck
+            .k.kkk.kk.
+            """));
+        assets.Picture("Icons/Twitch/TavernPositionIcon",
+            Stamp.Draw("k=night0 a=gold6 b=gold4 c=gold2", ".....kk\n...kkak\n.kkaabk\nkaabbbk\n.kkbbck\n...kkck\n.....kk"));
     }
 
     private static Canvas Cut(string sign, Material colour) =>
-        Stamp.Draw(new Dictionary<char, Ink> { ['k'] = new(colour, 0), ['a'] = new(colour, 6), ['b'] = new(colour, 4), ['c'] = new(colour, 3), ['d'] = new(colour, 1), ['w'] = "bone6" }, _signs[sign]);
+        Stamp.Draw(new Dictionary<char, Ink>
+        {
+            ['k'] = new(colour, 0), ['a'] = new(colour, 6), ['b'] = new(colour, 4), ['c'] = new(colour, 3), ['d'] = new(colour, 1), ['w'] = "bone6",
+        },
+            _signs[sign]);
 
     private static Canvas Mind(string sign)
     {

@@ -5,7 +5,7 @@ namespace Quillmere.Tests.Story;
 /// <summary>Reads what is said to its end, answers, and gets through the screens that open on the way.</summary>
 internal sealed class Reader(GameRun game)
 {
-    private const int LONGEST_SCENE = 60 * 600, POINTS_A_LEVEL = 10;
+    private const int LONGEST_SCENE = 60 * 600, POINTS_A_LEVEL = 10, FIDGETS_AFTER = 300;
 
     private static readonly string[] CLASSES_ON_THE_RIGHT = ["Ranger", "Berserker", "Elementalist", "Occultist"];
 
@@ -59,7 +59,7 @@ internal sealed class Reader(GameRun game)
             else if (GameScene.CurrentScene is not SceneMap)
                 return;
             else if (!TurnThePage())
-                game.Frames();
+                LookOn(frames);
         }
     }
 
@@ -89,6 +89,15 @@ internal sealed class Reader(GameRun game)
     {
         if (Film != null)
             game.Screenshot($"{Film}-{++_pictures:000}");
+    }
+
+    // Some scenes wait for a key.
+    private void LookOn(int frames)
+    {
+        if (Whim != null && frames % FIDGETS_AFTER == FIDGETS_AFTER - 1)
+            game.Press(Whim.GetItems([Up, Down, Left, Right], 1));
+        else
+            game.Frames();
     }
 
     /// <summary>A hero speaks who has joined, or who stands there.</summary>

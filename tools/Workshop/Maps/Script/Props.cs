@@ -110,7 +110,8 @@ internal sealed class Props() : PropBox(PREFIX)
     /// <summary>Buttons, the size of a cart. Awake he has been in the ink; asleep he lies on his back.</summary>
     private static Canvas Dog(bool asleep) => asleep ? Post.ButtonsAsleep.Picture(1, 0, turned: true) : Menagerie.Of("Buttons").Picture(0.56f, 0);
 
-    private static Canvas OnEasel(string painting) => Low(new Canvas(22, 22).Rect(1, 1, 20, 20, "gold3").Frame(1, 1, 20, 20, "gold5").Rect(3, 3, 16, 16, "night1")
+    private static Canvas OnEasel(string painting) =>
+        Low(new Canvas(22, 22).Rect(1, 1, 20, 20, "gold3").Frame(1, 1, 20, 20, "gold5").Rect(3, 3, 16, 16, "night1")
         .Draw(ItemSheet.Icon($"painting-{painting}"), 3, 3).Outline(), 7);
 
     private static Canvas OpenChest() => Stamp.Draw("k=earth0 a=earth5 b=earth4 c=earth3 d=earth2 i=gold4 j=gold5 l=gold2 o=earth1", """

@@ -67,7 +67,12 @@ internal sealed partial class Castle
     private void ThePieces(Someone ros)
     {
         Someone gate = Add("Gate", GAP_X + 1, GAP_Y), latch = Add("Latch post", GAP_X - 1, GAP_Y), hinges = Add("Hinge post", GAP_X, GAP_Y);
-        (Someone One, string Prop, int Belongs)[] pieces = [(hinges, "hinge post", GAP_X - 1), (gate, "Aldric's gate", GAP_X), (latch, "latch post", GAP_X + 1)];
+        (Someone One, string Prop, int Belongs)[] pieces =
+        [
+            (hinges, "hinge post", GAP_X - 1),
+            (gate, "Aldric's gate", GAP_X),
+            (latch, "latch post", GAP_X + 1),
+        ];
         var judge = Add("Scene", 0, 0).When(null, () =>
         {
             Sound("parcel lands");

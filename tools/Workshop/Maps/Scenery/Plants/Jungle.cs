@@ -44,8 +44,15 @@ internal static class Jungle
     {
         var lily = new Canvas(44, 54);
         var petal = seed % 3 == 0 ? Material.Rose : seed % 3 == 1 ? Material.Violet : Material.Gold;
-        lily.Area("21,50! 4,44 0,36! 10,38 20,46!", "leaf3").Area("22,50! 36,46 43,38! 32,38 22,46!", "leaf2").Rect(20, 26, 4, 25, "leaf3").Column(20, 26, 25, "leaf5");
-        lily.Area("20,30! 6,26 2,10! 12,14 18,22!", new Ink(petal, 3)).Area("24,30! 38,26 42,10! 32,14 26,22!", new Ink(petal, 2)).Area("22,32! 10,24 14,4! 22,10 30,4! 34,24!", new Ink(petal, 4)).Area("22,30! 14,22 17,8! 22,12!", new Ink(petal, 5)).Area("22,31! 18,22 22,14 26,22!", new Ink(petal, 6));
+        lily.Area("21,50! 4,44 0,36! 10,38 20,46!", "leaf3")
+            .Area("22,50! 36,46 43,38! 32,38 22,46!", "leaf2")
+            .Rect(20, 26, 4, 25, "leaf3")
+            .Column(20, 26, 25, "leaf5");
+        lily.Area("20,30! 6,26 2,10! 12,14 18,22!", new Ink(petal, 3))
+            .Area("24,30! 38,26 42,10! 32,14 26,22!", new Ink(petal, 2))
+            .Area("22,32! 10,24 14,4! 22,10 30,4! 34,24!", new Ink(petal, 4))
+            .Area("22,30! 14,22 17,8! 22,12!", new Ink(petal, 5))
+            .Area("22,31! 18,22 22,14 26,22!", new Ink(petal, 6));
         lily.Draw(Stamp.Draw("g=gold5 G=gold6", "G.g.G\n.g.g.\n..g.."), 20, 16);
         return Thing.Standing(lily.Outline().ShadeOval(24, 50, 13, 3));
     }
@@ -72,8 +79,15 @@ internal static class Jungle
     private static Thing HangingTree(int seed)
     {
         var tree = new Canvas(96, 100);
-        tree.Rect(42, 50, 10, 44, "earth3").Column(42, 50, 44, "earth5").Column(43, 50, 44, "earth4").Column(50, 50, 44, "earth2").Column(51, 50, 44, "earth1").Area("42,80! 34,95! 47,92! 60,95! 52,80!", "earth3").Area("42,80! 34,95! 42,93!", "earth4");
-        new Foliage { Ramp = seed % 2 == 0 ? Trees.Dark : Trees.Green, Seed = seed * 3 + 1 }.Draw(tree, new(46, 28, 24), new(22, 36, 17, 4), new(70, 36, 17, 4), new(34, 46, 14, 8), new(58, 46, 14, 8));
+        tree.Rect(42, 50, 10, 44, "earth3")
+            .Column(42, 50, 44, "earth5")
+            .Column(43, 50, 44, "earth4")
+            .Column(50, 50, 44, "earth2")
+            .Column(51, 50, 44, "earth1")
+            .Area("42,80! 34,95! 47,92! 60,95! 52,80!", "earth3")
+            .Area("42,80! 34,95! 42,93!", "earth4");
+        new Foliage { Ramp = seed % 2 == 0 ? Trees.Dark : Trees.Green, Seed = seed * 3 + 1 }
+            .Draw(tree, new(46, 28, 24), new(22, 36, 17, 4), new(70, 36, 17, 4), new(34, 46, 14, 8), new(58, 46, 14, 8));
         var dice = new Dice(seed + 11);
         for (var rope = 0; rope < 9; rope++)
         {

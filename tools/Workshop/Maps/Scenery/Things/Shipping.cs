@@ -25,12 +25,22 @@ internal static class Shipping
         var foot = body.Foot.Y - 3;
         picture.Rect(body.Foot.X + 2, foot, wide - 4, LEGS - 5, "night0");
         for (var x = body.Foot.X + 3; x < body.Foot.X + wide - 4; x += (wide - 11) / Math.Max(2, wide / 30))
-            picture.Rect(x, foot - 2, 5, LEGS, "earth3").Column(x, foot - 2, LEGS, "earth5").Column(x + 4, foot - 2, LEGS, "earth1").Row(x, foot + LEGS - 5, 5, "leaf3");
+            picture.Rect(x, foot - 2, 5, LEGS, "earth3")
+                .Column(x, foot - 2, LEGS, "earth5")
+                .Column(x + 4, foot - 2, LEGS, "earth1")
+                .Row(x, foot + LEGS - 5, 5, "leaf3");
         picture.Map((x, y, ink) => body.Picture[x, y] is { IsSolid: true } there ? there : ink);
         var middle = body.Foot.X + wide / 2;
         for (var y = foot - 2; y < foot + LEGS; y++)
-            picture.Row(middle - 6, y, 13, y % 5 < 2 ? y % 5 == 0 ? "earth5" : "earth2" : Ink.None).Row(middle - 6, y, 2, "earth4").Row(middle + 5, y, 2, "earth2");
-        return new(picture.Outline().ShadeWall(body.Foot.X, body.Foot.X + wide - 2, foot - 16, foot + LEGS - 3, 14)) { Plan = body.Plan, Foot = (body.Foot.X, foot + LEGS), Lamps = body.Lamps };
+            picture.Row(middle - 6, y, 13, y % 5 < 2 ? y % 5 == 0 ? "earth5" : "earth2" : Ink.None)
+                .Row(middle - 6, y, 2, "earth4")
+                .Row(middle + 5, y, 2, "earth2");
+        return new(picture.Outline().ShadeWall(body.Foot.X, body.Foot.X + wide - 2, foot - 16, foot + LEGS - 3, 14))
+        {
+            Plan = body.Plan,
+            Foot = (body.Foot.X, foot + LEGS),
+            Lamps = body.Lamps,
+        };
     }
 
     /// <summary>Full sail, in a meadow. She has been doing eight knots since Tuesday, they say.</summary>
@@ -41,31 +51,62 @@ internal static class Shipping
         foreach (var (x, top) in new[] { (96, 26), (188, 6), (270, 34) })
         {
             ship.Rect(x - 3, top, 6, DECK - top + 6, "earth3").Column(x - 3, top, DECK - top + 6, "earth5").Column(x + 2, top, DECK - top + 6, "earth1");
-            ship.Area($"{x},{top}! {x + 26},{top - 3} {x + 20},{top + 5} {x + 27},{top + 11}! {x},{top + 12}!", "night1").Draw(Stamp.Draw("w=bone6 k=night1", ".www.\nwkwkw\nwwwww\n.w.w."), x + 7, top + 4);
+            ship.Area($"{x},{top}! {x + 26},{top - 3} {x + 20},{top + 5} {x + 27},{top + 11}! {x},{top + 12}!", "night1")
+                .Draw(Stamp.Draw("w=bone6 k=night1", ".www.\nwkwkw\nwwwww\n.w.w."), x + 7, top + 4);
             Sail(ship, x, top + 20, 30, 44, x);
             Sail(ship, x, top + 74, 38, DECK - 34 - top - 74, x + 1);
         }
         for (var x = LEFT; x < RIGHT; x += 1)
         {
             // She rises towards the stern and the bow.
-            double along = (x - LEFT) / (double)(RIGHT - LEFT), rail = DECK + 14 - 34 * Math.Pow(Math.Abs(along - 0.56) / 0.56, 2.2) - (along < 0.22 ? 16 : 0), keel = KEEL - 46 * Math.Pow(Math.Abs(along - 0.5) * 2, 5);
+            double along = (x - LEFT) / (double)(RIGHT - LEFT),
+                rail = DECK + 14 - 34 * Math.Pow(Math.Abs(along - 0.56) / 0.56, 2.2) - (along < 0.22 ? 16 : 0),
+                keel = KEEL - 46 * Math.Pow(Math.Abs(along - 0.5) * 2, 5);
             for (var y = (int)rail; y < keel; y++)
             {
                 int down = (int)(y - rail), plank = (int)((y - rail * 0.6) % 7);
                 var shade = along < 0.3 ? 4 : along < 0.75 ? 3 : 2;
-                ship[x, y] = down < 2 ? "gold5" : down < 5 ? "gold3" : down is > 14 and < 20 ? new Ink(Material.Blood, down == 15 ? shade + 1 : shade) : y > keel - 3 ? "earth0"
-                    : plank == 0 ? new Ink(Material.Earth, Math.Max(1, shade - 2)) : new Ink(Noise.Hash(x / 22, y / 7, 5) < 0.08 ? Material.Leather : Material.Earth, plank == 1 ? shade + 1 : shade - (y > keel - 16 ? 1 : 0));
+                ship[x, y] = down < 2 ? "gold5"
+                    : down < 5 ? "gold3"
+                    : down is > 14 and < 20 ? new Ink(Material.Blood, down == 15 ? shade + 1 : shade)
+                    : y > keel - 3 ? "earth0"
+                    : plank == 0 ? new Ink(Material.Earth, Math.Max(1, shade - 2))
+                    : new Ink(Noise.Hash(x / 22, y / 7, 5) < 0.08 ? Material.Leather : Material.Earth,
+                        plank == 1 ? shade + 1 : shade - (y > keel - 16 ? 1 : 0));
             }
         }
         for (var port = 0; port < 7; port++)
-            ship.Rect(92 + port * 30, DECK + 26, 13, 11, "earth0").Rect(94 + port * 30, DECK + 28, 9, 7, "gold5").Rect(94 + port * 30, DECK + 28, 9, 2, "gold6").Rect(91 + port * 30, DECK + 21, 15, 5, "blood3").Row(91 + port * 30, DECK + 21, 15, "blood5");
+            ship.Rect(92 + port * 30, DECK + 26, 13, 11, "earth0")
+                .Rect(94 + port * 30, DECK + 28, 9, 7, "gold5")
+                .Rect(94 + port * 30, DECK + 28, 9, 2, "gold6")
+                .Rect(91 + port * 30, DECK + 21, 15, 5, "blood3")
+                .Row(91 + port * 30, DECK + 21, 15, "blood5");
         // The stern, with the captain's windows
         for (var pane = 0; pane < 3; pane++)
-            ship.Rect(28 + pane * 17, DECK - 14, 12, 15, "earth0").Rect(30 + pane * 17, DECK - 12, 8, 11, "gold5").Column(34 + pane * 17, DECK - 12, 11, "earth1").Row(30 + pane * 17, DECK - 7, 8, "earth1").Row(27 + pane * 17, DECK + 1, 14, "gold5");
-        ship.Line(RIGHT - 4, DECK - 12, WIDE + 14, DECK - 46, "earth3").Line(RIGHT - 4, DECK - 11, WIDE + 14, DECK - 45, "earth4").Line(RIGHT - 4, DECK - 10, WIDE + 14, DECK - 44, "earth1");
-        foreach (var (fromX, fromY, toX, toY) in new[] { (188, 10, 96, 30), (188, 10, 270, 38), (270, 40, WIDE + 12, DECK - 44), (96, 34, 24, DECK - 22), (96, 96, 62, DECK - 4), (96, 96, 130, DECK + 2), (188, 90, 150, DECK + 6), (188, 90, 226, DECK + 8), (270, 100, 238, DECK + 6), (270, 100, 302, DECK) })
+            ship.Rect(28 + pane * 17, DECK - 14, 12, 15, "earth0")
+                .Rect(30 + pane * 17, DECK - 12, 8, 11, "gold5")
+                .Column(34 + pane * 17, DECK - 12, 11, "earth1")
+                .Row(30 + pane * 17, DECK - 7, 8, "earth1")
+                .Row(27 + pane * 17, DECK + 1, 14, "gold5");
+        ship.Line(RIGHT - 4, DECK - 12, WIDE + 14, DECK - 46, "earth3")
+            .Line(RIGHT - 4, DECK - 11, WIDE + 14, DECK - 45, "earth4")
+            .Line(RIGHT - 4, DECK - 10, WIDE + 14, DECK - 44, "earth1");
+        foreach (var (fromX, fromY, toX, toY) in new[]
+        {
+            (188, 10, 96, 30), (188, 10, 270, 38), (270, 40, WIDE + 12, DECK - 44), (96, 34, 24, DECK - 22), (96, 96, 62, DECK - 4),
+            (96, 96, 130, DECK + 2), (188, 90, 150, DECK + 6), (188, 90, 226, DECK + 8), (270, 100, 238, DECK + 6), (270, 100, 302, DECK),
+        })
             ship.Line(fromX, fromY, toX, toY, "earth1");
-        return new(ship.Outline().ShadeOval(WIDE / 2 + 8, KEEL, WIDE / 2 - 20, 9)) { Plan = [.. Enumerable.Repeat(".####################.", 3), ".####################."], Foot = (0, KEEL + 2), Lamps = [.. Enumerable.Range(0, 7).Select(port => (98 + port * 30, DECK + 31, 16)), .. Enumerable.Range(0, 3).Select(pane => (34 + pane * 17, DECK - 7, 16))] };
+        return new(ship.Outline().ShadeOval(WIDE / 2 + 8, KEEL, WIDE / 2 - 20, 9))
+        {
+            Plan = [.. Enumerable.Repeat(".####################.", 3), ".####################."],
+            Foot = (0, KEEL + 2),
+            Lamps =
+            [
+                .. Enumerable.Range(0, 7).Select(port => (98 + port * 30, DECK + 31, 16)),
+                .. Enumerable.Range(0, 3).Select(pane => (34 + pane * 17, DECK - 7, 16)),
+            ],
+        };
     }
 
     /// <summary>Full of a wind that nobody else notices.</summary>
@@ -81,10 +122,14 @@ internal static class Shipping
                 if (Math.Abs(i - 2) > swell)
                     continue;
                 var light = 5.3 - across * 1.1 - Math.Pow((y - top) / (double)high - 0.4, 2) * 3 + Math.Sin(i * 0.35 + seed) * 0.35;
-                ship[x + i, y] = Math.Abs(i - 2) > swell - 1 || y == foot ? "bone3" : (i + half) % 15 == 0 ? new Ink(Material.Bone, (int)light - 1) : new(Material.Bone, Math.Clamp((int)light, 3, 6));
+                ship[x + i, y] = Math.Abs(i - 2) > swell - 1 || y == foot ? "bone3"
+                    : (i + half) % 15 == 0 ? new Ink(Material.Bone, (int)light - 1)
+                    : new(Material.Bone, Math.Clamp((int)light, 3, 6));
             }
         }
-        ship.Rect(x - half - 4, top, 2 * half + 8, 3, "earth3").Row(x - half - 4, top, 2 * half + 8, "earth5").Row(x - half - 4, top + 2, 2 * half + 8, "earth1");
+        ship.Rect(x - half - 4, top, 2 * half + 8, 3, "earth3")
+            .Row(x - half - 4, top, 2 * half + 8, "earth5")
+            .Row(x - half - 4, top + 2, 2 * half + 8, "earth1");
         // A patch, from somebody's tablecloth
         if (seed % 2 == 0)
             for (var j = 0; j < 9; j++)
@@ -95,13 +140,22 @@ internal static class Shipping
     private static Thing Anchor()
     {
         var anchor = new Canvas(64, 74);
-        anchor.Oval(30, 8, 8, 8, "stone4").Oval(30, 8, 4, 4, Ink.None).Rect(27, 14, 7, 48, "stone3").Column(27, 14, 48, "stone5").Column(33, 14, 48, "stone1").Rect(12, 20, 37, 5, "earth3").Row(12, 20, 37, "earth5").Row(12, 24, 37, "earth1");
+        anchor.Oval(30, 8, 8, 8, "stone4")
+            .Oval(30, 8, 4, 4, Ink.None)
+            .Rect(27, 14, 7, 48, "stone3")
+            .Column(27, 14, 48, "stone5")
+            .Column(33, 14, 48, "stone1")
+            .Rect(12, 20, 37, 5, "earth3")
+            .Row(12, 20, 37, "earth5")
+            .Row(12, 24, 37, "earth1");
         anchor.Map((x, y, ink) =>
         {
             double dx = x + 0.5 - 30, dy = y + 0.5 - 34, r = Math.Sqrt(dx * dx + dy * dy);
             return dy > 12 && r is > 24 and < 31 ? new Ink(Material.Stone, r > 29 ? 2 : dx < 0 ? 4 : 3) : ink;
         });
-        anchor.Area("0,50! 12,40! 14,54!", "stone4").Area("60,50! 48,40! 46,54!", "stone3").Draw(Stamp.Draw("m=leaf3 n=leaf4", "..mn\n.mm.\nmm..\n.m.."), 10, 58);
+        anchor.Area("0,50! 12,40! 14,54!", "stone4")
+            .Area("60,50! 48,40! 46,54!", "stone3")
+            .Draw(Stamp.Draw("m=leaf3 n=leaf4", "..mn\n.mm.\nmm..\n.m.."), 10, 58);
         return new(anchor.Outline().ShadeOval(34, 66, 26, 5)) { Plan = ["####"], Foot = (0, 70) };
     }
 
@@ -128,13 +182,20 @@ internal static class Shipping
     {
         var buoy = new Canvas(36, 50);
         Ink light = seed % 2 == 0 ? "blood4" : "leaf4";
-        buoy.Rect(13, 6, 3, 24, "stone3").Column(13, 6, 24, "stone5").Rect(11, 3, 7, 6, "gold5").Row(11, 3, 7, "gold6").Area("16,10! 27,13! 16,17!", light).Map((x, y, ink) =>
+        buoy.Rect(13, 6, 3, 24, "stone3")
+            .Column(13, 6, 24, "stone5")
+            .Rect(11, 3, 7, 6, "gold5")
+            .Row(11, 3, 7, "gold6")
+            .Area("16,10! 27,13! 16,17!", light)
+            .Map((x, y, ink) =>
         {
             double dx = (x + 0.5 - 14.5) / 12, dy = (y + 0.5 - 33) / 11, r = dx * dx + dy * dy;
             if (r > 1)
                 return ink;
             var lean = dx * 0.9 + dy * 0.6;
-            return y is > 30 and < 36 ? new Ink(Material.Bone, lean < -0.2 ? 6 : lean < 0.5 ? 5 : 3) : light.Step(lean < -0.5 ? 1 : lean < 0.3 ? 0 : lean < 0.8 ? -1 : -2);
+            return y is > 30 and < 36
+                ? new Ink(Material.Bone, lean < -0.2 ? 6 : lean < 0.5 ? 5 : 3)
+                : light.Step(lean < -0.5 ? 1 : lean < 0.3 ? 0 : lean < 0.8 ? -1 : -2);
         });
         buoy.Draw(Stamp.Draw("a=leaf2 b=leaf4", "a.bb.a.ab\n.abbabaa."), 8, 42);
         return Thing.Standing(buoy.Outline().ShadeOval(18, 43, 13, 4));

@@ -17,7 +17,8 @@ internal static class Statues
     {
         var figure = person.Frame(facing, 1);
         var statue = new Canvas(figure.Width + 4, figure.Height + 4);
-        statue.Draw(figure.Map((x, y, ink) => ink.IsNone ? ink : Noise.Hash(x / 2, y / 2, 7) < 0.1 && ink.Shade > 1 ? new Ink(Material.Leaf, ink.Shade) : new(Material.Stone, ink.Shade)), 2, 0);
+        statue.Draw(figure.Map((x, y, ink) =>
+            ink.IsNone ? ink : Noise.Hash(x / 2, y / 2, 7) < 0.1 && ink.Shade > 1 ? new Ink(Material.Leaf, ink.Shade) : new(Material.Stone, ink.Shade)), 2, 0);
         return Thing.Standing(statue.ShadeOval(statue.Width / 2.0 + 2, statue.Height - 5, 9, 3));
     }
 }
