@@ -8,7 +8,7 @@ internal sealed class Sandbox : IDisposable
 {
     public const double FRAME = 1 / 60.0;
 
-    private const int ROUNDS = 20, FRAMES = 10;
+    private const int ROUNDS = 40, FRAMES = 15;
 
     /// <summary>Takes the player's files, and assets that stand in for the game's own.</summary>
     public string Folder { get; } = Directory.CreateTempSubdirectory("quillmere-benchmark-").FullName;
