@@ -7,6 +7,8 @@ internal sealed class Chapter7() : Chapter(7, quest: 11)
 {
     internal override void Play(Guide guide)
     {
+        // Nobody has woken the castle's pillar by hand, and on foot it is a dozen maps away.
+        guide.Visit(OSTREY).Ask("Pillar").Game.UntilScene<TeleportMenu>().Choose("Castle Ardel").UntilScene<SceneMap>();
         guide.Visit(UMBRATH).Ask("Goatherd").Hunt(3000, 3001, 3002, 3003).Ask("It is drawing breath.").Hears("Wait for me.");
         guide.Visit(HOLY_LAND).Ask("folded deckchair").Ask("Pillar").Hunt(1940, 1941).Visit(WEATHER_OFFICE).Ask("WeatherClerk").Ask("WeatherClerk");
 

@@ -135,9 +135,9 @@ internal static class MainQuests
         new(11,
             new("Umbrath|アンブラス", "Mira Senn|ミラ・セン", HOLY_LAND, """
                 The seventh letter is for the weather.|七通目は、天気あて。
-                North of Castle Ardel the way leads|アーデル城の北、アンブラスを
-                over Umbrath, where it thunders and|越えていこう。雷は鳴るが、
-                never rains.|雨は降らない丘だ。
+                Take a post pillar to Castle Ardel.|郵便の柱でアーデル城へ。
+                From its market the north road leads|市場から北の道を行き、
+                over Umbrath to the Holy Land.|アンブラスを越えれば聖地だ。
                 """),
             new("Paper Bird|紙の鳥", "A Clerk|役人", HOLY_LAND, """
                 Ask at the Weather Office. To go by|まず気象局へ。空を行くには、

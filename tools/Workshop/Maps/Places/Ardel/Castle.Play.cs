@@ -128,6 +128,8 @@ internal sealed partial class Castle
         Sign(32, 33, "South: Springs. Please take a stone with you.\nTwo coins.", "南：泉。お帰りに石をひとつ。二コイン。");
         foreach (var x in Enumerable.Range(30, 5))
             Sign(x, 18, "The north wing. Sold, and waiting to be collected.", "北の棟。売約済み、引き取り待ち。");
+        Sign(38, 19, "North: Umbrath, and the Holy Land beyond.\nEast: the post pillar, and that is all.", "北：アンブラス、その先は聖地。\n東：郵便の柱。それだけ。");
+        Beckons(38, 19, CLOCK >= 22, Rainfall.SHOUT_SLEEPS);
         Sign(37, 9, "North: Umbrath. Thunder, no rain.\nThe rain is in the small print.", "北：アンブラス。雷あり、雨なし。\n雨については但し書きを参照。");
         Sign(48, 18, "FORECAST TOWER. Today: as yesterday.\nSomebody has added: no.", "予報塔。本日：昨日と同じ。\n誰かの書きこみ：ちがう。");
         Sign(17, 30, "A house with a coat of arms, an arrow slit,\nand a very surprised gargoyle.",

@@ -34,18 +34,18 @@ internal sealed partial class Castle() : MapPage(37, 60, 36)
             .Put("cabbage stall", "29,24");
         land.Put(HareExpress, 41, 18).Put(Cottage, 50, 16).Put(StoneHouse, 16, 30).Put(Pigsty, 22, 30);
         land.Put("letterbox", "40,18").Put("lamp post", "12,15 21,15 29,18 3,26 30,27").Put("bench", "8,27 11,27 4,20").Put("barrel", "21,24 33,22")
-            .Put("crate", "22,18 28,20 34,20").Put("sacks", "27,16").Put("basket", "24,23 28,26").Put("sign", "32,33 37,9 48,18").Put("giant foot", "15,19");
+            .Put("crate", "22,18 28,20 34,20").Put("sacks", "27,16").Put("basket", "24,23 28,26").Put("sign", "32,33 37,9 38,19 48,18").Put("giant foot", "15,19");
 
         land.Put("green tree", "2,8 7,7 35,10 42,8 57,12 34,31 58,21 25,35").Put("linden", "33,5 41,4 58,4 5,33 36,33")
             .Put("pine", "0,5 4,4 7,3 12,4 15,3 20,4 26,5 29,3 32,9 42,2 49,4 55,3 59,8 35,2").Put("poplar", "36,5 41,12 35,13 49,11 57,16");
         land.Put("bush", "1,12 30,8 33,12 45,16 40,22 52,21 12,33 28,29 33,28 34,35")
             .Put("white bush", "6,10 28,10 44,12 56,20 15,34")
-            .Put("lilac", "36,22 39,15 49,17")
+            .Put("lilac", "36,22 49,17")
             .Put("flower bed", "45,18 49,15 3,15").Put("tall grass", "3,10 31,6 43,5 52,12 56,13 33,9 21,34 27,33 38,32 58,28 40,6");
         land.Put("reeds", "2,22 4,30 8,33 14,35")
             .Put("lily", "0,20 1,28 4,33 9,35")
             .Put("duck", "1,24 6,35")
-            .Put("rock", "38,3 24,33 35,26")
+            .Put("rock", "24,33 35,26")
             .Put("stump", "31,11 57,10")
             .Put("milestone", "32,30 40,16");
     }

@@ -20,6 +20,7 @@ internal sealed partial class HolyLand
         Exit(36, 0, 2, Up, 99, 14, 46, since: CLOCK >= 23);
         Door(23, 7, 95, 13, 14);
         Spot(41, 12, () => Go(96, 7, 30, Up)).IsWalkedInto().Called("Door");
+        Beckons(41, 12, Rainfall.HEARD_OF_THE_STORE, Rainfall.WURM_SLEEPS);
         Pillar(19, 16, 4);
         Opening(Own(0), Arrival);
         SaintIda();

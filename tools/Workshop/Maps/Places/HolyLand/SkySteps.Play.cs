@@ -28,6 +28,7 @@ internal sealed partial class SkySteps
                 Inspector("COUNTER CLOSED. SIX ITEMS OVERDUE AT BRENNA'S SHOP. ZZZ.", "窓口ハ終了。ブレナノ店ニ、未配達ガ六件。グウ。");
                 HowToFly();
             });
+        Beckons(36, 15, HEARD_OF_THE_STORE, CAN_FLY);
         Snores(36, 15, CAN_FLY);
 
         Foe(Cast.Creature("Sun Sprite"), 28, 8, 1930);

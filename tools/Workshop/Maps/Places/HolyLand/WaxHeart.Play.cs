@@ -31,8 +31,8 @@ internal sealed partial class WaxHeart
     private void Company(Someone wax, Someone guest)
     {
         Go(Id, 13, 13, Up);
-        Out(Cast.Aldric, 12, 14, Up);
-        Out(Cast.Mira, 14, 14, Up);
+        Out(Cast.Aldric, 14, 14, Up);
+        Out(Cast.Mira, 12, 14, Up);
         Out(Cast.Corin, 13, 15, Up);
         Sound("lava");
         Shake(2, 0.8);

@@ -28,6 +28,7 @@ internal sealed partial class Ostrey
         Door(13, 12, 80, 44, 10);
         Door(38, 12, 82, 4, 22, Down).Called("Belfry");
         Pillar(52, 20, 12);
+        Beckons(52, 19, NASH_HAS_GONE, Rainfall.SHOUT_SLEEPS);
         var prints = Footprints();
         var crowd = Townspeople();
         Opening(CAME_TO_TOWN, () => NoFootprints(crowd[0].Who));
