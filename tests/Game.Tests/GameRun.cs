@@ -20,8 +20,8 @@ public sealed class GameRun : IDisposable
 
     private static readonly string _repository = FindRepository();
 
-    // It goes on from run to run, as saves do.
-    private static DateTime _today = DateTime.Now;
+    // It goes on from run to run, as saves do, and lies in the past, so that a save of the real program is always the later one.
+    private static DateTime _today = DateTime.Now.AddYears(-1);
 
     private readonly string _folder = Directory.CreateTempSubdirectory("quillmere-").FullName;
     private readonly ErrorCatcher _errors = new();
