@@ -32,6 +32,9 @@ internal sealed record Presence(Event Record, Tile Tile, EventPage Page, bool Ne
         string.Join(' ', Page.EventCommands.Where(static line => line.CommandCode is (int)EventCode.ShowText or (int)EventCode.ShowMessage_2)
             .Select(static line => line.CommandText.TrimEnd())).Contains(words, StringComparison.Ordinal);
 
+    internal bool Gives(int item) =>
+        Array.Exists(Page.EventCommands, line => line.CommandText.StartsWith($"/item add {item} ", StringComparison.Ordinal));
+
     /// <summary>Where a door, a ladder or a ledge takes her without asking, when she comes this way.</summary>
     internal Tile LeadsFrom(Tile at, Direction facing)
     {

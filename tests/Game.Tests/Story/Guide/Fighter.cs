@@ -14,11 +14,10 @@ internal sealed class Fighter(GameRun game, Reader reader)
 {
     private const int MOST_TRIES = 4, LONGEST_BATTLE = 3600;
 
-    /// <summary>Otherwise every battle is left to Story Mode.</summary>
-    internal bool IsInEarnest { get; set; }
-
     /// <summary>Every battle so far.</summary>
     internal List<Encounter> Battles { get; } = [];
+
+    private bool IsInEarnest => reader.Whim == null;
 
     /// <summary>From the first frame of a battle until the map is back.</summary>
     internal void GetThroughBattle()

@@ -22,10 +22,10 @@ internal sealed class Guide(GameRun game) : IDisposable
     /// <summary>Every page that was read, its lines in one.</summary>
     internal IReadOnlyList<string> Heard => _reader.Heard;
 
-    /// <summary>It fights its battles and runs its <see cref="Errands"/>. Otherwise it is here for the story, and Story Mode does the fighting.</summary>
-    internal bool IsInEarnest { get => Fighter.IsInEarnest; set => Fighter.IsInEarnest = value; }
+    /// <summary>Every <see cref="Visit"/> ends with its <see cref="Errands"/>.</summary>
+    internal bool RunsErrands { get; set; }
 
-    /// <summary>With one, questions get any answer, and battles begin with some drumming on the keys.</summary>
+    /// <summary>With one, questions get any answer, and battles begin with some drumming on the keys and are then left to Story Mode.</summary>
     internal Random? Whim { get => _reader.Whim; set => _reader.Whim = value; }
 
     internal Fighter Fighter => field ??= new(game, _reader);
@@ -42,7 +42,7 @@ internal sealed class Guide(GameRun game) : IDisposable
     internal Guide Visit(int map, params string[] answers)
     {
         Answering(answers, () => GoToMap(map));
-        if (IsInEarnest && Map.MapId == map)
+        if (RunsErrands && Map.MapId == map)
             Errands.Run();
         return this;
     }
@@ -74,6 +74,15 @@ internal sealed class Guide(GameRun game) : IDisposable
         Assert.True(ids.Length > 0, $"There is no \"{name}\" on map {map}.");
         foreach (int id in ids)
             Visit(map).Meet($"\"{name}\"", chart => chart.People.Where(one => one.Record.Id == id), answers);
+        return this;
+    }
+
+    /// <summary>Fetches these things from wherever they lie about on these maps.</summary>
+    internal Guide Collect(int[] items, params int[] maps)
+    {
+        foreach (int map in maps)
+            foreach (var find in Chart.Of(map)!.People.Where(one => one.Waits && Array.Exists(items, one.Gives)))
+                Visit(map).Ask(find.Record.TileX, find.Record.TileY);
         return this;
     }
 

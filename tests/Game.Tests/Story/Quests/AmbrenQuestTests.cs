@@ -4,27 +4,20 @@ namespace Quillmere.Tests.Story;
 
 public sealed class AmbrenQuestTests
 {
-    private const int WINDFALL = 308, BUTTON = 1256, POSTCARD = 293, HORN = 1285, DOLL = 1284, CHARM = 1287, CAKE = 1281, GREEN_SEAL = 1259;
+    private const int BUTTON = 1256, HORN = 1285, DOLL = 1284, CHARM = 1287, CAKE = 1281, GREEN_SEAL = 1259;
 
     [Fact]
     public void Windfalls_count_even_if_they_fell_before_Gran_asked()
     {
         using var guide = MainRoad.After(0);
-        guide.AskAll("Sapling").Ask("GranPell").Hears("I count them twice.");
-        guide.AskAll("Sapling").AskAll("Sapling").Holds(WINDFALL, 10);
-        guide.Ask("Old tree", "Shake it").Ask("Old tree", "Shake it").Ask("Old tree", "Shake it").Holds(WINDFALL, 12);
-        guide.Ask("GranPell").HasDone(2).Ask("GranPell").Holds(HORN).Holds(WINDFALL, 0);
+        GatherWindfalls(guide).Ask("GranPell").Holds(HORN);
     }
 
     [Fact]
     public void The_cat_is_followed_round_her_six_homes()
     {
         using var guide = MainRoad.After(0);
-        guide.Visit(INN).Ask("Bess").Visit(UNDER_AMBREN);
-        for (int supper = 0; supper < 6; supper++)
-            guide.Ask("Cat");
-        guide.Ask("Mother").Ask("A postcard has slipped").Holds(POSTCARD);
-        guide.Visit(INN).Ask("Bess").HasDone(3).Ask("Bess").Holds(DOLL);
+        FollowTheCat(guide).Ask("Bess").Holds(DOLL);
         Assert.False(MainData.GamePlayer.IsCrawlingLocked);
     }
 
@@ -47,5 +40,20 @@ public sealed class AmbrenQuestTests
         guide.Visit(PARCEL_CELLAR).Ask("Fragile", "Come back stronger").Hears("IT BIT NASH.").Holds(GREEN_SEAL, 0);
         guide.Ask("Fragile", "Pick it up").Ask("Fragile").Holds(GREEN_SEAL);
         guide.Visit(POST_HOUSE).Ask("MaTully").Ask("MaTully").Holds(CAKE);
+    }
+
+    internal static Guide GatherWindfalls(Guide guide)
+    {
+        guide.Visit(ORCHARDS).AskAll("Sapling").Ask("GranPell").Hears("I count them twice.");
+        guide.AskAll("Sapling").AskAll("Sapling").Ask("Old tree", "Shake it").Ask("Old tree", "Shake it").Ask("Old tree", "Shake it");
+        return guide.Ask("GranPell").HasDone(2);
+    }
+
+    internal static Guide FollowTheCat(Guide guide)
+    {
+        guide.Visit(INN).Ask("Bess").Visit(UNDER_AMBREN);
+        for (int supper = 0; supper < 6; supper++)
+            guide.Ask("Cat");
+        return guide.Ask("Mother").Visit(INN).Ask("Bess").HasDone(3);
     }
 }

@@ -5,7 +5,7 @@ namespace Quillmere.Tests.Story;
 
 public sealed class ArdelQuestTests
 {
-    private const int RELIC_SCROLL = 1277, SWORD = 1292, PUT_TO_BED = 199, LONG_ENOUGH = 100;
+    private const int RELIC_SCROLL = 1277, LONG_ENOUGH = 100;
 
     [Theory]
     [InlineData(2, "Duvo Aldric Mira")]
@@ -23,7 +23,8 @@ public sealed class ArdelQuestTests
     {
         using var guide = MainRoad.Before(2);
         guide.Visit(ARDEL_CELLS).Ask("keeping a key warm").Ask("Mira").Visit(ARDEL_HALLS).Ask("Dot").Hears("Abolished.");
-        guide.Visit(ARDEL).Ask("Tilly", "You're on.").Visit(COUNTING_HOUSE).Ask("Arger").Ask("Officer of the gate").Ask("Desk").Ask("Wall").Ask("Gate").HasDone(5);
+        guide.Visit(ARDEL).Ask("Tilly", "You're on.").Visit(COUNTING_HOUSE).Ask("Arger").Ask("Officer of the gate");
+        guide.Ask("Desk").Ask("Wall").Ask("Gate").HasDone(5);
         Assert.All(MainData.PlayerData.Party, static member => Assert.InRange(member.Level, 12, 14));
     }
 
@@ -36,15 +37,5 @@ public sealed class ArdelQuestTests
         guide.Visit(ARDEL_HALLS).Ask("Dot").Ask("Dot").Hears("There's a bench").Visit(FORECAST_TOWER).Ask("Bench");
         guide.Game.Frames(2).Press(Right, Up, GameButton.Action, GameButton.Action).Hold(GameButton.Action, LONG_ENOUGH);
         guide.Visit(ARDEL_HALLS).Ask("Dot").HasDone(20).Ask("Dot").Holds(RELIC_SCROLL);
-    }
-
-    [Fact]
-    public void The_board_pays_once()
-    {
-        using var guide = MainRoad.After(2);
-        guide.Visit(ARDEL).Ask("Board").Ask("Board").Holds(SWORD, 0);
-        // The last of the six live at the far end of the story.
-        MainData.SetVariable(PUT_TO_BED, 6);
-        guide.Ask("Board").Ask("Board").HasDone(23).Holds(SWORD);
     }
 }

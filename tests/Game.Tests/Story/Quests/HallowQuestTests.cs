@@ -37,19 +37,17 @@ public sealed class HallowQuestTests
     [Fact]
     public void Six_verses_are_read_and_Ziam_warns_before_he_fights()
     {
-        using var guide = MainRoad.After(4);
-        guide.Visit(BELOW_DECKS).Ask("Painting 23").Visit(HALLOW_HOUSE).Ask("LadyHallow").Ask("Painting 24").Ask("Painting 22").Ask("Painting 21");
-        guide.Visit(HALLOW_CELLARS).Ask("Painting 26").Visit(GALLERY).Ask("Slab").Settle().Hears("First verse");
-        // These hang further down the road.
-        foreach (int painting in (int[])[19, 20, 25])
-            MainData.PlayerData.AddItem(painting, 1);
+        using var guide = MainRoad.After(8);
+        int[] paintings = [.. Enumerable.Range(FIRST_PAINTING, 8)];
+        guide.Collect(paintings, OSTREY_INDOORS, PELLUNA_BRANCH, WORKSHOP, BELOW_DECKS).Visit(HALLOW_HOUSE).Ask("LadyHallow");
+        guide.Collect(paintings, HALLOW_HOUSE, HALLOW_CELLARS).Visit(GALLERY).Ask("Slab").Settle().Hears("First verse");
 
         int[] hanging = [0, 0, 0];
         foreach (int[] verse in VERSES)
             for (int easel = 0; easel < verse.Length; easel++)
             {
                 if (Array.IndexOf(hanging, verse[easel]) is var other and >= 0 && other != easel)
-                    Hang(other, Enumerable.Range(FIRST_PAINTING, 8).Except(hanging).Except(verse).First());
+                    Hang(other, paintings.Except(hanging).Except(verse).First());
                 if (hanging[easel] != verse[easel])
                     Hang(easel, verse[easel]);
             }

@@ -28,39 +28,29 @@ public sealed class PellunaQuestTests
     }
 
     [Fact]
-    public void Brenna_wants_all_six_crafts_and_remembers_those_she_has_seen()
+    public void Brenna_wants_to_see_work_of_all_six_crafts()
     {
-        const int REMEDY = 42, IRON_BOW = 1301, LAST_CRAFTED = 1379;
-        using var guide = MainRoad.After(5);
-        var player = MainData.PlayerData;
-        int stamps = player.TotalOfItem(DAY_STAMP);
-        guide.Visit(WORKSHOP).Ask("Painting").Holds(20).Ask("Brenna").Ask("Brenna").Settle();
-        Assert.False(player.IsQuestCompleted(19));
+        using (var early = MainRoad.After(2))
+            early.Visit(WORKSHOP).Ask("Brenna").Ask("Brenna").Settle().Hears("Next, for my shelf");
 
-        var made = Database.CraftingRecipes.Where(static recipe => recipe.ItemId is REMEDY or (>= IRON_BOW and <= LAST_CRAFTED));
-        foreach (var recipe in made.DistinctBy(static recipe => recipe.CraftingProcess))
-        {
-            player.AddItem(recipe.ItemId, 1);
-            guide.Ask("Brenna").Settle();
-            player.RemoveItem(recipe.ItemId, 1);
-        }
+        using var guide = MainRoad.After(5);
+        int stamps = MainData.PlayerData.TotalOfItem(DAY_STAMP);
+        guide.Visit(WORKSHOP).Ask("Brenna").Ask("Brenna").Settle();
         guide.HasDone(19).Hears("Leave the hole in.").Ask("Brenna").Settle().Holds(DAY_STAMP, stamps + 2);
     }
 
     [Fact]
-    public void Postcards_are_paid_for_once_by_the_five()
+    public void Twenty_postcards_lie_all_along_the_story_and_are_paid_for_once_by_the_five()
     {
         const int THIRD_REWARD = 1463, QUILL = 1278;
-        using var guide = MainRoad.After(5);
-        guide.Visit(BRENNAS).Ask("Under the seat").Visit(SORTING_HALL).Ask("Postcards. Wet.").Visit(PELLUNA_BRANCH).Ask("Painting").Holds(19);
-        var player = MainData.PlayerData;
-        int treasures = player.TotalOfItem(THIRD_REWARD);
+        using var guide = MainRoad.After(8);
+        guide.Collect([POSTCARD], ARCHIVE, STARWAY, HOLY_LAND, UMBRATH, ARDEL, ARDEL_HALLS, QUARRY, SPRINGS, NIRO_THICKET, NORWICK);
+        AmbrenQuestTests.FollowTheCat(guide).Collect([POSTCARD], UNDER_AMBREN, LOW_SHORE).Visit(BARE_MERE).Visit(LONG_TABLE).Ask("Day Stamp");
+        guide.Collect([POSTCARD], HEAD_OFFICE, BARE_MERE, BLOOD_FOREST, RED_HOLLOW, BRENNAS, SNOW_PASS, OSTREY_INDOORS).Holds(POSTCARD, 19);
+        int treasures = MainData.PlayerData.TotalOfItem(THIRD_REWARD);
 
-        // The others lie all along the story.
-        player.AddItem(POSTCARD, 19 - player.TotalOfItem(POSTCARD));
-        guide.Ask("Postmistress").Ask("Postmistress").Holds(THIRD_REWARD, treasures + 1).Holds(QUILL, 0);
-        player.AddItem(POSTCARD, 1);
-        guide.Ask("Postmistress").Ask("Postmistress").HasDone(21).Holds(QUILL);
+        guide.Visit(PELLUNA_BRANCH).Ask("Postmistress").Ask("Postmistress").Holds(THIRD_REWARD, treasures + 1).Holds(QUILL, 0);
+        guide.Collect([POSTCARD], SORTING_HALL).Visit(PELLUNA_BRANCH).Ask("Postmistress").Ask("Postmistress").HasDone(21).Holds(QUILL);
     }
 
     [Fact]

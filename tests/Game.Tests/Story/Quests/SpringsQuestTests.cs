@@ -38,9 +38,17 @@ public sealed class SpringsQuestTests
     public void Hobb_has_one_stock_from_both_sides_of_his_counter()
     {
         using var guide = MainRoad.After(1);
-        guide.Visit(DARK_ROOMS).Ask("Counter", "Shop").Ask("Hobb", "Shop").Settle();
-        MainData.PrepareSave();
-        Assert.Single(MainData.SaveData.CachedVendorInventories);
+        guide.Visit(DARK_ROOMS).Ask("Counter", "Shop");
+        int stocks = Stocks();
+        guide.Ask("Hobb", "Shop");
+        Assert.Equal(stocks, Stocks());
+
+        int Stocks()
+        {
+            guide.Settle();
+            MainData.PrepareSave();
+            return MainData.SaveData.CachedVendorInventories.Count();
+        }
     }
 
     [Fact]

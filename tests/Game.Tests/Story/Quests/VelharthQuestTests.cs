@@ -18,13 +18,13 @@ public sealed class VelharthQuestTests
     }
 
     [Fact]
-    public void Old_Grumble_can_be_left_for_later_and_the_board_pays_when_all_six_sleep()
+    public void Old_Grumble_can_be_left_for_later_and_the_board_pays_once_when_all_six_sleep()
     {
         using var guide = MainRoad.After(8);
         guide.Visit(STARWAY).Ask("he has a headache", "Tiptoe away").Ask("he has a headache", "Put him to bed").Ask("It has stopped hurting.");
         guide.Visit(ARDEL).Ask("Board").Holds(SWORD, 0);
 
-        guide.Visit(STATUE_GARDEN).Ask("eyes are very red", "Put her to bed").Visit(ARDEL).Ask("Board").HasDone(23).Holds(SWORD);
+        guide.Visit(STATUE_GARDEN).Ask("eyes are very red", "Put her to bed").Visit(ARDEL).Ask("Board").Ask("Board").HasDone(23).Holds(SWORD);
     }
 
     [Theory]
@@ -32,8 +32,8 @@ public sealed class VelharthQuestTests
     [InlineData(DROWNED_STACKS, 3)]
     public void There_is_room_to_dive_for_every_pearl(int map, int pearls)
     {
-        using var guide = MainRoad.After(8);
-        guide.Visit(map);
+        using var guide = MainRoad.Before(8);
+        guide.Visit(OBSERVATORY).Ask("Oriel").Visit(STARWAY).Visit(ARCHIVE).Ask("HAVE YOU COME FOR ME?").Visit(map);
         int before = MainData.PlayerData.TotalOfItem(BLACK_PEARL);
 
         guide.AskAll("BlackPearl");

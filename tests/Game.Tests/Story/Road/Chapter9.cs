@@ -19,12 +19,14 @@ internal sealed class Chapter9() : Chapter(9, quest: 18)
         guide.Ask("Her chair").Ask("NashOld").Ask("Kitchen").Ask("Loaf").Hears("He's forgotten the bread.").Game.UntilScene<TitleScreen>();
     }
 
-    internal static Guide ToTheSlot(Guide guide)
+    internal static Guide ToThePosts(Guide guide)
     {
         guide.Visit(BARE_MERE).Hunt(3010, 3012).Visit(LONG_TABLE).Ask("Day Stamp").Hears("Light the lamp!").IsOn(HEAD_OFFICE);
-        guide.Visit(BARE_MERE).Hunt(3011, 3013).Ask("MaTully").Hears("They are holding the posts.");
-        return guide.Visit(SILL).Hunt(3011, 3013).Ask("Slot", "Five more minutes").Hears("SPEAK UP!").IsOn(SILL);
+        return guide.Visit(BARE_MERE).Hunt(3011, 3013).Ask("MaTully").Hears("They are holding the posts.");
     }
+
+    internal static Guide ToTheSlot(Guide guide) =>
+        ToThePosts(guide).Visit(SILL).Hunt(3011, 3013).Ask("Slot", "Five more minutes").Hears("SPEAK UP!").IsOn(SILL);
 
     internal static Guide ToThePen(Guide guide)
     {

@@ -2,10 +2,15 @@ using Quillmere.Tests.Menus;
 
 namespace Quillmere.Tests.Story;
 
+/// <summary>How a chapter went.</summary>
+/// <param name="Files">The player's, at its end.</param>
+/// <param name="Level">Duvo's, at its end.</param>
+internal sealed record Milestone(Dictionary<string, byte[]> Files, int Level, TimeSpan Time, IReadOnlyList<Encounter> Battles);
+
 /// <summary>
-/// The adventure from New Game. Each chapter is played once in a run of the tests and saved at its end; whoever begins there
-/// starts the program anew and loads. With FILM=3 in the environment every page of chapter 3 is photographed,
-/// with FILM=Pim every page of the test that has this word in its name.
+/// The adventure from New Game on Normal, with every battle fought and nothing set by hand. Each chapter is played once in a run
+/// of the tests and saved at its end; whoever begins there starts the program anew and loads. With FILM=3 in the environment
+/// every page of chapter 3 is photographed, with FILM=Pim every page of the test that has this word in its name.
 /// </summary>
 internal static class MainRoad
 {
@@ -14,22 +19,23 @@ internal static class MainRoad
         .ToDictionary(static chapter => chapter.Number));
 
     // A chapter that fails, fails once for everyone who waits for it.
-    private static readonly Dictionary<int, Lazy<Dictionary<string, byte[]>>> _saves =
-        Chapters.Values.ToDictionary(static chapter => chapter.Number, static chapter => new Lazy<Dictionary<string, byte[]>>(() => PlayThrough(chapter)));
+    private static readonly Dictionary<int, Lazy<Milestone>> _milestones =
+        Chapters.Values.ToDictionary(static chapter => chapter.Number, static chapter => new Lazy<Milestone>(() => PlayThrough(chapter)));
 
     private static string? Wanted => Environment.GetEnvironmentVariable("FILM");
 
+    internal static Milestone EndOf(int chapter) => _milestones[chapter].Value;
+
     /// <summary>A game in which this chapter has just opened.</summary>
-    internal static Guide Before(int chapter) =>
-        chapter == 0 ? NewGame()
-        : Chapters.ContainsKey(chapter - 1) ? After(chapter - 1)
-        : (Chapters[chapter].Start ?? throw new InvalidOperationException($"Nothing leads to chapter {chapter}. Give it a Start.")).Enter(Chapters[chapter]);
+    internal static Guide Before(int chapter) => chapter == 0 ? NewGame() : After(chapter - 1);
 
     /// <summary>A game in which this chapter has just been played to its end.</summary>
-    internal static Guide After(int chapter) => Load(_saves[chapter].Value);
+    internal static Guide After(int chapter) => Load(EndOf(chapter).Files);
 
-    /// <summary>Starts the program with these files of the player's, and continues.</summary>
-    internal static Guide Load(Dictionary<string, byte[]> files)
+    private static Guide NewGame() =>
+        new(GameRun.FromTitle().Choose("New").UntilScene<DifficultySelectionScreen>().Press(GameButton.Action).UntilScene<SceneMap>());
+
+    private static Guide Load(Dictionary<string, byte[]> files)
     {
         var game = GameRun.FromStart();
         Directory.CreateDirectory(game.PersistentFolder);
@@ -39,30 +45,21 @@ internal static class MainRoad
         return new Guide(game).Film(Wanted is { } words && TestContext.Current.TestMethod?.MethodName.Contains(words) == true ? words : null);
     }
 
-    internal static void Play(int chapter) => _ = _saves[chapter].Value;
-
-    internal static Guide NewGame() =>
-        new(GameRun.FromTitle().Choose("New").UntilScene<DifficultySelectionScreen>().Press(GameButton.Action).UntilScene<SceneMap>());
-
-    /// <returns>The player's files at its end.</returns>
-    internal static Dictionary<string, byte[]> Finish(Chapter chapter, Guide guide)
+    private static Milestone PlayThrough(Chapter chapter)
     {
+        using var guide = Before(chapter.Number).Film(Wanted == $"{chapter.Number}" ? $"chapter{chapter.Number}" : null);
+        guide.RunsErrands = true;
         // The last chapter has paid, and the next is not begun empty-handed.
-        if (guide.IsInEarnest && chapter.Number > 0)
+        if (chapter.Number > 0)
             guide.Errands.Run(doors: 3);
         chapter.Play(guide);
-        // The last chapter ends on the title screen.
+        var battles = guide.Fighter.Battles;
+        // The last chapter ends on the title screen, where there is no party.
         if (GameScene.CurrentScene is TitleScreen)
-            return [];
+            return new([], battles[^1].Level, guide.Game.Elapsed, battles);
         guide.Settle().HasDone(chapter.Quest);
         Assert.Equal($"{chapter.Number + 1}", MainData.PlayerData.Chapter);
-        return Save(guide.Game);
-    }
-
-    private static Dictionary<string, byte[]> PlayThrough(Chapter chapter)
-    {
-        using var guide = Before(chapter.Number);
-        return Finish(chapter, guide.Film(Wanted == $"{chapter.Number}" ? $"chapter{chapter.Number}" : null));
+        return new(Save(guide.Game), MainData.PlayerData.Party[0].Level, guide.Game.Elapsed, battles);
     }
 
     private static Dictionary<string, byte[]> Save(GameRun game)
@@ -71,7 +68,7 @@ internal static class MainRoad
         if (game.Texts.Contains("Yes"))
             game.Choose("Yes");
         game.UntilScene<PartyMenu>();
-        // Of two saves made in one second nobody can say which is the later.
+        // Without the autosaves, "Continue" can only find this one.
         return Directory.GetFiles(game.PersistentFolder).Where(static file => !SaveNames.IsOfAutosave(Path.GetFileName(file)))
             .ToDictionary(static file => Path.GetFileName(file), File.ReadAllBytes);
     }

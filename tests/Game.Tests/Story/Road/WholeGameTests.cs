@@ -2,29 +2,16 @@ namespace Quillmere.Tests.Story;
 
 public sealed class WholeGameTests(ITestOutputHelper output)
 {
-    /// <summary>What the party should be at the end of each chapter.</summary>
-    private static readonly int[] LEVELS = [4, 8, 12, 16, 19, 22, 25, 28, 31, 34];
+    /// <summary>Each chapter, and what the party should be at its end.</summary>
+    public static TheoryData<int, int> Levels =>
+        new() { { 0, 4 }, { 1, 8 }, { 2, 12 }, { 3, 16 }, { 4, 19 }, { 5, 22 }, { 6, 25 }, { 7, 28 }, { 8, 31 }, { 9, 34 } };
 
-    /// <summary>With the player's keys and nothing set by hand. After each chapter it saves, and the program starts anew.</summary>
-    [Fact]
-    public void A_sensible_player_wins_the_whole_game_on_Normal_without_ever_fighting_for_experience()
+    [Theory]
+    [MemberData(nameof(Levels))]
+    public void A_sensible_player_wins_every_chapter_without_ever_fighting_for_experience(int chapter, int level)
     {
-        Dictionary<string, byte[]>? saves = null;
-        foreach (var chapter in MainRoad.Chapters.Values)
-        {
-            using var guide = saves == null ? MainRoad.NewGame() : MainRoad.Load(saves);
-            guide.IsInEarnest = true;
-            try
-            {
-                saves = MainRoad.Finish(chapter, guide);
-            }
-            finally
-            {
-                output.WriteLine($"Chapter {chapter.Number}, {guide.Game.Elapsed.TotalMinutes:0} minutes: {string.Join(", ", guide.Fighter.Battles)}");
-            }
-            // The last one ends on the title, where there is no party.
-            int level = GameScene.CurrentScene is TitleScreen ? guide.Fighter.Battles[^1].Level : MainData.PlayerData.Party[0].Level;
-            Assert.InRange(level, LEVELS[chapter.Number] - 2, LEVELS[chapter.Number] + 2);
-        }
+        var end = MainRoad.EndOf(chapter);
+        output.WriteLine($"Chapter {chapter}, {end.Time.TotalMinutes:0} minutes: {string.Join(", ", end.Battles)}");
+        Assert.InRange(end.Level, level - 2, level + 2);
     }
 }
