@@ -70,7 +70,7 @@ public sealed class LevelUpScreen : GameScene
     public override void Update()
     {
         base.Update();
-        GameScreen.Instance.UpdateNotifications();
+        GameScreen.Instance.PostponeBannerNotification();
         PlacePortrait();
         if (_awaitingConfirmation)
             UpdateConfirmation();

@@ -123,10 +123,11 @@ public sealed partial class SceneMap : GameScene
     public override void ToggleVisibility(bool visible)
     {
         base.ToggleVisibility(visible);
+        if (visible != _gameMap.Visible)
+            _screen.ClearNotifications();
         Spriteset?.Visible = visible;
         _gameMap.Visible = visible;
         _autosaveMonitor.Visible = visible;
-        _screen.ClearNotifications();
     }
 
     public override void Dispose()

@@ -19,6 +19,7 @@ public sealed class LevelUpScreenTests : IDisposable
         knight.AddLevels(1);
         archer.AddLevels(3);
         archer.Hp = 1;
+        GameScreen.Instance.ShowBannerNotification("Delivered!");
 
         _game.UntilScene<LevelUpScreen>().Press(GameButton.Up).Seconds(2.6);
         Assert.Equal(["Allocations Remaining: 30", "Level: 4", "Learned Skill: Sticking Plaster", "PWR", "DEF", "AGI", "WIS"], _game.Texts.Take(7));
@@ -40,6 +41,7 @@ public sealed class LevelUpScreenTests : IDisposable
 
         for (int i = 0; i < 10; i++)
             _game.Press(GameButton.Up);
-        _game.Press(GameButton.Action, GameButton.Action).UntilScene<SceneMap>();
+        _game.Press(GameButton.Action, GameButton.Action).UntilScene<SceneMap>().Seconds(2);
+        Assert.Contains("Delivered!", _game.Texts);
     }
 }

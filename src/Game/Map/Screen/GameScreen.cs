@@ -275,6 +275,9 @@ public sealed class GameScreen
 
     public void UpdateNotifications() => _notices.Update();
 
+    /// <summary>For screens that open by themselves, often just as a quest is done, and would cover the news.</summary>
+    public void PostponeBannerNotification() => _notices.PostponeBanner();
+
     public void ClearNotifications() => _notices.Clear();
 
     internal static void StartOver()

@@ -18,6 +18,8 @@ internal sealed class ScreenNotices
         _bannerNotification.ShowNotification(text, parameters);
     }
 
+    internal void PostponeBanner() => _bannerNotification?.Postpone();
+
     internal void AddToCorner(string text, bool longDuration, params string[] textParameters) =>
         AddToCorner(null, text, 0, longDuration, textParameters);
 

@@ -33,6 +33,15 @@ public sealed class BannerNotification : Composite, IDisposableGameElement
         ApplyOpacity();
     }
 
+    /// <summary>One that is showing makes way, and comes anew with the next update.</summary>
+    public void Postpone()
+    {
+        if (_fade.HasGone)
+            return;
+        _fade.BeginAnew();
+        ApplyOpacity();
+    }
+
     public void Update()
     {
         if (_fade.Update())

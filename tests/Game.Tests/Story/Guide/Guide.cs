@@ -14,6 +14,7 @@ internal sealed class Guide(GameRun game) : IDisposable
     private static readonly GameButton[] KEYS = [GameButton.Up, GameButton.Right, GameButton.Down, GameButton.Left];
 
     private readonly Reader _reader = new(game);
+    private Errands? _errands;
     private bool _keepsLow;
     private int _waits;
 
@@ -22,15 +23,10 @@ internal sealed class Guide(GameRun game) : IDisposable
     /// <summary>Every page that was read, its lines in one.</summary>
     internal IReadOnlyList<string> Heard => _reader.Heard;
 
-    /// <summary>Every <see cref="Visit"/> ends with its <see cref="Errands"/>.</summary>
-    internal bool RunsErrands { get; set; }
-
     /// <summary>With one, questions get any answer, and battles begin with some drumming on the keys and are then left to Story Mode.</summary>
     internal Random? Whim { get => _reader.Whim; set => _reader.Whim = value; }
 
     internal Fighter Fighter => field ??= new(game, _reader);
-
-    internal Errands Errands => field ??= new(this);
 
     private static GamePlayer Player => MainData.GamePlayer;
 
@@ -38,12 +34,21 @@ internal sealed class Guide(GameRun game) : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    /// <summary>Spends what the last chapter has paid, and from now on ends every <see cref="Visit"/> with its <see cref="Errands"/>.</summary>
+    internal Guide WithErrands()
+    {
+        _errands = new(this);
+        if (MainData.PlayerData.Quests.Any(static quest => quest.Completed))
+            _errands.Run(doors: 3);
+        return this;
+    }
+
     /// <summary>Goes to a map by the nearest way in, and lives through what happens on arrival.</summary>
     internal Guide Visit(int map, params string[] answers)
     {
         Answering(answers, () => GoToMap(map));
-        if (RunsErrands && Map.MapId == map)
-            Errands.Run();
+        if (Map.MapId == map)
+            _errands?.Run();
         return this;
     }
 

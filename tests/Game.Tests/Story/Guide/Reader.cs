@@ -114,6 +114,7 @@ internal sealed class Reader(GameRun game)
 
     private void SpendPoints()
     {
+        Assert.True(!Maps.LETTERS.Contains(Map.MapId), $"A level-up breaks into the letter on map {Map.MapId}.");
         game.Seconds(3);
         foreach (var actor in MainData.PlayerData.Party.Where(static actor => actor.StatPointsRemaining > 0).OrderBy(static actor => actor.BaseClass).ToArray())
         {

@@ -32,18 +32,18 @@ public sealed class VelharthQuestTests
     [InlineData(DROWNED_STACKS, 3)]
     public void There_is_room_to_dive_for_every_pearl(int map, int pearls)
     {
-        using var guide = MainRoad.Before(8);
-        guide.Visit(OBSERVATORY).Ask("Oriel").Visit(STARWAY).Visit(ARCHIVE).Ask("HAVE YOU COME FOR ME?").Visit(map);
+        using var guide = MainRoad.Before(8).WithErrands();
+        guide.Visit(STARWAY).Visit(OBSERVATORY).Ask("Oriel").Visit(STARWAY).Visit(ARCHIVE).Ask("HAVE YOU COME FOR ME?").GoToMap(map);
         int before = MainData.PlayerData.TotalOfItem(BLACK_PEARL);
 
-        guide.AskAll("BlackPearl");
+        guide.Visit(map);
         Assert.InRange(MainData.PlayerData.TotalOfItem(BLACK_PEARL) - before, pearls, int.MaxValue);
     }
 
     [Fact]
     public void Nobody_gets_ahead_of_the_paperwork_and_the_gate_can_be_walked_away_from()
     {
-        using var guide = MainRoad.Before(8);
+        using var guide = MainRoad.Before(8).WithErrands();
         guide.Visit(STARWAY).Ask("The road stops.").Visit(OBSERVATORY).Ask("Oriel").Visit(STARWAY);
         guide.Visit(VELHARTH).Ask("Ferrywoman").Hears("No address, no boat.").Visit(ARCHIVE).Ask("HAVE YOU COME FOR ME?");
         guide.Visit(THREE_SEALS).Ask("He asked us nicely").Hears("Wrong window.").Ask("Drawer").Ask("Ladder").IsOn(THREE_SEALS);

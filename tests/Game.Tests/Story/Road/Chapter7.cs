@@ -17,7 +17,7 @@ internal sealed class Chapter7() : Chapter(7, quest: 11)
         guide.Visit(CAVE_OF_LIFE).Hunt(1960, 1962).Ask("Forewoman").Hunt(1963, 1961, 1942).Visit(WAX_HEART).Ask("That's lunch.");
         guide.Visit(SKY_STEPS).Ask("Inspector").Hunt(1930, 1931);
 
-        guide.Visit(CLOUD_STORE).Ask("Maranda").IsOn(LETTER_7);
+        guide.Visit(CLOUD_STORE).Ask("Maranda").Ask("Maranda").IsOn(LETTER_7);
         guide.Ask("Well").Ask("Boat").Ask("Well").Ask("Stick").Ask("Well").Ask("Crab").Hears("So it did like me.").IsOn(HOLY_LAND);
     }
 }

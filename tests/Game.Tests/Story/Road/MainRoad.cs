@@ -47,11 +47,7 @@ internal static class MainRoad
 
     private static Milestone PlayThrough(Chapter chapter)
     {
-        using var guide = Before(chapter.Number).Film(Wanted == $"{chapter.Number}" ? $"chapter{chapter.Number}" : null);
-        guide.RunsErrands = true;
-        // The last chapter has paid, and the next is not begun empty-handed.
-        if (chapter.Number > 0)
-            guide.Errands.Run(doors: 3);
+        using var guide = Before(chapter.Number).Film(Wanted == $"{chapter.Number}" ? $"chapter{chapter.Number}" : null).WithErrands();
         chapter.Play(guide);
         var battles = guide.Fighter.Battles;
         // The last chapter ends on the title screen, where there is no party.

@@ -19,4 +19,6 @@ internal static class Maps
 
     internal const int LETTER_1 = 218, LETTER_2 = 286, LETTER_3 = 287, LETTER_4 = 288, LETTER_5 = 289, LETTER_6 = 293, LETTER_7 = 294, LETTER_8 = 295;
     internal const int THE_PASS_THEN = 297, REPLY = 337;
+
+    internal static readonly int[] LETTERS = [LETTER_1, LETTER_2, LETTER_3, LETTER_4, LETTER_5, LETTER_6, LETTER_7, LETTER_8, REPLY];
 }

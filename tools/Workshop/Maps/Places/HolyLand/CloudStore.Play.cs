@@ -34,7 +34,8 @@ internal sealed partial class CloudStore
         }).IsNotSeen().GoesOn().Gone(LETTER_IS_READ);
 
         Someone[] jars = [.. HER_JARS.Select(jar => Extra().Looks(Cast.Creature($"Jar of {jar.Name}"), Down))];
-        var maranda = Person(Cast.Maranda, 13, 7, Up, () => NotToday(jars));
+        var maranda = Person(Cast.Maranda, 13, 7, Up, () => NotToday(jars)).When(MARANDA_IS_TIRED, PromiseMe);
+        Beckons(13, 7, MARANDA_IS_TIRED, LETTER_IS_READ);
         var smallest = Extra().Shows("jar of Rain");
         Scene(LETTER_IS_READ, () => TheSmallestJar(maranda, smallest)).Gone(JAR_IS_CHOSEN);
         TheEnvelope(maranda);
@@ -88,6 +89,15 @@ internal sealed partial class CloudStore
         BossFight(MARANDA);
         foreach (var jar in jars)
             Dismiss(jar);
+        // New levels are handed out when a script ends, and that mustn't be in the middle of the letter.
+        Set(MARANDA_IS_TIRED);
+    }
+
+    private void PromiseMe()
+    {
+        Go(Id, 13, 9, Up);
+        TakePlaces();
+        Walk(ME, "face-down");
         FadeMusic(1);
         Maranda("I mustn't sleep. Somebody has to mind the lids.\nPromise me, Miss Senn, that nobody will freeze.", "眠るわけには。ふたの番をしないと。\n約束して、センさん。だれも凍えないと。");
         var mira = Out(Cast.Mira);
