@@ -81,6 +81,7 @@ public sealed class GameMap
         {
             field = value;
             _turns.Watch(value);
+            Places.Enter(value);
         }
     } = [];
 
@@ -128,6 +129,8 @@ public sealed class GameMap
 
     /// <summary>A script that holds the player is about to run.</summary>
     public bool IsAnyEventStarting => _turns.IsAnyEventStarting;
+
+    internal EventPlaces Places { get; } = new();
 
     public static Passable DirToMask(Direction direction) => direction switch
     {
@@ -292,8 +295,8 @@ public sealed class GameMap
     public List<GameEvent> GetEventsAtTile(int x, int y)
     {
         List<GameEvent> found = [];
-        foreach (var mapEvent in Events)
-            if (mapEvent.X == x && mapEvent.Y == y && mapEvent.Active)
+        foreach (var mapEvent in Places[x, y])
+            if (mapEvent.Active)
                 found.Add(mapEvent);
         return found;
     }

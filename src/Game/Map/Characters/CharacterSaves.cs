@@ -14,8 +14,7 @@ public static class CharacterSaves
         who.PreviousSpritePattern = data.LastPattern;
         who.MoveFrequency = data.MoveFrequency;
         // Its place on the tile comes from the save, so nobody is piled up anew.
-        who.X = data.TileX;
-        who.Y = data.TileY;
+        who.TakeTile(data.TileX, data.TileY);
         who.MapId = data.MapId;
         who.DirectionFix = data.DirectionFix;
         who.EventLayer = data.EventLayer;

@@ -107,9 +107,9 @@ public abstract class GameCharacter : IColorable
         }
     }
 
-    public int X { get; set; }
+    public int X { get; private set; }
 
-    public int Y { get; set; }
+    public int Y { get; private set; }
 
     public int MapId { get; set; }
 
@@ -310,8 +310,7 @@ public abstract class GameCharacter : IColorable
     /// <summary>Gives it a tile, on top of those who are there. The player stays above all of them.</summary>
     public virtual void SetPosition(int x, int y)
     {
-        X = x;
-        Y = y;
+        TakeTile(x, y);
         int place = 0;
         var others = GameMap.GetEventsAtTile(x, y);
         others.Sort(static (a, b) => a.ZPositionWithinTile.CompareTo(b.ZPositionWithinTile));
@@ -320,6 +319,14 @@ public abstract class GameCharacter : IColorable
         ZPositionWithinTile = place;
         if (MainData.GamePlayer is { } player && player.IsInPosition(x, y))
             player.ZPositionWithinTile = place + 1;
+    }
+
+    /// <summary>The tile alone, whatever its place among those who are there.</summary>
+    internal void TakeTile(int x, int y)
+    {
+        if (this is GameEvent ev)
+            GameMap.Places.Move(ev, x, y);
+        (X, Y) = (x, y);
     }
 
     public virtual bool IsInPosition(int x, int y) => x == X && y == Y;

@@ -32,8 +32,10 @@ internal sealed class Passability(GameMap map)
             return true;
 
         bool mayLeave = false, mayEnter = false;
-        foreach (var other in map.Events)
+        GameEvent[] here = map.Places[x, y], there = (dx, dy) == default ? [] : map.Places[newX, newY];
+        for (int i = 0; i < here.Length + there.Length; i++)
         {
+            var other = i < here.Length ? here[i] : there[i - here.Length];
             switch (TestCollisionDuringMove(x, y, newX, newY, direction, self, other))
             {
                 case CollisionResult.CanStepOffCurrentTile:
@@ -59,9 +61,9 @@ internal sealed class Passability(GameMap map)
         if (!map.IsValid(x, y))
             return false;
         if (self != null)
-            foreach (var other in map.Events)
+            foreach (var other in map.Places[x, y])
             {
-                if (other == self || !other.IsInPosition(x, y) || other.Through)
+                if (other == self || other.Through)
                     continue;
                 if (other.EventLayer == EventLayer.SameAsCharacters)
                     return false;
