@@ -7,19 +7,25 @@ internal static class BusyMap
 {
     private const int ID = 9900, SIZE = 100, SCRIPTS = 40;
     private const int CROWD = 150, TEN_CROWDS = 1500;
+
+    // So many tiles from one person to the next, and no two begin on the same.
+    private const int SCATTER = 3137;
+
     private const double MOST_FOR_PLAYING = 2, MOST_FOR_TEN_CROWDS = 10;
 
     /// <returns>True when it keeps its promises.</returns>
     internal static bool Run()
     {
+        // Whichever came first would be timed before the compiler has done its best.
+        Play(TEN_CROWDS, 10 * SCRIPTS);
         var (crowd, picture) = Play(CROWD, SCRIPTS);
         var (tenCrowds, _) = Play(TEN_CROWDS, 10 * SCRIPTS);
         bool kept = crowd + picture <= MOST_FOR_PLAYING * picture && tenCrowds <= MOST_FOR_TEN_CROWDS * crowd;
         Console.WriteLine($"""
             A map of {SIZE} x {SIZE} tiles with {CROWD} people, {SCRIPTS} of them with scripts of their own:
-              its picture {picture:0.00} ms, its update {crowd:0.00} ms:
+              its picture {picture:0.00} ms, its update {crowd:0.000} ms:
                 together {(crowd + picture) / picture:0.00} times the picture, at most {MOST_FOR_PLAYING}
-              ten times the people: the update takes {tenCrowds:0.00} ms,
+              ten times the people: the update takes {tenCrowds:0.000} ms,
                 {tenCrowds / crowd:0.0} times as long, at most {MOST_FOR_TEN_CROWDS}{(kept ? "" : "  TOO MUCH")}
             """);
         return kept;
@@ -61,8 +67,8 @@ internal static class BusyMap
     private static Event Person(int id, bool hasScript) => new()
     {
         Id = id,
-        TileX = id * 37 % SIZE,
-        TileY = id * 53 % SIZE,
+        TileX = id * SCATTER % SIZE,
+        TileY = id * SCATTER / SIZE % SIZE,
         EventPages =
         [
             new EventPage

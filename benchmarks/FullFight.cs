@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using SkiaSharp;
 
 namespace Quillmere.Benchmarks;
@@ -45,8 +44,8 @@ internal static class FullFight
             if (frames.Count > LONGEST_FIGHT || BattleScene.Current == null)
                 throw new InvalidOperationException("The fight doesn't come round to every skill.");
             player.Act();
-            double update = Time(static () => Host.Frame(FRAME));
-            frames.Add(new Frame(update, frames.Count % PAINT_EVERY == 0 ? Time(() => Camera.Main!.Draw(surface.Canvas)) : 0,
+            double update = Measure.Once(static () => Host.Frame(FRAME));
+            frames.Add(new Frame(update, frames.Count % PAINT_EVERY == 0 ? Measure.Once(() => Camera.Main!.Draw(surface.Canvas)) : 0,
                 player.Using is { IsUltimate: true, IsCasting: true }));
         }
         Wait(surface.Canvas);
@@ -70,13 +69,6 @@ internal static class FullFight
             Host.Frame(FRAME);
             Camera.Main!.Draw(canvas);
         }
-    }
-
-    private static double Time(Action action)
-    {
-        long start = Stopwatch.GetTimestamp();
-        action();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     /// <param name="Picture">0 when it wasn't painted.</param>

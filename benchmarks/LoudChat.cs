@@ -16,43 +16,22 @@ internal static class LoudChat
     /// <returns>True when it keeps its promises.</returns>
     internal static bool Run()
     {
-        string folder = Directory.CreateTempSubdirectory("quillmere-benchmark-").FullName;
         using var server = new TcpListener(IPAddress.Loopback, 0);
         server.Start();
-        try
+        using var sandbox = new Sandbox();
+        sandbox.Start(new GameConfiguration { SkipTitleScreen = true, StartMapId = ORCHARDS, StartMapTileX = 14, StartMapTileY = 12 }, () =>
         {
-            var manager = Start(folder, ((IPEndPoint)server.LocalEndpoint).Port);
-            using var chat = server.AcceptSocket();
-            while (manager.StreamingPollManager!.ActivePolls.Count == 0)
-                Host.Frame(1 / 60.0);
-            return Compare(chat, manager.StreamingPollManager.ActivePolls[0]);
-        }
-        finally
-        {
-            World.Quit();
-            Startup.StartOver();
-            Directory.Delete(folder, recursive: true);
-        }
-    }
-
-    private static GameManager Start(string folder, int port)
-    {
-        Directory.CreateDirectory(Path.Combine(folder, "Data"));
-        File.WriteAllText(Path.Combine(folder, "Data", "gameConfiguration.json"), Json.Write(new GameConfigurationContainer
-        {
-            Data = [new GameConfiguration { SkipTitleScreen = true, StartMapId = ORCHARDS, StartMapTileX = 14, StartMapTileY = 12 }],
-        }));
-        Startup.StartOver();
-        PlatformSettings.AddStreaming(static _ => null);
-        (PlatformSettings.ChatServer, PlatformSettings.ChatPort) = ("127.0.0.1", port);
-        Files.PersistentFolder = folder;
-        Display.Window = new MemoryWindow();
-        Startup.SetStage(Path.Combine(AppContext.BaseDirectory, "assets"), folder);
-        Host.Frame(1 / 60.0);
+            PlatformSettings.AddStreaming(static _ => null);
+            (PlatformSettings.ChatServer, PlatformSettings.ChatPort) = ("127.0.0.1", ((IPEndPoint)server.LocalEndpoint).Port);
+        });
+        Sandbox.Frames(1);
         var manager = GameManager.Find()!;
         manager.TwitchChannel = "duvo";
         manager.ActivateTwitchMode();
-        return manager;
+        using var chat = server.AcceptSocket();
+        while (manager.StreamingPollManager!.ActivePolls.Count == 0)
+            Sandbox.Frames(1);
+        return Compare(chat, manager.StreamingPollManager.ActivePolls[0]);
     }
 
     private static bool Compare(Socket chat, StreamingPoll poll)
@@ -92,9 +71,7 @@ internal static class LoudChat
         for (int i = 0; i < FRAMES; i++)
         {
             Thread.Sleep((int)Math.Ceiling(Measure.FRAME));
-            long start = Stopwatch.GetTimestamp();
-            Host.Frame(1 / 60.0);
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            times[i] = Measure.Once(static () => Sandbox.Frames(1));
         }
         return times.Order().ElementAt(FRAMES / 2);
     }

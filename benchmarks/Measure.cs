@@ -10,6 +10,14 @@ internal static class Measure
 
     private const int WARM_UP = 50;
 
+    /// <summary>In milliseconds.</summary>
+    public static double Once(Action action)
+    {
+        long start = Stopwatch.GetTimestamp();
+        action();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
     /// <summary>Times an action and prints one line about it.</summary>
     /// <param name="prepare">Runs before each time, untimed.</param>
     public static void Time(string what, Action action, Action? prepare = null)
@@ -18,10 +26,9 @@ internal static class Measure
         for (int run = -WARM_UP; run < RUNS; run++)
         {
             prepare?.Invoke();
-            long start = Stopwatch.GetTimestamp();
-            action();
+            double time = Once(action);
             if (run >= 0)
-                times[run] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+                times[run] = time;
         }
         Array.Sort(times);
         Console.WriteLine($"  {what,-60} {times[RUNS / 2],6:0.0} ms   {times[^1],6:0.0} ms");

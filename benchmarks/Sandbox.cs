@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using SkiaSharp;
 
 namespace Quillmere.Benchmarks;
@@ -19,11 +18,25 @@ internal sealed class Sandbox : IDisposable
             Host.Frame(FRAME);
     }
 
-    /// <summary>What the next frames take, in milliseconds.</summary>
+    /// <summary>
+    /// What the next frames take, in milliseconds. Updates and pictures take turns as they do in play: updates in a row would find
+    /// everything in the processor's cache. Of many rounds the quickest counts, for a busy machine only ever adds to the time.
+    /// </summary>
     public static (double Update, double Picture) TimeAFrame()
     {
         using var surface = SKSurface.Create(new SKImageInfo(Display.Width, Display.Height));
-        return (Best(static () => Host.Frame(FRAME)), Best(() => Camera.Main!.Draw(surface.Canvas)));
+        double bestUpdate = double.MaxValue, bestPicture = double.MaxValue;
+        for (int round = 0; round < ROUNDS; round++)
+        {
+            double update = 0, picture = 0;
+            for (int i = 0; i < FRAMES; i++)
+            {
+                update += Measure.Once(static () => Host.Frame(FRAME));
+                picture += Measure.Once(() => Camera.Main!.Draw(surface.Canvas));
+            }
+            (bestUpdate, bestPicture) = (Math.Min(bestUpdate, update), Math.Min(bestPicture, picture));
+        }
+        return (bestUpdate / FRAMES, bestPicture / FRAMES);
     }
 
     public void PutData(string name, string text)
@@ -33,10 +46,12 @@ internal sealed class Sandbox : IDisposable
         File.WriteAllText(path, text);
     }
 
-    public void Start(GameConfiguration wish)
+    /// <param name="setSwitches">Makes another build of it than the usual one.</param>
+    public void Start(GameConfiguration wish, Action? setSwitches = null)
     {
         PutData("gameConfiguration", Json.Write(new GameConfigurationContainer { Data = [wish] }));
         Startup.StartOver();
+        setSwitches?.Invoke();
         Dice.Seed(1);
         Files.PersistentFolder = Folder;
         Display.Window = new MemoryWindow();
@@ -48,19 +63,5 @@ internal sealed class Sandbox : IDisposable
         World.Quit();
         Startup.StartOver();
         Directory.Delete(Folder, recursive: true);
-    }
-
-    // The quickest of many rounds: a busy machine only ever adds to the time.
-    private static double Best(Action frame)
-    {
-        double best = double.MaxValue;
-        for (int round = 0; round < ROUNDS; round++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            for (int i = 0; i < FRAMES; i++)
-                frame();
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds / FRAMES);
-        }
-        return best;
     }
 }
