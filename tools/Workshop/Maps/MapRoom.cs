@@ -56,7 +56,7 @@ public static class MapRoom
                 page.HasLamps = File.Exists(assets.PathOf($"Sprites/Picture/{page.EveningLights}.png"));
             var events = page.Played(speech);
             assets.Write(page.Record(land.Ways, events));
-            proof.Add(page, land.Ways, events);
+            proof.Add(page, land, events);
         }
         assets.Write(new CommonEventsContainer { Data = SceneBook.Played(speech) });
         assets.Write(new ChipsetsContainer { Data = [.. CHIPSETS.Select(chipset => Ways.Table(chipset.Id, chipset.Name))] });

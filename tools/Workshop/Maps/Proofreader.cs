@@ -14,6 +14,7 @@ internal sealed class Proofreader(AssetFolder assets)
 
     private readonly Dictionary<int, Proof> _maps = [];
     private readonly Dictionary<string, string> _tables = [];
+    private readonly Dictionary<int, (int X, int Y)[]> _hidingPlaces = [];
 
     /// <summary>What is wrong, in the words of somebody who got stuck.</summary>
     public List<string> Faults { get; } = [];
@@ -21,7 +22,11 @@ internal sealed class Proofreader(AssetFolder assets)
     /// <summary>What others have yet to supply.</summary>
     public SortedSet<string> Missing { get; } = [];
 
-    public void Add(MapPage page, Ways ways, Event[] events) => _maps.Add(page.Id, new(page, ways, events));
+    public void Add(MapPage page, Landscape land, Event[] events)
+    {
+        _maps.Add(page.Id, new(page, land.Ways, events));
+        _hidingPlaces.Add(page.Id, [.. land.HidingPlaces()]);
+    }
 
     public void Read()
     {
@@ -36,6 +41,8 @@ internal sealed class Proofreader(AssetFolder assets)
             if (rambler.HasEntered(page.Id))
                 CheckPlaces(page, ways, events, rambler);
             CheckNames(page);
+            if (_hidingPlaces[page.Id].Where(tile => rambler.HasStood(page.Id, tile.X, tile.Y)).ToArray() is [_, ..] hidden)
+                Faults.Add($"{page.Name} ({page.Id}): one can walk out of sight, at {string.Join(' ', hidden.Select(tile => $"{tile.X},{tile.Y}"))}.");
             if (page.Area.IsOutside && ways.Width < WIDEST_SCREEN)
                 Faults.Add($"{page.Name} is {ways.Width} tiles wide. On a wide screen one sees {WIDEST_SCREEN}, and black beside it.");
         }

@@ -27,6 +27,8 @@ internal sealed class Rambler(IReadOnlyDictionary<int, Proof> maps)
 
     public bool HasEntered(int map) => _entered.ContainsKey(map);
 
+    public bool HasStood(int map, int x, int y) => _stood.Contains((map, x, y));
+
     public bool HasMet(int map, Event ev) => _met.Contains((map, ev.Id));
 
     public void SetOutFrom(int map, int x, int y)

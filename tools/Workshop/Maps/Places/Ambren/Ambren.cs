@@ -71,6 +71,7 @@ internal sealed partial class Ambren() : MapPage(9, 46, 36)
             .Put("tall grass", "4,34 14,35 20,35 30,35 41,35 7,35")
             .Put("scarecrow", "5,28 33,31")
             .Put("basket", "19,27 39,30");
+        land.ShutHidingPlaces();
     }
 
     private static void Trees(Landscape land)

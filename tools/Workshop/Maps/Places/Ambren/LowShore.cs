@@ -54,5 +54,6 @@ internal sealed partial class LowShore() : MapPage(18, 36, 26)
             .Put("bush", "11,13 17,7 28,9")
             .Put("rose bush", "14,15 26,11")
             .Put("tall grass", "9,15 12,16 15,17 25,13 29,6 20,8 11,8");
+        land.ShutHidingPlaces();
     }
 }

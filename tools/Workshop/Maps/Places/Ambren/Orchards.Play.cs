@@ -30,13 +30,13 @@ internal sealed partial class Orchards
 
         Foe(Cast.Goose, 14, 24, 1150);
         Foe(Cast.Goose, 26, 17, 1150);
-        Foe(Cast.Goose, 33, 22, 1152);
-        Foe(Cast.Creature("Tipsy Wasp"), 12, 30, 1151);
-        Foe(Cast.Creature("Tipsy Wasp"), 39, 28, 1153);
+        Foe(Cast.Goose, 31, 24, 1152);
+        Foe(Cast.Creature("Tipsy Wasp"), 8, 30, 1151);
+        Foe(Cast.Creature("Tipsy Wasp"), 36, 30, 1153);
         Saplings();
         Node(GLASS, "19,4 21,9 20,23 20,34");
         Node(GOOSE_BUSH, "28,12");
-        Node(SPRINGWORT, "14,8 24,7 36,19 2,22");
+        Node(SPRINGWORT, "14,8 24,7 36,19 3,22");
         Node(REEDS, "22,28 16,20");
 
         Sign(29, 17, "North: the Low Shore, for Head Office.\nEast: Ambren.", "北：低い岸、本局方面。\n東：アンブレン。");

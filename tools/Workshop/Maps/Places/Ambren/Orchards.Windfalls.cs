@@ -26,7 +26,7 @@ internal sealed partial class Orchards
         }
 
         // The sixth grows among the twelve, and drops what it has when they are shaken.
-        var sixth = Node(APPLE_TREE, 20, 16, () => OneFalls(SAPLINGS.Length, apple));
+        var sixth = Node(APPLE_TREE, 18, 17, () => OneFalls(SAPLINGS.Length, apple));
         Spot(19, 18, () => Ask(null, "One of the twelve. Nobody has picked it for\na hundred years, in case it was the others'.",
             "十二本のうちの一本。相手の木かもしれないので、\n百年、誰も採っていない。",
             ("Shake it", "ゆする", () =>

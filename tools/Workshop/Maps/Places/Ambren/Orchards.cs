@@ -32,16 +32,16 @@ internal sealed partial class Orchards() : MapPage(15, 42, 36)
 
         // West: Pells, in rows
         land.Put(PellFarm, 2, 15);
-        land.Put("apple tree", "1,20 1,23 1,26 1,29 1,32 4,27 4,30 4,33 7,27 7,30 7,33 10,28 10,31 10,34 13,28 13,31 13,34").Put("pear tree", "16,29 16,32");
+        land.Put("apple tree", "1,20 0,24 3,28 7,27 12,31 1,34 5,34 9,35").Put("pear tree", "16,31 14,35");
         land.Put("apple tree", "1,4 4,4 1,7 4,7")
             .Put("long flower bed", "10,14 10,16")
             .Put("hive", "1,17 2,18")
             .Put("washing", "10,21")
             .Put("letterbox", "8,19")
             .Put("crate", "7,16 8,16 6,24")
-            .Put("ladder", "2,24 8,31")
+            .Put("ladder", "1,25 6,28")
             .Put("wheelbarrow", "2,21")
-            .Put("basket", "5,31 11,32 14,29");
+            .Put("basket", "5,29 11,32 14,31");
         land.Fence(Fences.Picket, "0,11 8,11")
             .Fence(Fences.Picket, "11,11 15,11 15,14")
             .Fence(Fences.Picket, "15,19 15,22")
@@ -51,8 +51,8 @@ internal sealed partial class Orchards() : MapPage(15, 42, 36)
 
         // East: Quinces, as it comes
         land.Put(QuinceFarm, 33, 15);
-        land.Put("pear tree", "35,4 38,7 41,4 34,23 38,24 41,27 35,29 39,31 35,31")
-            .Put("apple tree", "37,3.4 40,9 36,26 41,22 38,34 40,34")
+        land.Put("pear tree", "35,4 38,7 41,4 34,23 38,24 41,27 41,32")
+            .Put("apple tree", "37,3.4 40,9 36,26 41,22 38,35")
             .Put("cherry tree", "34,7 39,21")
             .Put("linden", "27,9");
         land.Put("white bush", "33,10 36,8 40,14.4 33,26 36,22")
@@ -77,9 +77,10 @@ internal sealed partial class Orchards() : MapPage(15, 42, 36)
             .Put("water stone", "19,6 20.6,30 25,18")
             .Put("lily", "19.4,2 17,14 21,32")
             .Put("rock", "22,3 17,24")
-            .Put("green tree", "23,5 26,4 24,31")
-            .Put("rose bush", "15,3 17,34")
+            .Put("green tree", "23,5 26,4")
+            .Put("rose bush", "15,3 17,34 23,30")
             .Put("tall grass", "22,8 23,9 26,21 27,20 23,34 17,9 16,10");
+        land.ShutHidingPlaces();
     }
 
     private static Thing PellFarm => new House(7, 11, roof: new TileRoof()) { Posts = [2.4, 4.6] }

@@ -35,6 +35,7 @@ internal sealed partial class SortingLoft() : MapPage(219, 20, 15)
             .Put(LowShelf, 7, 11)
             .Put("stairs down", "3,13");
         land.Lamps = new() { Sunny = Region.Area("16,3.2! 18,3.2! 18,9.4! 10.4,14! 5.4,14!") };
+        land.ShutHidingPlaces();
     }
 
     /// <summary>The roof comes down to the floor here.</summary>

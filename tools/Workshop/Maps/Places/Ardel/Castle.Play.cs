@@ -58,10 +58,10 @@ internal sealed partial class Castle
                 .Gone(CLOCK >= 22);
         Chest(44, 26, ChestInTheTub, DAY_STAMP);
         Chest(49, 12, ChestBehindTheTower, 1212, 2);
-        Node(NIGHT_MOSS, "2,10 43,12 33,30");
+        Node(NIGHT_MOSS, "7,14 43,12 32,30");
         Node(IRON, "32,15 36,13 33,11");
         Node(OLD_BRASS, "0,24 1,29 2,33 6,35");
-        Foe(Cast.Creature("Button Magpie"), 35, 30, 1142);
+        Foe(Cast.Creature("Button Magpie"), 33, 25, 1142);
     }
 
     private void TheQueue()

@@ -36,7 +36,7 @@ internal sealed partial class Castle() : MapPage(37, 60, 36)
         land.Put("letterbox", "40,18").Put("lamp post", "12,15 21,15 29,18 3,26 30,27").Put("bench", "8,27 11,27 4,20").Put("barrel", "21,24 33,22")
             .Put("crate", "22,18 28,20 34,20").Put("sacks", "27,16").Put("basket", "24,23 28,26").Put("sign", "32,33 37,9 38,19 48,18").Put("giant foot", "15,19");
 
-        land.Put("green tree", "2,8 7,7 35,10 42,8 57,12 34,31 58,21 25,35").Put("linden", "33,5 41,4 58,4 5,33 36,33")
+        land.Put("green tree", "2,8 7,7 35,10 42,8 57,12 34,31 58,21 25,35").Put("linden", "33,5 43,4 58,4 5,33 36,33")
             .Put("pine", "0,5 4,4 7,3 12,4 15,3 20,4 26,5 29,3 32,9 42,2 49,4 55,3 59,8 35,2").Put("poplar", "36,5 41,12 35,13 49,11 57,16");
         land.Put("bush", "1,12 30,8 33,12 45,16 40,22 52,21 12,33 28,29 33,28 34,35")
             .Put("white bush", "6,10 28,10 44,12 56,20 15,34")
@@ -48,6 +48,7 @@ internal sealed partial class Castle() : MapPage(37, 60, 36)
             .Put("rock", "24,33 35,26")
             .Put("stump", "31,11 57,10")
             .Put("milestone", "32,30 40,16");
+        land.ShutHidingPlaces();
     }
 
     private static void Keep(Landscape land)
@@ -80,7 +81,7 @@ internal sealed partial class Castle() : MapPage(37, 60, 36)
         land.Fence(Fences.Picket, "53,28 59,28")
             .Fence(Fences.Picket, "53,22 53,24")
             .Fence(Fences.Picket, "57,22 59,22")
-            .Put("apple tree", "58,26")
+            .Put("apple tree", "59,25")
             .Put("flower bed", "55,26")
             .Put("rose bush", "54,25")
             .Put("bench", "54,27").Put("hive", "58,27");

@@ -13,6 +13,7 @@ internal sealed class TovasBay() : MapPage(92, 27, 15)
     {
         DryBay.Paint(land, LEFT);
         land.Put("golden tree", "1,3 25,4").Put("golden bush", "0,8 26,8 24,6").Put("ship's ribs", "22,12").Put("storm lantern", "10,9");
+        land.ShutHidingPlaces();
     }
 
     /// <summary>Kinder than the hour: an old woman and a cup have to be seen.</summary>

@@ -17,6 +17,7 @@ internal abstract class LetterPage(int id, int number, Ink surroundings) : MapPa
         if (surroundings == PAPER)
             land.Put(new Thing(new Canvas(1, 1)) { Plan = ["."], Foot = (0, Landscape.TILE), Over = Margins(land) }, 0, 0);
         land.Ink = Washes.INK;
+        land.ShutHidingPlaces();
     }
 
     /// <summary>On a wide screen the drawing runs out into the paper, as a pen does.</summary>

@@ -72,6 +72,7 @@ internal sealed partial class Quarry() : MapPage(25, 27, 98)
         Yard(land);
         Works(land);
         Camp(land);
+        land.ShutHidingPlaces();
     }
 
     private static void Yard(Landscape land)

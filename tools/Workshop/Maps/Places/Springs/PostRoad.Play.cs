@@ -33,11 +33,11 @@ internal sealed partial class PostRoad
             Foe(Cast.Creature("Button Magpie"), x, y, MAGPIE).Called("Magpie");
         DroppedButtons();
         Bottles(9, "6,71 19,71");
-        Node(4, "4,61 15,49 3,38 15,19");
-        Node(5, "12,14 6,13");
-        Chest(17, 74, ChestByTheBrook, 1210, 2);
+        Node(4, "4,61 15,49 3,38 13,21");
+        Node(5, "12,14 8,14");
+        Chest(20, 74, ChestByTheBrook, 1210, 2);
 
-        Person(Cast.Villager(7), 13, 53, Left, "They sold the wall, stone by stone.\nNobody wanted the gate. He came with it.",
+        Person(Cast.Villager(7), 12, 53, Left, "They sold the wall, stone by stone.\nNobody wanted the gate. He came with it.",
             "壁は石ひとつずつ売れたんだ。\n門だけ残った。門番つきでね。")
             .When(ALDRIC_CAME_ALONG, () => Say("He took it WITH him. Now there's a draught.", "持ってっちゃったよ。おかげで、すきま風がひどい。"))
             .AfterEight(() => Say("So this is the evening he was waiting for.\nI hope it was worth the standing.",
@@ -45,7 +45,7 @@ internal sealed partial class PostRoad
         Person(Cast.Villager(13), 13, 63, Down, "We're camping. We're waiting till it gets dark\nenough for stories.",
             "キャンプ中。怖い話ができるくらい、\n暗くなるのを待ってるんだ。")
             .AfterEight(() => Say("Right. Once upon a time, it was four o'clock…", "よし。むかしむかし、四時のことでした……"));
-        foreach (var (x, y) in new[] { (11, 84), (6, 66), (14, 58), (7, 47), (9, 35), (14, 24), (12, 17), (8, 5) })
+        foreach (var (x, y) in new[] { (11, 84), (7, 68), (14, 58), (7, 47), (9, 35), (14, 24), (12, 17), (8, 5) })
             Sign(x, y, "A milestone. It remembers that it had a number.", "里程標。数字があったことは覚えているらしい。");
         Sign(8, 87, "South: Ambren. North: later.", "南：アンブレン。北：またこんど。");
         Sign(12, 29, "East: Springs. Rest, warmth, darkness.\nThe last word has been scratched out.",

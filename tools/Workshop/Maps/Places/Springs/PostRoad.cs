@@ -34,7 +34,7 @@ internal sealed partial class PostRoad() : MapPage(14, WIDE, 92)
             .Put("quills", "3,82 1,88")
             .Put("reeds", "4,85 0,80 6,81")
             .Put("scarecrow", "12,80")
-            .Put("milestone", "11,84 6,66 14,58 7,47 9,35 14,24 12,17 8,5");
+            .Put("milestone", "11,84 7,68 14,58 7,47 9,35 14,24 12,17 8,5");
         land.Put("linden", "16,76 2,76")
             .Put("apple tree", "16,84 18,82")
             .Put("bush", "6,89 14,85 5,78 18,79 11,75")
@@ -83,5 +83,6 @@ internal sealed partial class PostRoad() : MapPage(14, WIDE, 92)
             .Put("pine", "1,5 3,3 17,5 18,2 13,7 6,8")
             .Put("bush", "7,3 12,2");
         static Thing Bridge() => Bridges.Along(4);
+        land.ShutHidingPlaces();
     }
 }

@@ -28,7 +28,7 @@ internal sealed partial class WaterCaves
 
         Foe(Cast.Creature("Ledge Lizard"), 10, 9, 1241);
         Foe(Cast.Creature("Curtain Thief"), 20, 8, 1240);
-        Foe(Cast.Creature("Curtain Thief"), 9, 24, 1242);
+        Foe(Cast.Creature("Curtain Thief"), 9, 22, 1242);
         Foe(Cast.Creature("Curtain Chief"), 19, 24, 1243);
         Foe(Cast.Creature("Curtain Thief"), 15, 27, 1240);
         Chest(22, 7, ChestOnTheLedge, 1213);

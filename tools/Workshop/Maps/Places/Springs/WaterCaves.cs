@@ -59,5 +59,6 @@ internal sealed partial class WaterCaves() : MapPage(24, 36, 30)
             ],
             Shafts = [(21.4, 15)],
         };
+        land.ShutHidingPlaces();
     }
 }
