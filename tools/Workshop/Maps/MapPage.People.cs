@@ -23,6 +23,8 @@ internal abstract partial class MapPage
         Play();
         if (Airmail.RoofOn(id) is { } roof)
             Inhabit(roof);
+        if (HasWindows)
+            LetTheSunGoDown();
         if (HasWings)
             FillTheWings();
         return [.. _events.Select(someone => someone.Record)];
@@ -61,6 +63,17 @@ internal abstract partial class MapPage
         var scene = () => Call(Airmail.SceneOn(roof));
         (roof.Resident is { } who ? Person(who, roof.X + 2, roof.Y, Direction.Down, scene).Sits() : Spot(roof.X + 2, roof.Y, scene)).Called("Roof");
     }
+
+    /// <summary>Also while one is in the room, when the clock strikes there.</summary>
+    private void LetTheSunGoDown() => Add("Nightfall", 0, 0).When(Story.IS_EVENING, () =>
+    {
+        If(Story.CLOCK <= TimeOfDay.Night.Until, () =>
+        {
+            OverTheTiles(NightPictures.Below);
+            OverTheTiles(NightPictures.Above, isAbove: true);
+        });
+        Vanish();
+    }).IsNotSeen().GoesOn();
 
     private void FillTheWings()
     {

@@ -20,12 +20,31 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
     /// <summary>Where lamps are lit one after the other: the pictures on the way to all of them.</summary>
     public virtual IEnumerable<(string Name, Canvas Picture)> FirstLights(Canvas all) => [];
 
-    public Landscape Painted(bool isOnlySurveyed = false)
+    /// <summary>Inside a letter it is always the hour at which it was written.</summary>
+    protected virtual bool SeesTheNight => Area.Kind != MapType.None;
+
+    /// <summary>A room that the sun looks into, until it sets.</summary>
+    private bool HasWindows { get; set; }
+
+    private (string Below, string Above) NightPictures => ($"Night {id}", $"Night {id} above");
+
+    public Landscape Painted(bool isOnlySurveyed = false, bool isNight = false)
     {
-        var land = new Landscape(columns, rows, id) { IsOnlySurveyed = isOnlySurveyed };
+        var land = new Landscape(columns, rows, id) { IsOnlySurveyed = isOnlySurveyed, IsNight = isNight };
         Paint(land);
         Airmail.RoofOn(id)?.Paint(land);
+        if (!isNight)
+            HasWindows = land.IsSunlit && !Area.IsOutside && SeesTheNight;
         return land;
+    }
+
+    /// <summary>What lies over its tiles later in the day.</summary>
+    public virtual IEnumerable<(string Name, Canvas Picture)> LaterPictures(Landscape land)
+    {
+        if (!HasWindows)
+            return [];
+        var (below, above) = Nightfall.Over(land, Painted(isNight: true));
+        return [(NightPictures.Below, below), (NightPictures.Above, above)];
     }
 
     public virtual MapSettings Settings() => new()

@@ -74,6 +74,8 @@ public static class MapRoom
         var (sheet, tiles) = new TileCutter(land).Cut();
         assets.Picture($"MapTiles/Map{page.Id}", sheet);
         assets.Write($"{MapTiles.PathOf(page.Id)}.json", Encoding.UTF8.GetBytes(Json.WriteShort(tiles) + "\n"));
+        foreach (var (name, later) in page.LaterPictures(land))
+            assets.Picture("Picture/" + name, later);
         if (page.Area.IsOutside && land.EveningLights() is { } lights)
         {
             assets.Picture("Picture/" + page.EveningLights, lights);

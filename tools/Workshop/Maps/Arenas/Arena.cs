@@ -1,10 +1,19 @@
+using Quillmere.Workshop.Kit;
+
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Where one fights. Its events say where everyone stands, and what is said between the blows.</summary>
-internal class Arena(int id, string name, Func<Stage> scenery) : MapPage(id, 27, 16, new Area(id, name, MapType.None, 1, "", id, 0, 0))
+/// <param name="scenery">Without an hour, as it is first seen.</param>
+internal class Arena(int id, string name, Func<TimeOfDay?, Stage> scenery, params TimeOfDay[] hours)
+    : MapPage(id, 27, 16, new Area(id, name, MapType.None, 1, "", id, 0, 0))
 {
     /// <summary>Bosses call their cues by number, so places have high ones.</summary>
-    private const int FIRST_PLACE = 200;
+    private const int FIRST_PLACE = 200, SKY = 300;
+
+    /// <summary>A place that looks the same whenever one comes.</summary>
+    public Arena(int id, string name, Func<Stage> scenery) : this(id, name, _ => scenery())
+    {
+    }
 
     /// <summary>
     /// The four have the room right of the command window and above the gauges. A hero's middle is at
@@ -26,12 +35,22 @@ internal class Arena(int id, string name, Func<Stage> scenery) : MapPage(id, 27,
 
     public override MapSettings Settings() => new() { Id = Id, EditorName = Name };
 
+    public override IEnumerable<(string Name, Canvas Picture)> LaterPictures(Landscape land) => hours.Select(hour => (PictureAt(hour), scenery(hour).Picture));
+
     protected override bool HasWings => false;
 
-    protected override void Paint(Landscape land) => land.Show(() => scenery().Picture);
+    protected override void Paint(Landscape land) => land.Show(() => scenery(null).Picture);
 
+    /// <summary>The hour's own backdrop is laid over the tiles before the fight fades in.</summary>
     protected override void Open()
     {
+        if (hours.Length > 0)
+            Add("Sky", 0, 0, SKY).When(null, () =>
+            {
+                foreach (var hour in hours)
+                    If(hour.HasCome, () => OverTheTiles(PictureAt(hour)));
+                Vanish();
+            }).IsNotSeen().Begins();
     }
 
     protected override void Play()
@@ -42,4 +61,6 @@ internal class Arena(int id, string name, Func<Stage> scenery) : MapPage(id, 27,
 
     /// <summary>Played when a boss calls it by its number.</summary>
     protected void Cue(int number, Action scene) => Add("Cue", 0, 0, number).When(null, scene).IsNotSeen();
+
+    private string PictureAt(TimeOfDay hour) => $"Arena {Id} {hour.Name}";
 }

@@ -11,76 +11,73 @@ internal static partial class Arenas
         CHALK = "stone1 bone2 bone3 bone4 bone5 bone6",
         RED_LEAVES = "night0 blood0 blood1 blood2 rust3 rust4", DEEP_RED = "night0 night0 violet0 blood0 blood1 rust2",
         DARK_BARK = "night0 night0 violet0 violet1 earth2 rust3", WOOD = "earth0 earth1 earth2 bone3 earth4 earth5",
-        SAIL = "violet1 violet2 rose3 leather4 bone5 bone6",
+        GOLD_GRASS = "violet1 earth1 gold2 gold3 gold4 gold5",
         SNOW = "night1 night3 night4 night5 sky6 bone6", PLASTER = "night1 stone1 stone2 bone3 bone4 bone5",
         TIMBER = "night0 earth0 earth1 earth2 earth3 earth4",
         SLATE = "night0 night1 stone1 stone2 stone3 stone4", MARBLE = "violet1 violet3 rose4 leather5 bone5 bone6",
-        CLIFF = "night0 violet1 stone2 bone3 bone4 bone5", CLIFF_FLOOR = "night0 stone1 bone2 bone3 bone4 bone5", POOL = "teal1 teal2 teal3 teal4 teal5 bone6";
+        CLIFF = "night0 violet1 stone2 bone3 bone4 bone5", CLIFF_FLOOR = "night0 stone1 bone2 bone3 bone4 bone5", POOL = "teal1 teal2 teal3 teal4 teal5 bone6",
+        MOONLIT = "night0 night1 water2 water3 night4 sky5";
 
     private const int WIDE = Stage.WIDTH;
 
     private const string AFTERNOON = "bone6 gold6 gold6 gold5 leather5 bone6 sky6 sky5 sky4";
 
-    private static Stage Meadow()
+    private static Stage Meadow(TimeOfDay? hour)
     {
-        var stage = Afternoon(5).Pool(205, 140, 250, 84, 2.8).Firs("teal3", 60, 94, 14, 26).Grass(GRASS).Road(EARTH, GRASS);
+        var stage = Afternoon(5, hour).Pool(205, 140, 250, 84, 2.8).Firs("teal3", 60, 94, 14, 26).Grass(GRASS).Road(EARTH, GRASS);
         var behind = stage.Picture.Copy();
         return stage.Trunks(BARK, "118 96 3 2; 268 95 3.2 -2; 300 97 4 1; 88 99 5 3; 340 100 5.5 -3; 44 102 7 2; 388 104 8 -2; 6 106 9 3; 426 108 8 -1")
             .Bushes(LEAVES).Crowns(DARK_LEAVES, "268 22 40 22 9; 126 20 36 20 9").Crowns(LEAVES, "380 26 78 32 12; 40 26 72 34 12")
             .Backlight(behind, "gold5", "gold4", "moss4")
             .Flowers("rose5", "262,118 224,182").Flowers("water5", "120,116 352,166").Put(Sets.Signpost, "216,106", 4).Put(Sets.Toadstool, "74,178 414,178", 4)
                 .Put(Sets.Toadstool, "81,182 421,183", 3, 0.7f)
-            .Put(Sets.Reeds, "12,200 420,202", 0).Put(Sets.Rock, "46,120", 10);
+            .Put(Sets.Reeds, "12,200 420,202", 0).Put(Sets.Rock, "46,120", 10).AtItsHour();
     }
 
     /// <summary>Four o'clock, and hills far away.</summary>
-    private static Stage Afternoon(int seed, double sunX = 172) =>
-        new Stage(seed) { HasTreeShadows = true }.LowSun(sunX, 74, AFTERNOON).Ridge("sky5", 88, 30, 5, 1).Ridge("teal4", 92, 22, 7, 2, "teal5");
+    private static Stage Afternoon(int seed, TimeOfDay? hour, double sunX = 172) =>
+        new Stage(seed) { HasTreeShadows = true, Hour = hour }.LowSun(sunX, 74, AFTERNOON)
+            .Ridge("sky5", 88, 30, 5, 1).Ridge("teal4", 92, 22, 7, 2, "teal5");
 
     /// <summary>The mere that was: cracked to the horizon.</summary>
-    private static Stage Mud() => new Stage(12, 84) { Dusk = 1.6 }.Pool(200, 150, 260, 90, 2.2)
+    private static Stage Mud(TimeOfDay? hour) => new Stage(12, 84) { Dusk = 1.6, Hour = hour }.Pool(200, 150, 260, 90, 2.2)
         .LowSun(260, 66, "bone6 gold6 gold6 gold5 gold5 leather5 bone6 bone6 sky5", 1.3)
-        .Ridge("bone5", 82, 9, 4, 1).Ridge("leather4", 86, 8, 9, 2, "leather5")
+        .Ridge(hour == null ? "bone5" : "stone2", 82, 9, 4, 1).Ridge(hour == null ? "leather4" : "stone1", 86, 8, 9, 2, hour == null ? "leather5" : "stone2")
         .Pave(new(DRY, 46, 40) { Loose = 0.95, Seam = 2.4, Mixed = 0.7, Raised = 0.5 }).Puddle("teal0 teal1 teal3 sky4 sky5 sky6", 330, 116, 46, 6)
         .Put(Sets.Wreck, "92,112", 40).Put(Sets.Reeds, "282,112 300,114 372,118 392,116", 0).Put(Sets.Reeds, "8,150 28,204 416,190", 0, 1.6f)
-        .Put(Sets.Rock, "216,104", 9, 0.6f).Pebbles(DRY, 60);
+        .Put(Sets.Rock, "216,104", 9, 0.6f).Pebbles(DRY, 60).AtItsHour("136,112");
 
-    private static Stage WhiteTerraces()
+    private static Stage WhiteTerraces(TimeOfDay? hour)
     {
-        var stage = new Stage(14, 96) { Dusk = 1.4 }.Pool(210, 150, 260, 90, 2.4).LowSun(120, 40, AFTERNOON, 1.2);
+        var stage = new Stage(14, 96) { Dusk = 1.4, Hour = hour }.Pool(210, 150, 260, 90, 2.4).LowSun(120, 40, AFTERNOON, 1.2);
         var blocks = new Paving(CHALK, 30, 13) { Mixed = 0.9 };
         foreach (var (left, top) in new[] { (300, 4), (216, 26), (128, 48), (40, 72) })
             stage.Face(blocks, left, top);
-        return stage.Seam(250, 40).Pave(new(CHALK, 64, 50) { Loose = 0.5, Seam = 1, Mixed = 0.5, Raised = 0.2 }).Put(Sets.Crane, "92,98", 14)
+        return stage.Pave(new(CHALK, 64, 50) { Loose = 0.5, Seam = 1, Mixed = 0.5, Raised = 0.2 }).Put(Sets.Crane, "92,98", 14)
             .Put(Sets.Block, "346,112 30,124", 16)
-            .Put(Sets.Block, "376,120", 16).Pebbles(CHALK, 70).Put(Sets.Lantern, "318,116", 6);
+            .Put(Sets.Block, "376,120", 16).Pebbles(CHALK, 70).Put(Sets.Lantern, "318,116", 6).AtItsHour("318,116 120,108").Seam(250, 40);
     }
 
-    private static Stage Road(bool isWet)
-    {
-        var stage = isWet ? new Stage(15) { HasTreeShadows = false, Dusk = 1.2 }.LowSun(250, 76, "gold6 bone6 sky6 sky5 water5 stone4 stone3 night3 stone2")
-            .Ridge("water4", 88, 30, 5, 1).Ridge("teal3", 92, 22, 7, 2, "teal4") : Afternoon(15, 250);
-        stage.Pool(220, 140, 260, 84, 2.6).Firs(isWet ? "teal2" : "teal3", 18, 94, 8, 18).Grass(GRASS, 0.7)
-            .Road(isWet ? "night0 earth0 earth1 earth2 bone3 earth4" : EARTH, GRASS, 250, 190, 58);
-        if (isWet)
-            stage.Puddle("night1 night2 water3 water4 sky5 sky6", 196, 150, 34, 5).Puddle("night1 night2 water3 water4 sky5 sky6", 236, 112, 20, 3)
-                .Puddle("night1 night2 water3 water4 sky5 sky6", 178, 186, 44, 6);
-        return stage.Bushes(LEAVES, 0.42, 250, 4).Put(Sets.Fence, "20,112 72,110 124,108 332,108 384,110 436,112", 0).Put(Sets.Milestone, "300,114", 7)
-            .Put(Sets.Rock, "86,122", 10, 0.8f)
-            .Flowers("gold5", "60,128 360,130 396,170").Flowers("rose5", "110,170 320,186").Put(Sets.Reeds, "10,204 424,200", 0);
-    }
+    private static Stage Road(TimeOfDay? hour) => Afternoon(15, hour, 250).Pool(220, 140, 260, 84, 2.6).Firs("teal3", 18, 94, 8, 18).Grass(GRASS, 0.7)
+        .Road(EARTH, GRASS, 250, 190, 58).Bushes(LEAVES, 0.42, 250, 4)
+        .Put(Sets.Fence, "20,112 72,110 124,108 332,108 384,110 436,112", 0).Put(Sets.Milestone, "300,114", 7).Put(Sets.Rock, "86,122", 10, 0.8f)
+        .Flowers("gold5", "60,128 360,130 396,170").Flowers("rose5", "110,170 320,186").Put(Sets.Reeds, "10,204 424,200", 0)
+        .AtItsHour("196,110");
 
-    internal static Stage DogYard() => Afternoon(16, 100).Pool(220, 150, 260, 84, 2.8).Firs("teal3", 30, 94, 8, 20).Grass(GRASS)
+    /// <summary>The first rain falls at eleven at night.</summary>
+    private static Stage WetRoad() => Road(TimeOfDay.Night).Puddle(MOONLIT, 196, 150, 34, 5).Puddle(MOONLIT, 246, 114, 20, 3).Puddle(MOONLIT, 178, 186, 44, 6);
+
+    internal static Stage DogYard(TimeOfDay? hour) => Afternoon(16, hour, 130).Pool(220, 150, 260, 84, 2.8).Firs("teal3", 30, 94, 8, 20).Grass(GRASS)
         .Road(EARTH, GRASS, 210, 214, 130)
         .Trunks(BARK, "24 104 5 3; 404 104 5 -3").Crowns(LEAVES, "26 40 50 30 11; 406 38 50 32 11").Apples("26,40 406,38")
         .Put(Sets.Fence, "76,104 128,104 312,104 364,104", 0).Put(Sets.Kennel, "214,106", 30).Put(Sets.Letterbox, "268,112", 6)
         .Put(Sets.Bone, "150,128 120,172 290,182", 5)
-        .Put(Sets.Barrel, "56,116", 9).Put(Sets.Reeds, "8,206 424,206", 0);
+        .Put(Sets.Barrel, "56,116", 9).Put(Sets.Reeds, "8,206 424,206", 0).AtItsHour("172,110");
 
     /// <summary>So thick that it is always dusk.</summary>
-    private static Stage RedWoods()
+    private static Stage RedWoods(TimeOfDay? hour)
     {
-        var stage = new Stage(19) { HasTreeShadows = true }.Pool(210, 140, 250, 84, 2.8)
+        var stage = new Stage(19) { HasTreeShadows = true, Hour = hour }.Pool(210, 140, 250, 84, 2.8)
             .LowSun(228, 70, "gold6 gold5 rust5 rust4 blood4 rose3 blood3 violet2 night1", 0.8)
             .Firs("rose3", 60, 92, 14, 28).Firs("violet2", 60, 93, 18, 34).Firs("night1", 50, 94, 22, 40)
             .Grass("night0 blood0 blood1 rust1 blood2 rust3", 0.7)
@@ -90,49 +87,48 @@ internal static partial class Arenas
             .Bushes(RED_LEAVES, 0.34, 226)
             .Crowns(DEEP_RED, "150 18 44 22 9; 304 20 40 20 9").Crowns(RED_LEAVES, "46 28 80 34 12; 388 28 78 34 12")
             .Backlight(behind, "gold5", "rust5", "rose3")
-            .Put(Sets.Toadstool, "66,182 398,176", 4).Put(Sets.Rock, "40,126", 10, 0.9f).Put(Sets.Lantern, "268,112", 6)
+            .Put(Sets.Toadstool, "66,182 398,176", 4).Put(Sets.Rock, "40,126", 10, 0.9f).Put(Sets.Lantern, "268,112", 6).AtItsHour("268,112")
             .Fireflies("120,84 192,120 330,96 376,132", "gold6");
     }
 
-    private static Stage Gully()
+    private static Stage Gully(TimeOfDay hour)
     {
-        var stage = new Stage(22) { Dusk = 1.4 }.Pool(216, 150, 250, 90, 2.5).LowSun(214, 78, "bone6 gold6 gold5 leather5 rose5 bone6 sky6 sky5 sky4", 1.2)
-            .Ridge("violet4", 90, 44, 6, 1).Ridge("night3", 94, 30, 9, 2, "violet4");
+        var stage = new Stage(22) { Dusk = 1.4, Hour = hour }.Pool(216, 150, 250, 90, 2.5).LowSun(214, 78, AFTERNOON)
+            .Ridge("sky5", 92, 26, 6, 1).Ridge("teal4", 96, 18, 9, 2, "teal5");
         return stage.Cliff(CLIFF, 0, 150, 1).Cliff(CLIFF, 284, WIDE, -1).RopeBridge(150, 284, 66)
             .Pave(new(CLIFF_FLOOR, 80, 60) { Loose = 1, Seam = 0.8, Mixed = 0.7, Raised = 0.4 }).Tufts(GRASS, 0.42)
             .Put(Sets.Rock, "44,122 372,112", 11).Put(Sets.Feather, "120,140 330,176 190,186", 0).Put(Sets.Reeds, "10,200 420,198", 0)
-            .Put(Sets.Signpost, "318,112", 4);
+            .Put(Sets.Signpost, "318,112", 4).AtItsHour("128,112");
     }
 
-    private static Stage Thicket()
+    private static Stage Thicket(TimeOfDay? hour)
     {
-        var stage = new Stage(23) { Dusk = 0.8 }.Pool(214, 146, 240, 88, 3).LowSun(190, 80, "gold5 rust5 rose4 rose3 violet3 violet2 violet1 night1 night0")
+        var stage = new Stage(23) { Dusk = 0.8, Hour = hour }.Pool(214, 146, 240, 88, 3)
+            .LowSun(190, 80, "gold5 rust5 rose4 rose3 violet3 violet2 violet1 night1 night0")
             .Firs("violet2", 50, 94, 20, 40, 0.34).Grass("night0 teal0 leaf1 leaf2 moss2 moss3", 0.9);
         var behind = stage.Picture.Copy();
         return stage.Trunks(BARK, "96 98 4 8; 318 98 4 -8; 52 102 6 -8; 366 103 7 8").Bushes(DARK_LEAVES, 0.2, 206, 9)
             .Crowns(DARK_LEAVES, "110 14 70 26 11; 320 14 70 26 11")
             .Crowns(LEAVES, "20 50 44 44 12; 412 50 44 44 12").Backlight(behind, "rust4", "rose3", "violet3")
             .Put(Sets.Lily, "70,126 352,122", 10, 1.2f).Put(Sets.Lily, "24,186 404,190", 10, 1.6f).Put(Sets.Reeds, "100,110 300,110 330,114", 0, 1.2f)
-                .Fireflies("150,70 208,96 262,82 120,132 310,138 230,176 60,90 390,96");
+            .AtItsHour().Fireflies("150,70 208,96 262,82 120,132 310,138 230,176 60,90 390,96");
     }
 
     /// <summary>Norwick at eight: the first stars, over what the sea left.</summary>
-    private static Stage GoldPlain() => new Stage(37, 94) { Dusk = 1.1 }.Pool(216, 146, 250, 86, 2.7)
+    private static Stage GoldPlain(TimeOfDay? hour) => new Stage(37, 94) { Dusk = 1.1, Hour = hour }.Pool(216, 146, 250, 86, 2.7)
         .LowSun(250, 92, "gold5 rust5 rust4 rose4 violet4 violet3 night3 night2 night1", 1.1).Stars(50, 56)
         .Ridge("violet2", 93, 12, 5, 1).Ridge("violet1", 97, 8, 8, 2, "rose2")
-        .Grass("violet1 earth1 gold2 gold3 gold4 gold5", 0.8)
+        .Grass(GOLD_GRASS, 0.8)
         .Put(Sets.Wreck, "176,102", 22, 0.6f).Anchor(36, 124).Anchor(404, 120).Buoy(232, 110).Buoy(16, 186)
-        .Put(Sets.Rope, "408,180", 10).Flowers("violet4", "200,130 230,176 60,150").Fireflies("130,88 220,112 330,84", "gold6");
+        .Put(Sets.Rope, "408,180", 10).Flowers("violet4", "200,130 230,176 60,150").AtItsHour().Fireflies("130,88 220,112 330,84", "gold6");
 
-    /// <summary>Ready to sail, in a meadow.</summary>
-    public static Stage ShipsDeck() => new Stage(24, 100) { Dusk = 1.4 }.Pool(216, 150, 240, 86, 2.4)
-        .LowSun(330, 84, "gold6 gold5 rust5 rust4 rose4 violet4 violet3 night3 night2", 1.1).Stars(60, 60).Ridge("night2", 92, 12, 5, 1)
-        .Ridge("leaf1", 98, 10, 8, 2, "moss2")
-        .Pave(new(WOOD, 13, 150) { Bond = 0.37, HasGrain = true, Rough = 0.3 }).Moulding(WOOD, 78, 4).Balusters(WOOD, 82, 18, 16).Moulding(WOOD, 98, 5)
-        .Mast(WOOD, SAIL, 132, 104)
-        .Mast(WOOD, SAIL, 312, 104)
-        .Put(Sets.Barrel, "40,118 58,122 390,120", 9).Put(Sets.Parcel, "366,114", 12).Put(Sets.Rope, "84,126 404,184", 10).Put(Sets.Barrel, "18,190", 9, 1.2f)
-        .Put(Sets.Lantern, "222,112", 6);
+    /// <summary>At the foot of the gangplank of a ship that is ready to sail, in a meadow.</summary>
+    public static Stage DryShip() => new Stage(24, 96) { Dusk = 1.2 }.Pool(216, 150, 240, 86, 2.6)
+        .LowSun(400, 92, "gold5 rust5 rust4 rose4 violet4 violet3 night3 night2 night1", 1.3).Stars(60, 56).Ridge("violet1", 97, 8, 8, 2, "rose2")
+        .Grass(GOLD_GRASS, 0.8).Road("violet1 bone1 bone2 bone3 bone3 bone4", GOLD_GRASS, 204, 216, 110).Shade(216, 112, 170, 7)
+        .Paint((picture, _) => picture.Draw(Stock.Find("great ship").Picture, 30, -148, through: Light.Shadow))
+        .Stand(Maps.DryShip.Gangplank(), "204,126").Anchor(20, 126).Put(Sets.Barrel, "96,122 114,124", 9).Put(Sets.Parcel, "330,122", 12)
+        .Put(Sets.Rope, "404,184", 10).Buoy(16, 190).Put(Sets.LampPost, "164,124 246,124", 5);
 
     private static Stage Snow() => new Stage(27) { Dusk = 1.6 }.Pool(220, 150, 250, 86, 2.6)
         .Sky(90, (0, "violet4"), (10, "night4"), (26, "night3"), (48, "night2"), (72, "night1"))
@@ -157,28 +153,27 @@ internal static partial class Arenas
         .Put(Sets.BareTree, "400,118", 12).Put(Sets.BareTree, "20,116", 12, mirrored: true).Put(Sets.Gravestone, "14,194 416,196", 8, 1.3f).Glow(262, 108, 40)
         .Put(Sets.Lantern, "262,112", 6);
 
-    /// <summary>Thunder, and no rain.</summary>
-    private static Stage BareHills() => new Stage(31) { Dusk = 1 }.Pool(216, 144, 250, 84, 2.9)
-        .LowSun(120, 86, "gold5 gold4 moss5 stone4 stone3 night3 stone2 night2 stone1", 0.9)
-        .Ridge("stone2", 92, 40, 4, 1, "stone3").Ridge("leaf1", 96, 24, 5, 2, "moss2").Lightning("320,0")
+    /// <summary>Thunder out of a sky in which one can see every star.</summary>
+    private static Stage BareHills() => new Stage(31) { Dusk = 1.3, Hour = TimeOfDay.Night }.Pool(216, 144, 250, 84, 2.9).LowSun(150, 30, AFTERNOON)
+        .Ridge("stone2", 92, 40, 4, 1, "stone4").Ridge("leaf2", 96, 24, 5, 2, "moss3")
         .Grass("night0 leaf1 moss1 moss2 bone3 moss4", 0.5).Put(Sets.StandingStone, "60,114 96,110 346,112 388,118", 9)
         .Put(Sets.Rock, "140,116 290,112", 10, 0.8f)
-        .Put(Sets.Rock, "20,194 410,196", 11, 1.3f).Put(Sets.Reeds, "330,118 76,122", 0, 0.8f).Pebbles(ROCK, 50);
+        .Put(Sets.Rock, "20,194 410,196", 11, 1.3f).Put(Sets.Reeds, "330,118 76,122", 0, 0.8f).Pebbles(ROCK, 50).AtItsHour();
 
-    private static Stage SpaTerraces() => new Stage(32, 96) { Dusk = 1.6, Uneven = 0.8 }.Pool(216, 150, 250, 90, 2.2)
-        .LowSun(216, 70, "bone6 gold6 gold5 leather5 rose5 rose5 violet5 violet4 night4", 1.3).Ridge("violet4", 90, 36, 5, 1)
+    private static Stage SpaTerraces() => new Stage(32, 96) { Dusk = 1.1, Uneven = 0.8, Hour = TimeOfDay.Night }.Pool(216, 150, 250, 90, 2.2)
+        .LowSun(216, 36, AFTERNOON).Ridge("sky5", 90, 36, 5, 1)
         .Ridge("teal4", 96, 18, 7, 2, "teal5")
-        .Pave(new(MARBLE, 40, 40) { Bond = 0, Seam = 1, Mixed = 0.7, Rough = 0.5 }).Puddle(POOL, 96, 108, 74, 8).Puddle(POOL, 336, 108, 74, 8)
+        .Pave(new(MARBLE, 40, 40) { Bond = 0, Seam = 1, Mixed = 0.7, Rough = 0.5 })
         .Put(Sets.Pillar, "26,116 162,106 270,106 406,116", 9).Put(Sets.Deckchair, "372,128 62,128", 10).Put(Sets.Lily, "16,196 418,198", 10, 1.2f)
-        .Steam("70,96 120,92 320,94 370,90");
+        .AtItsHour("196,108 236,108").Puddle(POOL, 94, 108, 54, 7).Puddle(POOL, 338, 108, 54, 7).Steam("70,96 120,92 320,94 370,90");
 
-    /// <summary>Over the clouds, on one that holds.</summary>
-    private static Stage OverClouds() => new Stage(35, 100) { Dusk = 1.4 }.Pool(216, 150, 250, 86, 2.2)
-        .LowSun(300, 60, "bone6 gold6 gold6 bone6 sky6 sky6 sky5 water5 water4", 1.3)
-        .Billows(96, 14, "sky5 sky6 sky6 bone6").Billows(106, 18, "water5 sky5 sky6 bone6 bone6")
-        .Grass("teal0 leaf1 moss2 moss3 moss4 moss5", 0.7).Billows(106, 15, "water5 sky6 sky6 bone6 bone6").Put(Sets.Islet, "90,60 352,40", 0)
-        .Put(Sets.PostPillar, "226,122", 7)
-        .Flowers("bone6", "120,140 330,150 250,180").Billows(252, 34, "water4 sky5 sky6 bone6");
+    /// <summary>Over the clouds, on an island of golden grass that has kept the last of the light.</summary>
+    private static Stage OverClouds() => new Stage(35, 100) { Dusk = 1.3 }.Pool(216, 150, 250, 86, 2.6)
+        .Sky(170, (0, "violet3"), (22, "night2"), (48, "night1"), (84, "night0")).Moon(236, 36)
+        .Billows(96, 14, "night1 night2 night3 night4").Billows(106, 18, "night2 night3 night3 night4 night5")
+        .Grass("violet0 earth1 gold2 gold2 gold3 gold4", 0.7).Billows(106, 12, "night2 night3 night4 night5 night5").Put(Sets.Islet, "90,60 352,40", 0)
+        .Stand("great letter scales", "196,118").Stand("windsock", "250,116").Stand("spa lantern", "30,124 402,124")
+        .Flowers("bone6", "120,140 330,150 250,180").Billows(252, 34, "night2 night3 night4 night5");
 
     /// <summary>A road of glass over the dark.</summary>
     private static Stage Starway() => new Stage(36, 96) { Dusk = 0.9 }.Pool(216, 146, 210, 80, 2.7)

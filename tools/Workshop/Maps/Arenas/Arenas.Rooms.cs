@@ -13,12 +13,13 @@ internal static partial class Arenas
         ROSE_PAPER = "violet0 rose1 rose2 rose3 rose4 rose5", ROSE_STRIPE = "violet0 rose1 blood1 rose2 rose3 rose4";
 
     /// <summary>Half a castle; the other half was sold.</summary>
-    internal static Stage HalfCastle() => new Stage(17, 96) { Dusk = 1.5 }.Pool(216, 150, 250, 88, 2.5).Pool(120, 40, 140, 70, 1.6).LowSun(340, 74, AFTERNOON)
+    internal static Stage HalfCastle(TimeOfDay? hour) => new Stage(17, 96) { Dusk = 1.5, Hour = hour }
+        .Pool(216, 150, 250, 88, 2.5).Pool(120, 40, 140, 70, 1.6).LowSun(340, 74, AFTERNOON)
         .Ridge("teal4", 94, 22, 6, 2, "teal5").Battlements(new(CASTLE, 26, 13) { Mixed = 1 }, 268)
         .Curtain("night0 blood1 blood2 blood3 blood4 gold5", 40, 22, 24, 50).Curtain("night0 blood1 blood2 blood3 blood4 gold5", 190, 22, 24, 50)
-        .Window(CASTLE, 112, 36, 22, 34, (_, y) => y < 12 ? "night1" : "night0")
         .Pave(new(CASTLE, 24, 24) { Loose = 0.7, Seam = 1, Mixed = 0.9 }).Put(Sets.Block, "300,110 336,104", 15).Put(Sets.Barrel, "18,114 236,108", 9)
-        .Put(Sets.Notice, "82,112", 10).Put(Sets.Block, "412,196", 16);
+        .Put(Sets.Notice, "82,112", 10).Put(Sets.Block, "412,196", 16).AtItsHour("160,110")
+        .Window(hour == null ? CASTLE : ROCK, 112, 36, 22, 34, (_, y) => hour == null ? y < 12 ? "night1" : "night0" : y < 12 ? "gold6" : "gold5");
 
     internal static Stage CountingHouse() => new Stage(18, 98) { Dusk = 1.3, Uneven = 0.8 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 46, 150, 70, 2.2)
         .Wall(new(PANEL, 40, 60) { Bond = 0 })
@@ -92,16 +93,19 @@ internal static partial class Arenas
 
     /// <summary>One lit window in the rain.</summary>
     private static Stage KitchenDoor() => new Stage(39, 96) { Dusk = 1.3 }.Pool(124, 120, 150, 60, 2.4).Pool(216, 150, 250, 84, 2.4)
-        .Sky(0, (0, "night2"), (20, "night1"), (60, "night0")).House(60, 128, 44, "night0 night1 stone1 stone2 bone3 bone4", SLATE, isLit: true, hasSnow: false)
+        .Sky(0, (0, "night2"), (20, "night1"), (60, "night0")).Firs("teal0", 70, 96, 40, 70).Firs("night0", 30, 96, 20, 40)
         .Grass("night0 night0 teal0 leaf1 leaf2 moss3", 0.7)
         .Road("night0 night0 earth0 bone2 bone3 bone4", "night0 night0 teal0 leaf1 leaf2 moss3", 124, 130, 40)
-        .Glow(90, 106, 40, 0.4).Glow(156, 106, 40, 0.4).Puddle("night0 night1 night2 water2 night4 gold6", 280, 134, 40, 4)
+        .Stand(Maps.KitchenDoor.Cottage with { Picture = Maps.KitchenDoor.Cottage.Picture.Map(LIT_PANES) }, "124,106").Glow(92, 112, 36, 0.25)
+        .Puddle("night0 night1 night2 water2 night4 gold6", 280, 134, 40, 4)
         .Puddle("night0 night1 night2 water2 night4 gold6", 60, 178, 50, 5).Put(Sets.Fence, "26,108 246,106 298,106 350,106 402,108", 0)
-        .Put(Sets.BareTree, "380,116", 12)
+        .Stand(Stock.Find("apple tree").Dyed("leaf>teal-2 moss>teal-2 blood>rose-1 earth>night-1"), "380,114")
         .Put(Sets.Reeds, "12,204 420,204", 0).Put(Sets.Letterbox, "212,112", 6).GardenGate(124, 158).Rain(260);
 
     private static readonly Tone CASTLE = "night0 stone1 stone2 bone3 bone4 bone5", MARBLE_DARK = "night0 night0 night1 violet1 violet1 violet2",
         MARBLE_LIGHT = "night0 violet0 violet1 violet2 violet3 rose4", VIOLET_SHELF = "night0 night0 violet0 violet1 violet2 violet3";
+
+    private static readonly InkTable LIT_PANES = Palette.Swap("sky>gold+1");
 
     private static Ink RedDusk(int x, int y) =>
         (y + Noise.At(x * 0.1, y * 0.5) * 10) switch { > 48 => "night0", > 40 => "rust4", > 30 => "blood3", > 18 => "blood2", _ => "violet1" };

@@ -1,3 +1,5 @@
+using static Quillmere.Workshop.Maps.TimeOfDay;
+
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>All places where one fights.</summary>
@@ -6,27 +8,29 @@ internal static partial class Arenas
     /// <summary>Along the gauges, for small things that are sent for while the large ones keep their places.</summary>
     private const string FRONT_ROW = "enemy 4,10 enemy 5,10 enemy 6,10 enemy 7,10 enemy 8,10 enemy 9,10";
 
+    private const string COOKS = $"{FRONT_ROW} enemylarge 5,7 enemylarge 8,8 boss 7,7";
+
     public static readonly Arena[] ALL =
     [
-        new(150, "Meadow", Meadow),
+        new(150, "Meadow", Meadow, FROM_SUNSET),
         // Potions keep clear of the parcel that sends them.
         new(151, "Cellar", Cellar) { Enemies = "enemy 9,9 enemy 5,9 enemy 9,6 boss 7,7" },
-        new(152, "Mud", Mud),
+        new(152, "Mud", Mud, FROM_SUNSET),
         new(153, "Cave", Cave),
-        new(154, "White terraces", WhiteTerraces),
-        new(155, "Road", () => Road(isWet: false)),
-        new(356, "Road after the rain", () => Road(isWet: true)),
+        new(154, "White terraces", WhiteTerraces, FROM_SUNSET),
+        new(155, "Road", Road, FROM_SUNSET),
+        new(356, "Road after the rain", WetRoad),
         new DogYard(),
         new TillysRace(),
         new Reckoning { Enemies = "enemy 4,8 enemy 6,8 enemy 8,9 enemy 5,10 enemy 7,10 enemy 9,10 enemy 7,5 enemy 9,3 enemy 7,3 boss 5,4" },
-        new(159, "Red woods", RedWoods),
+        new(159, "Red woods", RedWoods, Night),
         new(160, "House Hallow", HouseHallow),
         new ZiamsFight(),
-        new(162, "Gully", Gully),
-        new(163, "Thicket", Thicket),
-        new(177, "Gold plain", GoldPlain),
+        new(162, "Gully", hour => Gully(hour ?? Dusk), Night),
+        new(163, "Thicket", Thicket, Night),
+        new(177, "Gold plain", GoldPlain, Night),
         new BrandsFight(),
-        new CooksFight { Enemies = $"{FRONT_ROW} enemylarge 5,7 enemylarge 8,8 boss 7,7" },
+        new CooksFight { Enemies = COOKS },
         new(166, "Sorting Hall",
             SortingHall) { Enemies = "enemylarge 5,6 enemylarge 8,6 enemylarge 5,9 enemylarge 8,9 enemy 5,6 enemy 8,8 enemy 5,9 boss 7,7" },
         new(182, "Pier", Pier),
@@ -45,5 +49,16 @@ internal static partial class Arenas
         new(179, "Kitchen door", KitchenDoor),
         new(180, "Lake floor", LakeFloor),
         new BaramonsFight { Enemies = "enemy 4,9 enemy 6,9 enemy 9,9 enemy 4,6 enemy 9,6 enemy 4,3 boss 6,6" },
+        new(183, "Waiting hall", WaitingHall, Dusk, Night),
+        new(184, "Drains", Drains),
+        new(185, "Kitchen", Kitchen) { Enemies = COOKS },
+        new(186, "Eyrie", Eyrie, FROM_SUNSET),
+        new(187, "Dome", Dome),
+        new(188, "Tea lawn", TeaLawn),
+        new(189, "Vault", Vault),
+        new(357, "Flooded square", FloodedSquare),
+        new(358, "Ledge", Ledge),
+        new(359, "Lumber room", LumberRoom),
+        new(360, "Hoard", Hoard),
     ];
 }

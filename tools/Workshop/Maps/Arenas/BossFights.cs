@@ -3,7 +3,7 @@ using static Quillmere.Workshop.Maps.Face;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Postman against dog.</summary>
-internal sealed class DogYard() : Arena(156, "Dog yard", Arenas.DogYard)
+internal sealed class DogYard() : Arena(156, "Dog yard", Arenas.DogYard, TimeOfDay.FROM_SUNSET)
 {
     private const int TAKES_A_RUN = 5;
 
@@ -21,7 +21,7 @@ internal sealed class DogYard() : Arena(156, "Dog yard", Arenas.DogYard)
 }
 
 /// <summary>Hare Express against the post.</summary>
-internal sealed class TillysRace() : Arena(157, "Half a castle", Arenas.HalfCastle)
+internal sealed class TillysRace() : Arena(157, "Half a castle", Arenas.HalfCastle, TimeOfDay.FROM_SUNSET)
 {
     private const int TIES_HER_SHOES = 2;
 
@@ -80,7 +80,7 @@ internal sealed class ZiamsFight() : Arena(161, "Pantry", Arenas.Pantry)
 }
 
 /// <summary>A man without a sea needs an excuse.</summary>
-internal sealed class BrandsFight() : Arena(164, "Ship's deck", Arenas.ShipsDeck)
+internal sealed class BrandsFight() : Arena(164, "Before the ship", Arenas.DryShip)
 {
     private const int OPENS_THE_CASK = 1, MISSES_HIS_RUM = 13;
 

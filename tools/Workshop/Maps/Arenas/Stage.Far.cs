@@ -16,9 +16,14 @@ internal sealed partial class Stage
     /// <param name="inks">From the sun outwards.</param>
     public Stage LowSun(double x, double y, string inks, double spread = 1)
     {
+        _sun = (x, y);
+        return Hour == null ? Rings(x, y, inks, spread) : Paint((picture, _) => picture.Map(0, 0, WIDTH, Floor + 18, (_, _, _) => Ink.None));
+    }
+
+    private Stage Rings(double x, double y, string inks, double spread)
+    {
         double[] edges = [9, 15, 21, 29, 38, 48, 60, 76];
         Ink[] rings = [.. inks.Split(' ').Select(name => (Ink)name)];
-        _sun = (x, y);
         for (var j = 0; j < Floor + 18; j++)
             for (var i = 0; i < WIDTH; i++)
             {
@@ -73,7 +78,7 @@ internal sealed partial class Stage
     /// <param name="behind">The picture before those things were painted.</param>
     public Stage Backlight(Canvas behind, Ink near, Ink further, Ink far)
     {
-        if (_sun is not { } sun)
+        if (_sun is not { } sun || Hour != null)
             return this;
         var edge = new List<(int X, int Y, Ink Ink)>();
         for (var y = 1; y < Floor + 8; y++)

@@ -127,38 +127,6 @@ internal sealed partial class Stage
         return this;
     }
 
-    /// <summary>Turned posts of a railing.</summary>
-    public Stage Balusters(Tone wood, int y, int high, int apart)
-    {
-        for (var x = apart / 2; x < WIDTH; x += apart)
-            for (var row = 0; row < high; row++)
-            {
-                var half = row is 0 or 1 || row >= high - 2 ? 2 : Math.Abs(row - high / 2) < 3 ? 3 : 1;
-                Picture.Row(x - half - 1, y + row, half * 2 + 2, wood[0]).Row(x - half, y + row, half * 2, wood[2]);
-                Picture[x - half, y + row] = wood[4];
-            }
-        return this;
-    }
-
-    /// <summary>A mast up to the sky, its yard and a sail that still hopes for wind.</summary>
-    public Stage Mast(Tone wood, Tone canvas, int x, int floor)
-    {
-        for (var i = -58; i <= 58; i++)
-        {
-            var foot = 50 + (int)(10 * (1 - Math.Pow(i / 58.0, 2)));
-            for (var y = 4; y <= foot; y++)
-            {
-                var half = 58 - 9 * Math.Sin((y - 4) / 50.0 * Math.PI);
-                if (Math.Abs(i) > half)
-                    continue;
-                var fold = Math.Sin(i * 0.16 + y * 0.03) * 0.7 + Math.Sin(i / half * 1.5 + 1.2) * 1.1;
-                Picture[x + i, y] = canvas[Math.Abs(i) > half - 1 || y == foot ? 0 : Math.Clamp((int)(2.5 + fold - (y > foot - 8 ? 1 : 0)), 1, 5)];
-            }
-        }
-        Picture.Rect(x - 60, 0, 120, 6, wood[0]).Rect(x - 59, 1, 118, 4, wood[2]).Row(x - 59, 1, 118, wood[4]);
-        return Post(wood, x, 0, floor, 5);
-    }
-
     /// <summary>A round beam standing upright.</summary>
     public Stage Post(Tone wood, int x, int top, int foot, int half)
     {

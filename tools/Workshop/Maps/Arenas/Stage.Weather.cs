@@ -66,20 +66,6 @@ internal sealed partial class Stage
         return this;
     }
 
-    public Stage Lightning(string from)
-    {
-        var (x, y) = ((int)Places.Parse(from).X, (int)Places.Parse(from).Y);
-        while (y < Floor - 14)
-        {
-            var (toX, toY) = (x + _dice.Roll(-12, 10), y + _dice.Roll(5, 13));
-            Picture.Line(x - 1, y, toX - 1, toY, "gold5").Line(x + 1, y, toX + 1, toY, "gold5").Line(x, y, toX, toY, "bone6");
-            if (_dice.Chance(0.35))
-                Picture.Line(toX, toY, toX + _dice.Roll(-20, 20), toY + _dice.Roll(6, 16), "gold5");
-            (x, y) = (toX, toY);
-        }
-        return this;
-    }
-
     /// <summary>Mountains with snow on the side that looks at the light.</summary>
     public Stage Peaks(Ink rock, Ink snow, int foot, int high)
     {

@@ -41,7 +41,12 @@ internal sealed class Landscape(int columns, int rows, int seed)
     public bool IsOnlySurveyed { get; init; }
 
     /// <summary>In the dark. Without it, it is four in the afternoon.</summary>
-    public Lighting? Lamps { get; set; }
+    public Lighting? Lamps { get; set => field = IsNight ? value?.WithoutTheSun() : value; }
+
+    /// <summary>The same room after sunset.</summary>
+    public bool IsNight { get; init; }
+
+    public bool IsSunlit => Lamps?.Sunny != null || _things.Exists(placed => placed.Thing.Beam.Wide > 0);
 
     /// <summary>The finished picture in other colours.</summary>
     public InkTable? Ink { get; set; }
@@ -105,6 +110,8 @@ internal sealed class Landscape(int columns, int rows, int seed)
     /// <param name="lift">So many pixels up: on a table, on a wall.</param>
     public Landscape Put(Thing thing, double x, double y, bool flip = false, int lift = 0)
     {
+        if (IsNight && thing.AtNight is { } dark)
+            thing = thing with { Picture = dark, Beam = default };
         int column = (int)Math.Floor(x + 0.5), row = (int)Math.Floor(y + 0.5);
         int wide = thing.Plan[0].Length * TILE;
         int left = (int)Math.Round(x * TILE) - (flip ? thing.Picture.Width - thing.Foot.X - wide : thing.Foot.X);
@@ -244,6 +251,8 @@ internal sealed class Landscape(int columns, int rows, int seed)
                 for (var x = 0; x < placed.Thing.Picture.Width; x++)
                     if (placed.Thing.Picture.Has(x, y) && placed.HidesPeopleAt(placed.Across(x), placed.Y + y))
                         above[placed.Across(x), placed.Y + y] = NOTHING;
+        foreach (var (x, y, wide, high) in _uncovered)
+            above.Map(x, y, wide, high, (_, _, _) => Kit.Ink.None);
         for (var y = 0; y < Rows; y++)
             for (var x = 0; x < Columns; x++)
                 if (Ways.IsStanding(x, y) && Covered(x * TILE + (TILE - WIDE) / 2, (y + 1) * TILE - HIGH - 2) > WIDE * HIGH * 0.8)

@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 /// Flames in the dark: rings of equal light with a one-pixel chequered seam between them. Upright things are lit where they
 /// stand, so that no pillar is cut by a ring. Far from flames, glowing things colour what is round them.
 /// </summary>
-internal sealed class Lighting
+internal sealed record Lighting
 {
     /// <summary>Dry wood and paper turn golden where the sun falls on them.</summary>
     private static readonly InkTable SUNLIT =
@@ -30,6 +30,9 @@ internal sealed class Lighting
 
     /// <summary>How dark it gets: 5 is a cave, 4 a cellar, 3 a room at dusk.</summary>
     public int Darkest { get; init; } = 5;
+
+    /// <summary>A room that was bright all over now has its lamps to thank for what light there is.</summary>
+    public Lighting WithoutTheSun() => this with { Sunny = null, Gloom = Gloom is null or Maps.Gloom.Day ? Maps.Gloom.Shade : Gloom };
 
     /// <param name="foot">The row on which whatever is seen here stands.</param>
     public InkTable At(int x, int y, int foot)

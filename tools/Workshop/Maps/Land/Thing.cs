@@ -35,6 +35,9 @@ internal sealed record Thing(Canvas Picture)
     /// <summary>The patch of sun that it throws into a room by day, in pixels.</summary>
     public (int Wide, int Long) Beam { get; init; }
 
+    /// <summary>A window or a doorway, when it is dark outside.</summary>
+    public Canvas? AtNight { get; init; }
+
     /// <summary>Always above people: the near rail of a bridge.</summary>
     public Canvas? Over { get; init; }
 
@@ -50,6 +53,7 @@ internal sealed record Thing(Canvas Picture)
         return this with
         {
             Picture = Picture.Copy().Map(table),
+            AtNight = AtNight?.Copy().Map(table),
             Over = Over?.Copy().Map(table),
             Moves = Array.ConvertAll(Moves, move => move.Copy().Map(table)),
         };

@@ -3,7 +3,8 @@ namespace Quillmere.Workshop.Maps;
 // For scenes that are written on the floor, dissolve into each other, and end with names.
 internal abstract partial class Play
 {
-    private const int ON_THE_GROUND = 2, OVER_THE_WEATHER = 7, LONG_FORM = 30, LAYER = 27, AT_ONCE = 20;
+    private const int ON_THE_GROUND = 2, ON_THE_UPPER_TILES = 5, OVER_THE_WEATHER = 7, LONG_FORM = 30, LAYER = 27, EFFECTS = 29, AT_ONCE = 20;
+    private const int LOWER_PICTURE = 95, UPPER_PICTURE = 96, TAKES_THE_TINT = 16;
 
     /// <summary>A picture that people walk over.</summary>
     protected void LayPicture(int number, string name, int x, int y, int transparency = 0) =>
@@ -11,6 +12,10 @@ internal abstract partial class Play
 
     /// <summary>A picture that begins at the map's corner and scrolls with it. The hour does not tint it.</summary>
     protected void OverTheMap(int number, string name) => ShowOnLayer(OVER_THE_WEATHER, name, [number, 0, 0, 0, 1, 0, 0, 0, 100, 100, 100]);
+
+    /// <summary>A picture that stands in for the map's own tiles, below people or above them.</summary>
+    protected void OverTheTiles(string name, bool isAbove = false) => ShowOnLayer(isAbove ? ON_THE_UPPER_TILES : ON_THE_GROUND, name,
+        [isAbove ? UPPER_PICTURE : LOWER_PICTURE, 0, 0, 0, 1, 0, 0, 0, 100, 100, 100], TAKES_THE_TINT);
 
     /// <summary>A picture as large as the view comes slowly over what is there.</summary>
     protected void Appears(int number, string name, double seconds, bool wait = true)
@@ -38,11 +43,11 @@ internal abstract partial class Play
         }
     }
 
-    private void ShowOnLayer(int layer, string name, int[] parameters)
+    private void ShowOnLayer(int layer, string name, int[] parameters, int effects = 0)
     {
         Mentions.Pictures.Add("Picture/" + name);
         Array.Resize(ref parameters, LONG_FORM);
-        parameters[LAYER] = layer;
+        (parameters[LAYER], parameters[EFFECTS]) = (layer, effects);
         Now.Add(EventCode.ShowPicture, name, parameters);
     }
 }

@@ -39,7 +39,7 @@ internal sealed partial class StatueGarden() : MapPage(54, 28, 20)
         };
     }
 
-    private static Thing OnAPlinth(Person person, Facing facing)
+    public static Thing OnAPlinth(Person person, Facing facing)
     {
         var plinth = new Canvas(28, 40).Rect(6, 31, 16, 6, "stone3").Rect(5, 28, 18, 4, "stone5").Row(6, 36, 16, "stone2").Outline();
         var figure = person.Frame(facing, 1)

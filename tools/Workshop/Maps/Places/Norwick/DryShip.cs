@@ -56,7 +56,7 @@ internal sealed partial class DryShip() : MapPage(103, 34, 26)
         int Rail(int x) => Enumerable.Range(BACK, 50).FirstOrDefault(y => ship.Picture[x, y] == (Ink)"gold5", BACK);
     }
 
-    private static Thing Gangplank()
+    public static Thing Gangplank()
     {
         var plank = new Canvas(26, 78).Map(3, 0, 16, 74, (_, y, _) => y % 6 == 0 ? "earth6" : y % 6 == 1 ? "earth2" : "earth4");
         foreach (var x in (ReadOnlySpan<int>)[1, 19])

@@ -33,7 +33,7 @@ internal sealed partial class KitchenDoor() : MapPage(194, 27, 15)
         land.Lamps = new() { Flames = [(11.6, 8.2, 0.78), (13, 10.2, 0.74)] };
     }
 
-    private static Thing Cottage
+    public static Thing Cottage
     {
         get
         {

@@ -52,7 +52,8 @@ internal static class Doors
         foreach (var x in (ReadOnlySpan<int>)[0, POST + wide])
             way.Rect(x, 0, POST, 26, new(frame, 0)).Rect(x + 1, 1, POST - 2, 24, new(frame, 2)).Rect(x + 1, 1, POST - 2, 12, new(frame, 4))
                 .Row(x + 1, 1, POST - 2, new(frame, 5)).Column(x + 1, 13, 12, new(frame, 3));
-        return new(way) { Plan = [new string('_', tiles)], Foot = (POST, TILE), IsFlat = true, Shines = true };
+        var dark = way.Copy().Map(POST, 16, wide, DEEP - 16, (_, _, ink) => ink.IsSolid ? new(Material.Night, Math.Max(1, ink.Shade - 3)) : ink);
+        return new(way) { Plan = [new string('_', tiles)], Foot = (POST, TILE), IsFlat = true, Shines = true, AtNight = dark };
     }
 
     /// <summary>Two tiles wide, against the wall and into the storey above.</summary>

@@ -38,7 +38,8 @@ internal static class Hangings
                     window[1 + x, y] = window[window.Width - 2 - x, y] = y == tie ? "gold5" : new Ink(cloth, (x % 3) switch { 0 => 3, 1 => 4, _ => 2 });
             window.Row(1, 1, window.Width - 2, "gold4");
         }
-        return Thing.Hanging(window.Outline(), 6) with { Beam = isNight ? default : (WIDE, high * 3), Shines = !isNight };
+        var thing = Thing.Hanging(window.Outline(), 6);
+        return isNight ? thing : thing with { Beam = (WIDE, high * 3), Shines = true, AtNight = Window(high, curtains, isNight: true, frame).Picture };
     }
 
     /// <param name="glass">Stained, in this colour among others.</param>
@@ -54,7 +55,8 @@ internal static class Hangings
                 : glass is { } stain ? new(((x + y) / 4 + (x - y + 80) / 4) % 3 == 0 ? Material.Gold : stain, isNight ? 3 : (x + y) / 4 % 2 + 4)
                 : isNight ? Night(x, y) : Day(x, y, high + 8);
         });
-        return Thing.Hanging(window.Outline(), 9) with { Beam = isNight ? default : (22, high * 5 / 2), Shines = true };
+        var thing = Thing.Hanging(window.Outline(), 9, shines: true);
+        return isNight ? thing : thing with { Beam = (22, high * 5 / 2), AtNight = ArchedWindow(high, stone, glass, isNight: true).Picture };
     }
 
     /// <summary>Cloth on a rod, with a ware or an item's icon for its emblem.</summary>
@@ -132,7 +134,8 @@ internal static class Hangings
     {
         var window = new Canvas(20, 16).Rect(1, 1, 18, 14, "stone4").Row(1, 13, 18, "stone5").Rect(3, 3, 14, 9, "stone1");
         window.Map(4, 4, 12, 8, (x, y, _) => x % 4 == 2 ? "stone1" : x + y < 16 ? "gold6" : "sky5");
-        return Thing.Hanging(window.Outline(), 15) with { Beam = (14, 44), Shines = true };
+        var thing = Thing.Hanging(window.Outline(), 15);
+        return thing with { Beam = (14, 44), Shines = true, AtNight = thing.Picture.Copy().Map(Palette.Swap("gold>night-4 sky>night-3")) };
     }
 
     private static Thing Sconce()

@@ -115,6 +115,8 @@ internal static class Laundry
         window.Rect(1, 1, 40, 2, "gold4").Row(1, 1, 40, "gold5").Rect(0, 0, 3, 4, "gold5").Rect(39, 0, 3, 4, "gold4");
         for (var x = 5; x < 38; x += 7)
             window[x, 3] = window[x, 4] = "gold3";
-        return new(window.Rect(3, 29, 36, 2, "earth5").Row(3, 31, 36, "earth1")) { Plan = ["."], Foot = (5, 32), IsFlat = true, Shines = true };
+        window.Rect(3, 29, 36, 2, "earth5").Row(3, 31, 36, "earth1");
+        var dark = window.Copy().Map((_, _, ink) => ink == "gold6" ? "night1" : ink == "bone6" ? "night2" : ink);
+        return new(window) { Plan = ["."], Foot = (5, 32), IsFlat = true, Shines = true, AtNight = dark };
     }
 }
