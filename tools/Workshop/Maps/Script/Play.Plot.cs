@@ -31,6 +31,8 @@ internal abstract partial class Play
         Now.Add(Options());
         MovePicture(CHAPTER_STAMP, 160, 120, 1, transparency: INVISIBLE);
         ErasePicture(CHAPTER_STAMP);
+        // The game's own autosave waits for a quiet quarter of a minute, and this is where people stop playing.
+        Set(Story.SAVE_IS_DUE);
     }
 
     /// <summary>Another ring for the Postmark, another envelope for the bag.</summary>

@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Scenes that belong to no map: the light of the day, the striking clock, hints, defeats that are none.</summary>
 internal sealed partial class SharedScenes : SceneBook
 {
-    private const int NOTICES_A_LOAD = 1471, BOSS_YAWNS = 1472, UP_YOU_GET = 1491;
+    private const int SAVES = 1469, NOTICES_A_LOAD = 1471, BOSS_YAWNS = 1472, UP_YOU_GET = 1491;
 
     private static readonly (int Hour, int Red, int Green, int Blue, int Saturation)[] SKIES =
     [
@@ -41,6 +41,11 @@ internal sealed partial class SharedScenes : SceneBook
             Wait(4);
             MusicAgain();
         });
+        Write(SAVES, "A good place to stop", () =>
+        {
+            Set(SAVE_IS_DUE, on: false);
+            Do("/autosave");
+        }, whileOn: SAVE_IS_DUE, Trigger.Autorun);
         Write(Shared.POST_PILLAR, "Post pillar", () =>
         {
             Sound("letterbox");

@@ -140,6 +140,7 @@ internal sealed partial class Ambren
         Nash("Ink. Well. It'll be nothing.", "インクか。……まあ、何でもないさ。", Surprised);
         Nash("Take the loaf. I never get it home.", "このパンをやろう。\nどうも家まで届けられなくてな。");
         Set(LESSON_IS_OVER);
+        Set(SAVE_IS_DUE);
         Give(BREAD);
         QuestDone(1, 1);
     }

@@ -41,7 +41,9 @@ internal sealed partial class DryShip
                     "ばあちゃんが、いつか雨が降るってよ。そしたら水が溜まる。見てろよ、原っぱめ。", Glad);
                 If(!BRENNA_HAS_WARNED, () => Brand("Your course? West to the Orchards. Then north, through the Blood Forest, and up.",
                     "針路か？ 西へ、果樹園まで。そこから北へ紅の森を抜けて、あとは上だ。"));
-            }).Looks(Cast.Brand, Down);
+            }).Looks(Cast.Brand, Down)
+            .AfterTheRain(() => Brand("There's a puddle under the bow! Two inches! I've ordered all hands to look seaworthy.",
+                "船首の下に水たまりだ！ 指二本ぶん！ 総員、船乗りらしい顔をしろと命じた。", Glad));
         Snores(PLANK + 2, 20, CaptainSleeps).Gone(CaptainIsWoken);
         Tripwire(PLANK, 17, 1, 1, BAG_IS_BACK, () => Ask(Cast.Duvo, "There he is. With my bag.", "いた。わたしのかばんを下げてる。",
             ("Ask for it back", "返してもらう", () => Offstage(() => AllHands(captain, tova))),
