@@ -36,15 +36,34 @@ public sealed class RandomPlayTests(ITestOutputHelper output)
         output.WriteLine($"{guide.Game.Elapsed.TotalMinutes:0} minutes, {seen.Count} maps, {guide.Fighter.Battles.Count} battles");
     }
 
+    /// <summary>Minutes long, so it runs only when asked for: <c>dotnet test --explicit only</c>. Every WHIMS is another order.</summary>
+    [Fact(Explicit = true)]
+    public void In_whatever_order_things_are_done_the_story_comes_to_its_end()
+    {
+        const int MOST_ROUNDS = 60;
+        using var guide = MainRoad.Before(0);
+        var busybody = new Busybody(guide, guide.Whim = new Random(WHIMS));
+        while (Recover(guide))
+        {
+            Assert.True(busybody.Rounds < MOST_ROUNDS, $"Chapter {MainData.PlayerData.Chapter} doesn't go on. She stands on {Tile.OfThePlayer}.");
+            busybody.AskSomebody();
+        }
+        output.WriteLine($"{guide.Game.Elapsed.TotalHours:0} hours, {busybody.Rounds} rounds, {guide.Fighter.Battles.Count} battles");
+    }
+
     /// <returns>False when the story has come to its end.</returns>
     private static bool Recover(Guide guide)
     {
         guide.Game.Seconds(1);
         guide.Listen();
-        if (GameScene.CurrentScene is TitleScreen)
-            return false;
         if (GameScene.CurrentScene is SceneGameOver)
             guide.Fighter.TryAgain();
+        if (GameScene.CurrentScene is TitleScreen)
+        {
+            // A defeat without a save leads there, too.
+            guide.Hears("Good morning.");
+            return false;
+        }
         guide.Settle();
         return true;
     }

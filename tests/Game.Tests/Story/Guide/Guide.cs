@@ -327,8 +327,9 @@ internal sealed class Guide(GameRun game) : IDisposable
 
     private bool Fly(Tile circle)
     {
+        // A creature may catch her before she is off the ground.
         if (!Player.IsFlying)
-            game.Press(GameButton.Action).Until(static () => Player.IsFlying);
+            game.Press(GameButton.Action).Until(static () => Player.IsFlying || GameScene.CurrentScene is BattleScene);
         for (int frame = 0; Player.IsFlying; frame++)
         {
             Assert.True(frame < LONGEST_FLIGHT, $"She can't land on {circle}.");
