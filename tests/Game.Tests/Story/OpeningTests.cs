@@ -19,7 +19,7 @@ public sealed class OpeningTests
         Push(PadInput.LeftStickLeft).Seconds(0.5);
         Push(PadInput.DpadLeft).Seconds(0.5);
         Push(PadInput.LeftStickUp, PadInput.FaceDown).Seconds(1);
-        Assert.Contains("Under the shelf. I'd go myself,", game.Texts);
+        Assert.Contains("Under the shelf.", game.Texts);
         Push(PadInput.FaceRight).Seconds(1);
         Push(PadInput.FaceUp).UntilScene<PartyMenu>();
         Push(PadInput.FaceRight).UntilScene<SceneMap>();

@@ -17,6 +17,17 @@ public static class TextRoom
 
     public static void Fill(AssetFolder assets)
     {
+        var rows = RowsOutsideTheMaps();
+        foreach (var (english, japanese) in MapRoom.Texts(assets))
+            Add(rows, "The map room", $"{english}\t{japanese}");
+        assets.Write("Data/Quillmere Localization.tsv", Encoding.UTF8.GetBytes(string.Concat(rows.Values)));
+    }
+
+    /// <summary>The keys that menus and records have taken, with their Japanese. A line of talk may happen to have the same words.</summary>
+    public static Dictionary<string, string> Taken() => RowsOutsideTheMaps().ToDictionary(row => row.Key, row => row.Value.TrimEnd('\n').Split('\t')[^1]);
+
+    private static SortedDictionary<string, string> RowsOutsideTheMaps()
+    {
         var rows = new SortedDictionary<string, string>(StringComparer.Ordinal);
         foreach (string sheet in typeof(TextRoom).Assembly.GetManifestResourceNames().Where(name => name.StartsWith(SHEETS, StringComparison.Ordinal)))
             foreach (string line in Resource.Text(sheet).Split('\n'))
@@ -24,9 +35,7 @@ public static class TextRoom
                     Add(rows, sheet, line);
         foreach (var (english, japanese) in DataRoom.Texts)
             Add(rows, "The data room", $"{english}\t{japanese}");
-        foreach (var (english, japanese) in MapRoom.Texts(assets))
-            Add(rows, "The map room", $"{english}\t{japanese}");
-        assets.Write("Data/Quillmere Localization.tsv", Encoding.UTF8.GetBytes(string.Concat(rows.Values)));
+        return rows;
     }
 
     private static void Add(SortedDictionary<string, string> rows, string sheet, string line)

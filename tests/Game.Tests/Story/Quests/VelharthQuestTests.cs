@@ -33,11 +33,12 @@ public sealed class VelharthQuestTests
     public void There_is_room_to_dive_for_every_pearl(int map, int pearls)
     {
         using var guide = MainRoad.Before(8).WithErrands();
-        guide.Visit(STARWAY).Visit(OBSERVATORY).Ask("Oriel").Visit(STARWAY).Visit(ARCHIVE).Ask("HAVE YOU COME FOR ME?").GoToMap(map);
-        int before = MainData.PlayerData.TotalOfItem(BLACK_PEARL);
+        guide.Visit(STARWAY).Visit(OBSERVATORY).Ask("Oriel").Visit(STARWAY).Visit(ARCHIVE).Ask("HAVE YOU COME FOR ME?").Visit(map);
 
-        guide.Visit(map);
-        Assert.InRange(MainData.PlayerData.TotalOfItem(BLACK_PEARL) - before, pearls, int.MaxValue);
+        // The bag can't tell: the guide may have forged with them at once.
+        var shell = Database.GatheringNodes.Single(static node => node.ItemId == BLACK_PEARL);
+        var shells = GameMap.Instance!.Events.Where(ev => ev.Event.Name == shell.EditorName);
+        Assert.Equal(Enumerable.Repeat(shell.HarvestedSpritesheetPattern, pearls), shells.Select(static ev => ev.SpritePattern));
     }
 
     [Fact]

@@ -65,7 +65,7 @@ internal abstract partial class Play
         if (answers.Length > Speech.LINES)
             throw new ArgumentException($"Too many answers: {english}");
         var beside = who is { Faces.Length: > 0 };
-        Lines(Speech.Break(english, japanese, beside));
+        Lines(Speech.Break(english, japanese, beside, answers.Length));
         Answers(answers, beside, byCancel: answers.Length);
     }
 
