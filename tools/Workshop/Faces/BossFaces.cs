@@ -126,6 +126,8 @@ internal static class BossFaces
             .Ball(Gold, 13, 24, 10, 10).Ball(Glass, 13, 24, 7.6f, 7.6f, 0.2f).Ball(Soot, 12, 24, pupil, pupil).Rows("w=bone6", "ww/w.", 8, 19);
         if (mood.Face == Face.Cross)
             s.Part(Iron, "4,20! 10,15 20,17 22,25!");
+        if (mood.Face == Face.EyesShut)
+            s.Ball(Iron, 13, 24, 7.6f, 7.6f, 0.2f).Thread(Soot, 0, "7,24 13,28 19,24");
         if (mood.Face == Face.Glad)
             s.Flat(Linen, "14,42! 28,42! 27,49! 13,49!", 0.3f);
         return s.Part(Navy, "6,11! 1,2 22,-2 48,2 44,11!", lift: 0.15f).Part(Gold, "5,14! 5,10! 45,10! 45,14!")

@@ -1,5 +1,6 @@
 using Quillmere.Workshop.Fighters;
 using Quillmere.Workshop.Kit;
+using Cast = Quillmere.Workshop.Maps.Cast;
 using Face = Quillmere.Workshop.Maps.Face;
 
 namespace Quillmere.Workshop.Faces;
@@ -47,12 +48,14 @@ public static class FaceRoom
         }
         HeroPictures.Fill(assets);
         foreach (var (name, people) in _places)
-        {
-            var rows = Canvas.Sheet(COLUMNS, [.. people.SelectMany(person => Mood.All[..COLUMNS].Select(person))]);
-            // The game counts rows from the bottom, so a sheet is always full size.
-            assets.Picture($"FaceSet/{name}", new Canvas(rows.Width, rows.Width).Draw(rows, 0, 0));
-        }
+            assets.Picture($"FaceSet/{name}", FullSheet(people.SelectMany(person => Mood.All[..COLUMNS].Select(person))));
+        var places = _places.ToDictionary();
+        assets.Picture("FaceSet/Sleepers", FullSheet(Cast.Sleepers.Select(one => places[one.Who.Faces][one.Who.Row](Mood.Asleep))));
     }
+
+    /// <summary>The game counts rows from the bottom, so a sheet is always full size.</summary>
+    private static Canvas FullSheet(IEnumerable<Canvas> faces) =>
+        new Canvas(COLUMNS * Portrait.SIZE, COLUMNS * Portrait.SIZE).Draw(Canvas.Sheet(COLUMNS, [.. faces]), 0, 0);
 
     private static Func<Mood, Canvas> Troll(Tone hide, Tone kerchief, bool wearsPot = false) => mood => BossFaces.Troll(mood, hide, kerchief, wearsPot);
 

@@ -26,5 +26,7 @@ internal sealed record Mood(Face Face, string Eyes, string Mouth, string Brow)
         new(Face.Dreaming, "shut", "smile", "raised"),
     ];
 
+    public static readonly Mood Asleep = new(Face.EyesShut, "shut", "oh", "calm");
+
     public static Mood Of(Face face) => All[(int)face];
 }

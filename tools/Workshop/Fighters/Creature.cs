@@ -25,6 +25,9 @@ internal sealed record Creature(string Name, int Width, int Height, Func<Model, 
     /// <summary>Lends its face when a script changes this one: an arm that holds somebody, Maranda as the weather.</summary>
     public Creature? Changed { get; init; }
 
+    /// <summary>How it lies on the map when it has dropped off at last. Without it, only the eyes are shut.</summary>
+    public Func<Model, Model>? Asleep { get; init; }
+
     /// <summary>The drawing keeps its own room for the outline, so that a pixel of it is a pixel of the cell.</summary>
     public bool IsLifeSize { get; init; }
 
@@ -45,7 +48,7 @@ internal sealed record Creature(string Name, int Width, int Height, Func<Model, 
         int margin = zoom < 1 ? 1 : 2;
         float scale = MathF.Min((wide - 2f * margin) / Width, (high - 2f * margin) / Height);
         var model = new Model(wide, high, scale, mirrored: turned, margin) { Sleeps = asleep };
-        return Draw(model, step).Finish();
+        return (asleep && Asleep != null ? Asleep(model) : Draw(model, step)).Finish();
     }
 
     /// <summary>All steps side by side, as a fight shows them.</summary>

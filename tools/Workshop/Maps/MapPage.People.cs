@@ -213,13 +213,20 @@ internal abstract partial class MapPage
     protected Someone Prop(string name, int x, int y, Action? look = null) => Add(name, x, y).When(null, look).Shows(name);
 
     /// <summary>A large thing that comes or goes away when its time has come. Its left foot stands on the tile.</summary>
-    protected void Large(string name, int x, int y, Action? look, Condition? gone = null, Condition? since = null)
+    protected void Large(string name, int x, int y, Action? look, Condition? gone = null, Condition? since = null) =>
+        Pieces(name, x, y, EventLayer.SameAsCharacters, look, gone, since);
+
+    /// <summary>A large thing over everything that is painted there.</summary>
+    protected void Over(string name, int x, int y, Condition? gone = null, Condition? since = null) =>
+        Pieces(name, x, y, EventLayer.AboveCharacters, null, gone, since);
+
+    private void Pieces(string name, int x, int y, EventLayer foot, Action? look, Condition? gone, Condition? since)
     {
         var (columns, rows) = PropBox.SizeOf(name);
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
             {
-                var (piece, layer) = ($"{name} {row},{column}", row == 0 ? EventLayer.SameAsCharacters : EventLayer.AboveCharacters);
+                var (piece, layer) = ($"{name} {row},{column}", row == 0 ? foot : EventLayer.AboveCharacters);
                 var one = Add(piece, x + column, y - 2 * row);
                 if (since != null)
                     one.When(null).IsNotSeen().On(EventLayer.BelowCharacters);
@@ -227,15 +234,6 @@ internal abstract partial class MapPage
                 if (gone != null)
                     one.When(gone).IsNotSeen().On(EventLayer.BelowCharacters);
             }
-    }
-
-    /// <summary>A large thing over everything that is painted there.</summary>
-    protected void Over(string name, int x, int y)
-    {
-        var (columns, rows) = PropBox.SizeOf(name);
-        for (var row = 0; row < rows; row++)
-            for (var column = 0; column < columns; column++)
-                Prop($"{name} {row},{column}", x + column, y - 2 * row).On(EventLayer.AboveCharacters);
     }
 
     /// <summary>A ladder on a face of rock, from the last tile below to the first above.</summary>

@@ -17,8 +17,11 @@ public static class PeopleRoom
         Lanterns.Fill(assets);
         DuvoSheets.Fill(assets);
         assets.Picture("CharSet/DuvoActions", DuvoActions.Sheet());
-        foreach (var (sheet, people) in Townsfolk.Sheets.Concat(HeadOfficeStaff.Sheets).Concat(Opponents.Sheets).Concat(Velharthers.Sheets))
+        var sheets = Townsfolk.Sheets.Concat(HeadOfficeStaff.Sheets).Concat(Opponents.Sheets).Concat(Velharthers.Sheets).ToDictionary();
+        foreach (var (sheet, people) in sheets)
             assets.Picture($"CharSet/{sheet}", Sheet([.. people.Select(person => person.Block())]));
+        foreach (var sleepers in Cast.Sleepers.GroupBy(one => Cast.Asleep(one.Who).Sheet))
+            assets.Picture($"CharSet/{sleepers.Key}", Sheet([.. sleepers.Select(one => Sleepers.Block(sheets[one.Who.Sheet][one.Who.Number], one.Sits))]));
         assets.Picture("CharSet/Writers", Sheet([.. Townsfolk.Writers.Select(writer => writer.Block().Map(Washes.INK))]));
         for (int sheet = 0; sheet < PASSERS_BY; sheet++)
             assets.Picture($"CharSet/Villagers{sheet + 1}",

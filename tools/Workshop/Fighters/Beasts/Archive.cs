@@ -11,7 +11,7 @@ internal static class Archive
     public static readonly Creature[] All =
     [
         new("Stack Alligator", 68, 46, StackAlligator) { Face = (52, 26, 28), Shadow = 0.95f, Beat = 260 },
-        new("Lost Property", 96, 108, LostProperty) { Face = (55, 56, 54), Shadow = 0.9f, Beat = 220 },
+        new("Lost Property", 96, 108, LostProperty) { Face = (55, 56, 54), Shadow = 0.9f, Beat = 220, Asleep = PropertyAsleep },
         new("Lost Potion", 36, 40, LostPotion) { Face = (18, 22, 24), Shadow = 0.4f },
         new("Lost Shield", 36, 42, LostShield) { Face = (17, 18, 26), Shadow = 0.5f },
         new("Lost Sword", 32, 48, LostSword) { Face = (15, 13, 22), Shadow = 0.4f },
@@ -63,6 +63,25 @@ internal static class Archive
         .Flat(Maw, 1, "14,50 79,46 78,74 16,72", "inside")
         .Pair(54, 60, 17, 9, Weary, "gold4")
         .Fan(Steel, "30,73 52,74 76,72", "29,65 52,68 77,63", 8, 2, 0.3f, 0.2f)
+        .Trunk(step)
+        .Turn(14, 54, Breath(step) * -2.5f, Breath(step))
+        .Lid()
+        .Sink(Breath(step))
+        .Tube(Blue, "18,74 3; 7,78 2.8; 6,88 2.8", "sleeve", 0.1f)
+        .Fan(Paper, "5,90 8,90", "1,97 7,100 12,95", 4, 1.6f);
+
+    /// <summary>Shut, with its boots off and a ticket on one of them.</summary>
+    private static Model PropertyAsleep(Model heap) => heap
+        .Sink(11)
+        .Trunk(0)
+        .Turn(14, 54, 2, 29)
+        .Lid()
+        .Still()
+        .Part(Brass, "2,93! 11,93! 11,102 18,104 18,108! 1,108!", "rubber boot")
+        .Part(Wine, "74,101 82,100 91,104 91,108! 74,108!", "slipper")
+        .Flat(Paper, 4, "85,89 95,91 93,102 84,100", "ticket");
+
+    private static Model Trunk(this Model heap, int step) => heap
         .Flat(Hide, 1, "13,66 27,72 27,96 15,88", "side")
         .Part(Hide, "27,72! 80,71! 78,94! 27,96!", "trunk", 0.35f)
         .Mark(Brass, "33,68! 37,68! 37,98! 33,98!", "trunk")
@@ -71,8 +90,10 @@ internal static class Archive
         .Flat(Paper, 4, "39,84 49,82 50,90 40,92", "sticker")
         .Lines(Red, 3, "41,86 47,85; 42,89 48,88", "sticker")
         .Part(Red, $"49,71! 59,71! {60 + Sway(step)},78 {66 + Sway(step)},80 {63 + Sway(step)},84 52,82", "sock")
-        .Stripes(Paper, "46,74 54,74 66,74 1.4; 46,78 54,78 66,78 1.2", "sock")
-        .Turn(14, 54, Breath(step) * -2.5f, Breath(step))
+        .Stripes(Paper, "46,74 54,74 66,74 1.4; 46,78 54,78 66,78 1.2", "sock");
+
+    /// <summary>With all that is piled on it.</summary>
+    private static Model Lid(this Model heap) => heap
         .Lines(Wood, 3, "24,38 16,12")
         .Part(Purple, "1,24! 3,13 13,7 25,8 32,14! 24,15! 17,18! 9,19!", "umbrella", folds: "13,7 9,19 1.4 -2; 14,7 24,15 1.4 -2")
         .Tube(Brass, "66,36 1.4; 74,24 1.6; 78,19 2.6", "trumpet", bands: Form.Metal)
@@ -90,10 +111,7 @@ internal static class Archive
         .Part(Hide, "12,53! 14,43 24,38 68,34 78,38 81,49! 28,54!", "lid", 0.7f, 0.1f)
         .Mark(Brass, "32,34! 36,34! 37,56! 33,56!", "lid")
         .Mark(Brass, "67,32! 71,32! 74,54! 70,54!", "lid")
-        .Part(Brass, "50,44! 58,43! 58,51 54,53 50,51", "lock", bands: Form.Metal)
-        .Sink(Breath(step))
-        .Tube(Blue, "18,74 3; 7,78 2.8; 6,88 2.8", "sleeve", 0.1f)
-        .Fan(Paper, "5,90 8,90", "1,97 7,100 12,95", 4, 1.6f);
+        .Part(Brass, "50,44! 58,43! 58,51 54,53 50,51", "lock", bands: Form.Metal);
 
     /// <summary>Everything here has a number on a string.</summary>
     private static Model Ticket(Model thing, int step, float x, float y) => thing

@@ -18,7 +18,7 @@ internal static class Gully
         Bear("Green Bear", GreenBear),
         Bear("Pale Bear", PaleBear),
         Bear("Patchwork Bear", PatchworkBear),
-        Bear("Old Grumble", OldGrumble) with { Size = 1.6f, Beat = 280 },
+        Bear("Old Grumble", OldGrumble) with { Size = 1.6f, Beat = 280, Asleep = GrumbleAsleep },
     ];
 
     private static Creature Bear(string name, Func<Model, int, Model> draw) =>
@@ -111,6 +111,22 @@ internal static class Gully
         .Tube(Paper, "34,9 1.3; 35,19 1.5; 40,27 1.3", "bandage")
         .Spikes(Down, "47,14 42,11 38,11 1.3", 0.2f)
         .Lines(Red, 4, step % 2 == 0 ? "53,7 56,3; 55,10 60,8; 50,4 51,1" : "");
+
+    /// <summary>On his belly, with both paws over his ears.</summary>
+    private static Model GrumbleAsleep(Model bear) => bear
+        .Shag(Umber, "2,58 6,46 18,39 32,41 42,50 40,65 22,67 6,66", "body", 0, 3.2f)
+        .Shag(Grey, "16,42 24,37 34,41 34,48 24,50", "mantle", 0.1f, 3.2f, Edge.Soft)
+        .Tube(Umber, "11,59 6.6; 14,64 3.6; 21,65.4 2.6", "leg", 0.05f)
+        .Tube(Umber, "52,56 4; 53,48 3.6", "far arm", -0.15f)
+        .Sink(39)
+        .Shag(Umber, "32,17 35,9 43,6 51,10 53,19 48,27 37,27", "head", 0.15f, 2.4f)
+        .Part(Grey, "46,22 51,18 59,19 60,25 53,28 47,27", "muzzle", 1, 0.1f)
+        .Ball(Dark, 58, 20, 2.4f, 1.9f)
+        .Lines(Grey, 4, "42,16 44,18 47,18 49,16")
+        .Part(Blue, "37,9 39,3 45,1 51,4 52,9 45,9", "ice bag", 1, 0.1f)
+        .Still()
+        .Tube(Umber, "26,53 6; 30,63 4.6; 36,52 4.4", "arm", 0.2f)
+        .Fan(Paper, "35,49 39,51", "36,44 42,47", 3, 1.2f, 0.2f, 0.3f);
 
     /// <summary>On its hind legs, with a paw raised.</summary>
     private static Model Bear(Model bear, int step, Tone fur, Tone bib, Gaze gaze, Func<Model, Model>? coat = null)

@@ -8,6 +8,9 @@ namespace Quillmere.Workshop.Fighters;
 /// <summary>Brenna's three. Hens roost at dusk, and until then they grow.</summary>
 internal static class Hens
 {
+    /// <summary>How much lower she is without her legs.</summary>
+    private const int ROOSTING = 14;
+
     public static readonly Creature[] All =
     [
         new("Cold Hen", 88, 92, Cold) { Face = (64, 23, 36), Shadow = 0.75f, Beat = 90 },
@@ -46,19 +49,26 @@ internal static class Hens
 
     /// <param name="nod">How far the head is bent, in degrees. What is drawn afterwards moves with it.</param>
     /// <param name="flap">How far the wing is raised.</param>
-    private static Model Hen(Model hen, float shiver, float nod, Tone coat, Tone tail, Tone comb, Gaze gaze, float flap) => hen
+    private static Model Hen(Model hen, float shiver, float nod, Tone coat, Tone tail, Tone comb, Gaze gaze, float flap) => hen.Sleeps
+        ? hen.Sink(ROOSTING).Body(coat, tail).Turn(50, 50, -8, ROOSTING).Wing(coat, tail).Turn(58, 46, 24, ROOSTING + 10).Head(coat, comb, gaze)
+        : hen.Legs().At(shiver, 0).Body(coat, tail).Turn(50, 50, flap).Wing(coat, tail).Turn(58, 46, nod).Head(coat, comb, gaze);
+
+    private static Model Legs(this Model hen) => hen
         .Limb(Brass, "36,72 2.4; 32,81 2; 34,89 1.8", "far leg", -0.25f)
         .Spikes(Brass, "34,89 39,88 44,91 1.8; 34,89 30,89 27,91 1.4", -0.25f, "far leg")
         .Limb(Brass, "48,72 2.6; 47,81 2.2; 51,89 2", "leg")
-        .Spikes(Brass, "51,89 57,87 63,91 2; 51,90 55,91 58,92 1.6; 51,89 47,89 43,92 1.5", 0, "leg")
-        .At(shiver, 0)
+        .Spikes(Brass, "51,89 57,87 63,91 2; 51,90 55,91 58,92 1.6; 51,89 47,89 43,92 1.5", 0, "leg");
+
+    private static Model Body(this Model hen, Tone coat, Tone tail) => hen
         .Spikes(tail, "26,46 28,12 12,8 5.6; 24,48 16,16 2,22 5.6; 22,52 6,30 1,42 5; 22,56 8,46 4,58 4")
         .Shag(coat, "15,50 20,38 32,42 46,38 62,38 71,50 67,66 54,76 36,77 22,67", "body", 0, 3.4f)
-        .Grain(SCALES, "body")
-        .Turn(50, 50, flap)
+        .Grain(SCALES, "body");
+
+    private static Model Wing(this Model hen, Tone coat, Tone tail) => hen
         .Fan(tail, "42,50 44,62", "19,50 20,60 28,70", 5, 3.8f)
-        .Shag(coat, "32,50 42,44 53,48 54,58 45,65 34,61", "wing", 0.15f)
-        .Turn(58, 46, nod)
+        .Shag(coat, "32,50 42,44 53,48 54,58 45,65 34,61", "wing", 0.15f);
+
+    private static Model Head(this Model hen, Tone coat, Tone comb, Gaze gaze) => hen
         .Balls(comb, "54,12 4; 60,7.6 5; 67,7 4.6; 72,11.6 3.6")
         .Shag(coat, "48,40 52,24 56,14 65,11 73,16 74,27 71,38 70,48 58,50", "neck", 0.1f)
         .Part(comb, "69,29 75,29 76,37 72,41 68,36", "wattle")

@@ -16,8 +16,8 @@ internal static class Horrors
         new("Loose Horror", 50, 50, LooseHorror) { Face = (27, 23, 28), Shadow = 0.85f, Beat = 110 },
         new("Swallowed Word", 40, 42, SwallowedWord) { Face = (21, 21, 28), Shadow = 0.85f, Beat = 150 },
         new("Word Let Out", 50, 50, WordLetOut) { Face = (26, 23, 30), Shadow = 0.5f, Beat = 120 },
-        new("First Shout", 106, 100, FirstShout) { Face = (75, 38, 52), Shadow = 0.9f, Beat = 150 },
-        new("Loudest Silence", 106, 120, LoudestSilence) { Face = (60, 33, 44), Beat = 300 },
+        new("First Shout", 106, 100, FirstShout) { Face = (75, 38, 52), Shadow = 0.9f, Beat = 150, Asleep = ShoutAsleep },
+        new("Loudest Silence", 106, 120, LoudestSilence) { Face = (60, 33, 44), Beat = 300, Asleep = SilenceAsleep },
     ];
 
     /// <summary>A message that is still in its bottle, and trails its ink like a jellyfish.</summary>
@@ -102,12 +102,32 @@ internal static class Horrors
         .Fan(Paper, "79,59 93,62", "81,54 95,53", 4, 1.8f, 0.3f, 0.2f)
         .Part(_ink, "60,44! 68,47 76,57 95,61! 93,68 78,68 64,60", "jaw", 1, 0.25f)
         .Fan(Paper, "76,39 94,34", "78,44 97,44", 5, 1.8f, 0.3f, 0.2f)
-        .Part(_ink, "56,38 60,25 72,19 83,22 96,24 99,32! 90,36 76,40 66,49! 59,47", "head", 1, 0.3f, folds: "82,23 85,29 1.6 -2; 87,24 89,29 1.6 -2")
-        .Ball(_glow, 96, 26, 2.6f, 2)
-        .Eye(74, 29, 9, iris: "gold4")
+        .ShoutsSkull()
         .Tube(Ice, $"71,35 1; 69,{40 + step} 1.4", "tear")
         .Still()
         .Lines(_glow, 4, $"{98 + step * 2},{44 - step} {100 + step * 2},49 {98 + step * 2},{54 + step}");
+
+    /// <summary>With its mouth shut, for the first time.</summary>
+    private static Model ShoutAsleep(Model shout) => shout
+        .Shag(_ink, "8,88 16,74 34,68 54,66 70,76 68,96 40,99 16,98", "body", 0.2f, 4)
+        .Lines(_glow, 2, "24,78 28,76 30,79 36,75; 26,84 31,82 33,85 38,82", "body")
+        .Tube(_ink, "20,88 9; 26,95 4.6; 36,97 3", "hind", 0.25f)
+        .Tube(_ink, "11,88 4; 4,82 3; 4,72 2.2; 9,66 1.6", "tail", 0.2f)
+        .Fire(_glow, "7,65 10,61 14,63 12,68")
+        .Fan(Purple, "64,88 56,80 62,68 74,66", "52,98 38,86 36,68 48,52 64,45 82,50", 11, 6.4f, -0.05f, 0.3f)
+        .Fan(_glow, "66,88 60,80 64,72 74,68", "58,96 46,84 46,70 58,56 76,54", 9, 4.6f, -0.25f, 0.3f)
+        .Tube(_ink, "56,93 6; 70,96 4; 90,96 3.6", "fore", 0.25f)
+        .Fan(Paper, "93,94 90,98", "99,98 95,100", 2, 1.6f, 0.2f, 0.3f)
+        .Turn(62, 44, 12, 43)
+        .Spikes(Paper, "66,24 58,14 62,4 3.2")
+        .Part(_ink, "60,44! 70,38 84,34 96,33! 93,41 78,47 66,50", "jaw", 1, 0.25f)
+        .ShoutsSkull()
+        .Lines(_glow, 4, "69,28 72,32 77,32 80,28");
+
+    private static Model ShoutsSkull(this Model shout) => shout
+        .Part(_ink, "56,38 60,25 72,19 83,22 96,24 99,32! 90,36 76,40 66,49! 59,47", "head", 1, 0.3f, folds: "82,23 85,29 1.6 -2; 87,24 89,29 1.6 -2")
+        .Ball(_glow, 96, 26, 2.6f, 2)
+        .Eye(74, 29, 9, iris: "gold4");
 
     /// <summary>A mountain in a hood, its lips sewn up, with a finger before them. The bell round its neck has no tongue.</summary>
     private static Model LoudestSilence(Model silence, int step) => silence
@@ -117,15 +137,7 @@ internal static class Horrors
         .Part(_ink, "14,62 22,46 42,38 72,40 87,50 88,72 80,92 88,112! 74,110! 66,117! 54,111! 42,117! 34,110! 18,114! 26,92", "robe", 1, 0.15f,
             folds: "40,70 38,92 32,110 4 -4; 56,84 55,110 4 -4; 70,76 70,94 76,110 4 -3")
         .Lines(_glow, 1, "42,92 47,91 50,93; 58,96 62,95 67,97; 40,99 45,98 51,100; 59,103 66,102; 39,106 47,105", "robe")
-        .Spikes(Paper, "44,16 28,14 27,1 4.4; 70,14 84,12 84,1 3.8", -0.05f)
-        .Part(Purple, "34,38 38,18 52,6 66,7 77,18 81,38 76,54 58,60 40,54", "hood", 1, -0.05f, folds: "46,14 40,32 42,50 2.6 -2.6")
-        .Part(Dark, "45,32 49,18 60,13 72,19 77,34 72,50 60,55 49,48", "shade")
-        .Part(Down, "48,29 52,20 62,17 72,22 75,33 71,46 62,52 53,46", "face", 1, 0.05f)
-        .Stripes(Purple, "56,32 55,38 56,47 1.4; 69,32 70,37 69,44 1.2", "face")
-        .Pair(62.6f, 30, 13, 9, Weary, "violet3")
-        .Spikes(Inky, "60,22 56,23 51,26 1.2; 65,22 69,23 73,26 1.2")
-        .Lines(Dark, 0, "56,43 62,41.6 69,43")
-        .Lines(Red, 3, "57,40 58,45; 60,39 60,45; 66,39 66,45; 69,40 68,45", "face")
+        .Hood()
         .Tube(Wood, "42,55 1.3; 50,65 1.3; 56,67 1.3; 70,57 1.3", "rope")
         .Turn(54, 66, Sway(step) * 5, Breath(step) * 1.5f)
         .Part(Brass, "48,71 54,66 60,71 61,80 65,86! 43,86! 47,80", "bell", bands: Form.Metal)
@@ -149,4 +161,30 @@ internal static class Horrors
         .Flat(Paper, 3, "72,106 85,109 83,117 70,114", "letter 2")
         .Lines(Paper, 1, "73,107! 77,113! 84,110!", "letter 2")
         .Fan(Down, "10,95 16,97 22,94", "7,108 17,112 27,105", 4, 2.4f);
+
+    /// <summary>Sunk into its own robe, with a cheek on its hands and the bell put down.</summary>
+    private static Model SilenceAsleep(Model silence) => silence
+        .Part(_ink, "2,115 16,108 52,106 90,108 104,114 84,120 24,120", "pool", 0.4f)
+        .Part(_ink, "8,104 16,82 36,68 62,68 84,84 92,112! 74,113! 66,118! 54,114! 42,118! 30,114! 10,116!", "robe", 1, 0.15f,
+            folds: "34,78 26,96 24,112 4 -4; 48,84 44,112 4 -4")
+        .Lines(_glow, 1, "18,94 23,91 26,93; 30,84 34,82 39,84; 30,102 35,100 41,103; 16,106 24,104", "robe")
+        .Turn(60, 52, 28, 48)
+        .Hood()
+        .Still()
+        .Tube(_ink, "32,90 9; 44,108 7.6; 66,110 6", "arm", 0.3f)
+        .Tube(Brass, "68,104 1.6; 68,116 1.6", "cuff")
+        .Part(Down, "69,106 80,103 93,106 94,112 80,116 69,115", "hand")
+        .Lines(Down, 1, "82,108 93,108; 82,112 92,112")
+        .Part(Brass, "6,104 12,99 18,104 19,113 23,119! 1,119! 5,113", "bell", bands: Form.Metal);
+
+    private static Model Hood(this Model silence) => silence
+        .Spikes(Paper, "44,16 28,14 27,1 4.4; 70,14 84,12 84,1 3.8", -0.05f)
+        .Part(Purple, "34,38 38,18 52,6 66,7 77,18 81,38 76,54 58,60 40,54", "hood", 1, -0.05f, folds: "46,14 40,32 42,50 2.6 -2.6")
+        .Part(Dark, "45,32 49,18 60,13 72,19 77,34 72,50 60,55 49,48", "shade")
+        .Part(Down, "48,29 52,20 62,17 72,22 75,33 71,46 62,52 53,46", "face", 1, 0.05f)
+        .Stripes(Purple, "56,32 55,38 56,47 1.4; 69,32 70,37 69,44 1.2", "face")
+        .Pair(62.6f, 30, 13, 9, Weary, "violet3")
+        .Spikes(Inky, "60,22 56,23 51,26 1.2; 65,22 69,23 73,26 1.2")
+        .Lines(Dark, 0, "56,43 62,41.6 69,43")
+        .Lines(Red, 3, "57,40 58,45; 60,39 60,45; 66,39 66,45; 69,40 68,45", "face");
 }

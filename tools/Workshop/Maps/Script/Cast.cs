@@ -18,7 +18,11 @@ internal sealed record Figure(string Sheet, int Number, string Faces = "", int R
     /// <summary>The heroes have a sheet of faces each.</summary>
     public bool IsHero { get; init; }
 
+    /// <summary>A sleeper has one face, and <see cref="Row"/> is its number.</summary>
+    public bool Sleeps { get; init; }
+
     public int FaceNumber(Face face) => IsHero ? (int)face
+        : Sleeps ? Row
         : (int)face < FACES_IN_A_ROW ? Row * FACES_IN_A_ROW + (int)face
         : throw new ArgumentException($"{Faces} {Row} has no {face} face.");
 }
@@ -108,6 +112,17 @@ internal static class Cast
         Hen = new("Animals", 0), Goose = new("Animals", 1), Cat = new("Animals", 2), Duck = new("Animals", 3), Butterfly = new("Animals", 4),
         Moth = new("Animals", 5), Bat = new("Animals", 6),
         Buttons = new("Animals", 7, "Orchards", 2);
+
+    /// <summary>Who is seen asleep. Newcomers go to the end, for maps know a figure by its place.</summary>
+    public static readonly (Figure Who, bool Sits)[] Sleepers =
+    [
+        (Mayor, true), (Arger, false), (Tilly, true), (Crisp, false), (Ziam, true), (BrandWithTheBag, true),
+        (Whip, true), (Cleave, false), (Skewer, false), (Bash, false), (Inspector, false), (Oriel, true),
+    ];
+
+    public static Figure Asleep(Figure who) => Array.FindIndex(Sleepers, one => one.Who == who) is >= 0 and var place
+        ? new($"Sleepers {place / 8 + 1}", place % 8, "Sleepers", place) { Sleeps = true }
+        : throw new ArgumentException($"{NameOf(who)} has not been drawn asleep.");
 
     /// <summary>As scripts call them, and with them the tests: "Nash", "MaTully".</summary>
     public static string NameOf(Figure who) =>

@@ -23,3 +23,13 @@ internal sealed class GiantsOfTheWild()
 
 internal sealed class GiantsOfTheDeep()
     : Giants("Deep Giants", ("Lost Property", 3), ("The File", 4), ("The Stamp", 4), ("The Seal", 4), ("Loudest Silence", 4));
+
+/// <summary>She is no taller than what is seen from the foot of her nest.</summary>
+internal sealed class WyvernInHerNest() : PropBox($"{PREFIX} Wyvern")
+{
+    protected override IEnumerable<(string Name, Func<Canvas> Draw)> Things =>
+        [.. Slices("Wyvern", Whole(asleep: false)), .. Slices("Wyvern asleep", Whole(asleep: true))];
+
+    private static Canvas Whole(bool asleep) =>
+        new Canvas(6 * Landscape.TILE, 3 * HIGH).Draw(Menagerie.Of("Wyvern").Picture(0.76f, 0, turned: true, asleep), 6, 5);
+}

@@ -51,6 +51,9 @@ internal abstract partial class Play
         Lines(Speech.Break(english, japanese, besideFace: who.Faces.Length > 0));
     }
 
+    /// <summary>In their sleep.</summary>
+    protected void Murmur(Figure who, string english, string japanese) => Speak(Cast.Asleep(who), english, japanese, Face.EyesShut);
+
     /// <summary>The window keeps clear of banners and notices, wherever the player stands. Whoever spoke last is not in it.</summary>
     protected void WindowAtTheBottom()
     {

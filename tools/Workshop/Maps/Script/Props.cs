@@ -93,8 +93,6 @@ internal sealed class Props() : PropBox(PREFIX)
         .. Slices("castle gate", Gates.Castle), .. Slices("inky dog", Dog(asleep: false)), .. Slices("sleeping dog", Dog(asleep: true)),
         .. Enumerable.Range(4, HOURS).Select(hour => ($"{hour} o'clock", (Func<Canvas>)(() => Hands(hour)))),
         .. Enumerable.Range(0, 4).Select(guest => ($"guest {guest} in bed", (Func<Canvas>)(() => new Canvas(WIDE, HIGH).Draw(Townsfolk.Asleep(guest), 8, 12)))),
-        .. Slices("wyvern", Nest.Wyvern(asleep: false)),
-        .. Slices("sleeping wyvern", Nest.Wyvern(asleep: true)).Where(slice => slice.Item1.EndsWith(" 2,1", StringComparison.Ordinal)),
     ];
 
     private static Canvas InTheLeaves(Person person) => new Canvas(WIDE, HIGH).Draw(person.Frame(Facing.Down, 1).Cut(0, 0, WIDE, 25), 0, 3)

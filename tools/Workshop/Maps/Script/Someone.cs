@@ -70,6 +70,12 @@ internal sealed class Someone
         return this;
     }
 
+    /// <summary>With shut eyes, breathing slowly.</summary>
+    public Someone Sleeps(Figure who) =>
+        Looks(Cast.Asleep(who).Sheet, Cast.Asleep(who).Number, Direction.Down, 1, GameEventAnimationType.DirectionFixedAnimated).Moves(MoveType.Stationary, 1);
+
+    public Someone Wakes(Figure who) => Looks(who, Direction.Down).Moves(MoveType.Stationary);
+
     /// <summary>As a thing from the sheet of props.</summary>
     public Someone Shows(string prop)
     {

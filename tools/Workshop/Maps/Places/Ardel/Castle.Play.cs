@@ -243,11 +243,11 @@ internal sealed partial class Castle
                     }, () => Tilly("I won! I think. Where is everybody?\n…Again?", "勝った！ ……たぶん。みんなどこ？\nもう一回？", Glad));
                 }),
                 ("I'll just lace up.", "靴ひもだけ結ばせて。", null));
-        }).When(TILLY_SLEEPS, () => Speak(Cast.Tilly, "Zzz… signature, please… zzz…", "ぐう……ここにサインを……ぐう……", Calm)).AfterEight(() =>
+        }).When(TILLY_SLEEPS, () => Murmur(Cast.Tilly, "Zzz… signature, please… zzz…", "ぐう……ここにサインを……ぐう……")).Sleeps(Cast.Tilly).AfterEight(() =>
         {
             Tilly("I slept! Nine hours! I delivered NOTHING!\nIt was wonderful!", "寝たの！ 九時間も！ 何も届けなかった！\n最高だった！", Glad);
             Tilly("Does your post still need somebody\nwith knees?", "おたくの局、\nひざのある人、まだ募集してる？");
-        });
+        }).Wakes(Cast.Tilly);
         Snores(43, 19, TILLY_SLEEPS).Gone(IS_EVENING);
         Sign(40, 18, "HARE EXPRESS. If it isn't here yet,\nyou're reading this too early.", "うさぎ便。まだ届いていないなら、\nこの札を読むのが早すぎます。");
     }

@@ -17,10 +17,10 @@ internal sealed partial class CountingHouse
     {
         foreach (var x in (ReadOnlySpan<int>)[9, 10, 11, 12])
             Step(x, 15, () => Go(38, 37, 9, Down));
-        Person(Cast.Arger, 10, 7, Down).When(ARGER_SLEEPS).Looks(Cast.Arger, Left).Sits();
+        Person(Cast.Arger, 10, 7, Down).When(ARGER_SLEEPS).Sleeps(Cast.Arger).Sits();
         foreach (var x in (ReadOnlySpan<int>)[10, 11])
             Spot(x, 8, BackPay).When(ARGER_SLEEPS, ThirdLetter)
-                .When(THIRD_LETTER_READ, () => Arger("Zzz… carry the one… zzz…", "ぐう……一、繰り上がって……ぐう……"));
+                .When(THIRD_LETTER_READ, () => Murmur(Cast.Arger, "Zzz… carry the one… zzz…", "ぐう……一、繰り上がって……ぐう……"));
         Snores(10, 7, ARGER_SLEEPS);
         Beckons(11, 8, ARGER_SLEEPS, THIRD_LETTER_READ);
         Relieved();

@@ -52,7 +52,7 @@ internal sealed partial class HallowCellars
                 "苦情のお顔ですな。ご忠告を。私は執事よりずっと強い。自分の薬を飲んでおりますから。");
             Ask(Cast.Ziam, "Not to be taken below level 25.", "レベル25未満の方は、お控えください。",
                 ("We'll risk it.", "かまいません。", TheComplaint), ("Another time.", "また今度。", null));
-        }).When(ZiamSleeps, () => Ziam("Zzz… three times daily… zzz…", "ぐう……一日三回……食後に……"));
+        }).When(ZiamSleeps, () => Murmur(Cast.Ziam, "Zzz… three times daily… zzz…", "ぐう……一日三回……食後に……")).Sleeps(Cast.Ziam);
         Snores(20, 7, ZiamSleeps);
     }
 
@@ -68,7 +68,7 @@ internal sealed partial class HallowCellars
         Set(ZiamSleeps);
         Corin("Asleep, and without a remedy. It seems to work.", "薬なしで眠ってる。よく効いてるみたいだ。", Smiling);
         Duvo("A hundred years, and nobody asked him. What were you hoping for?", "百年も、誰も聞かなかったんだね。何を願っていたの？", Sad);
-        Ziam("Zzz… to be asked… to dinner, too… zzz…", "ぐう……私も……晩餐に……呼ばれたく……");
+        Murmur(Cast.Ziam, "Zzz… to be asked… to dinner, too… zzz…", "ぐう……私も……晩餐に……呼ばれたく……");
         Give(GOBLET);
         QuestDone(Gallery.LONG_LETTER, 2);
     }

@@ -94,7 +94,8 @@ internal sealed partial class HouseHallow
     /// <summary>He has seen what waiting does.</summary>
     private void TheButler()
     {
-        var butler = Person(Cast.Crisp, 22, 15).When(CRISP_SLEEPS, () => Crisp("Zzz… not at home… zzz…", "ぐう……お留守で……ございます……"));
+        var butler = Person(Cast.Crisp, 22, 15)
+            .When(CRISP_SLEEPS, () => Murmur(Cast.Crisp, "Zzz… not at home… zzz…", "ぐう……お留守で……ございます……")).Sleeps(Cast.Crisp);
         Snores(22, 15, CRISP_SLEEPS);
         Tripwire(21, 18, 3, 1, CRISP_SLEEPS, () =>
         {

@@ -25,9 +25,9 @@ internal sealed partial class SkySteps
         Person(Cast.Inspector, 36, 15, Right, () => If(WURM_SLEEPS, Inspection, NoStampNoSky))
             .When(CAN_FLY, () =>
             {
-                Inspector("COUNTER CLOSED. SIX ITEMS OVERDUE AT BRENNA'S SHOP. ZZZ.", "窓口ハ終了。ブレナノ店ニ、未配達ガ六件。グウ。");
+                Murmur(Cast.Inspector, "COUNTER CLOSED. SIX ITEMS OVERDUE AT BRENNA'S SHOP. ZZZ.", "窓口ハ終了。ブレナノ店ニ、未配達ガ六件。グウ。");
                 HowToFly();
-            });
+            }).Sleeps(Cast.Inspector);
         Beckons(36, 15, HEARD_OF_THE_STORE, CAN_FLY);
         Snores(36, 15, CAN_FLY);
 

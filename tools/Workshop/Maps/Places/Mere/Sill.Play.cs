@@ -16,7 +16,7 @@ internal sealed partial class Sill
         Large("Loudest Silence", 15, 22, null, gone: SILENCE_SLEEPS);
         Large("Loudest Silence asleep", 14, 21, () => Text("It sleeps. It is an ordinary quiet now, the kind between friends.",
             "眠っている。今はもう、ふつうの静けさ。友だちのあいだにあるような。"), since: SILENCE_SLEEPS);
-        Snores(16, 19, SILENCE_SLEEPS);
+        Snores(15, 20, SILENCE_SLEEPS);
         Tripwire(12, 19, 1, 6, SILENCE_SLEEPS, TheSilence);
         foreach (var x in (ReadOnlySpan<int>)[21, 22])
             Spot(x, 21, TheSlot).Called("Slot");

@@ -63,6 +63,7 @@ internal sealed partial class DryShip
         Corin("It's a very good hat.", "帽子は、すごくいいよ。", Smiling);
         Brand("…Thank you. ALL HANDS!", "……ありがとう。総員、配置につけ！", Cross);
         BossFight(CAPTAIN);
+        Becomes(captain, Cast.Asleep(Cast.BrandWithTheBag));
         Set(CaptainSleeps);
         TovaComesDown(tova, captain);
         TheLastAddress(tova);
@@ -77,6 +78,7 @@ internal sealed partial class DryShip
         Look(Up, 4);
         Walk(tova, "ghost left*4 down*2");
         Tova("BRAND.", "ブランド。", Cross);
+        Becomes(captain, Cast.BrandWithTheBag);
         Set(CaptainIsWoken);
         Send(tova, "down*4");
         LookBack(3);

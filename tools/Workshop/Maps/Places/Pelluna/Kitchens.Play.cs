@@ -72,8 +72,8 @@ internal sealed partial class Kitchens
                 Sound("shop bell", 50, 130);
                 Mira("A bell, in the dining room. Somebody has noticed the quiet.", "食堂でベルが鳴った。静かになったのに、誰か気づいたな。");
             })
-            .When(BRIGADE_SLEEPS, () => Whip("Zzz… soft peaks… zzz…", "ぐう……ツノが立つまで……ぐう……"))
-            .When(FIFTH_LETTER_READ, OfferTheRound)
+            .When(BRIGADE_SLEEPS, () => Murmur(Cast.Whip, "Zzz… soft peaks… zzz…", "ぐう……ツノが立つまで……ぐう……")).Sleeps(Cast.Whip)
+            .When(FIFTH_LETTER_READ, OfferTheRound).Wakes(Cast.Whip)
             .When(IsServing, () => If(Caught >= DUMPLINGS.Length, Serve, CallTheNext))
             .When(IsServed, () => Whip("Service! I love that word. It's a noun. I don't care!", "「給仕」！ いい言葉だ。名詞だけどな。構うもんか！", Glad));
         Beckons(14, 10, REVIEW_IS_ANNOUNCED, BRIGADE_SLEEPS);
@@ -85,8 +85,8 @@ internal sealed partial class Kitchens
     {
         Snores(x, y, BRIGADE_SLEEPS).Gone(FIFTH_LETTER_READ);
         return Person(who, x, y, Down, () => Speak(who, verb, doushi, Cross))
-            .When(BRIGADE_SLEEPS, () => Sound("snore"))
-            .When(FIFTH_LETTER_READ, () => Speak(who, later, atode, Glad));
+            .When(BRIGADE_SLEEPS, () => Sound("snore")).Sleeps(who)
+            .When(FIFTH_LETTER_READ, () => Speak(who, later, atode, Glad)).Wakes(who);
     }
 
     private void OfferTheRound()

@@ -18,13 +18,13 @@ internal sealed partial class WyvernsShelf
     protected override void Play()
     {
         Exit(11, 19, 2, Down, 25, 12, 1);
-        Over("wyvern", 9, 8);
-        Add("Eyelid", 10, 4).When(null).IsNotSeen().On(EventLayer.AboveCharacters).When(WYVERN_SLEEPS).Shows("sleeping wyvern 2,1");
+        Over("Wyvern", 9, 9, gone: WYVERN_SLEEPS);
+        Over("Wyvern asleep", 9, 9, since: WYVERN_SLEEPS);
         for (var x = 8; x <= 14; x++)
             Spot(x, 10, TheEgg)
                 .When(WYVERN_SLEEPS, () => Text("She sleeps round her bag.\nIt has never been so well looked after.",
                     "かばんを抱いて眠っている。\nこんなに大事にされた郵便は、ほかにない。"));
-        Snores(9, 5, WYVERN_SLEEPS);
+        Snores(9, 7, WYVERN_SLEEPS);
         Node(CHALK, "5,9 19,10");
 
         Sign(13, 17, "BEWARE OF THE WYVERN.\nSomebody has added: \"She's a mother.\"", "「ワイバーンに注意」\n誰かが「お母さんです」と書き足している。");

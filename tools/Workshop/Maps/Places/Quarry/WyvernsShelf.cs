@@ -27,6 +27,9 @@ internal sealed partial class WyvernsShelf() : MapPage(28, 27, 20)
             .Put("stray letters", "7,11.4 12.6,11.4 10.6,15 15,7.4 17.4,8.4")
             .Put("sign", "13,17");
         land.Put("pine", "4,9 20,8").Put("tall grass", "3,11 19,9 10,17 13,19").Put("stone lump", "6,12 18,11");
+        // She would hide whoever went round behind her.
+        for (var tile = 0; tile < 24; tile++)
+            land.Ways.Block(9 + tile % 6, 5 + tile / 6);
         land.ShutHidingPlaces();
     }
 }

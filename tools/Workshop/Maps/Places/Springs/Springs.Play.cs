@@ -48,7 +48,7 @@ internal sealed partial class Springs
             Speak(Cast.Mayor, "I haven't slept since Tuesday!\nIt's been Tuesday for a hundred years!",
                 "火曜日から寝ておらん！\n火曜日がもう百年だぞ！", Cross);
             Speak(Cast.Mayor, "Grrr.", "がるる。", Cross);
-        }).When(CURTAINS_ARE_BACK, () => Speak(Cast.Mayor, "Zzz… motion carried…", "ぐう……賛成多数……", Calm));
+        }).When(CURTAINS_ARE_BACK, () => Murmur(Cast.Mayor, "Zzz… motion carried…", "ぐう……賛成多数……")).Sleeps(Cast.Mayor);
         Snores(22, 21, CURTAINS_ARE_BACK);
 
         Person(Cast.Of("Springs", 5), 16, 13, Up, "I came to get warm. I've been warm for nine years.\nI'd like to be a little less warm.",

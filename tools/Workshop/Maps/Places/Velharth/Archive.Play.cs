@@ -23,7 +23,7 @@ internal sealed partial class Archive
         Large("Lost Property asleep", 29, 10,
             () => Text("Asleep, with a ticket on its toe: \"D. Vessane.\nTo be called for.\"", "眠っている。足に札。\n「D・ヴェサンさま　お取り置き」"),
             since: PROPERTY_IS_CLAIMED);
-        Snores(30, 8, PROPERTY_IS_CLAIMED);
+        Snores(29, 9, PROPERTY_IS_CLAIMED);
         Foe(Cast.Creature("Banshee"), 7, 14, 2900);
         Foe(Cast.Creature("Paper Warthog"), 30, 21, 2922);
         Foe(Cast.Creature("Loose Horror"), 11, 7, 2921);

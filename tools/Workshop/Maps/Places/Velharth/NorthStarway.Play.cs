@@ -97,7 +97,7 @@ internal sealed partial class NorthStarway
         Large("Old Grumble", 4, 8, Grumbles, gone: GRUMBLE_SLEEPS);
         Large("Old Grumble asleep", 4, 8, () => Text("He sleeps with both paws over his ears.\nIt has stopped hurting.", "両手で耳をふさいで眠っている。\nもう痛くないらしい。"),
             since: GRUMBLE_SLEEPS);
-        Snores(5, 6, GRUMBLE_SLEEPS);
+        Snores(4, 8, GRUMBLE_SLEEPS);
     }
 
     private void Grumbles()

@@ -31,7 +31,7 @@ internal sealed partial class Observatory
         var husband = Person(Cast.Husband, 13, 9, Left, () => Husband("Tick.", "チク。"))
             .When(ORIEL_SLEEPS, () => Husband("Nineteen hours to dusk. I am looking forward to her face.", "日暮れまで十九時間。妻の顔が、いまから楽しみです。", Glad));
         Person(Cast.Oriel, 11, 9, Up, () => HerNight(husband, star))
-            .When(ORIEL_SLEEPS, () => Oriel("Zzz… Vega… don't slouch…", "すう……ベガ……背すじを伸ばして……")).Looks(Cast.Oriel, Down);
+            .When(ORIEL_SLEEPS, () => Murmur(Cast.Oriel, "Zzz… Vega… don't slouch…", "すう……ベガ……背すじを伸ばして……")).Sleeps(Cast.Oriel);
         Snores(11, 9, ORIEL_SLEEPS);
         Chest(14, 14, ChestOfLenses, DAY_STAMP);
         Sign(3, 10, "Her log. 36,524 pages say \"Sun.\"\nThe last one says \"Oh.\"", "観測日誌。三万六千五百二十四ページに「太陽」。\n最後の一ページに「ああ」。");

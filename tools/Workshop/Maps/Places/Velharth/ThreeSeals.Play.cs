@@ -28,7 +28,7 @@ internal sealed partial class ThreeSeals
         {
             Large(DRAKES[i], x, y, () => If(Count.Is(i), duties[i], WrongWindow), gone: Count > i);
             Large($"{DRAKES[i]} asleep", x, y, () => Text("POSITION CLOSED.", "「この窓口は終了しました」"), since: Count > i);
-            Snores(x + 1, y - 2, Count > i);
+            Snores(x, y, Count > i);
             Beckons(x + 1, y - 2, Count.Is(i), Count > i);
         }
         var drawer = Prop("drawer 0", 13, 11, StillSealed);

@@ -1,9 +1,8 @@
-using Quillmere.Workshop.Fighters;
 using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Maps;
 
-/// <summary>A hundred years of letters, woven, and who sits in them.</summary>
+/// <summary>A hundred years of letters, woven.</summary>
 internal static class Nest
 {
     public static readonly KeyValuePair<string, Func<int, Thing>>[] All = [Stock.As("nest of letters", _ => Letters()), Stock.As("bank of cloud", Cloud)];
@@ -20,9 +19,6 @@ internal static class Nest
 
     private static Canvas Draw(string rows) =>
         new Canvas(15, 9).Draw(Stamp.Draw("a=bone6 b=bone4 c=night2 r=blood3 w=water3 g=earth5 h=earth4", rows), 1, 1).Outline(2, 1);
-
-    /// <summary>She and what she takes for an egg.</summary>
-    public static Canvas Wyvern(bool asleep) => new Canvas(96, 92).Draw(Menagerie.Of("Wyvern").Picture(0.85f, 0, turned: true, asleep), 5, 0);
 
     /// <summary>Layer on layer, wide at the foot, with a hollow on top.</summary>
     private static Thing Letters()
