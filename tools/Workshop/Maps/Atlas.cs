@@ -110,7 +110,7 @@ internal static class Atlas
         new(108, "Pelluna Branch", Town, 2, "Pelluna Lights", 151, 140, 130),
         new(112, "The Dark Inn", Town, 2, "Pelluna Lights", 151, 145, 185),
         new(109, "Table of Six", Town, 2, "Table Of Six", 165, 190, 170),
-        new(110, "Kitchens", Dungeon, 2, "Table Of Six", 185, 190, 170) { Weather = "Steam" },
+        new(110, "Kitchens", Dungeon, 2, "Table Of Six", 185, 190, 170),
         new(111, "Drowned Sorting Hall", Dungeon, 9, "Pigeonholes", 166, 220, 150),
         new(289, "The Fifth Letter", None, 14, "Inside A Letter", 165, 190, 170),
 

@@ -61,6 +61,9 @@ internal abstract partial class Play
         _shownFace = "?";
     }
 
+    /// <summary>For a scene whose matter lies low on the screen.</summary>
+    protected void WindowAtTheTop() => Now.Add(Options(avoidsPlayer: false, position: ChatWindowPosition.Top));
+
     /// <summary>A question and up to four answers. Cancel gives the last one.</summary>
     protected void Ask(Figure? who, string english, string japanese, params (string English, string Japanese, Action? Then)[] answers)
     {
@@ -150,11 +153,11 @@ internal abstract partial class Play
         Now.Add(EventCode.ControlVariables, 0, variable.Id, 0, operation, value.Kind, value.What, value.Detail);
 
     /// <summary>How the window lies. As a rule nobody has to listen from behind it.</summary>
-    private static EventCommand Options(bool isTransparent = false, bool avoidsPlayer = true) =>
+    private static EventCommand Options(bool isTransparent = false, bool avoidsPlayer = true, ChatWindowPosition position = ChatWindowPosition.Bottom) =>
         new()
         {
             CommandCode = (int)EventCode.DisplayTextSettings,
-            CommandParameters = [isTransparent ? 1 : 0, (int)ChatWindowPosition.Bottom, avoidsPlayer ? 1 : 0, 1],
+            CommandParameters = [isTransparent ? 1 : 0, (int)position, avoidsPlayer ? 1 : 0, 1],
         };
 
     private void Branch(Action? part)

@@ -30,6 +30,7 @@ internal sealed partial class CoachRoad
         Opening(WasExplained, () => Offstage(() =>
         {
             Wait(1.5);
+            WindowAtTheTop();
             Duvo("There it is. I'll never hit that window from behind. I have to get ahead, to the last bough.",
                 "いた。うしろからじゃ、あの窓には入らない。先回りして、最後の枝まで行こう。", Determined);
             Mira("Run off the end of a bough and you'll jump. Not the grey ones: that wood is dead.", "枝の先まで走れば跳べる。灰色の枝はよせ。枯れている。");
@@ -103,10 +104,11 @@ internal sealed partial class CoachRoad
         Dismiss(arrow);
         Sound("letterbox");
         Wait(0.8);
+        WindowAtTheTop();
         Say("Oh! An ANSWER! …It's ours.", "まあ、お返事！ ……うちのですわ。");
         Say("How prompt we are.", "わたくしたち、仕事が早いこと。");
         Sound("whip");
-        Drive("faster faster right*10");
+        Drive("faster faster right*16");
         Duvo("My hand didn't shake. It always shakes when it matters.", "手、震えなかった。大事なときは、いつも震えるのに。", Surprised);
         Duvo("Either I looked very closely, or I've got used to carrying people.", "よく見てたからかな。それとも、人を運ぶのに慣れたのかな。", Smiling);
         QuestDone(STEADY_HAND);

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The short cut: five oaks that nearly touch, and under them the road round the Hollow.</summary>
-internal sealed partial class CoachRoad() : CoachPage(248, 62, 15)
+internal sealed partial class CoachRoad() : CoachPage(248, 68, 15)
 {
     /// <summary>The rows of the boughs, and the column where she comes up.</summary>
     public const int HIGH = 4, LOW = 7, START = 4;
@@ -26,9 +26,9 @@ internal sealed partial class CoachRoad() : CoachPage(248, 62, 15)
     {
         land.Lay(new Nothing(), Region.Everywhere)
             .Show(() => Depths(land.Columns * TILE, land.Rows * TILE))
-            .Lay(RedWoodThings.WOOD.Ground, Region.Box(-2, 9.6f, 66, 8))
-            .Lay(RedWoodThings.Drift, Region.Box(-2, 9.6f, 66, 1.3f))
-            .Lay(RedWoodThings.WOOD.Road, Region.Stroke(2.6f, "-2,13.2 64,13.2"))
+            .Lay(RedWoodThings.WOOD.Ground, Region.Box(-2, 9.6f, 72, 8))
+            .Lay(RedWoodThings.Drift, Region.Box(-2, 9.6f, 72, 1.3f))
+            .Lay(RedWoodThings.WOOD.Road, Region.Stroke(2.6f, "-2,13.2 70,13.2"))
             .Put(new Thing(Oaks(land.Columns * TILE)) { Plan = ["."], Foot = (0, TILE), IsFlat = true }, 0, 0)
             .Put("lit lamp", "9,10 27,10 47,10")
             .Put(RedWoodThings.Toadstools(), "17,10 36,10 1,10 57,10");

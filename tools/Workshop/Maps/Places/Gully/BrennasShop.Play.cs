@@ -20,9 +20,12 @@ internal sealed partial class BrennasShop
         (14, 41, "\"Contents: a surprise.\"", "「中身：ないしょ」"),
         (7, 45, "\"Contents: an apology. This side up.\"", "「中身：おわび。天地無用」"),
         (6, 34, "\"For whoever is cold.\" Mittens. Somebody has worn them and put them back, washed.", "「寒い人へ」ミトンだ。誰かが使って、\n洗って戻してある。"),
-        (4, 23, "\"Fragile.\" Somebody has added: \"me too\".", "「こわれもの」書き足し：「わたしも」"),
+        (9, 24, "\"Fragile.\" Somebody has added: \"me too\".", "「こわれもの」書き足し：「わたしも」"),
         (19, 19, "\"To the Sea. Please forward.\"", "「海さまへ。転居先へお回しください」"),
-        (5, 9, "The oldest heap. Brenna dusts it on Tuesdays.\nIt has never been so clean.", "いちばん古い山。ブレナは火曜ごとに払う。\n毎日火曜だったので、ぴかぴかだ。"),
+        (8, 9, "\"Contents: one goldfish. Do not leave for long.\"", "「中身：金魚一匹。長く置かないこと」"),
+        (5, 46, "\"From Grandfather, so that you don't forget.\"", "「おじいちゃんより。忘れないように」"),
+        (3, 23, "It is set for five. It is saving its breath.", "五時に合わせてある。息をためているところだ。"),
+        (5, 11, "The oldest heap. Brenna dusts it on Tuesdays.\nIt has never been so clean.", "いちばん古い山。ブレナは火曜ごとに払う。\n毎日火曜だったので、ぴかぴかだ。"),
         (25, 10, "A hoist. \"Nearly there,\" says the label.\nThe label has faded.", "巻き上げ機。札に「もうすぐ」とある。\n札は色あせている。"),
         (13, 3, "North: Dian's Gully, and Pelluna behind it.\nMIND THE HENS.", "北：ディアンの谷、その先ペルーナ。\nメンドリ注意。"),
     ];
@@ -44,7 +47,7 @@ internal sealed partial class BrennasShop
             () => Text("A clock for a house that was never built.\nIts pendulum is a golden pip.", "建たなかった家のための時計。\n振り子は、金の種だ。"),
             () => Text("It doesn't miss it. It never went.", "なくても困らない。動いたことがないのだ。"));
         Chest(28, 44, Own(1), DAY_STAMP);
-        Chest(1, 21, Own(2), 1217, 2);
+        Chest(4, 21, Own(2), 1217, 2);
         Node(9, "24,63 5,44 26,30");
         Node(13, "12,30 23,20");
         Foe(Cast.Creature("Button Magpie"), 25, 34, MAGPIES);

@@ -38,6 +38,9 @@ internal sealed partial class BrennasShop() : MapPage(51, 30, 70)
         }
         land.Lay(Ledge(isTop: false), FOOT | landing)
             .Lay(new Track("earth4", Going.Gravel), WAY)
+            .Lay(new Cobbles(), Region.Oval(18.4f, 9.8f, 5.6f, 2.2f))
+            .Lay(new Cobbles { Second = Material.Rust }, Region.Box(3.6f, 53.6f, 13, 1.2f) | Region.Oval(23, 54.6f, 3, 1.8f))
+            .Lay(new Cobbles { Main = Material.Stone }, Region.Oval(3.4f, 22.4f, 3.4f, 1.5f))
             .Lay(new Planks { Shore = Region.Box(19, 42, 3, 4) }, Region.Box(21, 42, 8, 4))
             .Lay(new Pool { Shade = 4, Lip = Material.Earth }, Region.Oval(20.6f, 22.4f, 2.2f, 1.4f) | Region.Oval(20.8f, 31.8f, 3, 2))
             .Lay(new Waterfall(), Region.Box(19.8f, 22.6f, 1.6f, 8.6f));
@@ -47,9 +50,16 @@ internal sealed partial class BrennasShop() : MapPage(51, 30, 70)
                 | Region.Box(13, 69, 17, 3))
             .Rim(["pine"], ["bush", "boulder"], Region.Box(3, -2, 7, 7) | Region.Box(9, -2, 2, 5) | Region.Box(13, -2, 14, 5) | Region.Box(24, 2, 3, 4));
         Sheds(land);
-        land.Put("lamp post", "9,63 17,53 21,52 8,42 12,42 13,31 17,30 6,20 10,20 10,8").Put("pennants", "16,57 26,35 1,23 4,11");
+        RockFaces(land);
+        land.Put("lamp post", "9,63 17,53 21,52 8,42 12,42 13,31 17,30 6,20 10,20 10,8").Put("pennants", "16,57 26,35 12,13");
         land.ShutHidingPlaces();
+        land.Put(Vapour.Smoke(0), 15, 7, lift: 110).Put(Vapour.Smoke(2), 16, 7, lift: 110).Put(Vapour.Steam(2, 16), 17.5, 33, lift: 20);
     }
+
+    private static void RockFaces(Landscape land) => land
+        .Put("parcel cave", "17,14.6 3,25.6 13,36.5 0,47.4 10,58.4")
+        .Put("line of parcels", "8,25.8 19,37 6,47.6 14,59")
+        .Put("hanging roses", "3.4,12.6 21,13.4 17,25.1 5,35.4 13,46.8 23,57.9 2,57");
 
     private static Crag Ledge(bool isTop) => new(TURF, Material.Earth, Material.Leather, Material.Earth, Material.Bone) { High = 150, IsLedge = !isTop };
 
@@ -59,27 +69,32 @@ internal sealed partial class BrennasShop() : MapPage(51, 30, 70)
         // The foot of the stairs
         land.Put(Shed(6, 50, Material.Teal, new TileRoof(Material.Rust) { Height = 36 }), 18, 65)
             .Put("post pillar", "15,66").Put("letterbox", "13,64").Put("sign", "10,67").Put("wall of parcels", "2,63")
-            .Put("wheelbarrow", "4,67").Put("brown parcels", "23,67").Put("bench", "18,68").Put("tall grass", "7,68 11,63 25,64");
+            .Put("wheelbarrow", "6,67").Put("brown parcels", "23,67").Put("bench", "18,68").Put("tall grass", "7,68 11,63 25,64")
+            .Put("flower bed", "19,66").Put("heap of parcels", "14,63").Put("stray letters", "8,65 16,67").Put("piano", "2,67");
         // Small goods
         land.Put(Shed(4, 51, Material.Rust, new Thatch { Height = 32 }), 4, 53)
-            .Put(Shed(5, 52, Material.Sky, new TileRoof(Material.Teal, Material.Leaf) { Height = 38 }), 11, 53)
-            .Put("parcel shelf", "8,52 22,52").Put("row of parcels", "20,57").Put("brown parcel", "12,57 25,54").Put("umbrella heap", "16,52")
-            .Put("stray letters", "10,55 22,55").Put("tall grass", "4,56");
+            .Put(Shed(5, 52, Material.Water, new TileRoof(Material.Teal, Material.Leaf) { Height = 38 }), 11, 53)
+            .Put("parcel shelf", "8,52 22,52").Put("row of parcels", "19,57").Put("brown parcel", "12,57 25,54").Put("umbrella heap", "16,52")
+            .Put("stray letters", "10,55 22,55").Put("tall grass", "4,56").Put("sofa", "23,56").Put("dress dummy", "3,54").Put("harp", "10,53")
+            .Put("heap of parcels", "8.6,57").Put("golden bush", "26,53 2,55");
         // Large ones
         land.Put(Shed(7, 53, Material.Leather, new Thatch { Height = 40 }), 0, 42)
-            .Put("wrapped giraffe", "14,41").Put("wrapped double bass", "17,41").Put("wrapped rocking horse", "19,42").Put("bathtub", "3,45")
-            .Put("rowing boat", "24,42").Put("brown parcels", "7,45").Put("rope", "23,45").Put("tall grass", "13,46 1,45");
+            .Put("wrapped giraffe", "14,41").Put("wrapped double bass", "17,41").Put("wrapped rocking horse", "19,42").Put("bathtub", "0,45")
+            .Put("wrapped elephant", "2,46")
+            .Put("rowing boat", "24,42").Put("brown parcels", "7,45").Put("rope", "23,45").Put("tall grass", "13,46");
         // The wash house, and the mine
         land.Put(GullyThings.FlatRoofed(4, Material.Rose), 7, 32)
             .Put("washing", "24,32").Put("washtub", "17,33").Put("cart", "28,34").Put("brown parcel", "6,34").Put("reeds", "23,34 18,31")
-            .Put("pine", "29,30");
+            .Put("pine", "29,30").Put("golden tree", "5,31").Put("white bush", "11,30 24,30").Put("towels", "15,35").Put("basket", "19,35 13,35");
         // What ticks
         land.Put(Shed(5, 54, Material.Violet, new TileRoof(Material.Rust, Material.Rose) { Height = 36 }), 0, 20)
             .Put(Shed(5, 55, Material.Gold, new TileRoof(Material.Leather) { Height = 34 }), 12, 20)
-            .Put("grandfather clock", "11,19 17,19").Put("wall of parcels", "19,19").Put("brown parcels", "4,23").Put("reeds", "18,23 23,22");
+            .Put("grandfather clock", "11,19 17,19").Put("wall of parcels", "19,19").Put("brown parcels", "9,24").Put("reeds", "18,23 23,22")
+            .Put("great alarm clock", "1,23").Put("hall clock", "10.5,17.4").Put("wall clock", "5,16 13,16 14.4,15.6").Put("weather vane", "12,24")
+            .Put("lilac", "17,24");
         // The forge
-        land.Put(Forge, 14, 7).Put("parcel hoist", "25,10").Put("grindstone", "15,9").Put("logs", "24,7").Put("casks", "21,12")
-            .Put("wall of parcels", "4,6").Put("brown parcels", "5,9").Put("bench", "14,12").Put("sign", "13,3").Put("tall grass", "11,13 18,13");
+        land.Put("wrapped whale", "3,9").Put(Forge, 14, 7).Put("parcel hoist", "25,10").Put("grindstone", "15,9").Put("logs", "24,7").Put("casks", "21,12")
+            .Put("brown parcels", "5,11").Put("bench", "14,12").Put("sign", "13,3").Put("tall grass", "11,13 18,13");
     }
 
     private static Thing Forge =>

@@ -81,6 +81,7 @@ internal sealed partial class BrennasWorkshop
 
     private void AskAboutTheRoof(Someone brenna)
     {
+        WindowAtTheBottom();
         Brenna("Post! Proper post! Let me see your feet.", "郵便！ 本物の郵便だ！ 足を見せな。", Glad);
         Brenna("Good feet. I had thirty years of those. Then the letters stopped, and I kept the parcels.",
             "いい足だ。あたしも三十年、それだった。手紙が来なくなって、荷物だけ預かってる。");
@@ -122,6 +123,7 @@ internal sealed partial class BrennasWorkshop
 
     private void SheGoesUp(Someone brenna)
     {
+        WindowAtTheBottom();
         Brenna("That's six. Right. Ladder. Nails. I said I'd mend it.", "これで六つ。よし。はしご。釘。直すと言ったんだ。");
         RememberMusic();
         FadeMusic(2);

@@ -9,7 +9,7 @@ internal static class GullyThings
 
     public static readonly KeyValuePair<string, Func<int, Thing>>[] All =
     [
-        Stock.As("great nest", _ => Thing.Standing(Nest(), 2)),
+        Stock.As("great nest", _ => Thing.Standing(Nest(), 2) with { IsFlat = true }),
         Stock.As("great eggs", _ => Eggs()),
         Stock.As("great feather", Feather),
         Stock.As("hen mill", _ => Mill()),

@@ -20,7 +20,7 @@ internal sealed class Airmail : SceneBook
     [
         new(51, Ground: (15, 33), 7, 30, Cast.Cat),
         new(53, Ground: (21, 27), 28, 23, Cast.Hen),
-        new(107, Ground: (17, 19), 28, 15, Cast.Villager(14)),
+        new(107, Ground: (17, 19), 28, 15, Cast.Villager(16)),
         new(22, Ground: (19, 22), 8, 21, Cast.Of("Springs", 6)) { HasPlanks = true },
         new(37, Ground: (13, 17), 14, 6, Cast.Villager(22)) { HasPlanks = true },
         new(9, Ground: (26, 18), 37, 10, Resident: null),

@@ -71,7 +71,7 @@ internal sealed partial class DarkInn
         Set(Own(0));
         RememberMusic();
         FadeMusic(1.5);
-        Walk(PLAYER, "ghost down*2 solid face-up");
+        Walk(PLAYER, "ghost down*3 solid face-up");
         var corin = Out(Cast.Corin, 12, 8, Up);
         Walk(corin, "ghost up*2 face-down");
         Tint(78, 70, 84, 100, 1.5);
@@ -82,6 +82,8 @@ internal sealed partial class DarkInn
         Music("He Is Late");
         Do("/music noloop");
         Emote(corin, Mark.Song, 2);
+        foreach (var one in house)
+            Send(one, "face-left wait*2 face-up wait face-right wait*2 face-up");
         Corin("I've laid the cloth, I've lit the light, \\.I've left the door ajar.", "クロスを敷いて、灯をともし、\\.戸は少しだけ開けてある。", EyesShut);
         Emote(house[1], Mark.Silence, 1.2);
         Corin("They tell me that it's nearly night. \\.I tell them you're not far.", "もうすぐ夜だと人は言う。\\.もうすぐ来ると僕は言う。", EyesShut);

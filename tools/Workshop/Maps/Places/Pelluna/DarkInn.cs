@@ -14,14 +14,12 @@ internal sealed partial class DarkInn() : MapPage(112, 24, 15)
             Floor = Floors.Boards(Material.Leather, 3),
             Wall = WallPapers.Stripes(Material.Violet, Material.Night),
             High = HIGH,
-            Chambers = [(Region.Box(8, 0, 8, 7), Floors.Parquet(Material.Earth, 4), null)],
         };
         land.Lay(new Nothing(), Region.Everywhere)
             .Lay(parlour, Region.Box(2, 5, 20, 6) | Region.Box(5, 10, 14, 3))
-            .Lay(new Rug { Wool = Material.Violet, Weave = Weave.Flowers }, Region.Box(10.6f, 7.2f, 2.8f, 5.4f))
+            .Lay(new Rug { Wool = Material.Violet, Weave = Weave.Flowers }, Region.Box(10.6f, 8.3f, 2.8f, 4.3f))
             .Put(Doors.WayOut(2, light: Material.Night), "11,13");
-        // The stage
-        land.Put(Hangings.Tapestry(2, Material.Blood, "lute1", 36), "11,4").Put("woollen curtain", "8,5 14,5").Put("candle", "9,7 14,7");
+        land.Put("inn stage", "8,7");
         // The house
         land.Put(Cabinets.Shelf(2, "bottle wine|mug jug|linen"), "2,5").Put(Cabinets.Counter(4, "mug oil-lamp abacus jug"), "2,7").Put("night window", "5,4")
             .Put(Seating.Bed(Material.Violet, hasCanopy: true), "17,6 20,6").Put("heap of curtains", "19,10").Put("casks", "2,10")

@@ -35,7 +35,11 @@ internal sealed partial class Kitchens
         foreach (var x in (ReadOnlySpan<int>)[13, 14])
             Step(x, 16, () =>
             {
-                If(IsServing, ClearAway);
+                If(IsServing, () =>
+                {
+                    ClearAway();
+                    Whip("Not THAT way! Put it all back. We'll start again when you've had your walk.", "そっちじゃない！ 全部もどせ。散歩がすんだら、やり直しだ。", Cross);
+                });
                 Go(109, x, 5, Down);
             });
         TheBrigade();
@@ -134,6 +138,8 @@ internal sealed partial class Kitchens
                 Sound("squeak");
                 Set(Own(number));
                 Add(Caught, 1);
+                If(Caught.Is(1), () => Whip("One! Two to go!", "ひとつ！ あとふたつ！"));
+                If(Caught.Is(2), () => Whip("Two! Don't let the last one look at you!", "ふたつ！ 最後のやつと、目を合わせるな！"));
                 If(Caught >= DUMPLINGS.Length, () =>
                 {
                     Give(DISH);

@@ -30,6 +30,11 @@ internal sealed partial class Kitchens() : MapPage(110, 28, 18)
         land.Put("heap of sacks", "2,13").Put("bin of apples", "24,13").Put("cask", "2,9 25,9").Put("casks", "6,15").Put("washtub", "20,15")
             .Put(new Table(2, "plates plates"), "17,15").Put("menu board", "11,15").Put("logs", "10,5").Put("basket", "9,15 2,10");
         land.ShutHidingPlaces();
+        // The good steam
+        land.Put(Vapour.Steam(4, 38), "13.5,8", lift: 45)
+            .Put(Vapour.Steam(1, 18), "2.1,5 3,5 4,5 4.9,5", lift: 26)
+            .Put(Vapour.Steam(2, 16), "20.5,15", lift: 20)
+            .Put(Vapour.Steam(1, 14), "20,12", lift: 22);
         land.Lamps = new() { Gloom = Gloom.Shade, Flames = [(13.5, 13, 1)] };
     }
 }

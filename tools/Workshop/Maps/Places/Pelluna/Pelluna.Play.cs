@@ -61,8 +61,9 @@ internal sealed partial class Pelluna
             If(Count.Is(12), () => Walk(PLAYER, "right"));
             Sound("knock");
             Say("Ow. Sorry. Whose foot is this?", "いたっ。ごめん。これ、誰の足？");
+            Out(Cast.Mira, 15, 31, Right);
             Mira("A whole town, bumping into itself.", "町じゅうが、町にぶつかっている。", Doubtful);
-            Look(Up, 2);
+            WindowAtTheBottom();
             Walk(inventor, "ghost right*3 up face-up");
             Say("Stand back! I've put oil in the monument, and a bit of string. I don't know what I'm doing!",
                 "下がって！ 記念碑に油と、ひもを入れてみたの。自分でも何してるか、わかんない！");
@@ -76,7 +77,7 @@ internal sealed partial class Pelluna
             Tint(86, 74, 96, 95, 1.5);
             Music("Pelluna Lights", 800);
             Sound("applause");
-            Look(Up, 11);
+            Look(Up, 17, speed: 5);
             Wait(1.5);
             LookBack(5);
             Mira("They've invented the lamp.", "ランプを発明したのか。", Surprised);
@@ -97,6 +98,8 @@ internal sealed partial class Pelluna
                 "父は、私が生まれる前にお昼を食べに入ったの。料理の合間に、手を振ってくれる。")
             .When(GUESTS_HAVE_LEFT, () => Say("He's out! He says I've grown. He says he couldn't eat another thing.", "出てきたの！ 大きくなったな、って。もう入らない、って。"));
         Latecomer(Cast.Guest, 24, 19, Down, GUESTS_HAVE_LEFT, () => Say("So this is the street. It was brighter, I thought.", "これが表通りか。もっと明るかった気がするが。"));
+        foreach (var (x, y, round) in (ReadOnlySpan<(int, int, string)>)[(19, 24, "right*2 down*2 left*2 up*2"), (22, 26, "up*2 left*3 down*2 right*3")])
+            Add("Moth", x, y).When(LAMPS_ARE_LIT).Looks(Cast.Moth, Down).On(EventLayer.AboveCharacters).Paces($"ghost {round}", often: 8);
         Person(Cast.Cat, 28, 8, Left, () => Sound("meow"));
         foreach (var (who, x) in (ReadOnlySpan<(int, int)>)[(7, 10), (15, 11)])
             Person(Cast.Villager(who), x, 1, Down, "The pass to Ostrey? Not until we've put lamps on it. Somebody in town is waiting for you.",
@@ -114,27 +117,29 @@ internal sealed partial class Pelluna
             Say("Nobody's getting married. It would have to be for us. Find me three more listeners, and the house is full.",
                 "誰も結婚しないよ。おれたちに歌ってもらうしかない。あと三人呼んでくれたら、満員だ。");
             Say("Try the poet by the pillar, the angler on the quay, and the woman who can't sleep.", "柱のそばの詩人、岸壁の釣り人、それと眠れない奥さんを当たってくれ。");
+            Walk(ME, "ghost left*2 face-up");
             Sound("door");
+            Walk(ME, "fade*7");
             Set(DarkInn.IsBooked);
             Quest(DarkInn.ENCORE);
         }).Called("Innkeeper").Gone(DarkInn.IsBooked);
         Beckons(7, 31, LAMPS_ARE_LIT, DarkInn.IsBooked);
-        Listener(0, 17, 8, () => Say("I'm writing a poem about lamps. Nothing rhymes but damp.", "ランプの詩を書いてる。韻が「スランプ」しかない。"),
+        Listener(0, 17, 8, Down, () => Say("I'm writing a poem about lamps. Nothing rhymes but damp.", "ランプの詩を書いてる。韻が「スランプ」しかない。"),
             () => Say("A song? With rhymes in it? I'll bring a pencil.", "歌？ 韻も踏むの？ 鉛筆を持っていくよ。"));
-        Listener(1, 34, 24, () => Say("No fish for me. They're all at the window of the Table of Six.", "こっちは釣れん。魚はみんな「六人の食卓」の窓辺だ。"),
+        Listener(1, 35, 24, Right, () => Say("No fish for me. They're all at the window of the Table of Six.", "こっちは釣れん。魚はみんな「六人の食卓」の窓辺だ。"),
             () => Say("Sitting still and waiting for something? I'm good at that.", "じっと座って、何かを待つのか？ 得意だ。"));
-        Listener(2, 7, 20, () => Say("My neighbour snores. I'd never heard it. We used to take turns.", "隣のいびきがうるさいの。初めて知ったわ。昔は交代で寝てたから。"),
+        Listener(2, 7, 20, Down, () => Say("My neighbour snores. I'd never heard it. We used to take turns.", "隣のいびきがうるさいの。初めて知ったわ。昔は交代で寝てたから。"),
             () => Say("Is he louder than my neighbour? Then yes.", "その人、お隣より声は大きい？ なら行くわ。"));
     }
 
-    private void Listener(int number, int x, int y, Action talk, Action accept)
+    private void Listener(int number, int x, int y, Direction facing, Action talk, Action accept)
     {
-        Person(DarkInn.Listeners[number], x, y, Down, talk).When(DarkInn.IsBooked, () =>
+        Person(DarkInn.Listeners[number], x, y, facing, talk).When(DarkInn.IsBooked, () =>
         {
             talk();
             Duvo("There's singing at the inn. No wedding.", "宿屋で歌があります。結婚式はなしで。");
             accept();
-            Walk(ME, "fade*7");
+            Walk(ME, "away fade away fade*2 away fade*4");
             Add(DarkInn.Seated, 1);
             Set(DarkInn.HasCome(number));
             If(DarkInn.Seated >= DarkInn.Listeners.Length,

@@ -11,6 +11,15 @@ internal sealed class PellunaProps() : PropBox("Props Pelluna")
     private static readonly string[] COURSES = ["tureen", "herring", "roast", "wedge"];
     private static readonly string[] SAMPLES = ["phial", "sword2", "bow2", "quiver2", "tunic2", "ring2"];
 
+    /// <summary>What the critic has scribbled beside each word: a drop, a sword, a flame, an empty chair.</summary>
+    private static readonly (string Name, string Doodle)[] WORDS =
+    [
+        ("wet", "...k...\n...k...\n..kwk..\n.kwwwk.\nkw.wwwk\nkw.wwwk\nkwwwwwk\n.kkkkk."),
+        ("brave", "...k...\n..kwk..\n..kwk..\n..kwk..\n..kwk..\nkkkkkkk\n...r...\n..rrr.."),
+        ("hot", "...r...\n..rr...\n..rrr.r\nr.rrrrr\nrrr.rrr\nrr...rr\nrr...rr\n.rr.rr."),
+        ("lonely", "kk.....\nkk.....\nkk.....\nkkrrrr.\nkkkkkkk\nk.....k\nk.....k\nk.....k"),
+    ];
+
     protected override IEnumerable<(string Name, Func<Canvas> Draw)> Things =>
     [
         .. COURSES.Select(course => ($"served {course}", (Func<Canvas>)(() => Low(Served(course), 8)))),
@@ -18,14 +27,30 @@ internal sealed class PellunaProps() : PropBox("Props Pelluna")
         .. Enumerable.Range(0, ROWS_OF_POSTCARDS + 1).SelectMany(rows => Slices($"postcards {rows}", Postcards(rows))),
         ("loaf on a bollard", () => Low(ItemSheet.Icon("bread"), 11)),
         ("basilisk's tear", () => Low(Stamp.Draw("k=violet1 a=bone6 b=violet5 c=violet4", "...k...\n..kbk..\n.kabck.\nkabbcck\nkbbbcck\n.kccck.\n..kkk.."), 3)),
-        ("word for soup", () =>
-            Low(new Canvas(16, 11).Rect(1, 1, 14, 9, "bone6").Row(3, 4, 4, "night1").Row(8, 4, 5, "night1").Row(3, 6, 7, "night1").Outline(), 6)),
+        .. WORDS.Select(word => ($"word {word.Name}", (Func<Canvas>)(() => Low(Card(word.Doodle), 2)))),
+        ("bowl of peas", () => Low(Stamp.Draw("k=night1 a=leaf5 b=leaf4 c=leaf2 w=bone6 s=bone4", """
+            ....kkkkk....
+            ..kkabacakk..
+            .kabcabcabck.
+            kacabcabcabck
+            kwwwwwwwwwssk
+            .kwwwwwwwssk.
+            ..kkwwwsskk..
+            ....kkkkk....
+            """), 10)),
+        ("pea", () => Low(Stamp.Draw("k=leaf1 a=leaf6 b=leaf4", ".kkk.\nkabbk\nkbbbk\nkbbbk\n.kkk."), 13)),
+        ("serviette", () =>
+            Low(new Canvas(14, 11).Area("1,6! 6,1! 13,4! 8,10!", "bone6").Line(6, 2, 8, 8, "bone4").Line(3, 6, 7, 8, "blood4").Outline(2, 1), 2)),
         ("hinge post", () => Low(Post().Rect(9, 8, 6, 2, "gold5").Rect(9, 17, 6, 2, "gold5").Outline())),
         ("latch post", () => Low(Post().Rect(1, 12, 6, 2, "stone5").Rect(1, 10, 2, 2, "stone5").Outline())),
         ("Aldric's gate", () => Low(Gate())),
     ];
 
     private static Canvas Served(string course) => new Canvas(20, 20).Oval(10, 16, 9, 3, "bone6").Outline().Set(course, 1, 18, 17);
+
+    private static Canvas Card(string doodle) => new Canvas(17, 17).Rect(1, 1, 15, 15, "bone6")
+        .Draw(Stamp.Draw("k=night1 w=water4 r=blood4", doodle), 5, 3)
+        .Row(3, 13, 4, "night2").Row(8, 13, 6, "night2").Outline();
 
     private static Canvas Post() =>
         new Canvas(16, 26).Rect(5, 4, 6, 21, "bone5").Column(5, 4, 21, "bone6").Column(10, 4, 21, "bone3").Oval(8, 4, 3.6, 3, "bone6");

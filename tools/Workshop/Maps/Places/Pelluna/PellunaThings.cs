@@ -15,12 +15,46 @@ internal static class PellunaThings
         Stock.As("string of lamps", Garland),
         Stock.As("harbour light", Floating),
         Stock.As("lamp boat", Boat),
+        Stock.As("fishing rod", _ => Rod()),
+        Stock.As("hanging roses", Cascade),
+        Stock.As("inn stage", _ => Stage()),
         Stock.As("far island", _ => Island()),
         Stock.As("great copper", _ => Copper()),
         Stock.As("rack of coppers", _ => Coppers()),
         Stock.As("rack of lamps", Lanterns),
         Stock.As("adrift letters", Adrift),
     ];
+
+    /// <summary>What a guest grows while he waits for the bill: from his chin across the table, and on over the floor.</summary>
+    /// <param name="sweep">How many pixels its tip lies to the right.</param>
+    public static Thing Beard(Material hair, int length, int sweep)
+    {
+        const int WIDE = 96, CHIN = 6, TO_THE_FLOOR = 22, LOCK = 9;
+        var beard = new Canvas(WIDE, length + 2);
+        for (var y = 0; y < length; y++)
+        {
+            var part = y / (double)length;
+            var half = 3.4 + 4.4 * Math.Sin(Math.PI * part) - 3.2 * Math.Pow(part, 6);
+            // Each lock widens to a point, and the next comes out from under it.
+            double left = Middle(y) - half - y % LOCK * part * 0.4, right = Middle(y) + half + (y + 4) % LOCK * part * 0.4;
+            for (var x = (int)left; x < right; x++)
+            {
+                var strand = (x - Middle(y)) / 2.6 + Math.Sin(y / 3.0) * 0.25 + 9;
+                var isParting = strand % 1 < 0.38 && Noise.Hash((int)strand, (y + (int)strand * 5) / LOCK) < 0.75;
+                beard[x, y] = new(hair, (x > right - 3 ? 5 : 6) - (isParting ? 2 : 0));
+            }
+        }
+        var tied = length - 13;
+        var bow = Stamp.Draw("a=blood4 b=blood3 c=blood2", "aa.......ab\naaaa...aabb\nabbbcacbbbc\nbbcc.c.bbcc\nbc.......cc");
+        beard.Draw(bow, (int)Middle(tied) - 5, tied - 2);
+        return new(beard.Outline(2, 1)) { Plan = ["."], Foot = ((WIDE - TILE) / 2, TILE + CHIN) };
+
+        double Middle(int y)
+        {
+            double trailing = Math.Max(0, y - TO_THE_FLOOR);
+            return WIDE / 2 + sweep * Math.Pow(trailing / (length - TO_THE_FLOOR), 1.6) - Math.Sign(sweep) * Math.Sin(trailing / 7) * 3;
+        }
+    }
 
     /// <summary>Its glass is the sky's colour, so that the evening can turn it golden.</summary>
     private static Canvas Lantern(int which) =>
@@ -64,9 +98,65 @@ internal static class PellunaThings
         static int Sag(int x) => 3 + (int)(8 * Math.Sin(Math.PI * x / WIDE));
     }
 
-    private static Thing Floating(int seed) =>
-        Thing.Lying(new Canvas(TILE, TILE).Oval(8, 10, 7, 2.4, "water4").Oval(8, 9, 5, 2, "earth3").Draw(Lantern(seed), 5, 2)
-            .Row(6, 13, 5, "gold4").Row(7, 15, 3, "gold3")) with { Lamps = [(8, 5, 15)] };
+    /// <summary>It bobs, and its light wobbles in the water below it.</summary>
+    private static Thing Floating(int seed)
+    {
+        Canvas[] frames = [.. Enumerable.Range(seed, Landscape.FIRE_FRAMES).Select(Bobbing)];
+        return Thing.Lying(frames[0]) with { Lamps = [(8, 5, 15)], Moves = frames[1..] };
+
+        Canvas Bobbing(int frame)
+        {
+            var light = new Canvas(TILE, 2 * TILE).Oval(8, 10, 7, 2.4, "water4").Oval(8, 9, 5, 2, "earth3").Draw(Lantern(seed), 5, 2 + frame / 2 % 2);
+            for (var ripple = 0; ripple < 7; ripple++)
+            {
+                var wide = 7 - ripple + (ripple + frame) % 2 * 2;
+                var wobble = (int)Math.Round(Math.Sin(ripple * 2 + frame * Math.PI / 2) * 1.3);
+                light.Row(8 - wide / 2 + wobble, 13 + 2 * ripple, wide, new(Material.Gold, 6 - (ripple + 1) / 2));
+            }
+            return light;
+        }
+    }
+
+    private static Thing Rod() => Thing.Lying(new Canvas(28, 34).Line(0, 16, 20, 1, "earth5").Line(0, 17, 12, 8, "earth3").Column(21, 1, 25, "bone5")
+        .Oval(21.5, 29, 5, 2, "water4").Oval(21.5, 29, 3, 1, "water2").Rect(20, 25, 3, 2, "blood4").Rect(20, 27, 3, 2, "bone6")) with { Foot = (3, 26) };
+
+    /// <summary>They come over the top of a wall and down its face.</summary>
+    private static Thing Cascade(int seed)
+    {
+        var roses = new Canvas(40, 36);
+        foreach (var (x, high) in (ReadOnlySpan<(int, int)>)[(9, 7 + seed % 2 * 6), (29, 13 - seed % 2 * 6), (19, 19)])
+            Creeper.Climb(roses, x, 7, high, seed + x, seed % 3 == 0 ? "bone" : "rose");
+        return Thing.Lying(roses) with { Foot = (4, 20) };
+    }
+
+    /// <summary>The inn's best darkness, hung up behind some boards, with stars sewn on.</summary>
+    private static Thing Stage()
+    {
+        const int WIDE = 8 * TILE, BOARDS = 50, EDGE = 82, FOOT = 96;
+        var stage = new Canvas(WIDE, FOOT + 2)
+            .Map(1, 2, WIDE - 2, BOARDS - 2, (x, y, _) =>
+                Noise.Hash(x, y, 5) < 0.014 ? "gold6" : x % 9 == 0 ? "night1" : y + (x + y) % 2 * 5 > 38 ? "night3" : "night2")
+            .Draw(new Canvas(20, 20).Oval(10, 10, 9, 9, "gold5").Oval(9, 9, 7.5, 7.5, "gold6").Oval(14, 7, 7, 7, Ink.None), 76, 17)
+            .Map(1, BOARDS, WIDE - 2, EDGE - BOARDS, (x, y, _) => new(Material.Earth, (y - BOARDS) % 6 == 0 || (x + (y - BOARDS) / 6 * 23) % 41 == 0 ? 3
+                : double.Hypot((x - 68) / 34.0, (y - 70) / 13.0) + (x + y) % 2 * 0.1 < 1 ? 5 : 4))
+            .Map(1, EDGE, WIDE - 2, FOOT - EDGE - 2, (x, y, _) => y == EDGE ? "earth6" : y < EDGE + 3 ? "earth2" : new Ink(Material.Blood, x % 6 < 2 ? 1 : 2));
+        for (var step = 0; step < 3; step++)
+            stage.Rect(3 * TILE, EDGE + 5 * step, 2 * TILE, 5, "earth2").Rect(3 * TILE, EDGE + 5 * step, 2 * TILE, 3, "earth5");
+        stage.Map(1, 2, WIDE - 2, 62, (x, y, ink) =>
+        {
+            const int TIED = 42;
+            int fromTheSide = Math.Min(x, WIDE - 1 - x), reach = y < TIED ? 34 - y * y / 74 : 10 + (y - TIED) / 3;
+            var valance = 9 + 4 * Math.Abs(Math.Sin(x * Math.PI / TILE));
+            return y < valance ? y > valance - 2 ? "gold5" : y < 4 ? "gold4" : "blood3"
+                : fromTheSide > reach ? ink
+                : y is TIED or TIED + 1 ? "gold5"
+                : new Ink(Material.Blood, fromTheSide == reach || y < valance + 2 ? 1 : 4 - fromTheSide * 12 / reach % 3);
+        });
+        var footlight = Stamp.Draw("a=gold6 b=rust4 c=gold4 d=gold2", "...a...\n..aab..\n.ccacd.\nccccddd\n.cdddd.");
+        foreach (var x in (ReadOnlySpan<int>)[8, 22, 36, 85, 99, 113])
+            stage.Draw(footlight, x, EDGE - 5);
+        return new(stage.Outline()) { Plan = ["##....##", "#......#", "###..###"], Foot = (0, FOOT), IsFlat = true, Shines = true };
+    }
 
     private static Thing Boat(int seed)
     {
@@ -122,12 +212,32 @@ internal static class PellunaThings
     }
 }
 
-/// <summary>What a guest grows while he waits for the bill.</summary>
-internal sealed class Beard : Ground
+/// <summary>Shallows along whatever it is laid on, and long dark waves farther out.</summary>
+internal sealed class Swell : Ground
 {
-    public override float Rough => 1;
+    public override bool Flows => true;
 
     public override void Paint(Canvas land, Field inside, int frame, int seed) => land.Map((x, y, old) =>
-        !inside.Has(x, y) ? inside.Has(x, y - 1) || inside.Has(x - 1, y) ? old.Step(-2) : old
-        : (int)inside[x, y] % 2 == 0 ? "stone5" : "bone6");
+    {
+        var wave = Noise.At(x / 50.0, y / 5.0, seed) + y % 2 * 0.08;
+        return inside[x, y - Landscape.TILE] + wave * 24 > -10 ? old.Step(1) : wave + Noise.At(x / 150.0, y / 90.0, seed + 1) * 0.4 < 0.4 ? old.Step(-1) : old;
+    });
+}
+
+/// <summary>Beams and a border, laid in the paving round the monument long before anybody knew what it was for.</summary>
+internal sealed class Rays(float middleX, float middleY) : Ground
+{
+    private const int BEAMS = 12;
+
+    public override float Rough => 0;
+
+    public override void Paint(Canvas land, Field inside, int frame, int seed) => land.Map((x, y, old) =>
+    {
+        if (!inside.Has(x, y))
+            return old;
+        double across = x / (double)Landscape.TILE - middleX, down = (y / (double)Landscape.TILE - middleY) * 1.6;
+        var offTheBeam = Math.Abs((Math.Atan2(down, across) / Math.Tau + 1) * BEAMS % 1 - 0.5);
+        return inside[x, y] < 5 ? old.As(Material.Night).Step(-1)
+            : offTheBeam < 0.62 - double.Hypot(across, down) * 0.085 ? old.As(Material.Gold) : old.As(Material.Bone).Step(-1);
+    });
 }

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class TableOfSix
 {
-    private const int FAMILY = 255, CORINS_SEAL = 1261, DOOR_X = 13, DOOR_Y = 4, FAMILY_ROW = 7;
+    private const int FAMILY = 255, CORINS_SEAL = 1261, DOOR_X = 13, DOOR_Y = 4, FAMILY_ROW = 7, CLOCK_X = 17, CLOCK_Y = 5;
 
     /// <summary>In the order in which they come out of the kitchen, and where each stands.</summary>
     private static readonly (Figure Who, int X, string Before, string Mae, string After, string Ato)[] COOKS =
@@ -21,6 +21,8 @@ internal sealed partial class TableOfSix
         (Cast.Rimi, 14, "I only did the parsley.", "ぼく、パセリをのせただけです。", "I'm not crying. It's a hundred years of onions.", "泣いてません。百年ぶんの玉ねぎです。"),
     ];
 
+    private Switch ClockHasStruck => Own(0);
+
     protected override void Play()
     {
         Exit(13, 15, 1, Down, 107, 20, 19);
@@ -33,7 +35,8 @@ internal sealed partial class TableOfSix
             .When(GUESTS_HAVE_LEFT, () => Say("They left their beards as a tip. I am very moved.", "チップに、おひげを置いていかれました。感無量です。"));
         NobodyLeaves(waiter);
         TheFamily(waiter);
-        Sign(17, 5, "A clock. Somebody has stuffed it with serviettes.", "時計。中に布巾が詰めてある。");
+        Sign(CLOCK_X, CLOCK_Y, "A clock. Somebody has stuffed it with serviettes.", "時計。中に布巾が詰めてある。")
+            .When(FIFTH_LETTER_READ, () => Text("It ticks with its mouth open.", "口を開けたまま、時を刻んでいる。"));
         Sign(11, 14, "SOUP. FISH. ROAST. CHEESE. DUMPLINGS.\nYOUR OPINION (please).", "スープ　魚　肉　チーズ　団子\nご感想（なにとぞ）");
         Sign(22, 6, "RESERVED. One bowl, two chairs, and the best window.", "予約席。皿がひとつ、椅子がふたつ、\nいちばんいい窓。");
     }
@@ -95,6 +98,7 @@ internal sealed partial class TableOfSix
         });
         Beckons(DOOR_X, FAMILY_ROW, COOKS_ARE_OUT, FIFTH_LETTER_READ);
         TheyComeOut();
+        TheClockClearsItsThroat();
         TheyHaveHeardIt(aunt, cooks, waiter, Guests());
     }
 
@@ -130,12 +134,29 @@ internal sealed partial class TableOfSix
             .Gone(GUESTS_HAVE_LEFT), "right*5 down*2 right*3 down*3"),
         (Seat(Cast.Guest, 19, 7, "That's my daughter over there. She was born between the soup and the fish.", "あれが娘だ。スープと魚のあいだに生まれた。"),
             "up left*2 down*5 left*3 down*4"),
-        (Seat(Cast.Villager(11), 21, 10, "What's \"outside\"? Is it a pudding?", "「外」ってなに？ プリン？"), "left*4 down left*3 down*4"),
+        (Seat(Cast.Villager(5), 21, 10, "What's \"outside\"? Is it a pudding?", "「外」ってなに？ プリン？"), "left*4 down left*3 down*4"),
     ];
 
     private Someone Seat(Figure who, int x, int y, string english, string japanese) => Person(who, x, y, Down, english, japanese).Gone(GUESTS_HAVE_LEFT);
 
-    private void TheyHaveHeardIt(Someone aunt, Someone[] cooks, Someone waiter, (Someone One, string WayOut)[] guests) => Scene(FIFTH_LETTER_READ, () =>
+    /// <summary>No sky is seen in here, so the hour has to come out of the clock.</summary>
+    private void TheClockClearsItsThroat()
+    {
+        string[] flights = ["down*3", "right*3", "left down", "right down", "down*5 left"];
+        Someone[] serviettes = [.. flights.Select(_ => Prop("serviette", 0, Companions.WINGS).On(EventLayer.BelowCharacters))];
+        Scene(FIFTH_LETTER_READ, () =>
+        {
+            foreach (var (flight, serviette) in flights.Zip(serviettes))
+            {
+                Sound("clock strikes", 40, 150);
+                Place(serviette, CLOCK_X, CLOCK_Y, PropBox.Find("serviette").Facing);
+                Walk(serviette, $"ghost fix jump {flight} land");
+            }
+            Set(ClockHasStruck);
+        }).Gone(ClockHasStruck);
+    }
+
+    private void TheyHaveHeardIt(Someone aunt, Someone[] cooks, Someone waiter, (Someone One, string WayOut)[] guests) => Scene(ClockHasStruck, () =>
     {
         Emote(aunt, Mark.Silence, 1.5);
         Walk(cooks[^1], "face-up");
@@ -144,15 +165,17 @@ internal sealed partial class TableOfSix
         foreach (var cook in cooks)
             Send(cook, "face-up wait face-down wait face-up wait face-down");
         Aunt("He liked it. Cold, and he LIKED it.", "お気に召したのね。冷めていたのに。", Surprised);
-        Aunt("Then that's that. Waiter! The bills.", "なら、これでおしまい。給仕！ お会計を。", Glad);
+        Aunt("Nine o'clock, and that's that. Waiter! The bills. And the scissors, for the beards.", "九時ね。これでおしまい。給仕！ お会計を。それと、おひげ用のはさみ。", Glad);
         Walk(waiter, "jump land");
-        Sound("shop bell");
+        Sound("many blades", 50, 140);
+        Wait(0.8);
         foreach (var (one, wayOut) in guests)
             Send(one, $"ghost jump land {wayOut} fade*7");
         Say("They remember! My legs remember!", "覚えてる！ 足が、歩き方を覚えてるぞ！");
         Arrive();
         Set(GUESTS_HAVE_LEFT);
         Duvo("Next one. \"Urgent.\" Underlined three times. Ostrey.", "次は……「至急」。下線が三本。オストレイ行き。");
+        Out(Cast.Corin, DOOR_X + 1, 9, Up);
         Corin("That's over the pass.", "……峠の、むこうだ。", Sad);
         Aunt("You look underfed, dear. Take this. And a postman was asking for the girl. He's at the end of the pier.",
             "あなた、顔色が悪いわ。これをお持ち。それと、郵便屋さんがお嬢さんを探してた。桟橋の先にいるわ。");

@@ -22,8 +22,6 @@ internal sealed partial class TableOfSix() : MapPage(109, 28, 17)
         land.Lay(new Nothing(), Region.Everywhere)
             .Lay(DiningRoom(Material.Leather, 3), Region.Box(2, 5, 24, 8) | Region.Box(8, 12, 12, 3))
             .Lay(new Rug { Weave = Weave.Lattice }, Region.Box(12.4f, 5.3f, 3.2f, 9.4f))
-            .Lay(new Beard(), Region.Stroke(0.5f, "3.6,8.6 3.4,9.8 2.8,11 3.4,12.2") | Region.Stroke(0.5f, "8.5,8.6 8.8,9.6 10,10 10.6,11 9.6,11.6 9,11")
-                | Region.Stroke(0.5f, "19.5,8.6 19,9.8 17.6,10 17,11 18,12"))
             .Put(Doors.WayOut(2, light: Material.Night), "13,15");
         // The wall
         land.Put(Doors.Shut(2, Material.Blood, Material.Gold), "13,4").Put("sconce", "11.6,4 15.4,4")
@@ -33,11 +31,14 @@ internal sealed partial class TableOfSix() : MapPage(109, 28, 17)
             .Put("grandfather clock", "17,5")
             .Put("house plant", "25,5 8,14 19,14");
         // The guests, and the table that is kept free
-        land.Put(Laid("plates candlestick"), "3,8").Put(Laid("oil-lamp roast"), "7,8").Put(Laid("herring candlestick"), "19,8")
+        land.Put(Laid("- candlestick"), "3,8").Put(Laid("roast -"), "7,8").Put(Laid("- herring"), "19,8")
             .Put(Laid("gateau oil-lamp"), "5,11").Put(Laid("candlestick tart"), "21,11").Put(Laid("bowl vase"), "22,6")
             .Put(Cabinets.Counter(2, "wedge plates"), "9,14").Put(Cabinets.Desk(2, "book oil-lamp"), "17,14").Put("menu board", "11,14")
             .Put("candelabra", "25,12 25,8");
         land.ShutHidingPlaces();
-        land.Lamps = new() { Gloom = Gloom.Shade, Flames = [(13.5, 8, 1.2)] };
+        land.Put(PellunaThings.Beard(Material.Stone, 84, -10), "3,8", lift: 1)
+            .Put(PellunaThings.Beard(Material.Bone, 68, 26), "8,8", lift: 1)
+            .Put(PellunaThings.Beard(Material.Stone, 74, -20), "19,8", lift: 1);
+        land.Lamps = new() { Gloom = Gloom.Shade, Flames = [(13.5, 8, 1.2), (8, 9, 0.7), (19, 9, 0.7)] };
     }
 }
