@@ -12,7 +12,7 @@ internal static class Bosses
         // Four o'clock
         new(47, "Nash|ナッシュ", 2, 60, 1, Slow, Boss) { GrowsFrom = 1, Can = [LifeCaveGoblinSkewer] },
         new(920, "Buttons|ボタンズ", 3, 8, 9, Steady, Boss) { Yawns = true, Blow = Effects.Bite },
-        new(900, "Fragile|割れ物", 6, 18, 6.5, Slow, Boss) { Yawns = true },
+        new(900, "Fragile|こわれもの", 6, 18, 6.5, Slow, Boss) { Yawns = true },
         Called(630, "Floating Potion|浮かぶ薬", 6, 3, 11),
 
         // The red seam, back pay
@@ -29,8 +29,8 @@ internal static class Bosses
         new(606, "Crisp|クリスプ", 15, 26, 4, Quick, Boss) { Yawns = true },
         new(195, "Ziam|ジアム", 25, 66, 4, Steady, Boss) { Yawns = true },
         new(294, "Cold Hen|さむがりメンドリ", 19, 29, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
-        new(295, "Sick Hen|病気のメンドリ", 19, 40, 6.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
-        new(296, "Cross Hen|怒りメンドリ", 20, 32, 4.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
+        new(295, "Sick Hen|かぜひきメンドリ", 19, 40, 6.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
+        new(296, "Cross Hen|ぷんぷんメンドリ", 20, 32, 4.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
         new(236, "Basilisk|バジリスク", 20, 27, 4.5, Slow, Boss) { Yawns = true },
 
         // The sea left
@@ -40,22 +40,22 @@ internal static class Bosses
         new(702, "Bomb Mate|爆弾係", 18, 6.5, 15, Steady, AIType.Random),
 
         // The review
-        new(284, "Chef Cleave|両断シェフ", 21, 9, 10, Slow, AIType.Random) { Worth = 3 },
-        new(285, "Chef Skewer|串刺しシェフ", 21, 9, 11, Steady, AIType.Random) { Worth = 3 },
-        new(286, "Chef Bash|体当たりシェフ", 21, 9, 10, Slow, AIType.Random) { Worth = 3 },
-        new(287, "Chef Whip|泡立てシェフ", 21, 8, 13, Quick, AIType.Random) { Worth = 3 },
+        new(284, "Chef Cleave|切る係", 21, 9, 10, Slow, AIType.Random) { Worth = 3 },
+        new(285, "Chef Skewer|刺す係", 21, 9, 11, Steady, AIType.Random) { Worth = 3 },
+        new(286, "Chef Bash|叩く係", 21, 9, 10, Slow, AIType.Random) { Worth = 3 },
+        new(287, "Chef Whip|泡立て係", 21, 8, 13, Quick, AIType.Random) { Worth = 3 },
         new(255, "Riri|リリ", 22, 7.5, 19, Steady, Boss) { Worth = 0.2 },
         new(256, "Miri|ミリ", 22, 7.5, 19, Steady, Boss) { Worth = 0.2 },
         new(257, "Misu|ミス", 22, 7.5, 19, Steady, Boss) { Worth = 0.2 },
         new(258, "Sumi|スミ", 22, 7.5, 19, Steady, Boss) { Worth = 0.2 },
         new(259, "Rimi|リミ", 22, 7.5, 19, Steady, Boss) { Worth = 0.2 },
         new(905, "Aunt Ririmisu|リリミスおばさん", 22, 10, 19, Slow, Boss) { Worth = 0.2 },
-        Called(921, "Runaway Dumpling|逃げるダンプリング", 21, 1, 24),
+        Called(921, "Runaway Dumpling|逃げる団子", 21, 1, 24),
         new(282, "Octavia|オクタヴィア", 22, 18, 5, Steady, Boss) { Yawns = true },
         Called(278, "Arm for Warriors|戦士係の腕", 22, 2.5, 6),
         Called(279, "Arm for Bards|詩人係の腕", 22, 2.5, 6),
         Called(280, "Arm for Archers|射手係の腕", 22, 2.5, 6),
-        Called(281, "Arm for Mages|魔法係の腕", 22, 2.5, 6),
+        Called(281, "Arm for Mages|魔術師係の腕", 22, 2.5, 6),
         new(48, "Nash|ナッシュ", 23, 200, 1.5, Steady, Boss) { Picture = "Nash on the Pier", GrowsFrom = 20 },
 
         // Snow before dark
@@ -86,7 +86,7 @@ internal static class Bosses
         Called(634, "Lost Staff|忘れられた杖", 31, 1.5, 12),
         new(291, "The File|ファイル", 31, 38, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(292, "The Stamp|スタンプ", 31, 43, 4, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
-        new(293, "The Seal|シール", 31, 45, 4.5, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
+        new(293, "The Seal|封印", 31, 45, 4.5, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(600, "Nash|ナッシュ", 32, 59, 7, Slow, Boss) { Picture = "Nash at the Door", Yawns = true },
 
         // The reply

@@ -100,7 +100,7 @@ internal static class Creatures
 
         // Ostrey
         new(260, "Ostrey Ghost|オストレイの幽霊", 23, 5.5, 3.5, Slow, Disabler) { Flies = true, Can = [OstreyGhostHaunt, OstreyGhostDot], Leaves = [(Frostwort, 35)] },
-        new(269, "Ostrey Choir|オストレイの歌い手", 24, 6.5, 3.5, Slow, Support)
+        new(269, "Ostrey Choir|オストレイの聖歌隊", 24, 6.5, 3.5, Slow, Support)
         {
             Flies = true, Can = [OstreyGhostDot, EnemyAoeAllyAttackUp], Leaves = [(Frostwort, 35)],
         },

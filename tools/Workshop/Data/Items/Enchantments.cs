@@ -18,7 +18,7 @@ internal static class Enchantments
         (Poison, 1, "Attacks often poison a foe a little.|攻撃がよく相手を少し毒にする。", [RoseStamp, Springwort]),
         (HPI, 1, "Maximum HP +10.|最大HP+10", [RoseStamp, Applewood]),
         (DefenseI, 1, "DEF +5.|守り+5", [CrownStamp, Copper]),
-        (BlockRateI, 1, "Blocks 5% more often.|防ぐ率+5%", [CrownStamp, RiverClay]),
+        (BlockRateI, 1, "Blocks 5% more often.|防御率+5%", [CrownStamp, RiverClay]),
         (CritI, 1, "Critical hits come 3% more often.|会心率+3%", [ShipStamp, BottleGlass]),
         (DamageI, 1, "Damage +5%.|与ダメージ+5%", [ShipStamp, Chalk]),
 
@@ -36,9 +36,9 @@ internal static class Enchantments
         (PoisonII, 3, "Attacks often poison a foe badly.|攻撃がよく相手をひどい毒にする。", [ThistleStamp, EelOil, NightMoss]),
         (HPIII, 3, "Maximum HP +40.|最大HP+40", [ThistleStamp, SeaSalt, Redleaf]),
         (DefenseII, 3, "DEF +20.|守り+20", [QueenStamp, Coral, Iron]),
-        (BlockRateII, 3, "Blocks 15% more often.|防ぐ率+15%", [QueenStamp, ShipsPlank, OldBrass]),
+        (BlockRateII, 3, "Blocks 15% more often.|防御率+15%", [QueenStamp, ShipsPlank, OldBrass]),
         (Droprate, 3, "Foes drop 15% more.|敵が品を落とす率+15%", [PirateStamp, WaspPaper, CavePearl]),
-        (Dodge, 3, "Dodges 10% more often.|よける率+10%", [PirateStamp, BlueIce, GullyQuartz]),
+        (Dodge, 3, "Dodges 10% more often.|回避率+10%", [PirateStamp, BlueIce, GullyQuartz]),
 
         (HPIV, 4, "Maximum HP +100.|最大HP+100", [MoonbloomStamp, SunPetal, SeaSalt]),
         (CritIII, 4, "Critical hits come 15% more often.|会心率+15%", [CometStamp, MereGlass, BlueIce]),

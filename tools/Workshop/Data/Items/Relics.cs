@@ -17,13 +17,13 @@ internal static class Relics
             Returned: too heavy.|返送：重量超過
             Returned again: still too heavy.|再返送：やはり重量超過
             """),
-        (1277, "Scroll|巻き物", "scroll", "PWR +3|力+3", """
+        (1277, "Scroll|巻物", "scroll", "PWR +3|力+3", """
             To whoever reads this.|これを読む人へ
             "You are braver than your handwriting."|「字より中身が勇ましい」
             """),
         (1278, "Quill|羽ペン", "quill", "WIS +3|知恵+3", """
             To Corin, from Renzo. Twenty times.|レンゾよりコリンへ。二十回
-            It knows the address by heart.|あて名をすっかり覚えている。
+            It knows the address by heart.|宛名をすっかり覚えている。
             """),
         (1279, "Tablet|石板", "tablet", "PWR +1|力+1", """
             An early postcard. It says:|むかしの絵はがき。
@@ -35,7 +35,7 @@ internal static class Relics
             """),
         (1281, "Cake|ケーキ", "cake", "Maximum HP +8|最大HP+8", """
             To Duvo, from Ma. "For the road."|母さんよりデューヴォへ「道中に」
-            Someone has marked it Fragile.|だれかが「割れ物」と書いた。
+            Someone has marked it Fragile.|だれかが「こわれもの」と書いた。
             """),
         (1282, "Bread|パン", "bread", "Maximum HP +2|最大HP+2", """
             A fresh loaf. He buys one every day,|焼きたての一斤。毎日買っては、
@@ -46,7 +46,7 @@ internal static class Relics
             the sea." It spins and spins.|針はぐるぐる回っている。
             """),
         (1284, "Doll|人形", "doll", "Crawling is as quick as walking|はうのが歩く速さになる", """
-            To a cat with six names.|六つの名を持つネコへ
+            To a cat with six names.|六つの名を持つ猫へ
             It knows the ways under Ambren.|アンブレンの床下に詳しい。
             """),
         (1285, "Horn|角笛", "horn", "One gathering in four gives more|採集の四回に一回、一つ多い", """
@@ -85,7 +85,7 @@ internal static class Relics
             "Perishable. Deliver at once."|「なま物。至急」
             That was ninety years ago.|九十年前の話だ。
             """),
-        (1295, "Ethereal Apple|エーテルのリンゴ", "golden-apple", "It glows a little when you smile|笑うと少し光る", """
+        (1295, "Ethereal Apple|エーテルのりんご", "golden-apple", "It glows a little when you smile|笑うと少し光る", """
             Ten pips, planted in a pocket.|ポケットにまいた十の種
             It must be a very good pocket.|よほどよいポケットらしい。
             """),

@@ -23,7 +23,7 @@ internal static class Stuffs
     private static readonly (Stuff Id, string Name, string Icon, int Price, string Says)[] MATERIALS =
     [
         (Stuff.GooseDown, "Goosedown|ガチョウの羽毛", "goose-down", 9, "From a goose that wanted a word.|話があるというガチョウの羽毛。"),
-        (Stuff.Applewood, "Applewood|リンゴの木", "applewood", 9, "It has been growing all afternoon.|ずっと、この午後に育った木。"),
+        (Stuff.Applewood, "Applewood|りんごの木", "applewood", 9, "It has been growing all afternoon.|ずっと、この午後に育った木。"),
         (Stuff.QuillReed, "Quill Reed|羽ペン 葦", "quill-reed", 9, "Whistles when the wind has something to say.|風に用があると、ひゅうと鳴る。"),
         (Stuff.Springwort, "Springwort|泉の草", "springwort", 9, "Grows where the hot water meets the cold.|湯と水が出会う所に生える。"),
         (Stuff.Copper, "Copper|銅", "copper", 12, "Goes green if you keep it waiting.|待たせると緑になる。"),
@@ -61,22 +61,22 @@ internal static class Stuffs
 
     private static readonly (Stuff Id, string Name, string Icon, string Says)[] STAMPS =
     [
-        (Stuff.SwallowStamp, "Swallow Stamp|ツバメの 切手", "stamp-swallow", "Two coins. Has been to the coast and back.|二枚分。海辺まで行って戻った。"),
-        (Stuff.RoseStamp, "Rose Stamp|バラの 切手", "stamp-rose", "Two coins. Came off an apology.|二枚分。わび状についていた。"),
-        (Stuff.ShipStamp, "Ship Stamp|船の 切手", "stamp-ship", "Two coins. Licked by somebody in a hurry.|二枚分。急いでなめた跡がある。"),
-        (Stuff.CrownStamp, "Crown Stamp|王冠の 切手", "stamp-crown", "Two coins. Nobody remembers whose crown.|二枚分。だれの冠かは忘れられた。"),
-        (Stuff.RavenStamp, "Raven Stamp|カラスの 切手", "stamp-raven", "Five coins. For news that could wait.|五枚分。急がない知らせ用。"),
-        (Stuff.LilyStamp, "Lily Stamp|ユリの 切手", "stamp-lily", "Five coins. Smells faintly of aunt.|五枚分。かすかにおばさんの匂い。"),
-        (Stuff.FerryStamp, "Ferry Stamp|渡し舟の 切手", "stamp-ferry", "Five coins. The ferry is late on it, too.|五枚分。絵の中でも遅れている。"),
-        (Stuff.HelmetStamp, "Helmet Stamp|かぶとの 切手", "stamp-helmet", "Five coins. Issued by a very careful king.|五枚分。用心深い王が出した。"),
-        (Stuff.HeronStamp, "Heron Stamp|サギの 切手", "stamp-heron", "Ten coins. It seems to disapprove.|十枚分。不満そうに見える。"),
-        (Stuff.ThistleStamp, "Thistle Stamp|アザミの 切手", "stamp-thistle", "Ten coins. For letters to neighbours.|十枚分。隣への手紙用。"),
-        (Stuff.PirateStamp, "Pirate Stamp|海賊の 切手", "stamp-pirate", "Ten coins. Never paid for.|十枚分。代金は未払い。"),
-        (Stuff.QueenStamp, "Queen Stamp|女王の 切手", "stamp-queen", "Ten coins. She looks the other way.|十枚分。そっぽを向いている。"),
-        (Stuff.PhoenixStamp, "Phoenix Stamp|不死鳥の 切手", "stamp-phoenix", "One gold. Used twice, and proud of it.|金一枚分。二度使われたのが自慢。"),
-        (Stuff.MoonbloomStamp, "Moonbloom Stamp|月の花の 切手", "stamp-moonbloom", "One gold. By somebody who had only heard of the moon.|金一枚分。月を知らない人の絵。"),
-        (Stuff.CometStamp, "Comet Stamp|ほうき星の 切手", "stamp-comet", "One gold. Expected back.|金一枚分。また来るはず。"),
-        (Stuff.StarStamp, "Star Stamp|星の 切手", "stamp-star", "One gold. Printed for an evening that never came.|金一枚分。来なかった夜の記念。"),
+        (Stuff.SwallowStamp, "Swallow Stamp|ツバメの 切手", "stamp-swallow", "Two coins. Has been to the coast and back.|二コイン。海辺まで行って戻った。"),
+        (Stuff.RoseStamp, "Rose Stamp|バラの 切手", "stamp-rose", "Two coins. Came off an apology.|二コイン。わび状についていた。"),
+        (Stuff.ShipStamp, "Ship Stamp|船の 切手", "stamp-ship", "Two coins. Licked by somebody in a hurry.|二コイン。急いでなめた跡がある。"),
+        (Stuff.CrownStamp, "Crown Stamp|王冠の 切手", "stamp-crown", "Two coins. Nobody remembers whose crown.|二コイン。だれの冠かは忘れられた。"),
+        (Stuff.RavenStamp, "Raven Stamp|カラスの 切手", "stamp-raven", "Five coins. For news that could wait.|五コイン。急がない知らせ用。"),
+        (Stuff.LilyStamp, "Lily Stamp|ユリの 切手", "stamp-lily", "Five coins. Smells faintly of aunt.|五コイン。かすかにおばさんの匂い。"),
+        (Stuff.FerryStamp, "Ferry Stamp|渡し舟の 切手", "stamp-ferry", "Five coins. The ferry is late on it, too.|五コイン。絵の中でも遅れている。"),
+        (Stuff.HelmetStamp, "Helmet Stamp|かぶとの 切手", "stamp-helmet", "Five coins. Issued by a very careful king.|五コイン。用心深い王が出した。"),
+        (Stuff.HeronStamp, "Heron Stamp|サギの 切手", "stamp-heron", "Ten coins. It seems to disapprove.|十コイン。不満そうに見える。"),
+        (Stuff.ThistleStamp, "Thistle Stamp|アザミの 切手", "stamp-thistle", "Ten coins. For letters to neighbours.|十コイン。隣への手紙用。"),
+        (Stuff.PirateStamp, "Pirate Stamp|海賊の 切手", "stamp-pirate", "Ten coins. Never paid for.|十コイン。代金は未払い。"),
+        (Stuff.QueenStamp, "Queen Stamp|女王の 切手", "stamp-queen", "Ten coins. She looks the other way.|十コイン。そっぽを向いている。"),
+        (Stuff.PhoenixStamp, "Phoenix Stamp|不死鳥の 切手", "stamp-phoenix", "One gold. Used twice, and proud of it.|金貨一枚。二度使われたのが自慢。"),
+        (Stuff.MoonbloomStamp, "Moonbloom Stamp|月の花の 切手", "stamp-moonbloom", "One gold. By somebody who had only heard of the moon.|金貨一枚。月を知らない人の絵。"),
+        (Stuff.CometStamp, "Comet Stamp|ほうき星の 切手", "stamp-comet", "One gold. Expected back.|金貨一枚。また来るはず。"),
+        (Stuff.StarStamp, "Star Stamp|星の 切手", "stamp-star", "One gold. Printed for an evening that never came.|金貨一枚。来なかった夜の記念。"),
     ];
 
     private static readonly int[] STAMP_PRICES = [25, 60, 140, 300];

@@ -50,9 +50,9 @@ internal static class MainQuests
                 Bring the spare curtain. Quietly.|余ったカーテンを持って、静かに。
                 """)),
         new(5,
-            new("The Officer|役人さがし", DUVO, ARDEL, """
+            new("The Officer|士官さがし", DUVO, ARDEL, """
                 The third letter is for the officer|三通目は、門番を交代させる
-                who relieves the gate guard.|係の役人あて。
+                who relieves the gate guard.|士官あて。
                 Castle Ardel is north of the Springs.|アーデル城は泉の北。
                 In its halls one window is open.|広間の窓口が、一つだけ開いている。
                 """),
@@ -70,10 +70,10 @@ internal static class MainQuests
                 the blue hut east of the yard.|うさぎ便が持っている。
                 """)),
         new(6,
-            new("Parasols|日がさ", "Mira Senn|ミラ・セン", FOREST, """
+            new("Parasols|日傘", "Mira Senn|ミラ・セン", FOREST, """
                 House Hallow is north of the Orchards,|ハロウ家は果樹園の北、
                 beyond the Low Shore.|岸を渡った先の紅の森。
-                Its footmen want three parasols.|門を通るには日がさが三本。
+                Its footmen want three parasols.|門を通るには日傘が三本。
                 The spiders have them.|持っているのはクモだ。
                 """),
             new("The Butler|執事", "Corin Elmere|コリン・エルミア", FOREST, """
@@ -108,7 +108,7 @@ internal static class MainQuests
                 The forest lies beyond the Orchards.|森は、果樹園の先にある。
                 """),
             new("Six Cooks|六人の料理人", "The Waiter|給仕", PELLUNA, """
-                The fifth letter is a review.|五通目は、料理の批評
+                The fifth letter is a review.|五通目は、料理の批評。
                 The Table of Six has been waiting|「六人の食卓」は百年間
                 for it, and lets no guest go.|それを待ち、客を帰さない。
                 """),
@@ -157,8 +157,8 @@ internal static class MainQuests
                 leads to Velharth, and somebody will|ヴェルハースへ続く。だが
                 not give her new night back.|新しい夜を返さない人がいる。
                 """),
-            new("Three Seals|三つの印", "A Clerk|役人", VELHARTH, """
-                The address is in the archive, under|住所は書庫の、水の下
+            new("Three Seals|三つの封", "A Clerk|役人", VELHARTH, """
+                The address is in the archive, under|住所は書庫の、水の下。
                 water, with three drakes on it.|その上に竜が三匹いる。
                 """),
             new("Home|家", NASH, VELHARTH, """

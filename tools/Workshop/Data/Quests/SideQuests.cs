@@ -11,15 +11,15 @@ internal static class SideQuests
     public static readonly QuestRow[] All =
     [
         new(2, new QuestStep("Windfalls|風落ち", "Gran Pell|ペルばあさん", ORCHARDS, """
-            Twelve apples, please. The good ones.|リンゴを十二個。よいのをね。
+            Twelve apples, please. The good ones.|りんごを十二個。よいのをね。
             She means the ones that fall. Five|落ちてくる分のことだ。若木は
             young trees stand west of the brook,|小川の西に五本。二度ずつ採れる。
             and each gives twice. The last two|残る二個は、浅瀬の先の
             want shaking from the old ones,|中州にある古い木を
             on the islet beyond the ford.|ゆすって落とそう。
             """) { Wants = [(308, 12)] }),
-        new(3, new QuestStep("Cat Flap|ネコの戸", "Bess|ベス", AMBREN, """
-            The inn's cat has not come home.|宿屋のネコが帰らない。
+        new(3, new QuestStep("Cat Flap|猫の戸", "Bess|ベス", AMBREN, """
+            The inn's cat has not come home.|宿屋の猫が帰らない。
             It may have more than one home.|家は一つではないのかも。
             Crawl under the inn and through the|宿屋の床下にもぐり、間借り人の
             flap behind the lodger. Follow it,|奥の戸をくぐって後を追おう。
@@ -45,16 +45,16 @@ internal static class SideQuests
         new(13, new QuestStep("Red Carpet|赤いじゅうたん", LADY_HALLOW, FOREST, """
             Five cousins still live in the Red|いとこが五人、赤いくぼ地に
             Hollow. Show them the card and|いる。名刺を見せて
-            bring them to dinner.|夕食に呼んでくること。
+            bring them to dinner.|晩餐に呼んでくること。
             """)),
-        new(14, new QuestStep("Five Dishes|五つの皿", "Chef Whip|泡立てシェフ", PELLUNA, """
-            Five dishes for the hall, in three|広間に五皿、三分以内に
-            minutes. The dumplings run.|ダンプリングは逃げる。
+        new(14, new QuestStep("Five Dishes|五つの皿", "Chef Whip|泡立て係", PELLUNA, """
+            Five dishes to Chef Whip, in three|泡立て係へ五皿、三分以内に。
+            minutes. The dumplings run.|団子は逃げる。
             """) { Wants = [(356, 5)] }),
         new(16, new QuestStep("Second Voice|二番の声", "Ane|アーネ", OSTREY, """
             Ane rings a tune, and nobody has|アーネは鐘で歌うが、
             answered it for a century.|百年、答えがない。
-            Repeat it. Mind the last note.|くり返そう。最後の音に注意
+            Repeat it. Mind the last note.|くり返そう。最後の音に注意。
             """)),
         new(17, new QuestStep("Paper Combs|紙の巣", "Anselm|アンセルム", NORWICK, """
             The wasps built their nests from his|ハチの巣は、彼の恋文で
@@ -81,7 +81,7 @@ internal static class SideQuests
             Lost Property, and Old Grumble.|メンドリ三羽、忘れ物、ぼやきグマ
             """)),
         new(24, new QuestStep("Pigeonholes|仕分け棚", "Octavia|オクタヴィア", PELLUNA, """
-            Sixteen parcels, one for each|荷物が十六、棚も十六
+            Sixteen parcels, one for each|荷物が十六、棚も十六。
             pigeonhole. There is a place for all.|どれにも場所がある。
             Push each into its own colour.|同じ色の列へ押しこもう。
             """)),
@@ -105,14 +105,14 @@ internal static class SideQuests
             """) { Wants = [(420, 1)] }),
         new(31, new QuestStep("Ten Buttons|十のボタン", "Greta|グレタ", AMBREN, """
             Magpies took ten buttons off Greta's|カササギが、グレタの
-            best coat. They must have a reason.|外とうのボタンを十個取った。
+            best coat. They must have a reason.|コートのボタンを十個取った。
             Some lie along the Post Road. The rest|街道にいくつか落ちている。
             the magpies there still have.|残りは、そこのカササギが持っている。
             """) { Wants = [(1256, 10)] }),
 
         // What the four have never dared
         new(27, new QuestStep("Both Hands|両の手", ALDRIC, ARDEL, """
-            Aldric is off duty for the first time.|アルドリックは初めての非番
+            Aldric is off duty for the first time.|アルドリックは初めての非番。
             The pie woman on the castle's market|城の市場のパイ売りが、
             is looking for a free pair of hands.|空いた手を探している。
             """)),

@@ -93,7 +93,7 @@ internal static class CorinsSkills
             Augmentations =
             [
                 new(Utility, "Presto|プレスト", "All allies are twice as fast.|味方全員の速さが二倍になる。"),
-                new(Defensive, "Side Step|横へ一歩", "All allies dodge 10% more.|味方全員のよける率+10%"),
+                new(Defensive, "Side Step|横へ一歩", "All allies dodge 10% more.|味方全員の回避率+10%"),
                 new(Damage, "Sharp Beat|鋭い拍", "All allies land 10% more critical hits.|味方全員の会心率+10%"),
                 new(Damage, "Off Beat|裏拍", "Every foe's defense drops by 15%.|敵全員の防御-15%", Scope: Everyone),
             ],

@@ -63,7 +63,7 @@ internal static class MirasSkills
                     Burns, chills, shocks, slows and|敵全員を焼き、冷やし、しびれさせ、
                     dazes every foe.|遅くし、目を回させる。
                     """),
-                new(Damage, "Umbrella Dance|かさの舞", """
+                new(Damage, "Umbrella Dance|傘の舞", """
                     Eight strikes on one foe,|敵一体に八連撃。
                     152 in all.|計152
                     """, Scope: SingleEnemy) { StepsOutWith = Effects.BATTLE_MAGE_STEPS_OUT },

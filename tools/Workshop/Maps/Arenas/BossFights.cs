@@ -74,7 +74,7 @@ internal sealed class ZiamsFight() : Arena(161, "Pantry", Arenas.Pantry)
         Cue(RECOMMENDS_HIMSELF, () =>
         {
             Ziam("Observe the colour in my cheeks!\nI take all my own prescriptions.", "この血色をご覧なさい！\n処方はすべて自分で試しております。", Glad);
-            Mira("And each is stronger than the last.\nForecast: fire, increasing. Be quick.", "しかも一本ごとに強くなってる。\n予報は火、しだいに強まる。急いで。");
+            Mira("And each is stronger than the last.\nForecast: fire, increasing. Be quick.", "しかも一本ごとに強くなっている。\n予報は火、しだいに強まる。急げ。");
         });
     }
 }
@@ -94,7 +94,7 @@ internal sealed class BrandsFight() : Arena(164, "Before the ship", Arenas.DrySh
         });
         Cue(MISSES_HIS_RUM, () =>
         {
-            Brand("Gull? My medicine. ...Gull?", "ガル？　薬だ。……ガル？", Surprised);
+            Brand("Gull? My medicine. …Gull?", "ガル？　薬だ。……ガル？", Surprised);
             Brand("That's grass. That's all GRASS out there!\nWho took my sea?", "草だ。見わたすかぎり、草だ！\nおれの海を盗ったのは誰だ！", Cross);
             Aldric("He has sobered. Behind the gate, please.", "酔いが醒めたようです。門の後ろへどうぞ。");
         });
@@ -112,8 +112,8 @@ internal sealed class CooksFight() : Arena(165, "Restaurant", Arenas.Restaurant)
         Cue(IS_SEEN_THROUGH, () =>
         {
             Duvo("He watches our mouths the whole time.\nHe wants to know if we liked it.", "ずっと、わたしたちの口もとを見てる。\nおいしかったか、知りたいんだ。");
-            Speak(Cast.Cook, "We do NOT! ...Did you?", "知りたくなんかない！　……どうだった？", Cross);
-            Mira("They only bite guests when the dumplings\nrun out. Leave the dumplings be.", "客をかじるのは、団子が切れたときだけ。\n団子には手を出さないで。");
+            Speak(Cast.Cook, "We do NOT! …Did you?", "知りたくなんかない！　……どうだった？", Cross);
+            Mira("They only bite guests when the dumplings\nrun out. Leave the dumplings be.", "客をかじるのは、団子が切れたときだけ。\n団子には手を出すな。");
         });
     }
 }
@@ -138,14 +138,14 @@ internal sealed class NashsFight() : Arena(169, "Churchyard", Arenas.Churchyard)
         });
         Cue(ORB_HAS_COME, () =>
         {
-            Mira("That's ink. That is everything\nhe hasn't said, in one drop.", "インクだ。彼が言わなかったことが全部、\nひとしずくになってる。", Surprised);
+            Mira("That's ink. That is everything\nhe hasn't said, in one drop.", "インクだ。彼が言わなかったことが全部、\nひとしずくになっている。", Surprised);
             Aldric("It is looking at the ladies.\nI don't care for it.", "ご婦人がたを見ています。\n感心しません。");
         });
         Cue(FIRST_BINDING, () =>
-            Corin("It drinks from us and pours it into him!\nCut the threads, or break the drop.", "僕らから吸って、彼に注いでいる！\n糸を切るか、しずくを割るかだ。", Surprised));
+            Corin("It drinks from us and pours it into him!\nCut the threads, or break the drop.", "ぼくらから吸って、彼に注いでいる！\n糸を切るか、しずくを割るかだ。", Surprised));
         Cue(ORB_HAS_GONE, () =>
         {
-            Speak(Cast.NashGrey, "There. Now it's only me.\nI'd forgotten how cold it is here.", "ほら。これで、おれだけだ。\nここがこんなに寒いのを忘れていた。", Calm);
+            Speak(Cast.NashGrey, "There. Now it's only me.\nI'd forgotten how cold it is here.", "ほら。これで、私だけだ。\nここがこんなに寒いのを忘れていた。", Calm);
             Duvo("Two hundred people, Nash.\nIt was one hour's walk.", "二百人だよ、ナッシュ。\n歩いて一時間だったのに。", Angry);
             Speak(Cast.NashGrey, "Fifty minutes. I've timed it since.", "五十分だ。あれから何度も測った。", Calm);
         });
@@ -178,7 +178,7 @@ internal sealed class MarandasFight() : Arena(174, "Cloud Store", Arenas.CloudSt
         base.Play();
         Cue(HAS_CHANGED, () =>
         {
-            Speak(Cast.Maranda, "You want weather, Miss Senn? Here is\nthe jar that I kept for myself.", "天気がほしいの、センさん？\nこれは、自分用に取っておいた瓶よ。", Cross);
+            Speak(Cast.Maranda, "You want weather, Miss Senn? Here is\nthe jar that I kept for myself.", "天気がほしいのですか、センさん。\nこれは、自分用に取っておいたびんです。", Cross);
             Mira("The winter of the long frost.\nYou were six. You never put it in the book.", "大霜の冬。先生は六歳だった。\n記録には、一行も書かなかった。", Sad);
             Speak(Cast.Maranda, "Correct, as ever. Button your coat.", "いつもどおり正解。コートの前を留めなさい。", Calm);
         });
@@ -196,12 +196,12 @@ internal sealed class BaramonsFight() : Arena(181, "Blank paper", Arenas.BlankPa
         Cue(BEGINS_TO_SPEAK, () =>
         {
             Speak(Cast.Baramon, "I meant to write. I was going to call round.\nI thought there would be time.", "書くつもりだった。寄るつもりだった。\nまだ時間があると思っていた。", Calm);
-            Mira("He's bigger. We hit him,\nand he's BIGGER.", "大きくなった。攻撃したのに、\n大きくなってる。", Surprised);
+            Mira("He's bigger. We hit him,\nand he's BIGGER.", "大きくなった。攻撃したのに、\n大きくなっている。", Surprised);
         });
         Cue(RAISES_HIS_VOICE, () =>
         {
-            Speak(Cast.Baramon, "It was my fault. Don't go. I kept your cup.\nWHY DID NOBODY ASK?", "わたしが悪かった。行かないで。カップは取ってある。\nなぜ誰も訊いてくれなかった！", Cross);
-            Corin("That third one was mine.", "三つめのは、僕のだ。", Sad);
+            Speak(Cast.Baramon, "It was my fault. Don't go. I kept your cup.\nWHY DID NOBODY ASK?", "わたしが悪かった。行かないで。カップは取ってある。\nなぜ誰も聞いてくれなかった！", Cross);
+            Corin("That third one was mine.", "三つめのは、ぼくのだ。", Sad);
             Duvo("Then we let him finish.\nKeep going. All of it has to come out.", "なら、最後まで言わせよう。\n続けて。全部、出しきらせるの。", Determined);
         });
     }

@@ -21,7 +21,7 @@ internal sealed partial class SharedScenes
         Hint(Tutorials.Crawl, "\\b[Crawl] puts you on your hands and knees.\nLow things have more room than they admit.",
             "\\b[Crawl]でよつんばいになります。\n低い場所は、見かけより広いものです。");
         Hint(Tutorials.UpgradeStones, "Seals and stamps make skills stronger.\nOpen the menu and look at Skills.",
-            "封ろうと切手は、技を強くします。\nメニューの「スキル」を見てください。");
+            "封印と初日印は、スキルを強くします。\nメニューの「スキル」を見てください。");
         Hint(Tutorials.UpgradingGear, "What you wear can be made better, too.\nCraftspeople need the next tier's materials.",
             "装備も鍛え直せます。\nひとつ上の素材が必要です。");
         Hint(Tutorials.VampireProphecy, "Three easels make one verse. Hang the paintings\nin the order in which it happened.",
@@ -38,7 +38,7 @@ internal sealed partial class SharedScenes
         Hint(Tutorials.AI, "Look before you shoot: from now on, aiming at\nthis kind shows its HP, its stats and its temper.",
             "撃つ前に見ること。よく見た相手は、ねらうと\nHPと能力、戦い方が分かります。");
         Hint(Tutorials.Relics, "That was a relic. Carrying it is enough:\nit helps from inside the bag.",
-            "それは「遺物」です。\n持っているだけで役に立ちます。");
+            "それは「秘宝」です。\n持っているだけで役に立ちます。");
         Hint(Tutorials.Enchantments, "A scroll can be set into gear at a bench.\nStamps pay for the ink.",
             "巻物は、作業台で装備に込められます。\nインク代は切手で払います。");
         Hint(Tutorials.SpecializationClassSelection, "Here two roads part. Read both signs:\nthis choice is for good.",

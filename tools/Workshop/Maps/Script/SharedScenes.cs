@@ -65,7 +65,7 @@ internal sealed partial class SharedScenes : SceneBook
         });
         Write(UP_YOU_GET, "Up you get", () =>
         {
-            Nash("Up you get, carrier.", "立てるか、配達人。");
+            Nash("Up you get, carrier.", "さあ立って、配達人。");
             Do("/endbattle");
         });
         Write(LAST, "Hints", Hints);

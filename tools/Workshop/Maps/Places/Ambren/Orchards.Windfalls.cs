@@ -72,7 +72,7 @@ internal sealed partial class Orchards
 
     private void TheGoodOnes()
     {
-        Duvo("I'm sorry. They all fell. Mostly on me.\nThey're bruised.", "ごめんなさい。全部、落ちたのです。\nだいたい、わたしの上に。傷んでて。", Sad);
+        Duvo("I'm sorry. They all fell. Mostly on me.\nThey're bruised.", "ごめんなさい。全部、落ちちゃったんです。\nだいたい、わたしの上に。傷んでて。", Sad);
         Take(WINDFALL, A_DOZEN);
         Emote(ME, Mark.Heart);
         Gran("Those ARE the good ones. What hangs on\nisn't ready. What lets go, is.",

@@ -110,7 +110,7 @@ internal sealed partial class ArdelHalls
         Sound("stamp");
         Walk(dot, "jump land jump land");
         Dot("I feel it! I could shout at a bailiff!", "感じます！ 執行官にだって怒鳴れそう！", Glad);
-        Mira("That was the date stamp. You had it already.", "今のは日付印だ。勇気は、もとからあった。");
+        Mira("That was the date stamp. You had it already.", "今のは受付印だ。勇気なら、もう持っていた。");
         Emote(dot, Mark.Silence);
         Dot("…Then I shan't need this any more.\nI kept it under the counter, to hold on to.",
             "……じゃあ、これはもう要りません。\n窓口の下で、いつも握っていたんです。", Surprised);

@@ -96,7 +96,7 @@ internal sealed partial class Castle
                 Say("The Blood Forest? Far to the west. From the Orchards\ngo north, over the Low Shore, and north again.",
                     "紅の森？ ずっと西です。果樹園から北へ、\n低い岸を渡って、さらに北。");
                 Say("The post pillar saves the walk to the Orchards.\nOurs is at the end of the east road. No queue!",
-                    "果樹園までは、郵便柱が早いですよ。\n東の道の突きあたり。行列なしです！");
+                    "果樹園までは、郵便の柱が早いですよ。\n東の道の突きあたり。行列なしです！");
                 Set(AskedTheWay);
             })
             .When(MAY_APPROACH, () => Say("My number came up. I was here, guarding the door.\nI have taken another.", "番号を呼ばれたんです。ここで見張り中に。\n札を取り直しました。"));

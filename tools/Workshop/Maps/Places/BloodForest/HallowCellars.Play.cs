@@ -67,7 +67,7 @@ internal sealed partial class HallowCellars
         BossFight(ZIAM);
         Set(ZiamSleeps);
         Corin("Asleep, and without a remedy. It seems to work.", "薬なしで眠ってる。よく効いてるみたいだ。", Smiling);
-        Duvo("A hundred years, and nobody asked him. What were you hoping for?", "百年も、誰も聞かなかったんだね。何を願っていたの？", Sad);
+        Duvo("A hundred years, and nobody asked him. What were you hoping for?", "百年も、誰も聞かなかったんだね。何を望んでいたの？", Sad);
         Murmur(Cast.Ziam, "Zzz… to be asked… to dinner, too… zzz…", "ぐう……私も……晩餐に……呼ばれたく……");
         Give(GOBLET);
         QuestDone(Gallery.LONG_LETTER, 2);

@@ -86,7 +86,7 @@ internal sealed partial class HouseHallow
             Lady("And through that door, in the gallery, is a slab that nobody likes to read. It sounds so angry.",
                 "それから、あの扉の奥の画廊に、誰も読みたがらない石板が。たいそう怒っているようで。");
             Mira("Angry texts are usually bad translations.", "怒った文章は、たいてい誤訳だ。");
-            Lady("The small paintings explained it once. Borrow any you find: three upstairs, one below. The rest have travelled.",
+            Lady("The small paintings explained it once. Borrow any you find: three up here, one below. The rest have travelled.",
                 "昔は小さな絵が説明してくれましたの。どうぞお持ちになって。この階に三枚、地下に一枚。残りは旅に出ました。");
             Give(CALLING_CARD);
             Quest(RED_CARPET);
@@ -98,7 +98,7 @@ internal sealed partial class HouseHallow
             Lady("Four! And the fifth?", "四人！ では、五人目は？");
             Duvo("Watching a sunset. Happy.", "夕焼けを見てます。幸せだそうです。", Smiling);
             Lady("Then I shall keep his place, and send him what I should have had on the card all along.", "では、席はそのままに。はじめから名刺に刷っておくべきだった言葉を、届けさせましょう。");
-            Lady("\"Come as you are.\"", "「ありのままで、いらして」", Glad);
+            Lady("\"Come as you are.\"", "「そのままで、いらして」", Glad);
             Take(CALLING_CARD);
             Give(SCROLL);
             Give(DAY_STAMP);

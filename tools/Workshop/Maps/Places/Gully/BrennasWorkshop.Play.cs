@@ -135,7 +135,7 @@ internal sealed partial class BrennasWorkshop
         Brenna("Would you look at that. It's full of lights. Were they up there all along?", "おや、ごらんよ。光でいっぱいだ。ずっと上にあったのかい？", Surprised);
         With(Cast.Mira, () => Mira("All along. It was only too bright to say so.", "ずっとだ。明るすぎて、言えなかっただけで。", Smiling));
         Walk(brenna, "down*2 left*6 down*2 solid face-player");
-        Brenna("Leave the hole in.", "穴は、そのままにしとこう。", Glad);
+        Brenna("Leave the hole in.", "穴は、あけたままでいい。", Glad);
         MusicAgain();
         Give(DAY_STAMP, 2);
         QuestDone(THE_ROOF);

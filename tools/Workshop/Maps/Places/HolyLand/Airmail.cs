@@ -34,13 +34,13 @@ internal sealed class Airmail : SceneBook
     protected override void Scenes()
     {
         Write(HANDED_OVER, "Brenna hands over the airmail", HandedOver);
-        Delivery(51, () => Text("A cat. It looks at you as if you were late.", "ネコ。「遅い」という顔をしている。"), () =>
+        Delivery(51, () => Text("A cat. It looks at you as if you were late.", "猫。「遅い」という顔をしている。"), () =>
         {
-            Duvo("\"The cat, the pink shed.\" It's a silk cushion.\nSign here.", "「ももいろの小屋の、ネコさま」絹のクッションです。\nここにサインを。");
+            Duvo("\"The cat, the pink shed.\" It's a silk cushion.\nSign here.", "「ももいろの小屋の、猫さま」絹のクッションです。\nここにサインを。");
             Sound("meow");
             Duvo("…Or get in the box. That counts.", "……箱のほうに入るんだ。まあ、受領ってことで。", Smiling);
         }, () => Sound("meow"));
-        Delivery(53, () => Text("A hen. She is facing into the wind, and means it.", "めんどり。本気で、風上を向いている。"), () =>
+        Delivery(53, () => Text("A hen. She is facing into the wind, and means it.", "メンドリ。本気で、風上を向いている。"), () =>
         {
             Duvo("\"The Weathercock.\" Four brass letters: N, E, S, W.", "「風見鶏どの」真ちゅうの文字が四つ。東、西、南、北。");
             Sound("hen");
@@ -112,7 +112,7 @@ internal sealed class Airmail : SceneBook
             Leave();
         });
         FadeMusic(2);
-        Duvo("\"To whoever is standing on the stamp.\"\n…That's my name, underneath. I never get post.", "「切手の上に立っている人へ」\n……下に、わたしの名前。郵便なんて、初めて。", Surprised);
+        Duvo("\"To whoever is standing on the stamp.\"\n…That's my name, underneath. I never get letters.", "「切手の上に立っている人へ」\n……下に、わたしの名前。手紙なんて、初めて。", Surprised);
         Duvo("Sign here. …That's my hand.", "ここにサインを。……わたしの手だ。");
         Sound("letter opened");
         Music("Ma's Theme Part 1", 1500);
@@ -121,7 +121,7 @@ internal sealed class Airmail : SceneBook
         Text("\"I've painted this stamp every year since you came. A thing with a stamp on belongs where it is.\"",
             "「あんたが来てから毎年、この切手を塗ってる。切手さえあれば、返送はされないからね」");
         Text("\"Here's the first arrow you ever lost.\nYou go about reading addresses.\nLook up, sometimes. Ma.\"",
-            "「初めてなくした矢を入れとく。\nあて名ばかり見てないで、\nたまには上をごらん。母さんより」");
+            "「初めてなくした矢を入れとく。\n宛名ばかり見てないで、\nたまには上をごらん。母さんより」");
         Walk(PLAYER, "face-up");
         Look(Direction.Up, 3, 2);
         Wait(2.5);

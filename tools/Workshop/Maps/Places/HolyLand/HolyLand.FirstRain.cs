@@ -70,7 +70,7 @@ internal sealed partial class HolyLand
         Place(square.EmptyJar, 22, 16, Down);
         Place(square.Cloud, 22, 16, Down);
         Walk(square.Cloud, "ghost wait*2 face-left wait*2 face-right wait*2 face-down wait*2");
-        Duvo("It's for Norwick, mostly. But go everywhere.", "あて先はノーウィック。でも、寄り道していいよ。", Smiling);
+        Duvo("It's for Norwick, mostly. But go everywhere.", "宛先はノーウィック。でも、寄り道していいよ。", Smiling);
         Sound("gust", 50);
         Walk(square.Cloud, "fix up*3 faster up*6");
         Dismiss(square.Cloud);
@@ -108,7 +108,7 @@ internal sealed partial class HolyLand
         foreach (var (i, one) in square.Onlookers.Index())
             Send(one, $"wait*{i + 1} jump land face-left wait face-down wait jump land face-right wait face-up jump land");
         Wait(3);
-        Duvo("It's on my FACE. It's on everybody! It doesn't even\nlook at the address!", "顔にかかる！ みんなにかかってる！\nあて名も見ないで、全員に配ってる！", Laughing);
+        Duvo("It's on my FACE. It's on everybody! It doesn't even\nlook at the address!", "顔にかかる！ みんなにかかってる！\n宛名も見ないで、全員に配ってる！", Laughing);
         Corin("Listen. Every roof is a different note.", "聞いてごらん。屋根ごとに、音がちがう。", Dreaming);
         Arrive();
     }

@@ -91,7 +91,7 @@ internal sealed partial class HolyLand
 
     private void Unfolded()
     {
-        Aldric("Forgive me. This relic has hinges.\nI know a hinge when I see one. May I?", "失礼。この聖板には、蝶番があります。\n蝶番なら分かります。よろしいですか？");
+        Aldric("Forgive me. This relic has hinges.\nI know a hinge when I see one. May I?", "失礼。この聖板には、ちょうつがいがあります。\nちょうつがいなら分かります。よろしいですか？");
         Sound("squeak");
         Shake(1, 0.4);
         Sound("lever");

@@ -47,6 +47,6 @@ internal sealed class LetterOne() : LetterPage(218, 1, "bone6")
                 Duvo("My shadow moved. I didn't.", "影が動いた。わたしは動いてないのに。", Surprised);
                 Say("FIVE! It's FIVE! I can see it from up here!", "五時だあ！ 五時だぞう！ 木の上から見えた！");
             });
-        Sign(4, 9, "Her door. It's open.", "わたしの家。戸は開いている。");
+        Sign(4, 9, "Your own door. It's open.", "自分の家。戸は開いている。");
     }
 }

@@ -71,8 +71,8 @@ internal sealed partial class BareMere
             () => Text("The mail boat. Her cargo has been very patient. On top lies a postcard.", "郵便船。積み荷は辛抱強く待っていた。いちばん上に、絵はがき。"),
             () => Text("The mail boat. On her stern: PUNCTUAL.", "郵便船。船尾に名前がある。「定刻号」。"));
         Cache(4, 26, Own(2), GOLDEN_PIP,
-            () => Text("Somebody rowed out here to eat an apple in peace.", "誰かが、静かにリンゴを食べようと、ここまで漕いできた。"),
-            () => Text("A boat, and a very old core.", "小舟と、とても古いリンゴの芯。"));
+            () => Text("Somebody rowed out here to eat an apple in peace.", "誰かが、静かにりんごを食べようと、ここまで漕いできた。"),
+            () => Text("A boat, and a very old core.", "小舟と、とても古いりんごの芯。"));
         Chest(47, 8, Own(3), RED_SEAL);
         Chest(4, 37, Own(4), DAY_STAMP);
         Chest(12, 3, Own(5), DAY_STAMP);

@@ -21,7 +21,7 @@ internal sealed partial class BareMere
             .Gone(LAMP_IS_LIT);
         Latecomer(Cast.MaTully, 39, 29, Down, LAMP_IS_LIT, () =>
         {
-            Once(Own(6), MaSeesHerOff, () => Ma("Tea. Drink. It's not a question.", "お茶。飲みな。聞いてるんじゃないよ。"));
+            Once(Own(6), MaSeesHerOff, () => Ma("Tea. Drink. It's not a question.", "お茶。飲みな。いやとは言わせないよ。"));
             Sound("potion");
             Do("/removeinjuries");
         });
@@ -88,7 +88,7 @@ internal sealed partial class BareMere
         Ma("It's in ink, so you'd better fetch it.", "インクで書いちまったからね。取ってきてもらわないと。", Cross);
         Emote(ME, Mark.Silence);
         Ma("You were insured for two coins. I never claimed. I never once thought of sending you back.",
-            "あんたの保険は二コインだった。送り返そうなんて、一度も思わなかったよ。");
+            "あんたの保険は二コイン。請求はしなかった。送り返そうなんて、一度も思わなかったよ。");
         Duvo("Ma.", "母さん。", Sad);
         Ma("There. That's one less for the hole. Bag, bow, tea. In that order.", "ほら。これで穴の中身がひとつ減った。かばん、弓、お茶。この順番。", Glad);
     }

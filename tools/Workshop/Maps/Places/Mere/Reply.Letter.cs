@@ -122,7 +122,7 @@ internal sealed partial class Reply
         Walk(PLAYER, "face-left");
         OldNash("Anything to go?", "出すものは、あるかね。");
         Duvo("Nash. Your bag's empty. You've finished. You can rest.", "ナッシュ。かばんは空でしょ。もう終わったんだよ。休んでいいんだよ。", Surprised);
-        Duvo("It's for him. It's all the way over there.", "あて先は、あの人。あんなに遠いよ。", Sad);
+        Duvo("It's for him. It's all the way over there.", "宛先は、あの人。あんなに遠いよ。", Sad);
         Wait(1);
         OldNash("It's on my way.", "なに、通り道だ。", Glad);
         Sound("paper folds");
@@ -132,7 +132,7 @@ internal sealed partial class Reply
         Wait(1);
         Emote(nash, Mark.Silence, 2);
         Speak(Cast.Ilse, "Nash.", "ナッシュ。", Calm);
-        OldNash("Only checking the address.", "あて名を確かめただけだ。");
+        OldNash("Only checking the address.", "宛名を確かめただけだ。");
         Walk(nash, "right*4");
         Place(letter, 16, LAST_ROW, Down);
         OldNash("Letter for you.", "お手紙です。");

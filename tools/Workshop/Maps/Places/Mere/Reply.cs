@@ -67,7 +67,7 @@ internal sealed partial class Reply() : MapPage(337, 20, 15)
     private Someone Fallen(int number, Figure who, int x, Action firstWords) => Prop($"fallen {number}", x, 9, () => Offstage(() =>
     {
         WindowAtTheBottom();
-        Duvo("Up you get.", "ほら、立って。", Smiling);
+        Duvo("Up you get.", "さあ、立って。", Smiling);
         Set(Own(number));
         Add(Count, 1);
         Wait(0.6);

@@ -45,10 +45,10 @@ internal sealed partial class Sill
             Mira("Anybody could have written that.", "誰が書いてもおかしくない文面だ。", Cross);
             Mira("…Give it here.", "……よこせ。", Sad);
         });
-        Unsent(6, 18, Own(5), "\"Don't go ahead. Wait for me. I'm only doing my hair.\"", "「先に行かないで。待ってて。髪を直すだけだから」", () =>
+        Unsent(6, 18, Own(5), "\"Don't go ahead. Wait for me. It's only a little stone.\"", "「先に行かないで。待ってて。ただの小石だから」", () =>
         {
             Corin("Eleven words. I've sung thousands, to keep from hearing those.", "たったこれだけ。これを聞かずにすむように、何千も歌ってきたのに。", Sad);
-            Corin("It did look very good, my hair.", "髪はね、本当にうまく決まったんだよ。", Smiling);
+            Corin("I told him that it was a boulder.", "あの人には、岩だって言ったんだ。", Smiling);
         });
     }
 
@@ -94,7 +94,7 @@ internal sealed partial class Sill
             Mira("Only post gets in.", "郵便物しか入れないな。");
             Duvo("I was a parcel once. Keep your elbows in.", "わたし、小包だったから。ひじは引っこめてね。", Smiling);
         });
-        Ask(Cast.Duvo, "It's the last address. Is there anything left to do on Tuesday?", "最後のあて先だ。火曜日のうちに、やり残したことは？",
+        Ask(Cast.Duvo, "It's the last address. Is there anything left to do on Tuesday?", "最後の宛先だ。火曜日のうちに、やり残したことは？",
             ("Post us", "投函する", () =>
             {
                 // The last save of its own that the game makes.

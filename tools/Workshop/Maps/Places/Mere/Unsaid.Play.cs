@@ -54,7 +54,7 @@ internal sealed partial class Unsaid
         Aldric("You might simply say it, sir. We have time. There is nothing else left.", "おっしゃってみては。時間ならあります。ほかには何も残っていません。");
         Baramon("If I say it, somebody will answer. And then I shall KNOW.", "言えば、返事が来る。そうしたら、分かってしまう。", Surprised);
         Duvo("I don't open them. That's the whole job.", "わたしは、封を開けない。それが仕事。", EyesShut);
-        Duvo("But you're addressed to everybody. So that's me.", "でも、あなたのあて名は「みんな」だ。なら、わたしもだよ。", Determined);
+        Duvo("But you're addressed to everybody. So that's me.", "でも、あなたの宛名は「みんな」だ。なら、わたしもだよ。", Determined);
         Sound("wail");
         Shake(6, 1, wait: false);
         Baramon("DON'T. I'M FINE.", "やめて。だいじょうぶだから。", Cross);

@@ -92,7 +92,7 @@ internal sealed partial class BelowDecks
         }).When(TOVA_HAS_SPOKEN, () =>
             Tova("The chest, then the ladder. Never mind the spoons, I'll say it was me.", "箱を開けて、はしごをお上り。スプーンは気にしないで。あたしが鳴らしたことにする。"))
             .When(BAG_IS_BACK, () =>
-                Tova("I asked it for rain, you know. I put \"please\". Tell it there's no hurry.", "雨をお願いしたんだよ。「おねがいします」って。急がないからって、伝えとくれ。", Glad))
+                Tova("I asked it for rain, you know. In my best crayon. Tell it there's no hurry.", "雨をお願いしたんだよ。いちばんいいクレヨンでね。急がないからって、伝えとくれ。", Glad))
             .When(CLOCK >= 23, () =>
                 Tova("It wrote back! All over the deck! I stood in it until Brand fetched me in.", "返事が来たよ！ 甲板いっぱいに！ ブランドが呼びに来るまで、ずっと立ってたさ。", Glad));
         Beckons(37, 8, BAG_IS_GONE, TOVA_HAS_SPOKEN);

@@ -84,7 +84,7 @@ internal sealed partial class CadmiaHollow
     private void Delivery(int neighbour)
     {
         Sound("page turn");
-        Anselm("That's not bad. That's not bad at all. I meant every word.", "悪くない。……うん、悪くないぞ。どの言葉も、本気だった。", Glad);
+        Anselm("That's not bad. That's not bad at all. I meant every word.", "悪くない。……うん、悪くないぞ。全部、本気だった。", Glad);
         Duvo("Where does she live?", "その人、どこに住んでるんですか？");
         Anselm("There. With the roses. It's a long way.", "あそこだ。バラの家。……遠いんだよ。");
         Duvo("Anselm. Sign here. I'm delivering this one.", "アンセルムさん。ここにサインを。この一通、わたしが届けます。", Determined);

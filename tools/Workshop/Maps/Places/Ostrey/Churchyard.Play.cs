@@ -111,7 +111,7 @@ internal sealed partial class Churchyard
         Sweep(4);
         Set(BroomRests);
         Wait(1);
-        Duvo("Right. Number seven, in crayon. \"To the Weather.\" Where does the weather live?", "よし。七通め、クレヨン書き。「おてんきさま」。天気って、どこに住んでるの？");
+        Duvo("Right. Number seven, in crayon. \"To the Weather.\" Where does the weather live?", "よし。七通目、クレヨン書き。「お天気さま」。天気って、どこに住んでるの？");
         Mira("At my old office, in the Holy Land. North from Castle Ardel, over Umbrath. The pillar in town will take us to the castle.",
             "私の元の職場だ。聖地にある。アーデル城から北へ、アンブラスを越える。城までは、町の柱で行ける。", Doubtful);
         // Mira has promised it, whether or not Duvo ever stopped at the castle's pillar.

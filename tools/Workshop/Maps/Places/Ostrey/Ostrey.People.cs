@@ -59,7 +59,7 @@ internal sealed partial class Ostrey
         (string English, string Japanese) before, (string English, string Japanese) after, string skates = "", bool dances = false)
     {
         var one = Person(who, x, y, facing, before.English, before.Japanese)
-            .When(TOWN_KNOWS, () => Say("Go on, carrier. The low lantern, on the tree. We'd like to see it.", "さあ、配達人さん。柱の、いちばん下のちょうちん。見てみたいんだ。"))
+            .When(TOWN_KNOWS, () => Say("Go on, carrier. The low lantern, on the tree. We'd like to see it.", "さあ、配達人さん。木の、いちばん下のちょうちん。見てみたいんだ。"))
             .When(LANTERNS_ARE_LIT, () => Say(after.English, after.Japanese));
         if (dances || skates.Length > 0)
             one.When(CORIN_HAS_SUNG, () => Say(after.English, after.Japanese)).Paces(dances ? "face-left face-up face-right face-down" : skates);

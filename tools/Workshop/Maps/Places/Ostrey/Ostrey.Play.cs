@@ -74,7 +74,7 @@ internal sealed partial class Ostrey
         foreach (var (x, y, english, japanese) in (ReadOnlySpan<(int, int, string, string)>)
         [
             (5, 12, "\"At the feast. Back by bedtime.\"", "「祭りに行っています。寝るまでには戻ります」"),
-            (45, 12, "\"At the feast. Key under the mat.\"", "「祭りです。かぎはマットの下」"),
+            (45, 12, "\"At the feast. Key under the mat.\"", "「祭りです。鍵はマットの下」"),
             (52, 12, "\"At the feast. Don't let the cat out.\"", "「祭りへ。猫を出さないで」"),
             (7, 26, "\"At the feast. Finally.\"", "「祭りへ。やっと」"),
             (44, 25, "\"Not at the feast. Oh, all right.\"", "「祭りには行かん。……まあ、少しだけ」"),

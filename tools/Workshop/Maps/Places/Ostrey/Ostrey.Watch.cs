@@ -106,7 +106,7 @@ internal sealed partial class Ostrey
         Dismiss(watchman);
         Walk(ane, "face-left");
         Ane("Ten! Then it's evening. We were promised one, and I don't see that this changes anything.", "十時！ じゃあ、夜だ。夜になったら祭りって約束だもの。それは変わらないでしょ。", Glad);
-        Ane("Only our matches won't strike. Would you? The low one, on the tree. The rest will catch.", "ただ、わたしたちのマッチ、つかないの。お願いできる？ 柱の、いちばん下の。あとは勝手に移るから。");
+        Ane("Only our matches won't strike. Would you? The low one, on the tree. The rest will catch.", "ただ、わたしたちのマッチ、つかないの。お願いできる？ 木の、いちばん下の。あとは勝手に移るから。");
         Walk(ane, "faster up*5 left*9 up*2");
         Dismiss(ane);
         Set(TOWN_KNOWS);

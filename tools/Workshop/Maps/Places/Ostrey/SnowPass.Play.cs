@@ -22,7 +22,7 @@ internal sealed partial class SnowPass
         Sign(15, 41, "OSTREY, over the top. FEAST TONIGHT, all welcome.\nBring a coat.", "峠を越えて、オストレイ。今夜、祭り。どなたも歓迎。\n上着をお忘れなく。");
         Spot(12, 27, () =>
         {
-            Text("A loaf on a milestone. There's no snow on it yet.", "道しるべの上に、パン。まだ雪が積もっていない。");
+            Text("A loaf on a milestone. There's no snow on it yet.", "里程標の上に、パン。まだ雪が積もっていない。");
             If(!NASH_HAS_GONE, () => Duvo("Today's. He's ahead of us.", "今日のパンだ。先に来てる。", Doubtful),
                 () => Duvo("I'll leave it for the birds. He'll buy another.", "鳥にあげよう。どうせ、また買うんだから。", Sad));
         }).Called("Milestone");

@@ -86,7 +86,7 @@ internal sealed partial class DarkInn
             Send(one, "face-left wait*2 face-up wait face-right wait*2 face-up");
         Corin("I've laid the cloth, I've lit the light, \\.I've left the door ajar.", "クロスを敷いて、灯をともし、\\.戸は少しだけ開けてある。", EyesShut);
         Emote(house[1], Mark.Silence, 1.2);
-        Corin("They tell me that it's nearly night. \\.I tell them you're not far.", "もうすぐ夜だと人は言う。\\.もうすぐ来ると僕は言う。", EyesShut);
+        Corin("They tell me that it's nearly night. \\.I tell them you're not far.", "もうすぐ夜だと人は言う。\\.もうすぐ来るとぼくは言う。", EyesShut);
         Emote(house[2], Mark.Heart, 1.2);
         Walk(corin, "face-left wait*2 face-down");
         Ask(Cast.Corin, "The next line is the groom's.", "次の一行は、花婿が歌うんだ。",

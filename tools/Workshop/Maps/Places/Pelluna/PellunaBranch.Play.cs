@@ -61,7 +61,7 @@ internal sealed partial class PellunaBranch
             for (var rows = 0; rows <= PellunaProps.ROWS_OF_POSTCARDS; rows++)
                 piece.When(Count >= rows).Shows($"postcards {rows} 0,{column}");
         }
-        Sign(10, 4, "Room for twenty postcards. They all say:\n\"Wish you were here.\"", "絵はがき二十枚ぶんの額。文句はどれも同じ。\n「きみもいたらなあ」");
+        Sign(10, 4, "Room for twenty postcards. They all say:\n\"Wish you were here.\"", "絵はがき二十枚ぶんの額。文句はどれも同じ。\n「きみがいればいいのに」");
     }
 
     private void AskForThem()
@@ -101,7 +101,7 @@ internal sealed partial class PellunaBranch
         Walk(Out(Cast.Corin, 5, 8, Right), "ghost right*5 up*3 wait*3");
         Corin("He always did come in instalments, to make me look longer.", "長く見ていてほしくて、小出しにする。あいつらしいよ。", Crying);
         Wait(1);
-        Corin("Wish you were here.", "きみも、いたらなあ。", EyesShut);
+        Corin("Wish you were here.", "きみが、いればいいのに。", EyesShut);
         Set(IsWhole);
         Give(QUILL);
         QuestDone(POSTCARDS);

@@ -30,7 +30,7 @@ internal sealed partial class Springs
                 Set(HEARD_OF_THE_CURTAINS);
             });
             Hobb("Somebody's selling the dark. It smells of my soap\nbehind the big fall. Up the steps, then east, then swim.",
-                "暗やみを売ってる奴がいる。大滝の裏から、うちの\n石けんの匂いがするんだ。石段を上って東、あとは泳ぎな。");
+                "暗やみを売ってる奴がいる。大滝の裏から、うちの\nせっけんの匂いがするんだ。石段を上って東、あとは泳ぎな。");
         }).When(CURTAINS_ARE_BACK, () =>
         {
             Hobb("Shh. That's the whole town, snoring.\nLovely, isn't it?", "しーっ。町じゅうのいびきだ。\nいい音だろう？", Glad);

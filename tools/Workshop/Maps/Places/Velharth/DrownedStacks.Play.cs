@@ -21,7 +21,7 @@ internal sealed partial class DrownedStacks
         Opening(HasArrived, () =>
         {
             Walk(PLAYER, "down*2");
-            Mira("One hour of rain did this. I'd like it noted that I only forecast it.", "一時間の雨でこれか。私は予報しただけだと記録してくれ。", Doubtful);
+            Mira("Not an hour of rain, and look. I'd like it noted that I only forecast it.", "一時間足らずの雨でこれか。私は予報しただけだと記録してくれ。", Doubtful);
             Duvo("Down round the shelves, and up the far side. Bag on my head.", "棚の南をぐるっと回って、向こう岸へ。かばんは頭の上。", Determined);
         });
         Foe(Cast.Creature("Stack Alligator"), 30, 18, 2920);

@@ -97,7 +97,7 @@ internal sealed partial class KitchenDoor
 
     private void HeLeansOnIt()
     {
-        Duvo("Slow is fine. Lost is not. You taught me that.", "遅いのはいい。届かないのはだめ。ナッシュが教えたんだよ。", Determined);
+        Duvo("Slow is fine. Lost is not. You taught me that.", "遅いのはいい。なくすのはだめ。ナッシュが教えたんだよ。", Determined);
         Grey("Then I'm sorry, carrier. The gate is shut.", "では、すまないな、配達人。門は閉まっている。", Cross);
         Aldric("It is not, sir. I know gates. You are only leaning on it.", "いいえ。門には詳しいのです。あなたが寄りかかっているだけです。", Sad);
         Set(FIGHT_AT_THE_GATE);
@@ -114,7 +114,7 @@ internal sealed partial class KitchenDoor
     private void HelpHimUp()
     {
         Set(HeIsHelpedUp);
-        Duvo("Up you get, carrier.", "立てるか、配達人。", Smiling);
+        Duvo("Up you get, carrier.", "さあ立って、配達人。", Smiling);
         Wait(1);
         Old("…It says kitchen door. This is only the gate.", "……宛先は台所の戸だ。ここはまだ、門だよ。");
         Duvo("I know. I'll walk you.", "知ってる。送っていく。");

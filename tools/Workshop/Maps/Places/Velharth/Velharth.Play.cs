@@ -66,7 +66,7 @@ internal sealed partial class Velharth
     {
         Person(Cast.Boatman, 27, 24, Down, () =>
         {
-            Say("Drops, coffee, second thoughts!\nIt was a shop until ten o'clock. Now it's a boat.", "薬にコーヒー、考え直し！\n十時までは店だった。いまは舟だ。");
+            Say("Drops, coffee, second thoughts!\nIt was a shop until eleven. Now it's a boat.", "薬にコーヒー、考え直し！\n十一時までは店だった。いまは舟だ。");
             Trade(BOATS);
         }).Sits();
         Person(Cast.Blotter, 11, 19, Down, "I'm the Blotter. They said: see to that puddle.\nI've done this corner.", "吸い取り係です。あの水たまりを頼む、と言われて。\nこの角までは済みました。")
@@ -89,7 +89,7 @@ internal sealed partial class Velharth
         Spot(41, 19, NoBoat).When(HAS_THE_ADDRESS, CastOff).IsWalkedInto();
         Beckons(40, 20, HAS_THE_ADDRESS, NASH_GAVE_WAY);
 
-        void NoBoat() => Say("No address, no boat. I took a man to 'Oh, you know'\nat half past ten. We're lucky to be back.",
+        void NoBoat() => Say("No address, no boat. I took a man to 'Oh, you know'\nat half past. We're lucky to be back.",
             "住所がなきゃ出さないよ。さっき「ほら、あそこ」って客を\n乗せて、遭難しかけたんだ。");
 
         void CastOff()
@@ -112,7 +112,7 @@ internal sealed partial class Velharth
     private void Sights()
     {
         Sign(23, 31, "VELHARTH. Please return the city\nto where you found it.", "「ヴェルハース」\nご覧になった町は、元の場所にお戻しください。");
-        Sign(37, 20, "FERRY. Founded at ten past ten.", "「渡し舟」創業、十時十分。");
+        Sign(37, 20, "FERRY. Founded at ten past eleven.", "「渡し舟」創業、十一時十分。");
         Sign(16, 14, "FLOOD PLAN. In case of flood, see Flood Plan.\n(Cellar, bottom shelf.)", "「洪水の手引き」洪水の際は手引きを参照のこと。\n（地下、最下段）");
         Sign(2, 10, "A drawer with curtains. Somebody inside is being\ntold that he's been put back in the wrong place.",
             "カーテンつきの引き出し。中で誰かが\n「しまう場所が違う」と叱られている。");

@@ -14,7 +14,7 @@ internal sealed partial class Breakfast
         (Cast.LadyHallow, 6, NORTH, "I have asked to sit by the window.", "窓ぎわの席にしていただきましたの。"),
         (Cast.LordHallow, 7, NORTH, "So this is an egg. And one has them every day?", "これが卵か。毎日、食べてよいのかね？"),
         (Cast.Crisp, 8, NORTH, "I am being waited on. I have never been so uncomfortable. More toast, please.", "給仕をされております。落ち着きません。トーストをもう一枚。"),
-        (Cast.GranPell, 9, NORTH, "Tell Quince to pass the honey. No, wait. I'll tell him.", "クインスに、はちみつを取れと伝えとくれ。いや、自分で言うよ。"),
+        (Cast.GranPell, 9, NORTH, "Tell Quince to pass the honey. No, wait. I'll tell him.", "クインスに、はちみつを取るようお伝えなさい。いえ、自分で言います。"),
         (Cast.OldQuince, 10, NORTH, "She said \"please\". Did you hear how she said it?", "「お願い」って言ったぞ。今の言い方、聞いたか？"),
         (Cast.Tova, 11, NORTH, "I've written to the Weather about snow. I don't mind waiting.", "お天気に、雪を頼んでおいたよ。待つのは平気さ。"),
         (Cast.MaTully, 12, NORTH, "Yours is the empty one, two along. Go round the back. And sit up.", "あんたの席は、ふたつ先。うしろから回りな。背すじは伸ばして。"),
@@ -31,7 +31,7 @@ internal sealed partial class Breakfast
         (Cast.Maranda, 14, SOUTH, "There will be a winter. I have decided to knit.", "冬は来ます。編み物をすることにしました。"),
         (CORIN_AT_EASE, 15, SOUTH, "Sit, my dear. Even heroes need an egg.", "お座り。英雄にだって、卵は要る。"),
         (Cast.Brenna, 16, SOUTH, "Somebody came for a parcel this morning. I didn't know where to look.", "けさ、荷物を取りに来た人がいてね。どんな顔をしたものか。"),
-        (Cast.Aunt, 17, SOUTH, "The soup is hot. I should like that written down.", "スープは熱いよ。どこかに書いといておくれ。"),
+        (Cast.Aunt, 17, SOUTH, "The soup is hot. I should like that written down.", "スープは熱いわよ。どこかに書いておいてちょうだい。"),
     ];
 
     private Switch HasEaten => Own(1);
@@ -102,7 +102,7 @@ internal sealed partial class Breakfast
         Pernel("Pass the butter, and we'll say no more about it.", "バターを取ってくだされば、それで終わりです。");
         Sound("applause");
         Wait(1.5);
-        Pernel("To the post. Slow is fine.", "郵便に、乾杯。遅れてもいい。", Glad);
+        Pernel("To the post. Slow is fine.", "郵便に、乾杯。遅いのは、いい。", Glad);
         OldNash("Lost is not.", "なくすのは、だめだ。", Glad);
         Dark();
         Text("It was a long breakfast. Nobody looked at the clock, and it went on all the same.", "長い朝ごはんだった。誰も時計を見なかったが、時計は進んだ。");

@@ -96,7 +96,7 @@ internal sealed partial class Wednesday
         FadeMusic(2);
         Light();
         MovePicture(SUN, SUN_X, 98, 5);
-        Lady("Parasols down, everybody.", "みなさま、日がさをお閉じになって。");
+        Lady("Parasols down, everybody.", "みなさま、日傘をお閉じになって。");
         Crisp("Madam…", "奥さま……", Surprised);
         Lady("Down, Crisp.", "お閉じなさい、クリスプ。");
         Sound("wings", 60);

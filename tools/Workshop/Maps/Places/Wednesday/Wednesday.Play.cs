@@ -84,7 +84,7 @@ internal sealed partial class Wednesday
         Missing(!AldricIsIn, "Your Aldric's lying in the grass, down on the left. I thought he'd fallen over.", "アルドリックは左手の草の上。倒れてるのかと思ったよ。");
         Missing(!MiraIsIn, "Mira's down on the right, arguing with a rain gauge.", "ミラは右手の下。雨量計と言い合ってる。");
         Missing(!CorinIsIn, "The singer's on the jetty. He's been quiet. I don't like it.", "歌い手は桟橋。静かでね。気味が悪いよ。");
-        Missing(!HallowsAreIn, "The Hallows are on the east lawn, under everything they own.", "ハロウ家は東の芝生。ありったけの日がさの下さ。");
+        Missing(!HallowsAreIn, "The Hallows are on the east lawn, under everything they own.", "ハロウ家は東の芝生。ありったけの日傘の下さ。");
         Missing(!NashKnows, "Nash is on the bench. Go gently.", "ナッシュはベンチ。そっと行っておやり。");
         Missing(!IsPosted, "That's all but one. By the letterbox. She's bought enough stamps off me to paper the place.",
             "あとひとり。ポストの前だよ。うちで買った切手で、壁が張れるほどの人さ。");
