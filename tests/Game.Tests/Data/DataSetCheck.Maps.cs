@@ -50,6 +50,8 @@ internal sealed partial class DataSetCheck
         CheckPicture(what, PICTURES + settings.ShadowFileName);
         string music = settings.BackgroundMusic.name;
         Demand(music is "" or Music.OFF || _music.Contains(music), $"{what} plays \"{music}\", which nobody has composed");
+        var world = ResourceUtility.LoadTexture("Menus", settings.IsSnowMap ? "MapSnow" : "MapGreen")!;
+        Demand(settings.MapEndX <= world.Width && settings.MapEndY <= world.Height, $"{what} reaches over the edge of the world's map");
     }
 
     private void CheckScript(string where, EventCommand[] script)

@@ -168,7 +168,7 @@ internal static class Landmarks
         // Pelluna has just invented the lamp
         (Group(40, 30, (House("night"), 4, 0), (House("rose"), 16, 2), (House("gold"), 27, 8), (House("violet"), 8, 11),
             (House("blood"), 19, 15), (Stamp.Draw("a=earth4 b=earth2", "aaaaaaaaaa\nb..b..b..b"), 0, 25)), 76, 92, 3),
-        (_ship, 664, 560, 3),
+        (_ship, 686, 608, 3),
         (Group(30, 16, (House("leather"), 0, 2), (House("gold"), 16, 4), (Stamp.Draw("a=earth2", "a...a...a.a...a...a\na...a...a.a...a...a"), 2, 12)),
             624, 616, 3),
         (Group(34, 16, (_pillars, 0, 3), (_pillars.Copy().Map(Palette.Swap("stone>rose teal>rose")), 17, 0)), 452, 166, 3),

@@ -1,5 +1,6 @@
 using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.Lettering;
+using Quillmere.Workshop.Texts;
 
 namespace Quillmere.Workshop.WorldMap;
 
@@ -7,6 +8,7 @@ namespace Quillmere.Workshop.WorldMap;
 internal static class PlaceNames
 {
     private const int ASCENT = 22, DESCENT = 8, EDGE = 4, BLANK = 7;
+    private const string INK = "night1";
 
     /// <summary>The middle of each name, in pixels of the finished picture. The west keeps clear of the pillars' list.</summary>
     public static readonly (string Name, int X, int Y)[] MainLand =
@@ -28,11 +30,19 @@ internal static class PlaceNames
 
     private static readonly Dictionary<string, Glyph> _letters = GlyphSheet.Read(Resource.Text("Heading.face.txt"));
 
-    public static Canvas Lettered(this Canvas map, (string Name, int X, int Y)[] places)
+    public static Canvas InEnglish(Canvas map, (string Name, int X, int Y)[] places) => Lettered(map.Copy(), places, Write);
+
+    public static Canvas InJapanese(Canvas map, (string Name, int X, int Y)[] places)
+    {
+        var japanese = TextRoom.Taken();
+        return Lettered(map.Copy(), places, name => Brush.Write(japanese[name], INK));
+    }
+
+    private static Canvas Lettered(Canvas map, (string Name, int X, int Y)[] places, Func<string, Canvas> write)
     {
         foreach (var (name, x, y) in places)
         {
-            var word = Write(name).Outline("bone6", corners: true).Outline("bone6").Outline("bone5");
+            var word = write(name).Outline("bone6", corners: true).Outline("bone6").Outline("bone5");
             map.Draw(word, x - word.Width / 2, y - word.Height / 2);
         }
         return map;
@@ -46,7 +56,7 @@ internal static class PlaceNames
         {
             if (letter != ' ')
                 foreach (var (x, y) in _letters[$"{letter}"].Filled())
-                    word[left + x, EDGE + ASCENT + y] = "night1";
+                    word[left + x, EDGE + ASCENT + y] = INK;
             left += Advance(letter);
         }
         return word;

@@ -10,8 +10,8 @@ public static class WorldMapRoom
 
     public static void Fill(AssetFolder assets)
     {
-        assets.Picture("Menus/MapGreen", MainLand.Paint().Enlarged(PIXEL).Lettered(PlaceNames.MainLand));
-        assets.Picture("Menus/MapSnow", SnowLand.Paint().Enlarged(PIXEL).Lettered(PlaceNames.SnowLand));
+        Print(assets, "Menus/MapGreen", MainLand.Paint().Enlarged(PIXEL), PlaceNames.MainLand);
+        Print(assets, "Menus/MapSnow", SnowLand.Paint().Enlarged(PIXEL), PlaceNames.SnowLand);
         // its nib, in the lower left corner, is what marks the place at every zoom
         assets.Picture("Picture/Map - TeleportIcon", Stamp.Draw("k=night0 w=bone6 b=bone5 s=rose5 r=blood4 g=gold5 i=gold3", """
             .........kkkkkk.
@@ -50,6 +50,12 @@ public static class WorldMapRoom
             ...kkiiiiiikkkkkkk..
             .....kkkkkk.........
             """).Rimmed());
+    }
+
+    private static void Print(AssetFolder assets, string name, Canvas land, (string Name, int X, int Y)[] places)
+    {
+        assets.Picture(name, PlaceNames.InEnglish(land, places));
+        assets.Picture($"{name} Japanese", PlaceNames.InJapanese(land, places));
     }
 
     private static Canvas Rimmed(this Canvas mark) => new Canvas(mark.Width + 2, mark.Height + 2).Draw(mark, 1, 1).Outline("bone6");

@@ -17,7 +17,9 @@ internal sealed class PaintedMap
     internal PaintedMap(string texture)
     {
         _node = new Node(texture) { Active = false };
-        _picture = new Sprite(texture, _node, ResourceUtility.LoadTexture("Menus", texture)?.Whole) { Order = Z };
+        // The names of the places are painted on it.
+        string edition = CustomSettings.Language == Language.Japanese ? $"{texture} Japanese" : texture;
+        _picture = new Sprite(texture, _node, ResourceUtility.LoadTexture("Menus", edition)?.Whole) { Order = Z };
         (_width, _height) = (_picture.Cell?.Width ?? 1, _picture.Cell?.Height ?? 1);
     }
 
