@@ -21,6 +21,7 @@ public sealed class PhaseTests
         fight.UntilAHeroMayAct().Deeds.Clear();
         baramon.WearDownTo(0);
         CommonEffects.RERAISE.Apply(fight.Duvo, fight.Duvo);
+        fight.Aldric.Bear("Mirror", static it => it.ReflectSpells = true);
         fight.UntilAfter("Obliterate").Enemy.AI.InterruptChanneling();
         fight.Until(() => fight.IsOver).Game.UntilScene<SceneMap>();
         Assert.Equal("Obliterate*, -*", fight.Told(baramon));

@@ -22,6 +22,9 @@ public sealed class BaramonAI : BossAI
 
     private static readonly Deed STILL = Afflict(STUN with { Stacks = true }).UnlessReflected();
 
+    // It is the only end that the fight has, so nobody may be spared.
+    private static readonly Move LAST_SPEECH = new("", Screen(683), AllEnemies, new Deed(Obliterate)) { CanBeReflected = false };
+
     private static readonly Move
         WIND = new(AbyssalWindSkillName, Screen(683, lands: 25), AllEnemies, Blow(Physical, 5)),
         SPIKE = new(AbyssalSpikeSkillName, OnEach(681, lands: 22), SingleEnemy, Blow(Physical, 15)),
@@ -34,8 +37,7 @@ public sealed class BaramonAI : BossAI
         CRUSH = new(CrushSkillName, OnEach(678, lands: 12), SingleEnemy, Blow(Physical, 30)),
         CRUSH_ALL = new(CrushSkillName, OnEach(680, lands: 3), AllEnemies, Blow(Physical, 8)),
         PULVERIZE = new(PulverizeSkillName, OnEach(679, lands: 7), SingleEnemy, Blow(Physical, 35, missesUnseen: true).Then(STILL, Hurt | Alive)),
-        OBLITERATE = Move.Charge(2, new("", Screen(683), AllEnemies, new Deed(Obliterate)), canBeInterrupted: false, ObliterateSkillName)
-            with { Scope = AllEnemies };
+        OBLITERATE = Move.Charge(2, LAST_SPEECH, canBeInterrupted: false, ObliterateSkillName) with { Scope = AllEnemies };
 
     private static readonly SpriteStage[] STAGES =
     [
