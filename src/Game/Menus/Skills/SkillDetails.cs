@@ -22,7 +22,7 @@ internal sealed class SkillDetails : Composite
         _upgradedLabel = Own(new TextBlock(static width => RIGHT - width, TOP, Z, SkillUpgradedLabel, GameFont.GetColor(SystemColor.ColorCritical)));
         _rows =
         [
-            Row(97, TargetLabel, static skill => skill.SkillScope.GetDescription()),
+            Row(97, TargetLabel, static skill => ScopeOf(skill).GetDescription()),
             Row(108, PotencyLabel, static skill => NumberOrDash(skill.Potency)),
             Row(119, MpCostLabel, static skill => NumberOrDash(skill.MpCost)),
         ];
@@ -47,6 +47,8 @@ internal sealed class SkillDetails : Composite
         foreach (var row in _rows)
             row.UpdateValue(skill);
     }
+
+    private static SkillScope ScopeOf(CharacterSkill skill) => skill.SkillId == SkillIds.DuvoScout ? ScoutSkill.ScopeOf(skill) : skill.SkillScope;
 
     private static string NumberOrDash(int number) => number == 0 ? "-" : number.ToString(PlayerSettings.CultureInfo);
 

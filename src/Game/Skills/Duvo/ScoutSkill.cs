@@ -17,10 +17,13 @@ public sealed class ScoutSkill(Battler owner, CharacterSkill skill) : DuvoSkill(
         [184] = 4,
     };
 
-    public override SkillScope Scope => IsUpgraded ? SkillScope.AllUnscoutedEnemies : SkillScope.SingleUnscoutedEnemy;
+    public override SkillScope Scope => ScopeOf(Skill);
 
     public override bool CanUse => MainData.PlayerData.ScoutedEnemies is var known
         && (known.Length == 0 || Battle.ValidEnemies.Exists(enemy => !known.Contains(enemy.Id)));
+
+    /// <summary>Unlike any other skill's, no augmentation changes it.</summary>
+    internal static SkillScope ScopeOf(CharacterSkill scouting) => scouting.Upgraded ? SkillScope.AllUnscoutedEnemies : SkillScope.SingleUnscoutedEnemy;
 
     protected internal override void HandlePerTargetPayloadFrame()
     {

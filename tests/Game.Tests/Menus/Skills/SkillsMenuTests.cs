@@ -92,6 +92,19 @@ public sealed class SkillsMenuTests : IDisposable
         Assert.Contains(Learned(Player.Party[1])[0].Name, _game.Texts);
     }
 
+    [Theory]
+    [InlineData(false, "Enemy")]
+    [InlineData(true, "All Enemies")]
+    public void Augmented_scouting_shows_the_reach_that_it_has_in_a_fight(bool isUpgraded, string reach)
+    {
+        Duvo.SetSpecClass(CharacterSpecializationClass.Ranger);
+        var scouting = Learned(Duvo)[0];
+        (scouting.Upgraded, scouting.LeftAugmentationStatus) = (isUpgraded, SkillAugmentationStatus.Unlocked);
+        Open();
+        Assert.Contains("Soft Spot", _game.Texts);
+        Assert.Contains(reach, _game.Texts);
+    }
+
     private static CharacterSkill[] Learned(GameActor actor) =>
         [.. actor.Skills.Where(static skill => skill.SkillStatus == SkillStatus.Unlocked).OrderBy(static skill => skill.LevelUnlockedAt)];
 
