@@ -15,6 +15,8 @@ internal sealed partial class DataSetCheck
         ["/tutorial"] = (1, "tutorial", id => Enum.IsDefined((Tutorials)id)),
     };
 
+    private readonly HashSet<int> _troopsMet = [];
+
     private readonly HashSet<string> _music = [.. Resources.NamesIn("Music", ".ogg")];
 
     private void CheckMaps()
@@ -38,6 +40,8 @@ internal sealed partial class DataSetCheck
         }
         foreach (var script in Database.CommonEvents)
             CheckScript($"Common event {script.Id} {script.Name}", script.EventCommands);
+        foreach (var troop in Database.Troops)
+            Demand(_troopsMet.Contains(troop.Id) || _knownTroops.Contains(troop.Id), $"Troop {troop.Id} {troop.Name} is met nowhere");
     }
 
     private void CheckSettings(string what, MapSettings? settings)
@@ -62,6 +66,8 @@ internal sealed partial class DataSetCheck
                 CheckText(where, command.CommandText, mayBeEmpty: true);
             CheckScenery(where, command);
             string[] words = command.CommandText.Split(' ');
+            if (words is ["/battle", var number, ..] && int.TryParse(number, out int troop))
+                _troopsMet.Add(troop);
             if (_namedInScripts.TryGetValue(words[0].TrimEnd('s'), out var named))
                 Demand(words.Length > named.Place && int.TryParse(words[named.Place], out int id) && named.Exists(id),
                     $"{where} says \"{command.CommandText}\", and there is no such {named.What}");

@@ -27,4 +27,19 @@ public sealed class BossRetryTests
         fight.UntilTurnOf(fight.Duvo).Game.Choose("Story Mode").Press(GameButton.Action);
         fight.UntilOver().Game.Read("He sleeps.");
     }
+
+    [Fact]
+    public void Who_quits_after_a_boss_keeps_the_victory_and_the_levels_that_it_brought()
+    {
+        using var guide = MainRoad.After(2);
+        guide.WithErrands().Visit(Maps.BLOOD_FOREST).Ask("Footman").AskAll("Parasol").Ask("Footman");
+        int level = MainData.PlayerData.Party[0].Level;
+        guide.Visit(Maps.HALLOW_HOUSE).Ask("Corin").GoTo(22, 18).Hears("That is training.").Game.Seconds(1);
+
+        guide.Game.Restart().OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>().Press(GameButton.Action).UntilScene<SceneMap>();
+
+        guide.Ask("Crisp").Hears("Zzz");
+        Assert.True(MainData.PlayerData.Party[0].Level > level);
+        Assert.All(MainData.PlayerData.Party, static member => Assert.Equal(0, member.StatPointsRemaining));
+    }
 }

@@ -55,6 +55,8 @@ internal static class MainRoad
             return new([], battles[^1].Level, guide.Game.Elapsed, battles);
         guide.Settle().HasDone(chapter.Quest);
         Assert.Equal($"{chapter.Number + 1}", MainData.PlayerData.Chapter);
+        // The save comes a moment after the level-up screen.
+        guide.Game.Seconds(1);
         Assert.Equal($"{chapter.Number + 1}", SavedGames.Find(SaveNames.ForAutosave(MainData.PlaythroughId))?.SaveTitle.Chapter);
         return new(Save(guide.Game), MainData.PlayerData.Party[0].Level, guide.Game.Elapsed, battles);
     }

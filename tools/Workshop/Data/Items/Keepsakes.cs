@@ -40,7 +40,6 @@ internal static class Keepsakes
         (372, "The Day Stamp|日付印", "red-seal", "Ends a day. Dry as a biscuit.|一日を終わらせる。からからに乾いている。"),
         (404, "Airmail Parcel|航空便の荷物", "parcel1", "For a roof. Handle with altitude.|屋根あて。高所注意"),
         (420, "Love Letter|恋文", "letter5", "Unsigned. Everybody will know.|無署名。だれでもわかる。"),
-        (412, "Exam Result|試験の結果", "exam-result", "Sealed for six years. She knows the weight by heart.|六年封をしたまま。重さは覚えている。"),
         (444, "Last Verse|最後の節", "songbook", "Renzo's handwriting. It goes up at the end.|レンゾの字。終わりで上を向く。"),
     ];
 
@@ -56,11 +55,9 @@ internal static class Keepsakes
     /// <summary>Only good for selling.</summary>
     private static readonly (int Id, string Name, string Icon, int Worth, string Says)[] TREASURES =
     [
-        (1460, "Purse|さいふ", "purse", 60, "Somebody else's afternoon tea.|だれかのお茶代。"),
         (1461, "Silver Bar|銀の延べ棒", "silver-bar", 180, "Stamped: Not a doorstop.|「戸の押さえに非ず」の刻印。"),
         (1462, "Topaz|トパーズ", "topaz", 420, "The colour of four o'clock.|午後四時の色。"),
         (1463, "Golden Egg|金の卵", "golden-egg", 900, "The goose would like a word.|ガチョウから話があるそうだ。"),
-        (1464, "Diamond|ダイヤモンド", "diamond", 1800, "It waited longer than anybody.|だれよりも長く待った。"),
     ];
 
     public static IEnumerable<EquippableItem> ToRecords(Phrasebook book) =>

@@ -72,13 +72,14 @@ internal abstract partial class Play
             GrowTo(level);
     }
 
-    /// <summary>The game saves, the boss has music of its own, and afterwards there is a yawn.</summary>
+    /// <summary>The game saves, the boss has music of its own, and afterwards there is a yawn. When the scene is over, it saves again.</summary>
     /// <param name="fallsAsleep">Not so whoever may win, or walks away.</param>
     protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true)
     {
         Call(Shared.BEFORE_A_BOSS);
         BattleMusic(music, VICTORY_MUSIC);
         Fight(troop, canEscape: false);
+        Set(Story.SAVE_IS_DUE);
         UsualBattleMusic();
         if (!fallsAsleep)
             return;

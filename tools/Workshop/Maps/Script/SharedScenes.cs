@@ -5,7 +5,8 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Scenes that belong to no map: the light of the day, the striking clock, hints, defeats that are none.</summary>
 internal sealed partial class SharedScenes : SceneBook
 {
-    private const int SAVES = 1469, NOTICES_A_LOAD = 1471, BOSS_YAWNS = 1472, UP_YOU_GET = 1491;
+    private const int NOTICES_A_LOAD = 1471, BOSS_YAWNS = 1472, UP_YOU_GET = 1491;
+    private const int NOTICES_THE_END = 1467, LETS_THE_PARTY_GROW = 1468, SAVES = 1469;
 
     private static readonly (int Hour, int Red, int Green, int Blue, int Saturation)[] SKIES =
     [
@@ -41,11 +42,6 @@ internal sealed partial class SharedScenes : SceneBook
             Wait(4);
             MusicAgain();
         });
-        Write(SAVES, "A good place to stop", () =>
-        {
-            Set(SAVE_IS_DUE, on: false);
-            Do("/autosave");
-        }, whileOn: SAVE_IS_DUE, Trigger.Autorun);
         Write(Shared.POST_PILLAR, "Post pillar", () =>
         {
             Sound("letterbox");
@@ -54,6 +50,7 @@ internal sealed partial class SharedScenes : SceneBook
         });
         Write(Shared.AFTER_A_FIGHT, "Nobody has run away yet", () => Set(ESCAPED, on: false));
         BeforeABoss();
+        AGoodPlaceToStop();
         Write(BOSS_YAWNS, "A boss yawns", () =>
         {
             If(FIGHT_AT_THE_GATE, NashLetsGo, () => Sound("great yawn"));
@@ -98,9 +95,35 @@ internal sealed partial class SharedScenes : SceneBook
             {
                 Set(TRIES_AGAIN, on: false);
                 PutTheFaceAway();
-                OffersTheMenu("Another try? Under Settings, the menu\nalso has a gentler difficulty.", "もう一度？　メニューの「設定」で、\n難易度をやさしくすることもできます。");
+                OffersTheMenu("Again? Or choose Story difficulty in Settings:\nits battle command Story Mode always wins.",
+                    "もう一度？　「設定」で難易度をストーリーに\nすれば、戦闘の「おまかせ」で勝てます。");
             });
         });
+    }
+
+    /// <summary>
+    /// The save waits for the end of the scene that asks for it, and then for the level-up screen, which opens only while no scene
+    /// runs and would be missing from a loaded game.
+    /// </summary>
+    private void AGoodPlaceToStop()
+    {
+        Write(NOTICES_THE_END, "The scene is over", () => Pass(SAVE_IS_DUE, PARTY_GROWS), whileOn: SAVE_IS_DUE, Trigger.Autorun);
+        Write(LETS_THE_PARTY_GROW, "The party grows", () =>
+        {
+            Wait(0.5);
+            Pass(PARTY_GROWS, IS_READY_TO_SAVE);
+        }, whileOn: PARTY_GROWS);
+        Write(SAVES, "A good place to stop", () =>
+        {
+            Set(IS_READY_TO_SAVE, on: false);
+            Do("/autosave");
+        }, whileOn: IS_READY_TO_SAVE, Trigger.Autorun);
+
+        void Pass(Switch from, Switch to)
+        {
+            Set(to);
+            Set(from, on: false);
+        }
     }
 
     /// <summary>The colours of an hour, in so many seconds.</summary>
