@@ -21,7 +21,7 @@ public sealed class ArdelQuestTests
     [Fact]
     public void Mira_can_be_let_out_before_anybody_has_asked_for_her()
     {
-        using var guide = MainRoad.Before(2);
+        using var guide = MainRoad.Before(2).WithErrands();
         guide.Visit(ARDEL_CELLS).Ask("keeping a key warm").Ask("Mira").Visit(ARDEL_HALLS).Ask("Dot").Hears("Abolished.");
         guide.Visit(ARDEL).Ask("Tilly", "You're on.").Visit(COUNTING_HOUSE).Ask("Arger").Ask("Officer of the gate");
         guide.Ask("Desk").Ask("Wall").Ask("Gate").HasDone(5);
