@@ -95,7 +95,9 @@ internal static class Atlas
 
         new(78, "Snow Pass", World, 10, "Snow Before Dark", 167, 410, 860) { IsOutside = true, HasSnow = true, HasPolls = true, Weather = "Snow" },
         new(79, "Ostrey", Town, 10, "", 168, 422, 754) { IsOutside = true, HasSnow = true, Weather = "Snow", PixelsATile = 2 },
-        new(80, "Ostrey Indoors", Town, 2, "One Evening", 359, 470, 778) { HasSnow = true },
+        new(80, "Feast Hall", Town, 2, "One Evening", 359, 470, 778) { HasSnow = true },
+        new(83, "Ostrey Stores", Town, 2, "One Evening", 359, 470, 778) { HasSnow = true },
+        new(84, "Lumber Room", Town, 2, "One Evening", 359, 470, 778) { HasSnow = true },
         new(81, "Churchyard", Town, 10, "", 169, 744, 682) { IsOutside = true, HasSnow = true, Weather = "Snow", PixelsATile = 2 },
         new(82, "Under the Snow", Dungeon, 10, "Snow Before Dark", 170, 494, 778) { HasSnow = true },
         new(293, "The Sixth Letter", None, 14, "Inside A Letter", 167, 484, 790) { HasSnow = true },

@@ -39,7 +39,7 @@ public sealed class HallowQuestTests
     {
         using var guide = MainRoad.After(8);
         int[] paintings = [.. Enumerable.Range(FIRST_PAINTING, 8)];
-        guide.Collect(paintings, OSTREY_INDOORS, PELLUNA_BRANCH, WORKSHOP, BELOW_DECKS).Visit(HALLOW_HOUSE).Ask("LadyHallow");
+        guide.Collect(paintings, LUMBER_ROOM, PELLUNA_BRANCH, WORKSHOP, BELOW_DECKS).Visit(HALLOW_HOUSE).Ask("LadyHallow");
         guide.Collect(paintings, HALLOW_HOUSE, HALLOW_CELLARS).Visit(GALLERY).Ask("Slab").Settle().Hears("First verse");
 
         int[] hanging = [0, 0, 0];

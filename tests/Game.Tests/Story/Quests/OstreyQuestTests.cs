@@ -5,13 +5,13 @@ namespace Quillmere.Tests.Story;
 
 public sealed class OstreyQuestTests
 {
-    private const int PENDANT = 1289, LOCKET = 1290, SONGBOOK = 444, MAT_X = 19, MAT_Y = 6, WATCHMAN = 331;
+    private const int PENDANT = 1289, LOCKET = 1290, SONGBOOK = 444, MAT_X = 16, MAT_Y = 6, WATCHMAN = 331;
 
     [Fact]
     public void Anes_tune_is_rung_back_and_its_last_note_must_be_left_alone()
     {
         using var guide = MainRoad.After(6);
-        guide.Visit(OSTREY_INDOORS).Ask("Ane");
+        guide.Visit(FEAST_HALL).Ask("Ane");
         Ring(guide, [Left, Right]).Hears("it's not mine");
         Ring(guide, [Left, Up, Right], [Right, Up, Right, Left], [Left, Right, Up, Up, Left, Left]).Hears("leave room for it").Holds(PENDANT, 0);
         Ring(guide, [Left, Right, Up, Up, Left]).HasDone(16).Ask("Ane").Holds(PENDANT);
@@ -34,7 +34,7 @@ public sealed class OstreyQuestTests
         using var guide = MainRoad.Before(6);
         guide.Visit(CHURCHYARD).Ask("nearly 7").Visit(UNDER_THE_SNOW).Ask("RETURN TO SENDER.", "Not yet.");
         Chapter6.ToTheChurchyard(guide);
-        guide.HasDone(9).Visit(OSTREY_INDOORS).Ask("Ane").Ask("Painting").Holds(25);
+        guide.HasDone(9).Visit(FEAST_HALL).Ask("Ane").Visit(LUMBER_ROOM).Ask("Painting").Holds(25);
         Assert.DoesNotContain(guide.Heard, static page => page.Contains("Who's it for?"));
     }
 

@@ -46,7 +46,7 @@ public sealed class PellunaQuestTests
         using var guide = MainRoad.After(8);
         guide.Collect([POSTCARD], ARCHIVE, STARWAY, HOLY_LAND, UMBRATH, ARDEL, ARDEL_HALLS, QUARRY, SPRINGS, NIRO_THICKET, NORWICK);
         AmbrenQuestTests.FollowTheCat(guide).Collect([POSTCARD], UNDER_AMBREN, LOW_SHORE).Visit(BARE_MERE).Visit(LONG_TABLE).Ask("Day Stamp");
-        guide.Collect([POSTCARD], HEAD_OFFICE, BARE_MERE, BLOOD_FOREST, RED_HOLLOW, BRENNAS, SNOW_PASS, OSTREY_INDOORS).Holds(POSTCARD, 19);
+        guide.Collect([POSTCARD], HEAD_OFFICE, BARE_MERE, BLOOD_FOREST, RED_HOLLOW, BRENNAS, SNOW_PASS, FEAST_HALL).Holds(POSTCARD, 19);
         int treasures = MainData.PlayerData.TotalOfItem(THIRD_REWARD);
 
         guide.Visit(PELLUNA_BRANCH).Ask("Postmistress").Ask("Postmistress").Holds(THIRD_REWARD, treasures + 1).Holds(QUILL, 0);

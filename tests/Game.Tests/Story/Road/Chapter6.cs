@@ -8,7 +8,7 @@ internal sealed class Chapter6() : Chapter(6, quest: 9)
     internal override void Play(Guide guide)
     {
         guide.Visit(SNOW_PASS).Ask("Milestone").Hunt(1780, 1781);
-        guide.Visit(OSTREY).Hears("Now look where she ran.").Ask("Pillar").Visit(OSTREY_INDOORS).Ask("Ane").Ask("Ladder");
+        guide.Visit(OSTREY).Hears("Now look where she ran.").Ask("Pillar").Visit(FEAST_HALL).Ask("Ane").Ask("Ladder");
         guide.Visit(UNDER_THE_SNOW).Hunt(1821);
         ToTheChurchyard(guide);
     }
@@ -19,7 +19,7 @@ internal sealed class Chapter6() : Chapter(6, quest: 9)
         guide.Visit(UNDER_THE_SNOW).Ask("RETURN TO SENDER.", "Tear it down.").Ask("Ladder").IsOn(OSTREY);
         guide.Ask("Watchman", "\"Sign here.\"").Hears("Bring it here");
         guide.Ask("Watchman").IsOn(LETTER_6).Ask("Pole").Ask("Carrier").IsOn(OSTREY).Hears("Leave now.");
-        guide.Ask("Lantern tree").Visit(OSTREY_INDOORS).Ask("Ladder").IsOn(OSTREY).Hears("I kept the afternoon for you.");
+        guide.Ask("Lantern tree").Visit(FEAST_HALL).Ask("Ladder").IsOn(OSTREY).Hears("I kept the afternoon for you.");
         guide.Visit(CHURCHYARD).GoTo(14, 13).Hears("He's missed one.");
     }
 }

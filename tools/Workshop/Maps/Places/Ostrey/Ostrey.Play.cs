@@ -24,8 +24,8 @@ internal sealed partial class Ostrey
     {
         Exit(14, 29, 2, Down, 78, 13, 1);
         Exit(59, 17, 2, Right, 81, 1, 13);
-        Door(23, 12, 80, 13, 12);
-        Door(13, 12, 80, 44, 10);
+        Door(23, 12, 80, 10, 12);
+        Door(13, 12, 83, 9, 10);
         Door(38, 12, 82, 4, 22, Down).Called("Belfry");
         Pillar(52, 20, 12);
         Beckons(52, 19, NASH_HAS_GONE, Rainfall.SHOUT_SLEEPS);

@@ -4,9 +4,9 @@ using static Quillmere.Workshop.Maps.Face;
 namespace Quillmere.Workshop.Maps;
 
 // Ane, and Second Voice: three handbells round a mat, rung by turning to them.
-internal sealed partial class OstreyIndoors
+internal sealed partial class FeastHall
 {
-    private const int MAT_X = 19, MAT_Y = 6, PENDANT = 1289, TENTHS_OF_A_REST = 20;
+    private const int MAT_X = 16, MAT_Y = 6, PENDANT = 1289, TENTHS_OF_A_REST = 20;
 
     private static readonly Switch WAS_ASKED_TO_RING = Story.Quest(SECOND_VOICE, 0), WAS_ANSWERED = Story.Quest(SECOND_VOICE, 4);
 

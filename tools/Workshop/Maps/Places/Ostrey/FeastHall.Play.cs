@@ -4,50 +4,23 @@ using static Quillmere.Workshop.Maps.Goods;
 
 namespace Quillmere.Workshop.Maps;
 
-internal sealed partial class OstreyIndoors
+internal sealed partial class FeastHall
 {
-    private const int PAINTING = 25, LADDER_X = 13;
+    private const int LADDER_X = 10;
 
     protected override void Play()
     {
         for (var lane = 0; lane < 3; lane++)
-        {
-            Step(12 + lane, 13, () => Go(79, 23, 13, Down));
-            Step(43 + lane, 11, () => Go(79, 13, 13, Down));
-            Step(25 + lane, 32, () => Go(80, 43, 5, Down));
-        }
-        Door(43, 4, 80, 26, 31);
+            Step(9 + lane, 13, () => Go(79, 23, 13, Down));
         TheBells();
         OnTheLadder();
-        TheStores();
 
-        Sign(7, 4, "The fire is laid, and has been for some time.\nEveryone stands with their back to it anyway.", "薪は、ずいぶん前から組んである。\nそれでもみんな、背中をあぶりに来る。");
-        Sign(17, 11, "Two place cards, in newer ink than the rest:\n\"Renzo\" and \"Renzo's (late)\".", "席札が二枚。ほかよりインクが新しい。\n「レンゾ」「レンゾの（遅刻）」");
-        Cache(11, 4, Own(0), POSTCARD,
+        Sign(4, 4, "The fire is laid, and has been for some time.\nEveryone stands with their back to it anyway.", "薪は、ずいぶん前から組んである。\nそれでもみんな、背中をあぶりに来る。");
+        Sign(14, 11, "Two place cards, in newer ink than the rest:\n\"Renzo\" and \"Renzo's (late)\".", "席札が二枚。ほかよりインクが新しい。\n「レンゾ」「レンゾの（遅刻）」");
+        Cache(8, 4, Own(0), POSTCARD,
             () => Text("Spare wicks, spare string, and a postcard\nthat has been written and not sent.", "予備の芯、予備のひも。それに、\n書いたまま出していない絵はがき。"),
             () => Text("Spare wicks, spare string.", "予備の芯と、予備のひも。"));
-
-        // The lumber room
-        Prop("painting 25", 28, 25, () =>
-        {
-            Text("A small figure with a big bag, in the snow.\nOn the back: \"Lent by House Hallow. Until Wednesday.\"",
-                "雪の中、大きなかばんの小さな人影。\n裏に「ハロウ家より拝借。水曜日まで」");
-            Set(Own(1));
-            Give(PAINTING);
-        }).Gone(Own(1)).Called("Painting");
-        Sign(32, 29, "A harp. It plays by itself, but only scales.", "ハープ。ひとりでに鳴るが、音階の練習ばかりだ。");
-        Chest(20, 27, Own(2), DAY_STAMP);
-        Foe(Cast.Creature("Ostrey Choir"), 30, 27, 1801);
-        Foe(Cast.Creature("Ostrey Ghost"), 23, 27, 1800);
     }
-
-    private void TheStores() => Keeper(Cast.Storekeeper, 40, 6, () =>
-    {
-        If(TOWN_KNOWS, () => Say("Closing-down sale. I've always wanted a reason.", "店じまいの大売り出しだ。一度やってみたかった。"),
-            () => Say("Everything keeps wonderfully here. Mind the back room: some of the choir have got lost in it.",
-                "ここは何でも長もちするよ。奥の物置には気をつけて。聖歌隊が何人か、迷いこんでる。"));
-        Trade(10);
-    });
 
     private void OnTheLadder()
     {
