@@ -40,6 +40,9 @@ internal sealed record Pose
     /// <summary>The bow is drawn, the umbrella is open.</summary>
     public bool Drawn { get; init; }
 
+    /// <summary>Bow, sword and umbrella are put away.</summary>
+    public bool IsUnarmed { get; init; }
+
     /// <summary>The far hand holds up a bottle.</summary>
     public bool Potion { get; init; }
 

@@ -137,27 +137,27 @@ internal static class DuvoSheets
     private static Canvas Gliding(int step)
     {
         var bird = new Canvas(WIDTH, HEIGHT);
-        int tip = step switch { 0 => 4, 1 => 11, _ => 25 };
-        bird.Area($"10,17! 17,{tip + 1}! 21,{tip + 3}! 18,17!", "bone4");
+        int tip = step switch { 0 => 4, 1 => 8, _ => 25 };
+        bird.Area($"10,17! 17,{tip + 1}! 21,{tip + 3}! 18,17!", "leaf2");
         bird.Area("1,17! 8,14! 17,15! 23,12! 20,18! 12,20!", "bone6").Area("8,17! 20,16! 19,18! 12,20!", "bone5");
-        bird.Area($"8,17! 13,{tip}! 18,{tip + 2}! 16,18!", step == 2 ? "bone5" : "bone6");
+        bird.Area($"8,17! 13,{tip}! 18,{tip + 2}! 16,18!", step == 2 ? "leaf3" : "leaf4").Area("4,16! 6,12! 11,11! 9,15!", "rust3");
         Stripes(bird, 13, tip, 18, tip + 2);
         bird[4, 16] = "night1";
-        return bird.Outline();
+        return bird.Outline("night0");
     }
 
     private static Canvas Soaring(int step, bool away)
     {
         var bird = new Canvas(WIDTH, HEIGHT);
         int tip = step switch { 0 => 9, 1 => 15, _ => 21 };
-        bird.Area($"12,13! 1,{tip}! 3,{tip + 4}! 12,20!", "bone6").Area($"12,13! 23,{tip}! 21,{tip + 4}! 12,20!", "bone5");
+        bird.Area($"12,13! 1,{tip}! 3,{tip + 4}! 12,20!", "leaf4").Area($"12,13! 23,{tip}! 21,{tip + 4}! 12,20!", "leaf3");
         Stripes(bird, 1, tip, 3, tip + 4);
         Stripes(bird, 22, tip, 20, tip + 4);
         bird.Area(away ? "12,8! 15,20! 12,25! 9,20!" : "12,25! 15,15! 12,9! 9,15!", "bone6")
-            .Area(away ? "12,8! 15,20! 12,25!" : "12,25! 15,15! 12,9!", "bone4");
+            .Area(away ? "12,8! 15,20! 12,25!" : "12,25! 15,15! 12,9!", "bone4").Rect(11, away ? 11 : 15, 2, 3, "rust3");
         if (!away)
             bird[10, 19] = bird[13, 19] = "night1";
-        return bird.Outline();
+        return bird.Outline("night0");
     }
 
     private static void Stripes(Canvas bird, int x, int y, int toX, int toY)

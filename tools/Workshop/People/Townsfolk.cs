@@ -217,7 +217,7 @@ internal static class Townsfolk
             _head, (Hats.Curls, "night", "night"), (Hair.Moustache, "night")] },
         new() { Wears = [Legs("earth"), (Gear.Coat, "stone", "bone"), (Bodies.Arms, "stone"), (Gear.Scarf, "blood"),
             _head, (Hats.Hood, "stone", "earth"), (Gear.Pack, "earth", "blood")] },
-        new() { Short = 3, Wears = [Legs(), (Clothes.Dress, "rose", "bone"), (Bodies.Arms, "bone+1"), _head, (Hair.Plaits, "gold", "blood")] },
+        new() { Short = 3, Wears = [Legs(), (Clothes.Dress, "blood", "bone"), (Bodies.Arms, "blood"), _head, (Hair.Plaits, "earth-1", "blood")] },
         Velharthers.Ilse,
     ];
 

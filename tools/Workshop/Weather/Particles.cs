@@ -21,6 +21,7 @@ internal static class Particles
             ...oxo... ..x.o.x.. ..x...x.. .x.....x. .x.....x.
             ......... ...xxx... ...xxx... ...x.x... .........
             """));
+        assets.Picture("Weather/Rings", Canvas.Sheet(1, [.. Enumerable.Range(0, 6).Select(Ring)]));
         assets.Picture("Weather/Flakes", Strip("o=stone6 x=sky6 i=stone5", 5, """
             ....... ....... ....... ....... ...o...
             ....... ....... ....... ..oo... .o.o.o.
@@ -72,6 +73,11 @@ internal static class Particles
         return drop;
     }
 
+    /// <summary>One moment of the ring that a drop makes on water, seen from low down.</summary>
+    private static Canvas Ring(int moment) => new Canvas(28, 10)
+        .Oval(14, 5, 3 + 2 * moment, 1.2 + 0.55 * moment, new Ink(Material.Sky, 6).WithAlpha(230 - 36 * moment))
+        .Oval(14, 5, 1 + 2 * moment, 0.3 + 0.55 * moment, Ink.None);
+
     private static Canvas Glow()
     {
         var glow = new Canvas(9, 9);
@@ -85,27 +91,16 @@ internal static class Particles
         });
     }
 
-    /// <summary>One moment of a puff of steam: round lumps that drift apart, swell and melt away.</summary>
+    /// <summary>One moment of a curl of steam: it winds upwards, widens and thins. Whatever is behind it stays in sight.</summary>
     private static Canvas Puff(int moment)
     {
-        const int SIZE = 26, LUMPS = 7;
+        const int SIZE = 26;
         double t = moment / 6.0;
-        var puff = new Canvas(SIZE, SIZE);
-        var dice = new Dice(9);
-        var lumps = new Ball[LUMPS];
-        for (int i = 0; i < LUMPS; i++)
+        return new Canvas(SIZE, SIZE).Map((x, y, _) =>
         {
-            var (turn, far) = (dice.Between(0, Math.Tau), dice.Between(0.3, 1) * (2 + 9 * t));
-            lumps[i] = new(SIZE / 2.0 + Math.Cos(turn) * far, SIZE / 2.0 + Math.Sin(turn) * far * 0.7,
-                Math.Max(0.6, dice.Between(2.2, 3.6) + 3.4 * t - 6.4 * t * t * t), i);
-        }
-        var heap = new Heap(lumps);
-        return puff.Map((x, y, _) => heap.LightAt(x + 0.5, y + 0.5) switch
-        {
-            null => Ink.None,
-            > 0.35 => "bone6",
-            > -0.15 => "stone6",
-            _ => "stone5",
+            double up = 1 - (y + 0.5) / SIZE, middle = SIZE / 2.0 + Math.Sin(up * 8 - t * 4) * (1.5 + 3 * up);
+            double thick = Math.Sin(up * Math.PI) * (2 + 4 * t) * (0.5 + up) - Math.Abs(x + 0.5 - middle);
+            return new Ink(Material.Stone, 6).WithAlpha((int)((thick > 1.6 ? 150 : thick > 0 ? 80 : 0) * (1 - 0.6 * t)));
         });
     }
 

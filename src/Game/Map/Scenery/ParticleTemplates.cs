@@ -19,6 +19,7 @@ internal static class ParticleTemplates
         ["Weather/MediumRain"] = static name => Rain(name, drops: 800, speed: 27, longest: 2, strength: 0.75f),
         ["Weather/HeavyRain"] = static name => Rain(name, drops: 1400, speed: 33, longest: 3, strength: 0.8f)
             .With("PS_Fog", Drifting(Cells("Wisps", 1, 3), count: 18, strength: 0.4f) with { SpeedX = (-9, -6), SpeedY = (-3, -1) }),
+        ["Weather/Rain In Profile"] = static name => RainInProfile(name),
 
         ["Weather/Snow"] = static name => Air(name)
             .With("LayerA - BehindTiles", Flakes(0, count: 90, speed: 1, strength: 0.5f), ZLayer.PicturesAbovePanorama)
@@ -131,6 +132,21 @@ internal static class ParticleTemplates
             Colors = [Color.White.WithAlpha(strength), Color.White.WithAlpha(strength / 2)],
             Most = drops / 2,
         });
+        return air;
+    }
+
+    /// <summary>For pictures with a horizon: drops fall past the sky, and make rings only in the lowest third.</summary>
+    private static Node RainInProfile(string name)
+    {
+        var air = Air(name).With("Drops", Drifting(Cells("Drops", 3), count: 330, strength: 0.75f, life: 0.6f) with { SpeedX = -20 / STEEPNESS, SpeedY = -20 });
+        Emitter("Rings", air, new ParticleRecipe
+        {
+            Cells = Cells("Rings", 1, 6),
+            Rounds = 1,
+            Rate = 70,
+            Area = new Vector2(AIR.X, 5.4f),
+            Life = (0.5f, 0.8f),
+        }).LocalPosition = new Vector3(0, -5, 0);
         return air;
     }
 

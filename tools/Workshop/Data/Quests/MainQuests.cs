@@ -140,10 +140,10 @@ internal static class MainQuests
                 over Umbrath to the Holy Land.|アンブラスを越えれば聖地だ。
                 """),
             new("Paper Bird|紙の鳥", "A Clerk|役人", HOLY_LAND, """
-                Ask at the Weather Office. To go by|まず気象局へ。空を行くには、
-                air, fetch wax from the bottom of the|東の洞くつの奥で封ろうを取り、
-                cave in the east, and take it to the|西の「空の階段」にいる
-                Inspector on the Sky Steps, west.|検査官に見せること。
+                The Weather Office is up the steps.|気象局は石段の上。その二階へは
+                Only airmail gets to its top floor:|航空便でしか行けない。
+                fetch wax from the cave in the east|東の洞くつの奥で封ろうを取り、
+                for the Inspector, in the west.|西の検査官に見せよう。
                 """),
             new("The Jars|天気のびん", "Maranda|マランダ", HOLY_LAND, """
                 Fly west along the rope. At its end|綱にそって西へ飛ぼう。
@@ -153,9 +153,10 @@ internal static class MainQuests
                 """)),
         new(15,
             new("Starway|星の道", "Duvo Vessane|デューヴォ・ヴェサン", VELHARTH, """
-                One letter is left. The North Starway|残るは一通。星の道は
-                leads to Velharth, and somebody will|ヴェルハースへ続く。だが
-                not give her new night back.|新しい夜を返さない人がいる。
+                One letter is left, for Velharth.|残るは一通、ヴェルハースあて。
+                The Starway begins on the top terrace|星の道は、聖地の上の段、
+                of the Holy Land, right of the Office.|気象局の右手から。
+                Ask the way at its observatory.|道の先のことは、天文台で聞こう。
                 """),
             new("Three Seals|三つの封", "A Clerk|役人", VELHARTH, """
                 The address is in the archive, under|住所は書庫の、水の下。

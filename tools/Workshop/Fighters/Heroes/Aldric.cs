@@ -98,7 +98,7 @@ internal static class Aldric
         {
             if (!pose.Potion && free)
                 Axe(model, new(rig.OffHand, pose.OffGear));
-            else if (!pose.Potion)
+            else if (!pose.Potion && !pose.IsUnarmed)
                 model.At(new Bone(rig.OffHand, pose.OffGear))
                     .Part(_steel, "-2.4,-4! -2.2,-25! 0,-30! 2.2,-25! 2.4,-4!", "blade", 1, bands: [-2, -0.1f, 0.55f, 0.62f])
                     .Part(_gold, "-4.6,-5.2! 4.6,-5.2! 4.2,-3! 1,-2.6! 1,4.4! -1,4.4! -1,-2.6! -4.2,-3!", "hilt", 1);

@@ -93,7 +93,8 @@ internal static class Duvo
         rig.Reach(false, 4, 5, _arms);
         if (!pose.Drawn)
             rig.Arm(false, 4, 5, _arms, _skin);
-        Bow(model, new(rig.Hand + V(-1, 0), pose.Gear), rig.Hand, pose.Drawn ? rig.OffHand : null);
+        if (!pose.IsUnarmed)
+            Bow(model, new(rig.Hand + V(-1, 0), pose.Gear), rig.Hand, pose.Drawn ? rig.OffHand : null);
         rig.Arm(true, -3, 5, _arms, _skin);
         if (pose.Drawn)
             rig.Arm(false, 4, 5, _arms, _skin);

@@ -118,7 +118,8 @@ internal static class Mira
             .Part(_gold, "-7,-14.6! 0,-16.4 8,-15.2! 8,-12.4! 0,-13.6 -7,-12!", "hatband", 0.5f, edge: Edge.Soft, casts: 0)
             .Part(_hat, "-15,-8! -11,-12.6 -4,-14 3,-14.2 10,-13.4 15.6,-8.4! 8,-10.4 1,-11.2 -7,-10.4", "brim", 0.8f, 0.1f, casts: 2)
             .At(chest).Part(_hat, "-6,4 -3.4,-.6 3,-.6 6.5,2 7,6 2,5 -2,6.4 -5,5.6", "collar", 0.9f, 0.2f).Ball(_gold, -2.6f, 2.6f, 1.4f, 1.4f);
-        Umbrella(model, new(rig.Hand, pose.Gear), pose.Drawn);
+        if (!pose.IsUnarmed)
+            Umbrella(model, new(rig.Hand, pose.Gear), pose.Drawn);
         rig.Arm(true, -3.5f, 4, _arms, _skin);
         return rig.Finish();
     }
@@ -130,7 +131,7 @@ internal static class Mira
         return rig.Model.Locks(_hair, "4,-13 6.5,-7 2.6,1 3; 2,-14 -8,-14 -7.8,-4 2.2; 3,-14 -4,-13 -4,-8 2.4; 4,-14 1.4,-11 0,-7.8 2.4");
     }
 
-    private static void Umbrella(Model model, Bone hand, bool open)
+    public static void Umbrella(Model model, Bone hand, bool open)
     {
         model.At(hand).Part(_wood, "-.9,-24! .9,-24! .9,15! -.9,15!", "stick", edge: Edge.Soft, casts: 0).Locks(_wood, "0,13 -1,20 -5.4,15 1.5");
         if (open)

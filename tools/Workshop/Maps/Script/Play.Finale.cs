@@ -3,12 +3,23 @@ namespace Quillmere.Workshop.Maps;
 // For scenes that are written on the floor, dissolve into each other, and end with names.
 internal abstract partial class Play
 {
-    private const int ON_THE_GROUND = 2, ON_THE_UPPER_TILES = 5, OVER_THE_WEATHER = 7, LONG_FORM = 30, LAYER = 27, EFFECTS = 29, AT_ONCE = 20;
+    private const int ON_THE_GROUND = 2, ON_THE_UPPER_TILES = 5, UNDER_THE_WEATHER = 6, OVER_THE_WEATHER = 7, LONG_FORM = 30, LAYER = 27, EFFECTS = 29, AT_ONCE = 20;
     private const int LOWER_PICTURE = 95, UPPER_PICTURE = 96, TAKES_THE_TINT = 16;
 
     /// <summary>A picture that people walk over.</summary>
     protected void LayPicture(int number, string name, int x, int y, int transparency = 0) =>
         ShowOnLayer(ON_THE_GROUND, name, [number, 0, x, y, 0, 0, transparency, 0, 100, 100, 100]);
+
+    /// <summary>A picture that hides the map and its people, but is rained on.</summary>
+    protected void UnderTheWeather(int number, string name, int transparency = 0) =>
+        ShowOnLayer(UNDER_THE_WEATHER, name, [number, 0, 160, 120, 0, 0, transparency, 0, 100, 100, 100]);
+
+    /// <summary>Such a picture comes slowly over what is there.</summary>
+    protected void AppearsUnderTheWeather(int number, string name, double seconds, bool wait = true)
+    {
+        UnderTheWeather(number, name, INVISIBLE);
+        MovePicture(number, 160, 120, seconds, wait);
+    }
 
     /// <summary>A picture that begins at the map's corner and scrolls with it. The hour does not tint it.</summary>
     protected void OverTheMap(int number, string name) => ShowOnLayer(OVER_THE_WEATHER, name, [number, 0, 0, 0, 1, 0, 0, 0, 100, 100, 100]);

@@ -35,7 +35,7 @@ internal sealed partial class CloudStore
 
         Someone[] jars = [.. HER_JARS.Select(jar => Extra().Looks(Cast.Creature($"Jar of {jar.Name}"), Down))];
         var maranda = Person(Cast.Maranda, 13, 7, Up, () => NotToday(jars)).When(MARANDA_IS_TIRED, PromiseMe);
-        Beckons(13, 7, MARANDA_IS_TIRED, LETTER_IS_READ);
+        Beckons(13, 7, MARANDA_IS_TIRED, MARANDA_IS_ASKED);
         var smallest = Extra().Shows("jar of Rain");
         Scene(LETTER_IS_READ, () => TheSmallestJar(maranda, smallest)).Gone(JAR_IS_CHOSEN);
         TheEnvelope(maranda);
@@ -87,14 +87,26 @@ internal sealed partial class CloudStore
         Flash(22, 28, 31, 0.5);
         Maranda("Let me show you what you are asking for.", "何をねだっているのか、見せてあげます。", Cross);
         BossFight(MARANDA);
+        FadeMusic(1);
         foreach (var jar in jars)
+        {
+            Sound("parcel lands", 40, 160);
             Dismiss(jar);
+            Wait(0.3);
+        }
+        Emote(ME, Mark.Sweat);
+        Maranda("That was a yawn. I have never yawned in office.\nKindly look at the shelves until it has passed.",
+            "今のは、あくびです。勤務中に、初めて。\nおさまるまで、棚でも見ていてください。", Surprised);
+        Walk(ME, "face-up");
+        Mira("She's only cold. Let her have the fire a moment.\nThen go to her. I'll be right behind you.",
+            "先生は、寒いだけだ。少し、火にあたらせてあげよう。\nそれから声をかけてくれ。私も行く。", Sad);
         // New levels are handed out when a script ends, and that mustn't be in the middle of the letter.
         Set(MARANDA_IS_TIRED);
     }
 
     private void PromiseMe()
     {
+        Set(MARANDA_IS_ASKED);
         Go(Id, 13, 9, Up);
         TakePlaces();
         Walk(ME, "face-down");
@@ -110,7 +122,7 @@ internal sealed partial class CloudStore
             "……あなたの「わからない」を、六年待ちました。\nお貸しなさい。これは、クレヨン？", Surprised);
         Duvo("Sign here. …That's the right place. Thank you.", "ここにサインを。……はい、合ってます。どうも。", Surprised);
         Call(Shared.INTO_A_LETTER);
-        Go(294, 6, 5, Down);
+        Go(294, 7, 5, Down);
     }
 
     private void TheSmallestJar(Someone maranda, Someone jar)

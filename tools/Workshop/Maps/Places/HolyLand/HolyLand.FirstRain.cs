@@ -12,14 +12,16 @@ internal sealed partial class HolyLand
     /// <summary>Where Duvo stands for it.</summary>
     public const int SQUARE_X = 23, SQUARE_Y = 18;
 
+    // The pictures of the view, from the back to the front.
+    private const int SKY = 20, VEILS = 21, CLOUD = 22, BOW = 25, DRY = 26, WET = 27, WAITING = 28, SOAKED = 29, SHELTERING = 30, SMALL_CLOUD = 31;
+
     private static readonly (int X, int Y, Direction Facing)[] ONLOOKERS = [(19, 18, Right), (27, 17, Left), (28, 18, Left)];
 
     private void TheFirstRain()
     {
         var square = new Gathering(
             Maranda: Extra().Looks(Cast.Maranda, Down), Jar: Extra().Shows("jar of Rain"), EmptyJar: Extra().Shows("empty weather jar"),
-            Cloud: Extra().Looks(Cast.SmallCloud, Down).On(EventLayer.AboveCharacters), Drop: Extra().Shows("one raindrop").On(EventLayer.AboveCharacters),
-            Splash: Extra().Shows("its splash").On(EventLayer.AboveCharacters), Mira: Extra().Shows("Mira without her umbrella"),
+            Cloud: Extra().Looks(Cast.SmallCloud, Down).On(EventLayer.AboveCharacters), Mira: Extra().Shows("Mira without her umbrella"),
             Umbrella: [.. Enumerable.Range(0, 3).Select(piece => Extra().Shows($"open umbrella 0,{piece}").On(EventLayer.AboveCharacters))],
             Onlookers: [.. Cast.Pilgrims.Select(pilgrim => Extra().Looks(pilgrim, Down))]);
         Scene(JAR_IS_CHOSEN, () =>
@@ -27,9 +29,16 @@ internal sealed partial class HolyLand
             Gather(square, square.Jar);
             Light();
             TheLid(square);
-            TheFirstDrop(square);
-            TheUmbrella(square);
+            Offstage(() =>
+            {
+                TheCloud();
+                TheFirstDrop();
+                TheUmbrella();
+            });
             Dark();
+            for (var picture = SKY; picture <= SMALL_CLOUD; picture++)
+                ErasePicture(picture);
+            StopRain();
             Set(JAR_IS_OPEN);
             ShowPlayer(false);
             Go(92, 13, 9, Down);
@@ -40,10 +49,18 @@ internal sealed partial class HolyLand
             Shelter(square);
             ShowPlayer();
             Wait(0.2);
-            Washed(0);
+            Washed();
             Light();
+            foreach (var (i, one) in square.Onlookers.Index())
+                Send(one, $"wait*{i + 1} jump land face-left wait face-down wait jump land face-right wait face-up jump land");
+            Arrive();
             OneLeft(square);
         }).Gone(IS_OVER);
+        Add("Puddles", 0, 0).When(JAR_IS_OPEN, () =>
+        {
+            OverTheTiles(PUDDLES);
+            Vanish();
+        }).IsNotSeen().GoesOn();
     }
 
     private void Gather(Gathering square, Someone jar)
@@ -70,85 +87,86 @@ internal sealed partial class HolyLand
         Place(square.EmptyJar, 22, 16, Down);
         Place(square.Cloud, 22, 16, Down);
         Walk(square.Cloud, "ghost wait*2 face-left wait*2 face-right wait*2 face-down wait*2");
+    }
+
+    private void TheCloud()
+    {
+        Dark();
+        Do("/lightlayer 0");
+        UnderTheWeather(SKY, RainView.STARS);
+        UnderTheWeather(DRY, RainView.DRY);
+        UnderTheWeather(WAITING, RainParty.WAITS);
+        UnderTheWeather(SMALL_CLOUD, RainView.SMALL_CLOUD);
+        var overTheJar = RainView.Across(RainParty.JAR);
+        MovePicture(SMALL_CLOUD, overTheJar, 124, 0);
+        Light();
+        MovePicture(SMALL_CLOUD, overTheJar, 108, 1.5);
         Duvo("It's for Norwick, mostly. But go everywhere.", "宛先はノーウィック。でも、寄り道していいよ。", Smiling);
+        FadeMusic(4);
         Sound("gust", 50);
-        Walk(square.Cloud, "fix up*3 faster up*6");
-        Dismiss(square.Cloud);
-        foreach (var one in square.Onlookers)
-            Send(one, "face-up");
-        Tint(50, 54, 84, 80, 4);
-        Emote(PLAYER, Mark.Silence, 2);
+        MovePicture(SMALL_CLOUD, overTheJar + 14, 76, 1.2);
+        MovePicture(SMALL_CLOUD, overTheJar + 4, 46, 1.2);
+        MovePicture(SMALL_CLOUD, overTheJar + 4, 44, 1.2, wait: false, UNSEEN);
+        for (var size = 0; size < RainView.CLOUDS; size++)
+        {
+            Sound("gust", 50 + 15 * size, 100 - 20 * size);
+            AppearsUnderTheWeather(CLOUD + size, RainView.Cloud(size), 1.2 + 0.6 * size);
+        }
+        Wait(2.5);
         Maranda("It has gone off. A hundred years in a jar.\nWell, Miss Senn? Your forecast.", "傷んでしまったのね。百年も、びんの中では。\nさあ、センさん。予報は？");
         Mira(@"Chance of rain.\| Just… a chance.", @"ところにより、雨。\|……だと、いい。", EyesShut);
         Wait(2);
     }
 
-    private void TheFirstDrop(Gathering square)
+    private void TheFirstDrop()
     {
-        Send(square.Drop, "ghost faster*2");
-        Falls(square, 21, 17);
+        OneDrop(RainParty.ALDRIC - 13, from: 52, to: 111);
         Sound("knock", 50, 150);
-        var aldric = Out(Cast.Aldric);
-        Emote(aldric, Mark.Question);
         Aldric("Somebody has knocked. Somebody very small.", "ノックがありました。とても小さな方です。", Surprised);
-        Falls(square, 25, 17);
+        OneDrop(RainParty.CORIN - 4, from: 48, to: 99);
         Corin("That isn't me. I've finished crying.", "今のは、ぼくじゃないよ。もう泣き終わったもの。", Surprised);
-        Falls(square, 23, 17);
-        Walk(aldric, "face-up");
+        OneDrop(RainParty.DUVO - 18, from: 52, to: 119);
         Aldric("…Come in.", "……どうぞ、お入りください。", Smiling);
-        Do("/weather \"LightRain\"");
         Sound("rain", 45);
-        Wait(3);
+        AppearsUnderTheWeather(VEILS, RainView.VEILS, 2.5);
+        Do("/weather \"Rain In Profile\"");
+        Sound("rain");
+        AppearsUnderTheWeather(WET, RainView.WET, 3);
+        Dissolves(WAITING, SOAKED, RainParty.IS_WET);
         Call(Shared.CLOCK_STRIKES);
         Set(HAS_RAINED);
-        Rain(0);
-        Washed(4);
         Sound("rain");
         Music("Forecast Fair", 3000);
-        foreach (var (i, one) in square.Onlookers.Index())
-            Send(one, $"wait*{i + 1} jump land face-left wait face-down wait jump land face-right wait face-up jump land");
-        Wait(3);
         Duvo("It's on my FACE. It's on everybody! It doesn't even\nlook at the address!", "顔にかかる！ みんなにかかってる！\n宛名も見ないで、全員に配ってる！", Laughing);
         Corin("Listen. Every roof is a different note.", "聞いてごらん。屋根ごとに、音がちがう。", Dreaming);
-        Arrive();
+    }
+
+    private void Dissolves(int gone, int number, string name)
+    {
+        AppearsUnderTheWeather(number, name, 0.4);
+        MovePicture(gone, 160, 120, 0.3, transparency: UNSEEN);
     }
 
     /// <summary>Wet things have more colour.</summary>
-    private void Washed(double seconds) => Tint(57, 63, 99, 120, seconds, wait: false);
+    private void Washed() => Tint(66, 72, 102, 120, 0, wait: false);
 
-    private void Falls(Gathering square, int x, int y)
-    {
-        Place(square.Drop, x, y - 7, Down);
-        Walk(square.Drop, "down*7");
-        Dismiss(square.Drop);
-        Place(square.Splash, x, y, Down);
-        Sound("ink drips", 80, 130);
-        Wait(0.3);
-        Dismiss(square.Splash);
-        Wait(0.6);
-    }
-
-    private void TheUmbrella(Gathering square)
+    private void TheUmbrella()
     {
         Sound("rain", 80);
-        Emote(square.Maranda, Mark.Sweat);
+        Wait(1.5);
         Maranda("It's cold. I said that it would be cold.", "冷たい。ほら、冷たいと言ったでしょう。", Cross);
-        var mira = Out(Cast.Mira);
-        Walk(mira, "face-left wait*3 face-down wait*2");
-        Emote(mira, Mark.Surprise);
+        Wait(1);
         Mira("…Oh. So that's what it's for.", "……ああ。これは、このための道具か。", Surprised);
         Sound("wings", 70, 140);
-        Shelter(square);
+        Dissolves(SOAKED, SHELTERING, RainParty.SHELTERS);
         Wait(2.5);
-        Offstage(() =>
-        {
-            Maranda("You are getting wet, Miss Senn.", "あなたが濡れていますよ、センさん。", Surprised);
-            Mira("Yes. It's exactly as described.", "はい。本に書いてあったとおりです。", Crying);
-            Maranda("Is that your weather face?", "それが、あなたの「お天気の顔」？");
-            Mira("It's the rain.", "雨です。", Smiling);
-        });
+        Maranda("You are getting wet, Miss Senn.", "あなたが濡れていますよ、センさん。", Surprised);
+        Mira("Yes. It's exactly as described.", "はい。本に書いてあったとおりです。", Crying);
+        Maranda("Is that your weather face?", "それが、あなたの「お天気の顔」？");
+        Mira("It's the rain.", "雨です。", Smiling);
         Sound("rain", 80);
-        Wait(2.5);
+        AppearsUnderTheWeather(BOW, RainView.BOW, 3);
+        Wait(3);
     }
 
     /// <summary>She holds it over her teacher, and stays outside herself.</summary>
@@ -162,7 +180,6 @@ internal sealed partial class HolyLand
 
     private void OneLeft(Gathering square)
     {
-        Wait(1.5);
         Offstage(() =>
         {
             Duvo("Delivered.", "配達、完了。", Smiling);
@@ -190,6 +207,5 @@ internal sealed partial class HolyLand
     }
 
     /// <summary>Who and what is needed for it.</summary>
-    private sealed record Gathering(
-        Someone Maranda, Someone Jar, Someone EmptyJar, Someone Cloud, Someone Drop, Someone Splash, Someone Mira, Someone[] Umbrella, Someone[] Onlookers);
+    private sealed record Gathering(Someone Maranda, Someone Jar, Someone EmptyJar, Someone Cloud, Someone Mira, Someone[] Umbrella, Someone[] Onlookers);
 }

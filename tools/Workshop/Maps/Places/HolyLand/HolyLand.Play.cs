@@ -111,6 +111,7 @@ internal sealed partial class HolyLand
         Person(Cast.Villager(9), 17, 16, Down, "Ices! Holy ices! They melt for your sins.", "氷菓はいかが！ あなたの罪のかわりに溶けますよ。")
             .AfterTheRain(() => Say("Soup! Holy soup! It's the same, but it's been rained in.", "スープはいかが！ さっきの氷菓に、雨が入りました。"));
         Person(Cast.Pilgrims[1], 33, 15, Down, "I came to pray for a cloudy day. They gave me a number.", "曇りの日を願いに来たら、番号札を渡されました。").Called("Bather")
+            .Shows("pilgrim in the bath")
             .AfterTheRain(() => Say("Warm below, cold on top! I'm two people!", "下はぽかぽか、上はひんやり！ 二人ぶん楽しい！"));
         Person(Cast.Villager(11), 12, 19, Left, "When it got dark, the top of the Office went up. POP! It's over there now, on a string.",
             "暗くなったらね、気象局の二階が飛んだの。ぽん！ 今はあっちで、ひもにつながってる。")

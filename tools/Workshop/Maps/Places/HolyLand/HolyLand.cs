@@ -3,8 +3,10 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A resort on three terraces that has lost three letters of its name. On top is the Weather Office, with a rope tied to it.</summary>
-internal sealed partial class HolyLand() : MapPage(94, 46, 36)
+internal sealed partial class HolyLand() : RainPage(94, 46, 36)
 {
+    private const string PUDDLES = "Puddles 94", SQUARE_LANTERNS = "21,14 25,14 17,19 29,19 7,16 38,15";
+
     private static readonly Country RESORT = Country.Spa with
     {
         Sward = new("teal4", "leaf4", "teal4", Tufts.Clover) { Flowers = ["rose6", "bone6"] },
@@ -24,6 +26,14 @@ internal sealed partial class HolyLand() : MapPage(94, 46, 36)
         WARM = Region.Oval(9, 7.4f, 4.4f, 1.9f) | Region.Oval(9.6f, 14.4f, 4, 1.4f) | Region.Oval(33.4f, 15, 3.2f, 1.5f)
             | Region.Oval(39, 20, 3, 0.9f) | Region.Oval(5.4f, 26, 3, 1.7f) | Region.Oval(5.6f, 19.6f, 2.4f, 0.9f),
         LIDO = Region.Oval(37.4f, 29.4f, 5.2f, 2.8f) | Region.Oval(39.4f, 26.4f, 2.6f, 2);
+
+    private static readonly Region HOLLOWS = Region.Oval(21.2f, 15.8f, 1.3f, 0.6f) | Region.Oval(26, 15.9f, 1.3f, 0.6f) | Region.Oval(17.6f, 20.7f, 1.7f, 0.7f)
+        | Region.Oval(29.2f, 20.6f, 1.5f, 0.7f) | Region.Oval(23.8f, 20.4f, 1.4f, 0.6f) | Region.Oval(13.4f, 18.5f, 1.8f, 0.6f)
+        | Region.Oval(7.4f, 17.5f, 1.4f, 0.5f) | Region.Oval(34, 18.5f, 1.9f, 0.6f) | Region.Oval(38.6f, 16.9f, 1.1f, 0.6f)
+        | Region.Oval(25.6f, 10.7f, 1.6f, 0.55f) | Region.Oval(32, 9, 1.3f, 0.5f) | Region.Oval(23.3f, 28, 1.1f, 0.6f) | Region.Oval(23.7f, 31, 0.9f, 0.5f);
+
+    public override IEnumerable<(string Name, Canvas Picture)> LaterPictures(Landscape land) =>
+        [(PUDDLES, new Puddles(SQUARE_LANTERNS).Over(land, Painted(), HOLLOWS))];
 
     protected override void Paint(Landscape land)
     {
@@ -59,7 +69,7 @@ internal sealed partial class HolyLand() : MapPage(94, 46, 36)
 
         // The square
         land.Put("post pillar", "19,16")
-            .Put("spa lantern", "21,14 25,14 17,19 29,19 7,16 38,15")
+            .Put("spa lantern", SQUARE_LANTERNS)
             .Put("notice board", "27,15")
             .Put("bench", "14,20 30,20")
             .Put("fruit stall", "14,16")

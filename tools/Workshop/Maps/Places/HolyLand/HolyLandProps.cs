@@ -70,12 +70,12 @@ internal sealed class HolyLandProps() : PropBox("Props Holy Land")
         ("folded deckchair", () => Low(new Canvas(14, 22).Draw(Cloth(12, 20), 1, 1).Frame(1, 1, 12, 20, "earth5").Row(1, 15, 12, "earth4").Outline(), 2)),
         .. HolyLandFolk.PILGRIMS.Select((pilgrim, i) => ($"pilgrim {i} in a deckchair", (Func<Canvas>)(() => Deckchair(pilgrim)))),
         .. Enum.GetValues<Bottled>().Select(weather => ($"jar of {weather}", (Func<Canvas>)(() => Low(Jar(weather), 2)))),
-        ("empty weather jar", () => Low(Jar(Bottled.Fog).Map((_, y, ink) => y < 3 ? Ink.None : ink.Material == Material.Teal ? "sky2" : ink), 2)),
-        .. Enumerable.Range(0, 3).Select(level => ($"Tova's cup {level}", (Func<Canvas>)(() => Low(Cup(level), 3)))),
+        ("empty weather jar", () => Low(new Canvas(16, 20).Draw(Jars.Empty(14, 18), 1, 1).Outline(), 2)),
+        ("Tova's cup", () => Low(Cup(), 3)),
+        ("pilgrim in the bath", () => DuvoSheets.Sink(HolyLandFolk.PILGRIMS[1].Frame(Facing.Down, 1), 6, 27, 8, 1, Material.Sky)),
         ("crab in ink", () => Low(Menagerie.Of("Mud Crab").Picture(0.4f, 0)).Map(Washes.INK)),
         ("wet patch", () => Low(new Canvas(16, 9).Oval(8, 4.5, 7, 3.5, "night3").Oval(7, 4, 4, 1.6, "night5"), 2)),
-        ("one raindrop", () => Low(Stamp.Draw("a=bone6 b=sky5 c=sky4", "..b..\n..b..\n.abb.\nabbbc\nbbbcc\n.ccc."), 12)),
-        ("its splash", () => Low(Stamp.Draw("a=bone6 b=sky5", "a.....a.....a\n.b...b.b...b.\n...b.....b...\n.bbbbbbbbbbb.\nb...........b\n.bbbbbbbbbbb."), 3)),
+        .. Slices("Tova's boat", new Canvas(48, 32).Draw(Stock.Find("rowing boat").Picture, 4, 17)),
         ("lump of wax", () => Low(WaxThings.Seal(13), 2)),
         .. Slices("open umbrella", Umbrella()),
         ("Mira without her umbrella", () => Heroes.Mira.Without(Gear.Umbrella).Frame(Facing.Down, 1)),
@@ -92,22 +92,21 @@ internal sealed class HolyLandProps() : PropBox("Props Holy Land")
         return chair.Draw((sitter with { EyesShut = true }).Frame(Facing.Down, 1), 0, -1);
     }
 
-    private static Canvas Cup(int level) =>
-        Stamp.Draw($"k=night1 a=bone6 b=bone5 r=blood4 w={(level == 0 ? "stone2" : "sky5")} o={(level == 2 ? "sky6" : "bone6")}", """
+    private static Canvas Cup() => Stamp.Draw("k=night1 a=bone6 b=bone5 r=blood4 w=stone2", """
         .kkkkkkk...
-        kowwwwwok..
-        kaooooabkk.
-        kaoaraabkak
-        kaarrrobkak
-        kaaaraobkk.
+        kawwwwwak..
+        kaaaaaabkk.
+        kaararabkak
+        kaarrrabkak
+        kaaaraabkk.
         .kaaaabk...
         ..kkkkk....
         """);
 
     /// <summary>Held out to the left, over somebody else.</summary>
     private static Canvas Umbrella() => new Canvas(48, 32).Line(24, 18, 34, 31, "earth5").Line(25, 18, 35, 31, "earth2").Draw(new Canvas(48, 32)
-        .Oval(23, 21, 15, 11, "violet4")
+        .Oval(23, 21, 15, 11, "water4")
         .Map((x, y, ink) => ink.IsNone || y > 21 - Math.Abs(Math.Sin((x - 8) * Math.PI / 7.5)) * 2.5 ? Ink.None
-            : new(Material.Violet, ((int)Math.Floor((x - 23.0) / (y - 6) * 1.9) & 1) == 0 ? 6 : 4))
+            : new(Material.Water, ((int)Math.Floor((x - 23.0) / (y - 6) * 1.9) & 1) == 0 ? 4 : 2))
         .Rect(22, 8, 2, 3, "gold5").Outline(), 0, 0);
 }

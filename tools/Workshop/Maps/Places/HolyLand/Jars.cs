@@ -45,6 +45,10 @@ internal static class Jars
         return jar.Rect(round, 0, wide - 2 * round, lid, "gold3").Row(round, 0, wide - 2 * round, "gold5");
     }
 
+    /// <summary>Without its lid, and without its weather.</summary>
+    public static Canvas Empty(int wide, int high) =>
+        Jar(Bottled.Fog, wide, high, 0).Map((_, _, ink) => ink.Material switch { Material.Gold => Ink.None, Material.Teal => "sky3", _ => ink });
+
     public static Canvas Cloud(int wide, int high, Material vapour)
     {
         var cloud = new Canvas(wide, high);

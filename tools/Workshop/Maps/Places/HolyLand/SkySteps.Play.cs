@@ -12,7 +12,7 @@ internal sealed partial class SkySteps
     protected override void Enter()
     {
         Do("/panorama \"Islands01\" 3 below notint 46 44 84 255");
-        Do("/panorama \"Cloud Veil\" 9 above");
+        Do("/panorama \"Cloud Veil\" 9 below");
         base.Enter();
     }
 
@@ -28,7 +28,7 @@ internal sealed partial class SkySteps
                 Murmur(Cast.Inspector, "COUNTER CLOSED. SIX ITEMS OVERDUE AT BRENNA'S SHOP. ZZZ.", "窓口ハ終了。ブレナノ店ニ、未配達ガ六件。グウ。");
                 HowToFly();
             }).Sleeps(Cast.Inspector);
-        Beckons(36, 15, HEARD_OF_THE_STORE, CAN_FLY);
+        Beckons(36, 15, HEARD_OF_THE_STORE, IS_INSPECTED);
         Snores(36, 15, CAN_FLY);
 
         Foe(Cast.Creature("Sun Sprite"), 28, 8, 1930);
@@ -63,6 +63,7 @@ internal sealed partial class SkySteps
 
     private void Inspection()
     {
+        Set(IS_INSPECTED);
         Go(Id, 34, 16, Right);
         var aldric = Out(Cast.Aldric, 35, 17, Up);
         Out(Cast.Mira, 33, 15, Right);

@@ -27,9 +27,16 @@ internal static class SkyThings
     }
 
     /// <summary>The stairs came apart, and no two steps have agreed since.</summary>
-    private static Thing FloatingStep(int seed) => Thing.Lying(new Canvas(28, 26)
-        .Area($"3,12! 25,12! 20,17 {12 + seed},24! 8,17", "stone3").Area($"3,12! 13,12! {12 + seed},24! 8,17", "stone4")
-        .Rect(2, 2, 24, 7, "bone6").Rect(2, 9, 24, 4, "bone4").Row(2, 9, 24, "gold5").Outline());
+    private static Thing FloatingStep(int seed)
+    {
+        var point = 13 + seed % 5;
+        var step = new Canvas(32, 36).Area($"3,13! 29,13! 26,20! 22,22! {point},33! 10,24! 6,21!", "bone3")
+            .Map((x, y, ink) => ink.IsNone ? ink : new(y + x % 2 < 22 ? Material.Bone : Material.Night, Math.Max(2, Rock.Shade(x + 9 * seed, y))))
+            .Rect(2, 3, 28, 7, "bone6").Rect(2, 10, 28, 4, "bone4").Row(2, 10, 28, "bone5").Line(5, 3, 7, 7, "bone4");
+        // Each has kept its piece of the stair carpet, and the rod.
+        step.Rect(10, 3, 12, 7, "blood4").Rect(10, 10, 12, 6 + seed % 3, "blood3").Column(11, 3, 13, "gold5").Column(20, 3, 13, "gold5").Row(8, 3, 16, "gold4");
+        return Thing.Lying(step.Rect(24, 12, 3, 4, "moss4").Column(25, 16, 3, "moss3").Outline());
+    }
 
     private static Thing Scales() => Thing.Standing(new Canvas(40, 46)
         .Rect(14, 20, 6, 16, "blood3").Column(14, 20, 16, "blood4").Rect(2, 35, 30, 4, "gold5").Rect(2, 39, 30, 3, "gold3")

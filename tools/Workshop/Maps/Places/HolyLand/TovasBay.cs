@@ -1,3 +1,4 @@
+using Quillmere.Workshop.Kit;
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
 using static Quillmere.Workshop.Maps.Rainfall;
@@ -5,24 +6,32 @@ using static Quillmere.Workshop.Maps.Rainfall;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Far away in Norwick the answer arrives. Nobody plays here; one only looks on.</summary>
-internal sealed class TovasBay() : MapPage(92, 27, 15)
+internal sealed class TovasBay() : RainPage(92, 27, 15)
 {
-    private const int LEFT = 3;
+    private const int LEFT = 3, CLOSE_UP = 20;
+    private const string LANTERN = "10,9";
+
+    /// <summary>How far the water has come, from the first puddles to a small sea.</summary>
+    private static readonly double[] TIDES = [0.2, 0.34, 0.52, 0.9];
+
+    public override IEnumerable<(string Name, Canvas Picture)> LaterPictures(Landscape land) => TIDES.Select((tide, i) =>
+        (Tide(i), new Puddles(LANTERN).Over(land, Painted(), Flooded(tide))));
 
     protected override void Paint(Landscape land)
     {
         DryBay.Paint(land, LEFT);
-        land.Put("golden tree", "1,3 25,4").Put("golden bush", "0,8 26,8 24,6").Put("ship's ribs", "22,12").Put("storm lantern", "10,9");
+        land.Put("golden tree", "1,3 25,4").Put("golden bush", "0,8 26,8 24,6").Put("ship's ribs", "22,12").Put("storm lantern", LANTERN);
         land.ShutHidingPlaces();
     }
 
     /// <summary>Kinder than the hour: an old woman and a cup have to be seen.</summary>
-    protected override void LightTheSky() => Tint(62, 68, 104, 100, 0, wait: false);
+    protected override void LightTheSky() => Tint(68, 78, 112, 90, 0, wait: false);
 
     protected override void Play()
     {
         Someone tova = Extra().Looks(Cast.Tova, Down), brand = Extra().Looks(Cast.Brand, Down);
-        Someone[] cup = [.. Enumerable.Range(0, 3).Select(level => Extra().Shows($"Tova's cup {level}"))];
+        var cup = Extra().Shows("Tova's cup");
+        Someone[] boat = [.. Enumerable.Range(0, 3).Select(piece => Prop($"Tova's boat 0,{piece}", LEFT + 4 + piece, 10).Sits())];
         Scene(JAR_IS_OPEN, () =>
         {
             FadeMusic(2);
@@ -37,46 +46,72 @@ internal sealed class TovasBay() : MapPage(92, 27, 15)
             Brand("Gran, it's eleven at night. Come in.\nWhat do you want with that old cup?", "ばあちゃん、夜の十一時だぞ。入れって。\nそんな古いコップ、どうするんだ。");
             Tova("Hush. I'm expecting something.", "静かにおし。届き物があるんだよ。");
             Walk(tova, "face-right");
-            Place(cup[0], 13, 9, Down);
+            Place(cup, 13, 9, Down);
             Sound("parcel lands", 40, 160);
             Walk(tova, "wait*3 face-up wait*8");
-            TheAnswer(tova, brand, cup);
+            TheFirstDrop();
+            TheSea(tova, brand, boat);
+            TheAnswer();
             Dark();
+            ErasePicture(CLOSE_UP);
             Set(CUP_IS_FULL);
             Go(94, HolyLand.SQUARE_X, HolyLand.SQUARE_Y, Up);
         }).Gone(CUP_IS_FULL);
     }
 
-    private void TheAnswer(Someone tova, Someone brand, Someone[] cup)
+    private static string Tide(int step) => $"Tide {step}";
+
+    /// <summary>The low places fill first. Tova has stood on the highest.</summary>
+    private static Region Flooded(double tide) => DryBay.Bed(LEFT).Grown(-1.3f) - Region.Oval(12.4f, 9, 2.6f, 1.5f)
+        & new Region((x, y) => (float)(tide - Noise.At(x / 2.2, y / 1.1, 4) * 0.8 + (y - 13) * 0.03) * 3);
+
+    private void TheFirstDrop()
     {
-        Sound("ink drips", 90, 150);
-        Fills(1);
-        Walk(tova, "face-right wait*4");
-        Do("/weather \"LightRain\"");
+        Do("/lightlayer 0");
+        AppearsUnderTheWeather(CLOSE_UP, CupView.EMPTY, 1);
+        Wait(1.5);
+        OneDrop(RainView.WIDE / 2, from: 10, to: CupView.BRIM);
+        OneDrop(RainView.WIDE / 2 + 9, from: 10, to: CupView.BRIM);
         Sound("rain", 50);
-        Wait(2);
-        Music("The Sea Left", 3000);
         Rain(0);
+        MovePicture(CLOSE_UP, 160, 120, 1, transparency: UNSEEN);
+        Do($"/lightlayer 100 \"{EveningLights}\"");
+    }
+
+    private void TheSea(Someone tova, Someone brand, Someone[] boat)
+    {
+        Music("The Sea Left", 3000);
         Sound("rain");
+        OverTheTiles(Tide(0));
         Emote(brand, Mark.Surprise);
         Brand("The sea! Gran, it's the SEA!\nIt's coming in from the TOP!", "海だ！ ばあちゃん、海だよ！\n上から満ちてきやがった！", Surprised);
-        Send(brand, "faster*2 right down*3 right*3 down jump land right*2 jump land down*2 left*2 down*6");
-        Wait(3);
-        Fills(2);
+        Send(brand, "faster right down*3 right*3 down jump land right jump land down*2 jump land face-left jump land");
+        for (var step = 1; step < TIDES.Length; step++)
+        {
+            Wait(1.2);
+            Sound("footstep in water", 60);
+            OverTheTiles(Tide(step));
+        }
+        Walk(tova, "face-left");
+        Tova("There, boat. Go on.", "はい、お舟。ほら。");
         Sound("water1", 60);
-        Walk(tova, "wait*2 face-up wait*4");
+        foreach (var piece in boat)
+            Send(piece, "ghost slower*2 down left");
+        Arrive();
+        Wait(1);
+    }
+
+    private void TheAnswer()
+    {
+        Do("/lightlayer 0");
+        Do("/weather \"Rain In Profile\"");
+        Sound("rain");
+        AppearsUnderTheWeather(CLOSE_UP, CupView.FULL, 1.5);
+        Wait(2.5);
         Tova(@"I did say tonight.\| And it's still tonight.", @"「今夜」って書いたんだ。\|まだ、今夜だものね。");
-        Walk(tova, "face-down wait*2");
+        Wait(1);
         Tova("So it did like me.", "なんだ。嫌われちゃ、いなかった。", Glad);
         Sound("rain");
-        Walk(tova, "wait*3 jump land");
-        Sound("footstep in water");
-        Wait(2.5);
-
-        void Fills(int level)
-        {
-            Dismiss(cup[level - 1]);
-            Place(cup[level], 13, 9, Down);
-        }
+        Wait(3);
     }
 }

@@ -88,8 +88,8 @@ internal sealed partial class Umbrath
     private void TheShout()
     {
         Large("First Shout", 20, 5, Shouted, gone: SHOUT_SLEEPS);
-        Large("First Shout asleep", 16, 9, () => Say("…wait… for… zzz.", "……待って……ぐう。"), since: SHOUT_SLEEPS);
-        Snores(16, 9, SHOUT_SLEEPS);
+        Large("First Shout asleep", 17, 8, () => Say("…wait… for… zzz.", "……待って……ぐう。"), since: SHOUT_SLEEPS);
+        Snores(17, 8, SHOUT_SLEEPS);
     }
 
     private void Shouted()

@@ -27,8 +27,12 @@ internal sealed partial class Umbrath() : MapPage(200, 44, 40)
 
     protected override void Paint(Landscape land)
     {
-        land.Lay(HILLS.Ground, Region.Everywhere)
-            .Lay(new Turf(new("moss3", "moss3", "moss2", Tufts.Clover) { Flowers = ["violet5"] }), HEATH)
+        // Greenest at the foot, and barer with every flight of steps.
+        land.Lay(new Turf(new("leaf4", "moss4", "leaf3", Tufts.Clover) { Flowers = ["bone6", "gold5"] }), Region.Everywhere)
+            .Lay(HILLS.Ground, FIRST_HILL)
+            .Lay(new Turf(new("moss5", "bone5", "moss4", Tufts.LongGrass) { Flowers = ["violet4"] }), SECOND_HILL)
+            .Lay(new Turf(new("stone4", "stone5", "moss4", Tufts.Stones)), CRAGS)
+            .Lay(new Turf(new("moss3", "violet3", "moss3", Tufts.Clover) { Flowers = ["violet5", "rose5"] }), HEATH)
             .Lay(new Flagstone { Stone = Material.Stone, Joint = "moss3" }, RING)
             .Lay(new Track("stone4", Going.Gravel), CRACK.Grown(0.8f) | CRATER.Grown(0.5f))
             .Lay(new Silt(), TARN)
@@ -38,9 +42,9 @@ internal sealed partial class Umbrath() : MapPage(200, 44, 40)
             .Lay(HILLS.Cliff(30, STAIRS), SECOND_HILL)
             .Lay(HILLS.Cliff(34, isWild: true), CRAGS)
             .Lay(new Chasm(), CRACK)
-            .Grow(["hill heather"], HEATH - ROAD.Grown(0.6f), 1.05)
-            .Grow(["boulder", "hill heather", "pine", "hill heather"], CRAGS.Grown(-1) - Region.Box(17, 0, 10, 6), 2.6)
-            .Rim([], ["boulder"], land.Edge(1.1f) - ROAD.Grown(0.4f) - CRAGS);
+            .Grow(["hill heather"], HEATH.Grown(0.3f) - ROAD.Grown(0.6f), 0.8)
+            .Grow(["pine", "hill heather", "pine", "boulder", "hill heather"], CRAGS.Grown(-1) - Region.Box(17, 0, 10, 6), 1.9)
+            .Rim(["pine"], ["gorse", "gorse", "bush", "boulder", "gorse"], land.Edge(1.5f) - ROAD.Grown(0.4f) - CRAGS);
 
         // The goatherd's
         land.Put(Bothy, 8, 33)
@@ -48,6 +52,10 @@ internal sealed partial class Umbrath() : MapPage(200, 44, 40)
             .Put("milk churn", "14,33 14.8,33.4")
             .Put("rain gauge", "15,35")
             .Put("logs", "7,34")
+            .Put("basket", "3,34")
+            .Put("wheelbarrow", "9,37")
+            .Put("pine", "5,32 24,31 40,31")
+            .Put("gorse", "26,32 37,31 18,33")
             .Put("sign", "23,37");
 
         // The way up
@@ -55,6 +63,8 @@ internal sealed partial class Umbrath() : MapPage(200, 44, 40)
             .Put("fallen star", "38,22")
             .Put("struck tree", "28,32 16,21 4,21 37,14 7,10")
             .Put("rowing boat", "22,26")
+            .Put("reeds", "18.6,26 27,25.4 26,26.4 8,24.6 3,25")
+            .Put("gorse", "11,26 36,26.6 30,20 16,16")
             .Put("boulder", "38,36 26,37 29,26 13,15 30,14 12,7 34,6")
             .Put("pebbles", "25,33 18,25 36,24 15,14 41,25");
 

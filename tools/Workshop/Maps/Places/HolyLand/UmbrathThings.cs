@@ -10,6 +10,7 @@ internal static class UmbrathThings
         Stock.As("listening stone", ListeningStone),
         Stock.As("struck tree", StruckTree),
         Stock.As("hill heather", Heather),
+        Stock.As("gorse", Gorse),
         Stock.As("fallen star", _ => FallenStar()),
         Stock.As("storm lantern", _ => StormLantern()),
     ];
@@ -56,6 +57,18 @@ internal static class UmbrathThings
                 .Column(x + 1, foot - high, high - 1, "violet3");
         }
         return Thing.Lying(heather);
+    }
+
+    /// <summary>It flowers whatever the weather, and so it has had no trouble with none.</summary>
+    private static Thing Gorse(int seed)
+    {
+        var bush = Stock.Find("bush", seed).Dyed("leaf>moss");
+        return bush with
+        {
+            Picture = bush.Picture.Copy().Map((x, y, ink) => ink is { IsSolid: true, Shade: > 2 } && Noise.At(x / 2.0, y / 2.0, seed) > 0.58
+                ? new Ink(Material.Gold, ink.Shade + 1)
+                : ink),
+        };
     }
 
     private static Thing FallenStar()

@@ -31,8 +31,8 @@ internal sealed partial class WaxHeart
     private void Company(Someone wax, Someone guest)
     {
         Go(Id, 13, 13, Up);
-        Out(Cast.Aldric, 14, 14, Up);
-        Out(Cast.Mira, 12, 14, Up);
+        Out(Cast.Aldric, 12, 15, Up);
+        Out(Cast.Mira, 12, 13, Up);
         Out(Cast.Corin, 13, 15, Up);
         Sound("lava");
         Shake(2, 0.8);
@@ -40,6 +40,8 @@ internal sealed partial class WaxHeart
         Duvo("We only need a spoonful, for airmail.\nWe can't stay.", "航空便用に、ひとさじだけください。\nすぐ、おいとまします。");
         Say(@"They all say that.\| I've found a way to make them stay.", @"みんな、そう言う。\|だから、帰さない方法を考えたんだ。");
         Sound("knock", 50, 70);
+        Shake(1, 0.4);
+        Text("Knock. Knock-knock.", "コン。コンコン。");
         Emote(Out(Cast.Aldric), Mark.Surprise);
         Aldric("That knock came from inside him.", "今のノックは、この方の中からです。", Frightened);
         Corin("Darling, that isn't company. That's lunch.", "ねえ。それは「同席」じゃなくて、「昼食」だよ。", Doubtful);

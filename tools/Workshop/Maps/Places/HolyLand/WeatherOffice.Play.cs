@@ -49,6 +49,7 @@ internal sealed partial class WeatherOffice
 
     private void ForTheWeather()
     {
+        Set(HEARD_OF_THE_STORE);
         Duvo("Letter for the Weather.", "お天気さまに、お手紙です。");
         Clerk("That would be Madam Maranda. Upstairs.\nOnly, upstairs has, er. Left.", "でしたら、マランダ局長です。二階の。\nただ、その二階が、その。出ていきまして。", Surprised);
         Look(Right, 5);
@@ -62,7 +63,6 @@ internal sealed partial class WeatherOffice
         Duvo("I've been a parcel. How much worse can it be?", "小包だったことはあるから。たぶん平気。");
         Clerk("The Inspector does it, on the Sky Steps, west of\nthe square. He'll want wax, from the cave to the east.",
             "検査官が折ります。広場の西、空の階段で。\n封ろうが要りますよ。東の洞くつで採れます。");
-        Set(HEARD_OF_THE_STORE);
     }
 
     /// <summary>They have all gone out by the time it rains.</summary>

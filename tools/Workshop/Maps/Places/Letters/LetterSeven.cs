@@ -9,7 +9,11 @@ internal sealed class LetterSeven() : LetterPage(294, 7, "bone5")
 
     private Switch CupIsFull => Own(1);
 
-    protected override void Draw(Landscape land) => DryBay.Paint(land, 0);
+    protected override void Draw(Landscape land)
+    {
+        DryBay.Paint(land, 0);
+        land.Put("rowing boat", "4,10");
+    }
 
     protected override void Play()
     {
@@ -20,11 +24,14 @@ internal sealed class LetterSeven() : LetterPage(294, 7, "bone5")
         });
         foreach (var x in (ReadOnlySpan<int>)[9, 10])
             Spot(x, 4, AtTheWell).Called("Well");
-        Thirsty(Spot(4, 10, () => Pour(Own(2), "There, boat. Float. …Go on.", "はい、お舟。浮いて。……ほら。")).Called("Boat"), Own(2), 4, 11);
+        foreach (var x in (ReadOnlySpan<int>)[4, 5, 6])
+            Thirsty(Spot(x, 10, () => Pour(Own(2), "There, boat. Float. …Go on.", "はい、お舟。浮いて。……ほら。")).Called("Boat"), Own(2), x, 11);
         Thirsty(Spot(15, 10, () => Pour(Own(3), "Nought. It was nought before, but now it's a wet nought.", "ゼロ。さっきもゼロ。でも、ぬれたゼロ。")).Called("Stick"),
             Own(3), 15, 11);
         Thirsty(Prop("crab in ink", 10, 11, () => Pour(Own(4), "That's all there is. Don't drink it all at once.", "これしかないの。いっぺんに飲んじゃだめ。")).Called("Crab"),
             Own(4), 10, 12);
+
+        Beckons(9, 3, Own(0), Count >= 1).Gone(CupIsFull);
 
         var postman = Extra().Looks(Cast.PostmanOfLongAgo, Left);
         Scene(Count >= THIRSTY, () => Posted(postman)).Gone(Rainfall.LETTER_IS_READ);

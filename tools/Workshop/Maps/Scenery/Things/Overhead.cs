@@ -7,6 +7,7 @@ internal static class Overhead
 {
     public static readonly (string Name, Func<Canvas> Draw)[] All = [("Wyvern Shadow", Wyvern), (VelharthProps.DOORLIGHT, VelharthProps.Doorlight),
         .. FirstStars.Pictures,
+        .. RainView.Pictures, .. RainParty.Pictures, .. CupView.Pictures,
         (OstreyProps.CHOIR, OstreyProps.Choir),
         (NightLight.PICTURE, Weather.Darkness.RoundALamp), (NightLight.BESIDE, Weather.Darkness.BesideALamp)];
 
