@@ -3,7 +3,8 @@ namespace Quillmere.Workshop.Maps;
 // For scenes that are written on the floor, dissolve into each other, and end with names.
 internal abstract partial class Play
 {
-    private const int ON_THE_GROUND = 2, ON_THE_UPPER_TILES = 5, UNDER_THE_WEATHER = 6, OVER_THE_WEATHER = 7, LONG_FORM = 30, LAYER = 27, EFFECTS = 29, AT_ONCE = 20;
+    private const int ON_THE_GROUND = 2, ON_THE_UPPER_TILES = 5, UNDER_THE_WEATHER = 6, OVER_THE_WEATHER = 7;
+    private const int LONG_FORM = 30, LAYER = 27, EFFECTS = 29, AT_ONCE = 20;
     private const int LOWER_PICTURE = 95, UPPER_PICTURE = 96, TAKES_THE_TINT = 16;
 
     /// <summary>A picture that people walk over.</summary>

@@ -86,7 +86,8 @@ internal static class CupView
             return cup.Oval(63, 18, 26, 4.6, "night4").Area("74,21! 81,20! 78,26!", "night4");
         cup.Map(28, 9, 64, 14, (x, y, ink) => ink == "water3" && double.Hypot(x - 58, (y - 16) * 4.5) % 11 < 2.6 ? "sky6" : ink);
         // It runs over where the chip is.
-        return cup.Area("73,21! 82,20! 81,34 80,52 75,68 75,80! 72,80! 72,66 77,50 77,34", (Ink)"water4").Line(78, 23, 79, 46, "sky6").Line(77, 56, 73, 70, "sky6")
+        return cup.Area("73,21! 82,20! 81,34 80,52 75,68 75,80! 72,80! 72,66 77,50 77,34", (Ink)"water4")
+            .Line(78, 23, 79, 46, "sky6").Line(77, 56, 73, 70, "sky6")
             .Oval(38, 34, 1.6, 2.6, "water4").Oval(34, 45, 1.4, 2, "water4");
     }
 }
