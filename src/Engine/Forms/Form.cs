@@ -35,7 +35,7 @@ public sealed class Form : Panel
         Attach(new Service(this));
     }
 
-    /// <summary>Gets the keys until another one is clicked.</summary>
+    /// <summary>Gets the keys until another one is clicked. A button leaves them where they are.</summary>
     public Control? Focused
     {
         get => _focused is { ActiveInWorld: true } ? _focused : null;
@@ -52,7 +52,7 @@ public sealed class Form : Panel
         public override void Frame()
         {
             foreach (var click in Devices.Mouse.Touches)
-                if (click.Phase == TouchPhase.Began && form.ClickAt(Camera.Main!.WorldAt(click)) is { } clicked)
+                if (click.Phase == TouchPhase.Began && form.ClickAt(Camera.Main!.WorldAt(click)) is { } clicked and not Button)
                     form.Focused = clicked;
             form.Focused?.TakeKeys(Devices.Keyboard);
         }

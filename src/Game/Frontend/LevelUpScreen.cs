@@ -24,7 +24,7 @@ public sealed class LevelUpScreen : GameScene
     private readonly TextBlock _levelUpInitialHeader = Centred(LevelUpHeader, HEADER_Y);
     private readonly TextBlock _pointsRemainingText = Centred(RemainingPointsLabel, POINTS_Y);
     private readonly TextBlock _levelText = Centred(LevelUpMenuText.LevelLabel, LEVEL_Y);
-    private readonly TextBlock _newSkillText = Centred("", SKILLS_Y, GameFontType.MenuText, GameFont.GetColor(SystemColor.ColorHeal));
+    private readonly TextBlock _newSkillText = new(TextBlock.Centred, SKILLS_Y, Z, "", GameFont.GetColor(SystemColor.ColorHeal), doNotLocalize: true);
     private readonly ButtonTooltip _confirmTooltip = new(HorizontalAlignment.Right, VerticalAlignment.Bottom,
         Z, GameButton.Action, ButtonTooltipText.Confirm) { Visible = false };
     private readonly ConfirmationWindow _confirmationWindow = new(["Are you sure?"], showAlpha: false);
@@ -92,8 +92,7 @@ public sealed class LevelUpScreen : GameScene
             text.Dispose();
     }
 
-    private static TextBlock Centred(string text, int y, GameFontType font = GameFontType.LevelUpScreenText, Color? color = null) =>
-        new(TextBlock.Centred, y, Z, text, color ?? Color.White, font);
+    private static TextBlock Centred(string text, int y) => new(TextBlock.Centred, y, Z, text, Color.White, GameFontType.LevelUpScreenText);
 
     /// <param name="stat">With gear and relics. What the member adds to it belongs to the member alone.</param>
     private static LevelUpStatDisplay Column(int column, string shortName, string icon, string name, string description, string perPoint,

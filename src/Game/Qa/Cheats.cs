@@ -48,17 +48,20 @@ internal static class Cheats
 
     public static void UnlockAchievement(string number) => AchievementHandler.UnlockAchievement((Achievements)Number(number));
 
-    public static void Teleport(string mapId, string x, string y)
+    /// <returns>False when it failed, and the log says why.</returns>
+    public static bool Teleport(string mapId, string x, string y)
     {
         try
         {
             var scene = GameScene.CurrentScene as SceneMap ?? throw new InvalidOperationException("The player is not on a map.");
             if (!scene.TeleportPlayer(Number(mapId), Number(x), Number(y), Direction.Down))
                 throw new InvalidOperationException($"There is no place {x}, {y} on a map {mapId}.");
+            return true;
         }
         catch (Exception problem)
         {
             Logging.LogError("Failed to perform LQA teleport.  Reason: " + problem);
+            return false;
         }
     }
 

@@ -9,7 +9,7 @@ public sealed class LqaTools : ModalForm
     private const int COLUMN = 92, GAP = 4, STEP = ROW + GAP, TOP = 22, CHOICES_TOP = TOP + 2 * STEP + 6;
     private const int WIDTH = 2 * MARGIN + 3 * COLUMN + 2 * GAP, LAST_COLUMN = WIDTH - MARGIN - COLUMN;
 
-    internal LqaTools() : base(NAME, FormText.ToolsHeading, WIDTH, CHOICES_TOP + 4 * STEP + GAP)
+    internal LqaTools() : base(NAME, FormText.ToolsHeading, WIDTH, CHOICES_TOP + 5 * STEP)
     {
         (string Text, Action Cheat)[] gifts =
         [
@@ -17,7 +17,7 @@ public sealed class LqaTools : ModalForm
             (FormText.AddLevel, Cheats.AddLevel), (FormText.AddQuests, () => ChangeQuests(Cheats.AddQuests)),
         ];
         foreach (var (i, gift) in gifts.Index())
-            AddButton(MARGIN + i % 3 * (COLUMN + GAP), TOP + i / 3 * STEP, COLUMN, gift.Text, gift.Cheat);
+            AddCheat(MARGIN + i % 3 * (COLUMN + GAP), TOP + i / 3 * STEP, gift.Text, gift.Cheat);
         InvulnerableCheckbox = new Toggle(ModalContent, new Rect(LAST_COLUMN, TOP + STEP, COLUMN, ROW), Localization.Localize(FormText.Invulnerable))
         {
             IsOn = PlayerSettings.InvulnerabilityEnabled,
@@ -31,6 +31,12 @@ public sealed class LqaTools : ModalForm
         TeleportMapX = AddNumber(MARGIN + 76, 10, "X");
         TeleportMapY = AddNumber(MARGIN + 138, 10, "Y");
         AddButton(LAST_COLUMN, CHOICES_TOP + 3 * STEP, COLUMN, FormText.Teleport, Teleport);
+
+        var player = MainData.GamePlayer;
+        Answer = AddCaption(MARGIN, CHOICES_TOP + 4 * STEP, WIDTH - 2 * MARGIN, "");
+        Answer.Color = GameFont.GetColor(SystemColor.ColorCritical);
+        if (GameMap.Instance is { } map)
+            Say(FormText.Whereabouts, $"{map.MapId}", $"{player.X}", $"{player.Y}");
     }
 
     private Toggle InvulnerableCheckbox { get; }
@@ -42,6 +48,9 @@ public sealed class LqaTools : ModalForm
     private TextInput TeleportMapX { get; }
 
     private TextInput TeleportMapY { get; }
+
+    /// <summary>Most cheats change nothing that can be seen from here.</summary>
+    private Caption Answer { get; }
 
     public static void ShowModal()
     {
@@ -69,7 +78,21 @@ public sealed class LqaTools : ModalForm
             Teleport();
     }
 
-    private void Teleport() => Cheats.Teleport(TeleportMapId.Text, TeleportMapX.Text, TeleportMapY.Text);
+    private void Teleport()
+    {
+        if (Cheats.Teleport(TeleportMapId.Text, TeleportMapX.Text, TeleportMapY.Text))
+            Say(FormText.CheatDone, FormText.Teleport);
+        else
+            Say(FormText.NoTeleport);
+    }
+
+    private void Say(string text, params string[] parameters) => Answer.Text = Localization.Localize(text, parameters);
+
+    private void AddCheat(int x, int y, string text, Action cheat) => AddButton(x, y, COLUMN, text, () =>
+    {
+        cheat();
+        Say(FormText.CheatDone, text);
+    });
 
     // The list goes by the names of parts, which change with this.
     private void ChangeQuests(Action change)
@@ -86,7 +109,7 @@ public sealed class LqaTools : ModalForm
             Wording = static option => Localization.Localize(option),
             Options = options,
         };
-        AddButton(LAST_COLUMN, y, COLUMN, buttonText, () => cheat(choice.Chosen));
+        AddCheat(LAST_COLUMN, y, buttonText, () => cheat(choice.Chosen));
         return choice;
     }
 

@@ -6,13 +6,14 @@ public sealed class TwitchChannelFormHandler : ModalForm
     internal const string TEMPLATE = "UI/TwitchNameModal";
 
     private const string NAME = "TwitchNameModal";
-    private const int WIDTH = 200, BUTTON_WIDTH = 48;
+    private const int WIDTH = 220, BUTTON_WIDTH = 48, INPUT_Y = 48;
 
-    internal TwitchChannelFormHandler() : base(NAME, FormText.ChannelHeading, WIDTH, 58)
+    internal TwitchChannelFormHandler() : base(NAME, FormText.ChannelHeading, WIDTH, INPUT_Y + ROW + MARGIN)
     {
         AddCaption(MARGIN, 20, WIDTH - 2 * MARGIN, FormText.ChannelHint);
-        TitleTextbox = new TextInput(ModalContent, new Rect(MARGIN, 37, WIDTH - 2 * MARGIN - BUTTON_WIDTH - 4, ROW)) { Sift = ChannelName.Sift };
-        AddButton(WIDTH - MARGIN - BUTTON_WIDTH, 37, BUTTON_WIDTH, FormText.Submit, Submit);
+        AddCaption(MARGIN, 31, WIDTH - 2 * MARGIN, FormText.WhenPollsCome);
+        TitleTextbox = new TextInput(ModalContent, new Rect(MARGIN, INPUT_Y, WIDTH - 2 * MARGIN - BUTTON_WIDTH - 4, ROW)) { Sift = ChannelName.Sift };
+        AddButton(WIDTH - MARGIN - BUTTON_WIDTH, INPUT_Y, BUTTON_WIDTH, FormText.Submit, Submit);
     }
 
     public static bool IsModalActive => World.Find(NAME) != null;

@@ -83,7 +83,8 @@ public sealed class BugReportTests : IDisposable
         string submit = Localization.Localize(FormText.Submit, false, language);
         _game.Speak(language).Type(F5).Write("  ").Click(submit);
         Assert.Contains(Localization.Localize(FormText.NothingEntered), _game.Texts);
-        _game.Click(Localization.Localize(FormText.BugTitle), right: 40).Write("The bridge").Type(Key.Tab);
+        Assert.Contains("  The bridge|", _game.Write("The bridge").Texts);
+        _game.Type(Key.Tab);
         _game.Write("I walked over the bridge by the post house, and half way across it was no longer there.\n橋がなくなりました。");
         _game.ScreenshotBothShapes("bug-report");
 

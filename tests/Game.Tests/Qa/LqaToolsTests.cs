@@ -73,7 +73,7 @@ public sealed class LqaToolsTests : IDisposable
         _game.Click("Map", right: 30).Write(map).Type(Key.Tab).Write(x).Type(Key.Tab).Write(y).Type(Key.KeypadEnter).Seconds(0.5);
         Assert.Equal(arrives ? (10, 13, 12) : before, Place());
         Assert.Equal(!arrives, _game.Logged.Exists(static line => line.StartsWith("ERROR: Failed to perform LQA teleport.  Reason: ")));
-        Assert.Contains("Teleport", _game.Texts);
+        Assert.Contains(arrives ? "Done: Teleport" : FormText.NoTeleport, _game.Texts);
 
         static (int Map, int X, int Y) Place() => (GameMap.Instance!.MapId, MainData.GamePlayer.X, MainData.GamePlayer.Y);
     }

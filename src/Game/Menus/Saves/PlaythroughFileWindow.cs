@@ -23,6 +23,7 @@ public sealed class PlaythroughFileWindow : SavedGameWindow
             var row = Own(new StatRow<SaveMetaData, string>(LEFT, y, label, value, LABEL_WIDTH, 0,
                 valueAlignment: HorizontalAlignment.Left, zOffset: z - (int)ZLayer.Menus));
             row.SetParent(RootNode);
+            row.ValueLabel.DoNotLocalize = true;
             row.UpdateValue(latestSave);
         }
     }

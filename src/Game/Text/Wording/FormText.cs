@@ -10,6 +10,7 @@ public static class FormText
 
     public const string ChannelHeading = "Channel name";
     public const string ChannelHint = "Its chat votes on what happens to you.";
+    public const string WhenPollsCome = "Every few minutes, in open country only.";
 
     public const string BugReportHeading = "Bug report";
     public const string BugTitle = "Title:";
@@ -33,4 +34,7 @@ public static class FormText
     public const string UnlockAchievement = "Unlock achievement";
     public const string TeleportMap = "Map";
     public const string Teleport = "Teleport";
+    public const string Whereabouts = "You are on map {0}, at X {1}, Y {2}.";
+    public const string NoTeleport = "No way there from here. The log says why.";
+    public const string CheatDone = "Done: {0}";
 }

@@ -54,7 +54,7 @@ public sealed class GalleryTests
             if (painting == 21)
                 game.ScreenshotBothShapes("easel");
             game.Press(GameButton.Action).Seconds(0.3);
-            new Story.Guide(game).Listen();
+            new Story.Guide(game).Settle();
         }
         Assert.True(MainData.GetSwitch(146));
 

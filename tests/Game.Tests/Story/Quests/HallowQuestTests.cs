@@ -40,25 +40,22 @@ public sealed class HallowQuestTests
         using var guide = MainRoad.After(8);
         int[] paintings = [.. Enumerable.Range(FIRST_PAINTING, 8)];
         guide.Collect(paintings, LUMBER_ROOM, PELLUNA_BRANCH, WORKSHOP, BELOW_DECKS).Visit(HALLOW_HOUSE).Ask("LadyHallow");
-        guide.Collect(paintings, HALLOW_HOUSE, HALLOW_CELLARS).Visit(GALLERY).Ask("Slab").Settle().Hears("First verse");
+        guide.Visit(GALLERY).Ask("Slab").Settle().Hears("First verse").Hears("four in the house");
+        guide.Collect(paintings, HALLOW_HOUSE, HALLOW_CELLARS).Visit(GALLERY);
 
-        int[] hanging = [0, 0, 0];
-        foreach (int[] verse in VERSES)
-            for (int easel = 0; easel < verse.Length; easel++)
-            {
-                if (Array.IndexOf(hanging, verse[easel]) is var other and >= 0 && other != easel)
-                    Hang(other, paintings.Except(hanging).Except(verse).First());
-                if (hanging[easel] != verse[easel])
-                    Hang(easel, verse[easel]);
-            }
+        HangUp([24, 22, 21]);
+        guide.Hears("nonsense").Holds(21).Holds(22).Holds(24);
+        Array.ForEach(VERSES, HangUp);
         guide.Hears("They were looking for a postman.").Visit(HALLOW_CELLARS).Ask("Ziam", "Another time.").Holds(GOBLET, 0);
         guide.Ask("Ziam", "We'll risk it.").HasDone(10).Holds(GOBLET);
 
-        void Hang(int easel, int painting)
+        void HangUp(int[] row)
         {
-            guide.Ask($"Easel {easel + 1}").Game.Press([.. Enumerable.Repeat(Right, painting - FIRST_PAINTING), GameButton.Action]).UntilScene<SceneMap>();
-            guide.Listen();
-            hanging[easel] = painting;
+            foreach (var (easel, painting) in row.Index())
+            {
+                guide.Ask($"Easel {easel + 1}").Game.Press([.. Enumerable.Repeat(Right, painting - FIRST_PAINTING), GameButton.Action]).UntilScene<SceneMap>();
+                guide.Settle();
+            }
         }
     }
 }

@@ -1,4 +1,5 @@
 using Quillmere.Workshop.Fighters;
+using Quillmere.Workshop.Gallery;
 using Quillmere.Workshop.Icons;
 using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.People;
@@ -11,10 +12,6 @@ internal sealed class Props() : PropBox(PREFIX)
     private const int HOURS = 9;
 
     private static readonly Dictionary<string, Canvas> _quarry = Drawn.Pictures("quarry.things.txt");
-
-    /// <summary>The eight of House Hallow, small: items 19 to 26.</summary>
-    private static readonly string[] PAINTINGS =
-        ["lights", "refraction", "night", "godlike", "artifacts", "candles", "prophecy", "withered"];
 
     protected override IEnumerable<(string Name, Func<Canvas> Draw)> Things =>
     [
@@ -60,7 +57,7 @@ internal sealed class Props() : PropBox(PREFIX)
             ......ww.......
             """))),
         ("places", () => Low(Stamp.Draw("a=bone6 b=bone5 c=stone4 d=stone5", "d..aaaa..d\nd.abbbba.d\nd.abbbba.d\nc..aaaa..c"), 6)),
-        .. PAINTINGS.Select((painting, i) => ($"painting {19 + i}", (Func<Canvas>)(() => OnEasel(painting)))),
+        .. HallowPaintings.All.Select((_, i) => ($"painting {HallowPaintings.FIRST_ITEM + i}", (Func<Canvas>)(() => Low(HallowPaintings.Small(i), 7)))),
         ("dumpling", () => Low(Stamp.Draw("k=bone2 a=bone6 b=bone5 c=bone4 n=night1", """
             ....kkkk....
             ..kkaabbkk..
@@ -107,10 +104,6 @@ internal sealed class Props() : PropBox(PREFIX)
 
     /// <summary>Buttons, the size of a cart. Awake he has been in the ink; asleep he lies on his back.</summary>
     private static Canvas Dog(bool asleep) => asleep ? Post.ButtonsAsleep.Picture(1, 0, turned: true) : Menagerie.Of("Buttons").Picture(0.56f, 0);
-
-    private static Canvas OnEasel(string painting) =>
-        Low(new Canvas(22, 22).Rect(1, 1, 20, 20, "gold3").Frame(1, 1, 20, 20, "gold5").Rect(3, 3, 16, 16, "night1")
-        .Draw(ItemSheet.Icon($"painting-{painting}"), 3, 3).Outline(), 7);
 
     private static Canvas OpenChest() => Stamp.Draw("k=earth0 a=earth5 b=earth4 c=earth3 d=earth2 i=gold4 j=gold5 l=gold2 o=earth1", """
         ..kkkkkkkkkkk...

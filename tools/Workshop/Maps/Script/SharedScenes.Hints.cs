@@ -24,8 +24,8 @@ internal sealed partial class SharedScenes
             "封印と初日印は、スキルを強くします。\nメニューの「スキル」を見てください。");
         Hint(Tutorials.UpgradingGear, "What you wear can be made better, too.\nCraftspeople need the next tier's materials.",
             "装備も鍛え直せます。\nひとつ上の素材が必要です。");
-        Hint(Tutorials.VampireProphecy, "Three easels make one verse. Hang the paintings\nin the order in which it happened.",
-            "イーゼル三つで一節になります。\n起きた順に絵をかけてください。");
+        Hint(Tutorials.VampireProphecy, "Three easels make one verse. At the slab, Mira\nhints at the paintings. Read their captions.",
+            "イーゼル三つで一節になります。石板の前で\nミラの話を聞き、絵の説明と比べましょう。");
         Hint(Tutorials.Ults, "The bar at the bottom fills as you fight.\nWhen it's full, somebody can do something grand.",
             "下の帯は、戦ううちにたまります。\n満ちたら、とっておきが出せます。");
         Hint(Tutorials.QuestMenu, "\\b[Menu] opens the menu. Under Quests you find\nwhat you have promised, and where to go next.",

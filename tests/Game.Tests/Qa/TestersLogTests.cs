@@ -1,0 +1,29 @@
+using Quillmere.Tests.Menus;
+
+namespace Quillmere.Tests.Qa;
+
+public sealed class TestersLogTests
+{
+    // Only this build complains of a text without a row, and only Japanese shows one that is translated twice.
+    [Fact]
+    public void The_menus_and_forms_leave_nothing_in_it()
+    {
+        using var game = Town.Enter();
+        PlatformSettings.AddTestersTools(static _ => null);
+        Localization.Initialize();
+        game.Speak(Language.Japanese);
+        MainData.PlaythroughId = "test";
+        PlayerSettings.SaveCreator.Autosave();
+
+        game.Type(Key.F1 + 4).Frames(2).Type(Key.Escape);
+        foreach (var scene in (Func<GameScene>[])[static () => new PartyMenu(), static () => new QuitGame(), static () => new LoadMenu()])
+        {
+            GameScene.TransitionToScene(scene(), 0, dontHideCurrentScenes: false);
+            game.Seconds(1).Press(GameButton.Cancel).UntilScene<SceneMap>();
+        }
+        Cheats.AddLevel();
+        game.UntilScene<LevelUpScreen>();
+
+        Assert.DoesNotContain(game.Logged, static line => line.StartsWith("ERROR") || line.StartsWith("WARNING"));
+    }
+}
