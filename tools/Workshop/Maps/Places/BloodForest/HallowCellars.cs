@@ -35,7 +35,7 @@ internal sealed partial class HallowCellars() : MapPage(247, 28, 23)
             .Put(HallowThings.Coffin(), "8.4,5 13,9")
             .Put(HallowThings.Coffin(Material.Teal), "11,5")
             .Put(HallowThings.Coffin(Material.Rose), "12.4,5")
-            .Put("torch", "9.7,4 4,14 9,14 18,14 23,14")
+            .Put("torch", "6,4 4,14 9,14 18,14")
             .Put("dress dummy", "10,8")
             .Put(Cabinets.Trunk(2, Material.Violet), "3,10")
             .Put("candelabra", "12,10");
