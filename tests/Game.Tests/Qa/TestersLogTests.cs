@@ -15,14 +15,13 @@ public sealed class TestersLogTests
         MainData.PlaythroughId = "test";
         PlayerSettings.SaveCreator.Autosave();
 
-        game.Type(Key.F1 + 4).Frames(2).Type(Key.Escape);
         foreach (var scene in (Func<GameScene>[])[static () => new PartyMenu(), static () => new QuitGame(), static () => new LoadMenu()])
         {
             GameScene.TransitionToScene(scene(), 0, dontHideCurrentScenes: false);
             game.Seconds(1).Press(GameButton.Cancel).UntilScene<SceneMap>();
         }
         Cheats.AddLevel();
-        game.UntilScene<LevelUpScreen>();
+        game.UntilScene<LevelUpScreen>().Type(Key.F1 + 4).UntilText(Localization.Localize(FormText.BugReportHeading));
 
         Assert.DoesNotContain(game.Logged, static line => line.StartsWith("ERROR") || line.StartsWith("WARNING"));
     }
