@@ -223,6 +223,9 @@ public sealed class GameRun : IDisposable
         Startup.StartOver();
         PlatformSettings.Choose(phone: false);
         _setSwitches();
+        // The testers' build reads its translations from beside the program, where its project puts them.
+        if (PlatformSettings.LqaHotkeysEnabled)
+            File.Copy(Path.Combine(_repository, "assets", "Data", "Quillmere Localization.tsv"), Localization.LocalizationFilePath, overwrite: true);
         Dice.Seed(1);
         Clock.Calendar = static () => _today;
         Files.PersistentFolder = PersistentFolder;

@@ -20,7 +20,7 @@ public static class Localization
     private static Language _language = Language.English;
 
     // Language testers edit the table beside the program.
-    private static string LocalizationFilePath => IOWrapper.CombinePaths(AppContext.BaseDirectory, TESTERS_TABLE);
+    internal static string LocalizationFilePath => IOWrapper.CombinePaths(AppContext.BaseDirectory, TESTERS_TABLE);
 
     /// <summary>Reads the table and takes the language from the player's settings.</summary>
     public static void Initialize()

@@ -8,10 +8,7 @@ public sealed class TestersLogTests
     [Fact]
     public void The_menus_and_forms_leave_nothing_in_it()
     {
-        using var game = Town.Enter();
-        PlatformSettings.AddTestersTools(static _ => null);
-        Localization.Initialize();
-        game.Speak(Language.Japanese);
+        using var game = Town.Enter(build: static () => PlatformSettings.AddTestersTools(static _ => null)).Speak(Language.Japanese);
         MainData.PlaythroughId = "test";
         PlayerSettings.SaveCreator.Autosave();
 
