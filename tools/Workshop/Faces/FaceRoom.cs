@@ -50,7 +50,7 @@ public static class FaceRoom
         foreach (var (name, people) in _places)
             assets.Picture($"FaceSet/{name}", FullSheet(people.SelectMany(person => Mood.All[..COLUMNS].Select(person))));
         var places = _places.ToDictionary();
-        assets.Picture("FaceSet/Sleepers", FullSheet(Cast.Sleepers.Select(one => places[one.Who.Faces][one.Who.Row](Mood.Asleep))));
+        assets.Picture("FaceSet/Sleepers", FullSheet(Cast.SleepingFaces.Select(one => places[one.Faces][one.Row](Mood.Asleep))));
     }
 
     /// <summary>The game counts rows from the bottom, so a sheet is always full size.</summary>

@@ -17,6 +17,7 @@ internal sealed class TileCutter(Landscape land)
         (Canvas Below, Canvas Above)[]
             water = [.. Enumerable.Range(1, land.Flows ? Landscape.WATER_FRAMES - 1 : 0).Select(frame => land.Render(waterFrame: frame))],
             fire = [.. Enumerable.Range(1, land.Flickers ? Landscape.FIRE_FRAMES - 1 : 0).Select(frame => land.Render(fireFrame: frame))];
+        KeepWhatComesAndGoesBelow([still, .. water, .. fire]);
         var tiles = new MapTiles
         {
             Layers =
@@ -29,6 +30,23 @@ internal sealed class TileCutter(Landscape land)
         for (var i = 0; i < _tiles.Count; i++)
             sheet.Draw(_tiles[i], i % MapTiles.TILES_IN_A_ROW * TILE, i / MapTiles.TILES_IN_A_ROW * TILE);
         return (sheet, tiles);
+    }
+
+    /// <summary>Above people nothing could cover the first picture of a sail that has turned on, or of smoke that has risen.</summary>
+    private static void KeepWhatComesAndGoesBelow((Canvas Below, Canvas Above)[] frames)
+    {
+        for (var y = 0; y < frames[0].Above.Height; y++)
+            for (var x = 0; x < frames[0].Above.Width; x++)
+            {
+                var covering = 0;
+                foreach (var (_, above) in frames)
+                    covering += above.Has(x, y) ? 1 : 0;
+                if (covering == frames.Length)
+                    continue;
+                foreach (var (below, above) in frames)
+                    if (above.Has(x, y))
+                        (below[x, y], above[x, y]) = (above[x, y], Ink.None);
+            }
     }
 
     private TileLayer Layer(Canvas still, Canvas[] water, Canvas[] fire)

@@ -118,10 +118,14 @@ internal static class Cast
     [
         (Mayor, true), (Arger, false), (Tilly, true), (Crisp, false), (Ziam, true), (BrandWithTheBag, true),
         (Whip, true), (Cleave, false), (Skewer, false), (Bash, false), (Inspector, false), (Oriel, true),
+        (Aunt, true), (Cook, true), (Miri, true), (Misu, true), (Sumi, true), (Rimi, true), (Octavia, false),
     ];
 
+    /// <summary>Brothers and sisters share one.</summary>
+    public static readonly (string Faces, int Row)[] SleepingFaces = [.. Sleepers.Select(one => (one.Who.Faces, one.Who.Row)).Distinct()];
+
     public static Figure Asleep(Figure who) => Array.FindIndex(Sleepers, one => one.Who == who) is >= 0 and var place
-        ? new($"Sleepers {place / 8 + 1}", place % 8, "Sleepers", place) { Sleeps = true }
+        ? new($"Sleepers {place / 8 + 1}", place % 8, "Sleepers", Array.IndexOf(SleepingFaces, (who.Faces, who.Row))) { Sleeps = true }
         : throw new ArgumentException($"{NameOf(who)} has not been drawn asleep.");
 
     /// <summary>As scripts call them, and with them the tests: "Nash", "MaTully".</summary>

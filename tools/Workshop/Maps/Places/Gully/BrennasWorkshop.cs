@@ -21,14 +21,15 @@ internal sealed partial class BrennasWorkshop() : MapPage(52, 22, 15)
             .Lay(new Rug { Wool = Material.Water, Trim = Material.Sky, Weave = Weave.Braided, Shade = 3 }, Region.Oval(11, 7.6f, 2.4f, 1.5f))
             .Put(Doors.WayOut(2, light: Material.Night), "10,13");
         // The fire
-        land.Put(Hearths.Fireplace(4, "tools pot tools"), "2,5").Put("Brenna's anvil", "4,8").Put("cask", "2,8").Put("logs", "2,10")
+        land.Put(Hearths.Fireplace(4, "tools pot tools"), "2,5").Put("Brenna's anvil", "4,8").Put("great bellows", "2,7").Put("cask", "2,9").Put("logs", "2,10")
             .Put(Hangings.Hooks(2, "tools chain keys"), "6,4").Put("grindstone", "7,5").Put(Cabinets.Counter(3, "tools oil-lamp spools"), "5,12");
         // Under the hole
         land.Put("hole in the roof", "10.5,4").Put("ladder", "13,5").Put("milk churn", "8,5");
         // What she keeps
-        land.Put(Hangings.Board(6, "- - - - - -"), "14,4").Put("wall map", "17,2.6")
+        land.Put(Hangings.Board(6, "- - - - - -"), "14,4").Put("wall map", "18.4,2.8").Put("postcards", "15,2.6")
             .Put(Seating.Bed(Material.Rust, 3), "17,7").Put("brown parcels", "18,10").Put("row of parcels", "13,12")
-            .Put(new Table(2, "teapot oil-lamp"), "15,9");
+            .Put(new Table(2, "teapot oil-lamp") { Seats = Sides.West, Cushions = null }, "15,9")
+            .Put("slippers", "17,8").Put("stray letters", "11,10");
         land.ShutHidingPlaces();
         land.Lamps = new() { Gloom = Gloom.Dusk, Flames = [(4, 7, 1.3), (16, 5, 0.9), (10.5, 7.4, 0.8)] };
     }

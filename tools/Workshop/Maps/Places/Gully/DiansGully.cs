@@ -33,7 +33,8 @@ internal sealed partial class DiansGully() : MapPage(53, 34, 48)
             .Put("great feather", "12,41 17,44 6,28 24,30 28,29 24,12 7,13");
         // Whoever is afraid of bridges lives on the first rock
         land.Put("tent", "20,41").Put("pot on a fire", "19,43").Put("log seat", "21,44").Put("sign", "13,40").Put("great nest", "6,41")
-            .Put("pine", "24,42").Put("bush", "8,45 10,47 18,47 22,46 17,39").Put("boulder", "7,43").Put("tall grass", "15,40 12,46 23,44");
+            .Put("pine", "24,42").Put("bush", "8,45 10,47 18,47 22,46 17,39").Put("boulder", "7,43").Put("tall grass", "15,40 12,46 23,44")
+            .Put("letterbox", "19,41").Put("cabbage bed", "18,45").Put("hive", "25,43");
         // The hawks' rock
         land.Put("pine", "3,26 5,25").Put("red boulder", "8,25").Put("bush", "2,29 10,25").Put("tall grass", "6,31 4,28 11,30").Put("stump", "6,27");
         // The farm

@@ -16,8 +16,9 @@ internal static class GullyThings
         Stock.As("pennants", Pennants),
         Stock.As("gully cave", _ => CaveMouth()),
         Stock.As("parcel hoist", _ => Hoist()),
+        Stock.As("great bellows", _ => Bellows()),
         Stock.As("Brenna's anvil", _ => Anvil()),
-        Stock.As("hole in the roof", _ => Thing.Hanging(Hole(74, 42), 16, shines: true)),
+        Stock.As("hole in the roof", _ => Thing.Hanging(Rafters(Hole(74, 42)), 16, shines: true)),
         Stock.As("stone tea table", _ => new Table(7, "teacup teapot teacup gateau teacup buns teacup") { Deep = 2, Cloth = Material.Bone }.Alone()),
     ];
 
@@ -45,8 +46,25 @@ internal static class GullyThings
             : Noise.Hash(x, y, 8) < 0.012 ? "bone6" : y + (x + y) % 2 * 4 > high * 0.62 ? "night2" : "night1";
     });
 
-    private static Canvas Nest() => new Canvas(46, 22).Oval(21, 12, 19, 8, "gold3").Oval(21, 10, 18, 7, "gold4").Oval(21, 10, 12, 4, "earth2")
-        .Map((x, y, ink) => ink.Material == Material.Gold && !ink.IsNone ? ink.Step((int)(Noise.Hash((x + y) / 4, y, 2) * 3) - 1) : ink).Outline();
+    /// <summary>Two have snapped, and one has held.</summary>
+    private static Canvas Rafters(Canvas hole) => hole.Draw(new Canvas(hole.Width, hole.Height)
+        .Area("12,2! 18,1! 17,15! 15,12! 12,17!", "earth3").Area("11,29! 14,31! 17,27! 16,39! 10,37!", "earth3")
+        .Area("36,0! 41,0! 41,6! 39,4! 36,8!", "earth3").Area("56,1! 61,3! 63,37! 58,39!", "earth3")
+        .Line(12, 3, 12, 15, "earth5").Line(11, 30, 10, 36, "earth5").Line(56, 2, 58, 38, "earth5").Outline(), 0, 0);
+
+    /// <summary>Straws laid round a hollow, from the back to the front.</summary>
+    private static Canvas Nest()
+    {
+        var (nest, dice) = (new Canvas(46, 22).Oval(22, 12, 18, 8, "earth2").Oval(22, 9, 12, 4, "earth1").Oval(23, 11, 9, 2, "gold2"), new Dice(2));
+        for (var straw = 0; straw < 90; straw++)
+        {
+            double round = dice.Between(0, Math.Tau), far = dice.Between(0.8, 1), lean = round + dice.Between(0.9, 2.2), deep = (90 - straw) / 22.0;
+            double x = 22 + Math.Cos(round) * 17 * far, y = 8.5 + Math.Sin(round) * 6 * far + (Math.Sin(round) > 0 ? deep : 0);
+            double along = Math.Cos(lean) * 4.4, down = Math.Sin(lean) * 2;
+            nest.Line((int)(x - along), (int)(y - down), (int)(x + along), (int)(y + down), new(Material.Gold, 3 + straw / 46 + dice.Roll(0, 1)));
+        }
+        return nest.Outline();
+    }
 
     private static Thing Eggs()
     {
@@ -121,6 +139,11 @@ internal static class GullyThings
             .Rect(18, 9, 6, 4, "blood4").Outline();
         return new(hoist.Draw(parcel, 43, 101).ShadeOval(10, 62, 8, 2)) { Plan = ["#"], Foot = (0, 65) };
     }
+
+    private static Thing Bellows() => Thing.Standing(new Canvas(36, 30)
+        .Rect(9, 20, 3, 7, "earth2").Rect(24, 20, 3, 7, "earth2").Rect(1, 15, 8, 3, "gold4").Row(1, 15, 8, "gold5")
+        .Area("8,14! 28,4! 31,12 28,21! 8,19!", "leather3").Line(10, 16, 29, 10, "leather1").Line(10, 17, 29, 16, "leather1")
+        .Area("7,13! 34,1! 34,4! 8,16!", "earth5").Rect(7, 19, 27, 3, "earth3").Outline().ShadeOval(20, 27, 13, 2), 2);
 
     private static Thing Anvil() => Thing.Standing(new Canvas(44, 34)
         .Rect(10, 19, 22, 11, "earth2").Oval(21, 19, 11, 3, "earth4").Row(10, 25, 22, "stone2")

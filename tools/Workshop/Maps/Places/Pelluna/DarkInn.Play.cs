@@ -76,6 +76,7 @@ internal sealed partial class DarkInn
         Walk(corin, "ghost up*2 face-down");
         Tint(78, 70, 84, 100, 1.5);
         Emote(corin, Mark.Sweat);
+        WindowAtTheBottom();
         Corin("Dearly beloved. No. Dear… people.", "新郎新婦ならびに……いや。ええと、みなさん。", Doubtful);
         Sound("lute chord");
         Wait(1);
@@ -84,7 +85,8 @@ internal sealed partial class DarkInn
         Emote(corin, Mark.Song, 2);
         foreach (var one in house)
             Send(one, "face-left wait*2 face-up wait face-right wait*2 face-up");
-        Corin("I've laid the cloth, I've lit the light, \\.I've left the door ajar.", "クロスを敷いて、灯をともし、\\.戸は少しだけ開けてある。", EyesShut);
+        Corin("I've laid the cloth,\nI've lit the light,\n\\.I've left the door ajar.", "クロスを敷いて、灯をともし、\\.戸は少しだけ開けてある。", EyesShut);
+        WindowAtTheTop();
         Emote(house[1], Mark.Silence, 1.2);
         Corin("They tell me that it's nearly night. \\.I tell them you're not far.", "もうすぐ夜だと人は言う。\\.もうすぐ来るとぼくは言う。", EyesShut);
         Emote(house[2], Mark.Heart, 1.2);

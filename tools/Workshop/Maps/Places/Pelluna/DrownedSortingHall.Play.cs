@@ -105,7 +105,9 @@ internal sealed partial class DrownedSortingHall
                 {
                     Octavia("Everyone's post. Some are only badly addressed.", "誰でも郵便よ。宛名が、まずいだけ。", Cross);
                     BossFight(OCTAVIA);
+                    Becomes(ME, Cast.Asleep(Cast.Octavia));
                     Emote(ME, Mark.Sleep, 2.5);
+                    Becomes(ME, Cast.Octavia);
                     Set(OctaviaSleeps);
                     Octavia("I slept. I dreamed of a shelf. Oh, and the tide's been at my table!", "眠ったわ。棚の夢を見た。ああ、そのすきに潮が台をかき回して！", Surprised);
                     TheRules();
@@ -126,6 +128,7 @@ internal sealed partial class DrownedSortingHall
 
     private void TheRules()
     {
+        WindowAtTheTop();
         Octavia("Sixteen parcels, four trays. Each parcel wants the tray of its own colour.", "荷物が十六、受け皿が四列。どの荷物も、自分の色の列に入りたいの。");
         Octavia("Push from any side, and the whole line slides. What falls off comes round again. It's the post.",
             "どの側からでも、押せば一列まるごと動く。落ちたものは手前に戻る。郵便だもの。");

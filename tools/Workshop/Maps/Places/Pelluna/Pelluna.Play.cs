@@ -98,8 +98,6 @@ internal sealed partial class Pelluna
                 "父は、私が生まれる前にお昼を食べに入ったの。料理の合間に、手を振ってくれる。")
             .When(GUESTS_HAVE_LEFT, () => Say("He's out! He says I've grown. He says he couldn't eat another thing.", "出てきたの！ 大きくなったな、って。もう入らない、って。"));
         Latecomer(Cast.Guest, 24, 19, Down, GUESTS_HAVE_LEFT, () => Say("So this is the street. It was brighter, I thought.", "これが表通りか。もっと明るかった気がするが。"));
-        foreach (var (x, y, round) in (ReadOnlySpan<(int, int, string)>)[(19, 24, "right*2 down*2 left*2 up*2"), (22, 26, "up*2 left*3 down*2 right*3")])
-            Add("Moth", x, y).When(LAMPS_ARE_LIT).Looks(Cast.Moth, Down).On(EventLayer.AboveCharacters).Paces($"ghost {round}", often: 8);
         Person(Cast.Cat, 28, 8, Left, () => Sound("meow"));
         foreach (var (who, x) in (ReadOnlySpan<(int, int)>)[(7, 10), (15, 11)])
             Person(Cast.Villager(who), x, 1, Down, "The pass to Ostrey? Not until we've put lamps on it. Somebody in town is waiting for you.",
@@ -124,7 +122,7 @@ internal sealed partial class Pelluna
             Quest(DarkInn.ENCORE);
         }).Called("Innkeeper").Gone(DarkInn.IsBooked);
         Beckons(7, 31, LAMPS_ARE_LIT, DarkInn.IsBooked);
-        Listener(0, 17, 8, Down, () => Say("I'm writing a poem about lamps. Nothing rhymes but damp.", "ランプの詩を書いてる。韻が「スランプ」しかない。"),
+        Listener(0, 14, 7, Down, () => Say("I'm writing a poem about lamps. Nothing rhymes but damp.", "ランプの詩を書いてる。韻が「スランプ」しかない。"),
             () => Say("A song? With rhymes in it? I'll bring a pencil.", "歌？ 韻も踏むの？ 鉛筆を持っていくよ。"));
         Listener(1, 35, 24, Right, () => Say("No fish for me. They're all at the window of the Table of Six.", "こっちは釣れん。魚はみんな「六人の食卓」の窓辺だ。"),
             () => Say("Sitting still and waiting for something? I'm good at that.", "じっと座って、何かを待つのか？ 得意だ。"));

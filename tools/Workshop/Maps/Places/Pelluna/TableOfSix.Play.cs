@@ -23,6 +23,8 @@ internal sealed partial class TableOfSix
 
     private Switch ClockHasStruck => Own(0);
 
+    private Switch AreAwake => Own(1);
+
     protected override void Play()
     {
         Exit(13, 15, 1, Down, 107, 20, 19);
@@ -71,6 +73,8 @@ internal sealed partial class TableOfSix
         Someone[] cooks =
         [
             .. COOKS.Select(cook => Latecomer(cook.Who, cook.X, FAMILY_ROW, Down, COOKS_ARE_OUT, () => Speak(cook.Who, cook.Before, cook.Mae, Surprised))
+                .When(COOKS_SLEEP, () => Sound("snore")).Sleeps(cook.Who)
+                .When(AreAwake).Wakes(cook.Who)
                 .When(FIFTH_LETTER_READ, () => Speak(cook.Who, cook.After, cook.Ato, Glad))),
         ];
         var dumpling = Extra().Looks(Cast.Creature("Runaway Dumpling"), Down);
@@ -85,21 +89,33 @@ internal sealed partial class TableOfSix
             BossFight(FAMILY);
             Set(COOKS_SLEEP);
             // The scene rests here, so that the levels won are handed out before the letter and not inside it.
-            Aunt("That was a nap. So that's a nap. Let me breathe. Then ask me again.", "いまのが、うたた寝。そう。……ひと息つくから、もう一度、声をかけて。");
+            Duvo("All six. Somebody still has to sign. I'll give the aunt a minute, and then a nudge.", "六人とも寝ちゃった。でもサインがいる。少ししたら、おばさんを起こそう。");
         }).When(COOKS_SLEEP, () =>
         {
-            Aunt("All right. Read it. Slowly. No. Quickly.", "いいわ。……読んで。ゆっくり。いえ、早く。");
-            Call(Shared.INTO_A_LETTER);
-            Go(289, 9, 11, Up);
-        }).When(FIFTH_LETTER_READ, () =>
+            Murmur(Cast.Aunt, "Zzz… was it the salt… zzz…", "ぐう……お塩かしら……ぐう……");
+            Sound("shop bell");
+            Set(AreAwake);
+            Emote(ME, Mark.Surprise);
+            Aunt("That was a nap. So that's a nap.", "いまのが、うたた寝。そう、これが。", Surprised);
+            ReadIt();
+        }).Sleeps(Cast.Aunt).When(AreAwake, ReadIt).Wakes(Cast.Aunt).When(FIFTH_LETTER_READ, () =>
         {
             Aunt("He came alone, you know. We gave him the table by the window.", "あの方、おひとりでね。窓際の席にお通ししたのよ。", Glad);
             Aunt("Whip is awake and shouting for a runner, if your legs are free.", "泡立て係が起きて、運び手を探してるわ。足が空いていたら。");
         });
-        Beckons(DOOR_X, FAMILY_ROW, COOKS_ARE_OUT, FIFTH_LETTER_READ);
+        Beckons(DOOR_X, FAMILY_ROW, COOKS_ARE_OUT, AreAwake);
+        foreach (var x in (ReadOnlySpan<int>)[DOOR_X - 2, DOOR_X + 2])
+            Snores(x, FAMILY_ROW, COOKS_SLEEP).Gone(AreAwake);
         TheyComeOut();
         TheClockClearsItsThroat();
         TheyHaveHeardIt(aunt, cooks, waiter, Guests());
+    }
+
+    private void ReadIt()
+    {
+        Aunt("All right. Read it. Slowly. No. Quickly.", "いいわ。……読んで。ゆっくり。いえ、早く。");
+        Call(Shared.INTO_A_LETTER);
+        Go(289, 9, 11, Up);
     }
 
     private void TheyComeOut()
