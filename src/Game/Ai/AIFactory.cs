@@ -17,7 +17,7 @@ public static class AIFactory
         // Ambren and the Quarry
         NashLessonAI.IN_AMBREN or NashLessonAI.ON_THE_PIER => new NashLessonAI(it),
         920 => new IntroMiniBossAI(it),
-        900 or 267 => new MimicAI(it),
+        900 => new MimicAI(it),
         >= 630 and <= 634 => new MimicItemAI(it),
         194 => new WyvernAI(it),
 
@@ -65,6 +65,7 @@ public static class AIFactory
         // Starway and Velharth
         273 => new StarWitchAI(it),
         1004 => new TwitchBossAI(it),
+        267 => new DireMimicAI(it),
         291 or 292 or 293 => new VelharthDrakeAI(it),
         600 => new FinalNashAI(it),
 

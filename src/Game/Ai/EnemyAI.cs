@@ -13,7 +13,7 @@ public abstract class EnemyAI
     {
         Owner = owner;
         if (MainData.PlayerData.ScoutedEnemies.Contains(owner.Id))
-            ScoutingDebuffs.Apply(owner);
+            ApplyScoutingDebuffs();
     }
 
     public EnemyBattler Owner { get; }
@@ -66,7 +66,7 @@ public abstract class EnemyAI
     {
     }
 
-    public virtual void OnScouted() => ScoutingDebuffs.Apply(Owner);
+    public virtual void OnScouted() => ApplyScoutingDebuffs();
 
     /// <summary>The player would rather hear the story.</summary>
     public virtual void OnStoryMode() => Owner.Damage(Owner.BattlerStats.Hp);
@@ -157,6 +157,8 @@ public abstract class EnemyAI
         cue.ForceRunInterpreter();
     }
 
+    private void ApplyScoutingDebuffs() => ScoutingDebuffs.Apply(Owner);
+
     private List<BattleSkill> GetUsableSkills() => Owner.AIType != AIType.Boss && Owner.IsSilenced
         ? []
         : Owner.Skills.FindAll(skill => skill.CooldownRemaining <= 0 && WouldHelp(skill));
@@ -170,8 +172,12 @@ public abstract class EnemyAI
     {
         bool isFull = channel.Advance();
         Owner.ChargeBar.UpdateChannelingProgress(channel.TurnsElapsed);
-        if (!isFull)
-            return;
+        if (isFull)
+            FinishChanneling(channel);
+    }
+
+    private void FinishChanneling(Channel channel)
+    {
         StopChanneling();
         Owner.UseSkill(channel.FollowUp, GetTargetForSkill(channel.FollowUp));
     }

@@ -50,12 +50,7 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
             member.SetAnimation(BattlerAnimationType.Victory);
         if (Audible(MainData.SaveData.System.VictoryMusic) is { } music)
             AudioInterface.FadeThenPlayMusic(MUSIC_FADE, music);
-
-        var (gold, experience, loot) = Spoils.Roll(battle.Players);
-        player.Gold += gold;
-        _victoryWindow = new VictoryWindow(gold, experience, standing.Select(static member => member.Actor), loot) { Active = true };
-        foreach (var item in loot)
-            player.AddItem(item.ItemId, item.Quantity);
+        ShowVictoryWindow(standing);
     }
 
     public void UpdateVictoryWindow()
@@ -135,6 +130,16 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
     {
         GameScreen.BattleScreen.ResetInstance();
         GameScreen.MapScreen.ShowPictures();
+    }
+
+    /// <param name="standing">Only they gain experience.</param>
+    private void ShowVictoryWindow(PlayerBattler[] standing)
+    {
+        var (gold, experience, loot) = Spoils.Roll(battle.Players);
+        MainData.PlayerData.Gold += gold;
+        _victoryWindow = new VictoryWindow(gold, experience, standing.Select(static member => member.Actor), loot) { Active = true };
+        foreach (var item in loot)
+            MainData.PlayerData.AddItem(item.ItemId, item.Quantity);
     }
 
     private void ShowGameOverScreen()

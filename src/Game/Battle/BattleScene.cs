@@ -322,7 +322,7 @@ public sealed class BattleScene : GameScene
             return;
         else if (IsWon)
             _ending.UpdateVictoryWindow();
-        else if (_combatants.AreEnemiesGone || _combatants.IsPartyDown)
+        else if (CheckForBattleEnd())
             DoBattleEnd();
         else if (TurnQueue.CurrentTurn is { } next)
             (ActiveBattler = next).BeginTurn();
@@ -332,6 +332,8 @@ public sealed class BattleScene : GameScene
             BeginRound();
         }
     }
+
+    private bool CheckForBattleEnd() => _combatants.AreEnemiesGone || _combatants.IsPartyDown;
 
     private void DoBattleEnd()
     {

@@ -57,6 +57,8 @@ public sealed class LevelUpScreen : GameScene
 
     public override bool ShowAlphaLayer => true;
 
+    private LevelUpStatDisplay HighlightedStat => _stats[_highlightedStat];
+
     private float StatsProgress => Progress(STATS_START, STATS_FADE_TIME);
 
     private bool IsOpening => _openingTime < STATS_START + STATS_FADE_TIME;
@@ -179,7 +181,7 @@ public sealed class LevelUpScreen : GameScene
 
     private void UpdateInput(GameInput input)
     {
-        var stat = _stats[_highlightedStat];
+        var stat = HighlightedStat;
         if (input.IsTriggeredOrRepeated(GameButton.Up))
         {
             if (_statPointsRemaining == 0)
@@ -214,7 +216,7 @@ public sealed class LevelUpScreen : GameScene
 
     private void Highlight(int index)
     {
-        _stats[_highlightedStat].Highlighted = false;
+        HighlightedStat.Highlighted = false;
         _stats[index].Highlighted = true;
         _highlightedStat = index;
     }

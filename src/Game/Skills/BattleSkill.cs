@@ -89,7 +89,7 @@ public abstract class BattleSkill
         _use = new SkillPlayback(this, startDelayInFrames, _delayBeforeMainOrTargetAnimations);
         // Only the first use of a battle takes its time.
         _delayBeforeMainOrTargetAnimations = 0;
-        _use.Begin();
+        _use.BeginUse();
     }
 
     public void Update()

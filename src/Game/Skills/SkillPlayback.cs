@@ -23,7 +23,7 @@ internal sealed class SkillPlayback(BattleSkill skill, int startDelayInFrames, f
 
     private bool IsPlaying => _main != null || _onTargets.Count > 0;
 
-    public void Begin()
+    public void BeginUse()
     {
         if (startDelayInFrames > 0)
             return;
@@ -44,7 +44,7 @@ internal sealed class SkillPlayback(BattleSkill skill, int startDelayInFrames, f
         if (startDelayInFrames > 0)
         {
             startDelayInFrames--;
-            Begin();
+            BeginUse();
             return false;
         }
         bool wasCasting = _casting != null;
@@ -130,10 +130,10 @@ internal sealed class SkillPlayback(BattleSkill skill, int startDelayInFrames, f
     {
         if (skill.PerTargetShow.Clip == BattleAnimations.None)
             skill.HandleSpellReflection();
-        PlayOnTargets();
+        CreatePerTargetAnimations();
     }
 
-    private void PlayOnTargets()
+    private void CreatePerTargetAnimations()
     {
         var show = skill.PerTargetShow;
         skill.Targets = [.. skill.Targets.OrderBy(static target => target.Y)];
@@ -198,6 +198,6 @@ internal sealed class SkillPlayback(BattleSkill skill, int startDelayInFrames, f
         skill.Targets = skill.SelectTargetForMultipleStrike() is { } next ? [next] : [];
         // The earlier strikes play on beside the next.
         _perTargetPayloadDeployed = skill.Targets.Count == 0;
-        PlayOnTargets();
+        CreatePerTargetAnimations();
     }
 }

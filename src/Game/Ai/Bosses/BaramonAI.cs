@@ -83,15 +83,7 @@ public sealed class BaramonAI : BossAI
 
     protected override Move? BonusAfter(int turn) => Defeated ? null : WIND;
 
-    protected override List<Battler> TargetsOf(Move move)
-    {
-        var targets = base.TargetsOf(move);
-        if (move != STASIS_OF_TWO || targets.Count <= 2)
-            return targets;
-        var first = GetSingleTarget()!;
-        targets.Remove(first);
-        return [first, Dice.Pick(targets)!];
-    }
+    protected override List<Battler> TargetsOf(Move move) => move == STASIS_OF_TWO ? GetRandomTwoPlayers() : base.TargetsOf(move);
 
     // While he speaks he grows; in his last phase he has nothing more to say first.
     protected override void OnPhase(int number)
@@ -107,6 +99,16 @@ public sealed class BaramonAI : BossAI
     {
         for (int i = 0; i < LAST_WORDS && !target.IsDead; i++)
             target.Damage(DAMAGE_OF_A_WORD, canRemoveDebuffs: false, ignoreInvulnerability: true);
+    }
+
+    private List<Battler> GetRandomTwoPlayers()
+    {
+        var players = Battle.ValidPlayers;
+        if (players.Count <= 2)
+            return players;
+        var first = GetSingleTarget()!;
+        players.Remove(first);
+        return [first, Dice.Pick(players)!];
     }
 
     // He grows up, down and to the right. Words and cursor follow his middle.

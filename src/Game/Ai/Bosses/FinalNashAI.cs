@@ -33,7 +33,7 @@ public sealed class FinalNashAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop
     {
         if (StoryModeActive)
         {
-            OnStoryMode();
+            StoryModeDamage();
             return;
         }
         if (!isBonusTurn && PhaseNumber <= LAST_QUICK_PHASE)
@@ -41,11 +41,13 @@ public sealed class FinalNashAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop
         base.TakeTurn(isBonusTurn);
     }
 
-    public override void OnStoryMode() => LoseShareOfHp(PhaseNumber == 0 ? 0.31f : 0.2f);
+    public override void OnStoryMode() => StoryModeDamage();
 
     protected override void OnPhase(int number)
     {
         YEARS.Apply(Owner, Owner, stacks: number - Owner.StacksOf(YEARS.Name));
         Wear(new SpriteStage(SpriteStage.SHEET_A, 128 * (number + 1), 352, 32, 32));
     }
+
+    private void StoryModeDamage() => LoseShareOfHp(PhaseNumber == 0 ? 0.31f : 0.2f);
 }

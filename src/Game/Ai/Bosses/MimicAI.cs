@@ -6,32 +6,24 @@ using static Quillmere.StatusEffectText;
 
 namespace Quillmere;
 
-/// <summary>Fragile, and Lost Property, which is worse. Two turns after it has missed one of its things, it brings them out again.</summary>
-public sealed class MimicAI(EnemyBattler owner) : BossAI(owner)
+/// <summary>Fragile. Two turns after it has missed one of its things, it brings them out again.</summary>
+public class MimicAI(EnemyBattler owner) : BossAI(owner)
 {
     internal const int FRAGILE = 900, LOST_PROPERTY = 267;
 
     private const int TURNS_TO_FIND_THINGS = 2;
 
-    private static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true, Type = StatusEffectType.Poison };
+    protected static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true, Type = StatusEffectType.Poison };
 
-    private static readonly Move
-        SPIT = new(PoisonSpitSkillName, OnEach(138, lands: 12), SingleEnemy, new Deed(Spit)),
-        LOOT = new(SummonTreasureSkillName, Screen(673, lands: 3), Self, Mind<MimicAI>(static it => it.Loot()));
+    protected static readonly Move SPIT = new(PoisonSpitSkillName, OnEach(138, lands: 12), SingleEnemy, new Deed(Spit));
 
-    private static readonly Move[] FRAGILE_MOVES =
+    private static readonly Move LOOT = new(SummonTreasureSkillName, Screen(673, lands: 3), Self, Mind<MimicAI>(static it => it.Loot()));
+
+    private static readonly Move[] MOVES =
     [
         Chomp(potency: 15),
         SPIT,
         Cloud(PoisonMistSkillName, POISON.For(2).Dealing(Magic, 3)),
-    ];
-
-    private static readonly Move[] DIRE_MOVES =
-    [
-        Chomp(potency: 20),
-        SPIT,
-        Cloud(PoisonSpraySkillName, POISON.Dealing(Magic, 3, canBeBlocked: true)),
-        Move.Charge(1, new(DevourSkillName, OnEach(131, lands: 4), SingleEnemy, Blow(Physical, 30)), name: DevourSkillName),
     ];
 
     private int _respawnTurnsRemaining;
@@ -40,7 +32,7 @@ public sealed class MimicAI(EnemyBattler owner) : BossAI(owner)
 
     private IEnumerable<int> MissingThings => MimicItemAI.ThingsOf(Owner.Id).Where(id => Count(id) == 0);
 
-    protected override Move? ChooseMove() => Dice.Pick(Owner.Id == FRAGILE ? FRAGILE_MOVES : DIRE_MOVES);
+    protected override Move? ChooseMove() => Dice.Pick(MOVES);
 
     protected override Move? BonusAfter(int turn)
     {
@@ -51,9 +43,9 @@ public sealed class MimicAI(EnemyBattler owner) : BossAI(owner)
         return null;
     }
 
-    private static Move Chomp(int potency) => new(ChompSkillName, OnEach(141, lands: 4), SingleEnemy, Blow(Physical, potency));
+    protected static Move Chomp(int potency) => new(ChompSkillName, OnEach(141, lands: 4), SingleEnemy, Blow(Physical, potency));
 
-    private static Move Cloud(string name, EffectRecipe poison) => new(name, Screen(268, lands: 3), AllEnemies, Afflict(poison));
+    protected static Move Cloud(string name, EffectRecipe poison) => new(name, Screen(268, lands: 3), AllEnemies, Afflict(poison));
 
     // It hurts as much again every turn.
     private static void Spit(EnemySkill skill, Battler target)
@@ -67,4 +59,18 @@ public sealed class MimicAI(EnemyBattler owner) : BossAI(owner)
         foreach (int id in MissingThings)
             Battle.AddEnemy(id, isSummon: true);
     }
+}
+
+/// <summary>Lost Property, which is worse.</summary>
+public sealed class DireMimicAI(EnemyBattler owner) : MimicAI(owner)
+{
+    private static readonly Move[] MOVES =
+    [
+        Chomp(potency: 20),
+        SPIT,
+        Cloud(PoisonSpraySkillName, POISON.Dealing(Magic, 3, canBeBlocked: true)),
+        Move.Charge(1, new(DevourSkillName, OnEach(131, lands: 4), SingleEnemy, Blow(Physical, 30)), name: DevourSkillName),
+    ];
+
+    protected override Move? ChooseMove() => Dice.Pick(MOVES);
 }

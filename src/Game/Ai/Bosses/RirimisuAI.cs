@@ -60,8 +60,10 @@ public sealed class RirimisuAI(EnemyBattler owner) : BossAI(owner, owner.Id swit
         ? FEAST
         : move;
 
-    protected override List<Battler> TargetsOf(Move move) => move == FEAST && Dice.Pick(Dumplings) is { } dumpling ? [dumpling] : base.TargetsOf(move);
+    protected override List<Battler> TargetsOf(Move move) => move == FEAST ? Alone(GetFeastTarget()) : base.TargetsOf(move);
 
     private static Move Serve(params int[] dumplings) =>
         new(SummonSkillName, Screen(632, lands: 1), Self, new Payload(static _ => Introduce(EDIBLE_DEMON_ID)).And(Call(dumplings)));
+
+    private Battler? GetFeastTarget() => Dice.Pick(Dumplings) ?? GetSingleTarget();
 }

@@ -49,6 +49,8 @@ public sealed record Move(string Name, Sight Sight, SkillScope Scope, Payload Pa
             (record.MainAnimationId, record.MainAnimationPayloadFrame) = (Sight.Animation, Sight.Lands);
         else
             (record.PerTargetAnimationId, record.PerTargetAnimationPayloadFrame) = (Sight.Animation, Sight.Lands);
-        return Sight.IsOverScreen ? new EnemySkill(owner, record) { MainPayload = Payload } : new EnemySkill(owner, record) { PerTargetPayload = Payload };
+        return Sight.IsOverScreen
+            ? new EnemySkill(owner, record) { MainPayloadAction = Payload }
+            : new EnemySkill(owner, record) { PerTargetPayloadAction = Payload };
     }
 }

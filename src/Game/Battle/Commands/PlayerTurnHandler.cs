@@ -162,16 +162,26 @@ public sealed class PlayerTurnHandler : IDisposable
         {
             case TargetSelection.Answer.Confirmed when _pendingDeed != null:
                 SoundEffects.PlayDecision();
-                _targets.ClearTargetSelection();
-                _state = State.Idle;
-                _pendingDeed(_targets.Targets);
+                FinishTargetSelection(_pendingDeed);
                 break;
             case TargetSelection.Answer.Cancelled:
                 SoundEffects.PlayCancel();
-                _targets.ClearTargetSelection();
-                Open(_menu);
+                CancelTargetSelection();
                 break;
         }
+    }
+
+    private void FinishTargetSelection(Action<Battler[]> deed)
+    {
+        _targets.ClearTargetSelection();
+        _state = State.Idle;
+        deed(_targets.Targets);
+    }
+
+    private void CancelTargetSelection()
+    {
+        _targets.ClearTargetSelection();
+        Open(_menu);
     }
 
     private void OpenAtItsTop(PlayerTurnWindow menu)

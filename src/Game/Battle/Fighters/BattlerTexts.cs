@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>The numbers and words that float over a battler. Those of one anchor stack upward.</summary>
 public sealed class BattlerTexts(Battler owner) : IDisposable
 {
-    private readonly List<FloatingNumber> _numbers = [], _skillNames = [];
+    private readonly List<FloatingNumber> _floatingNumbers = [], _floatingTexts = [];
 
     private Anchors Anchors => owner.Anchors;
 
@@ -24,7 +24,7 @@ public sealed class BattlerTexts(Battler owner) : IDisposable
     {
         var (x, y) = Aligned(Anchors.SkillUseText, Anchors.SkillUseTextAlignment, Width(text));
         if (!owner.IsGone)
-            _skillNames.Add(new ImmovableFloatingNumber(x, y, y, SystemColor.ColorCritical, text));
+            _floatingTexts.Add(new ImmovableFloatingNumber(x, y, y, SystemColor.ColorCritical, text));
     }
 
     public void ShowAddStatusEffectText(Cell? icon, string text, bool effectIsBeneficial) =>
@@ -33,22 +33,22 @@ public sealed class BattlerTexts(Battler owner) : IDisposable
     /// <summary>Not while the same word can still be read.</summary>
     public void ShowRemoveStatusEffectText(Cell? icon, string text)
     {
-        if (!_numbers.Concat(_skillNames).Any(shown => shown.Text == text))
+        if (!_floatingNumbers.Concat(_floatingTexts).Any(shown => shown.Text == text))
             ShowStatusEffect(Anchors.RemoveStatusEffectText, icon, text, SystemColor.ColorDisabled);
     }
 
     public void Update()
     {
-        Update(_numbers);
-        Update(_skillNames);
+        Update(_floatingNumbers);
+        Update(_floatingTexts);
     }
 
     public void Dispose()
     {
-        foreach (var text in _numbers.Concat(_skillNames))
+        foreach (var text in _floatingNumbers.Concat(_floatingTexts))
             text.Dispose();
-        _numbers.Clear();
-        _skillNames.Clear();
+        _floatingNumbers.Clear();
+        _floatingTexts.Clear();
     }
 
     private static int Width(string text) => GameFont.MeasureStringWidth(text, GameFontType.BattleText, localize: true);
@@ -83,9 +83,9 @@ public sealed class BattlerTexts(Battler owner) : IDisposable
         if (owner.IsGone)
             return;
         int y = anchor.Y;
-        foreach (var other in _numbers)
+        foreach (var other in _floatingNumbers)
             if (other.NumberSetStartingY == anchor.Y)
                 y = Math.Min(y, (int)other.Y);
-        _numbers.Add(new FloatingNumber(anchor.X, y, anchor.Y, color, text, icon, animation, noTextShadow: false, doNotLocalize, font));
+        _floatingNumbers.Add(new FloatingNumber(anchor.X, y, anchor.Y, color, text, icon, animation, noTextShadow: false, doNotLocalize, font));
     }
 }

@@ -107,7 +107,7 @@ internal sealed class BattlerTurn(Battler owner)
                 _postTurnDelayTimeRemaining -= GameTime.DeltaTime;
                 break;
             case Step.Finishing:
-                End();
+                EndTurn();
                 break;
         }
     }
@@ -130,7 +130,7 @@ internal sealed class BattlerTurn(Battler owner)
             owner.RestoreMp(more);
     }
 
-    private void End()
+    private void EndTurn()
     {
         if (!owner.IsDead && !Waiting)
         {

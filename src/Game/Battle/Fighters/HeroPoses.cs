@@ -32,7 +32,7 @@ internal sealed class HeroPoses(PlayerBattler hero) : IDisposable
         [CharacterBaseClass.Warrior] = (59, 51),
     };
 
-    private readonly BattlerAnimationExtension[] _table = Database.BattlerAnimations.Find(hero.Actor.BattlerAnimationId)?.base_data ?? [];
+    private readonly BattlerAnimationExtension[] _animationSet = Database.BattlerAnimations.Find(hero.Actor.BattlerAnimationId)?.base_data ?? [];
     private readonly Dictionary<BattlerAnimationType, BattleAnimation> _cachedAnimations = [];
 
     public BattleAnimation? Current { get; private set; }
@@ -48,20 +48,13 @@ internal sealed class HeroPoses(PlayerBattler hero) : IDisposable
         (_, Reflect) => REFLECT_POSE,
         (_, PhaseIn) => PHASES.GetValueOrDefault(hero.Actor.BaseClass).In,
         (_, PhaseOut) => PHASES.GetValueOrDefault(hero.Actor.BaseClass).Out,
-        _ => (int)pose < _table.Length ? _table[(int)pose].animation_id : 0,
+        _ => (int)pose < _animationSet.Length ? _animationSet[(int)pose].animation_id : 0,
     };
 
     /// <summary>From its first frame. A pose that the hero doesn't have leaves the present one.</summary>
     public void Show(BattlerAnimationType pose)
     {
-        if (Current != null && pose == CurrentType)
-            return;
-        if (_cachedAnimations.TryGetValue(pose, out var animation))
-            animation.Reset();
-        else if (AnimationRecords.Find(GetAnimationId(pose)) is { } record)
-            animation = _cachedAnimations[pose] = new BattleAnimation(GameScreen.BattleScreen, record, hero.X, hero.Y, hero.Z, hero.BattlerNode,
-                fastAnimations: CanAnimationBeSpedUp(pose) && CustomSettings.FastBattleAnimations);
-        else
+        if ((Current != null && pose == CurrentType) || GetCachedAnimation(pose) is not { } animation)
             return;
         Current?.Visible = false;
         animation.Loop = IsLoopingAnimation(pose);
@@ -80,4 +73,15 @@ internal sealed class HeroPoses(PlayerBattler hero) : IDisposable
     private bool IsLoopingAnimation(BattlerAnimationType pose) => pose == Defending
         ? hero.IsDefending
         : pose is IdleStance or Dead or BadStatus or Victory or Frozen or Shocked or Stunned or Oiled or Empowered or Reflect;
+
+    /// <returns>At its first frame.</returns>
+    private BattleAnimation? GetCachedAnimation(BattlerAnimationType pose)
+    {
+        if (_cachedAnimations.TryGetValue(pose, out var animation))
+            animation.Reset();
+        else if (AnimationRecords.Find(GetAnimationId(pose)) is { } record)
+            animation = _cachedAnimations[pose] = new BattleAnimation(GameScreen.BattleScreen, record, hero.X, hero.Y, hero.Z, hero.BattlerNode,
+                fastAnimations: CanAnimationBeSpedUp(pose) && CustomSettings.FastBattleAnimations);
+        return animation;
+    }
 }

@@ -24,7 +24,7 @@ internal sealed class FootingTest(GameMap map, bool canSwim, bool canWade)
         if (IsOccupied(targetX, targetY, out bool byMovableEvent))
             return new Footing(false, swims, BlockedByMovableEvent: byMovableEvent);
 
-        var here = GroundAt(x, y);
+        var here = GetTilePassability(x, y);
         var sidesOut = SidesOf(dx, dy);
         if ((here.Upper & sidesOut) != sidesOut)
             return new Footing(false, swims);
@@ -32,7 +32,7 @@ internal sealed class FootingTest(GameMap map, bool canSwim, bool canWade)
         if (!canLeave && !here.HasFloor)
             return new Footing(false, swims);
 
-        var there = GroundAt(targetX, targetY);
+        var there = GetTilePassability(targetX, targetY);
         // A slanting step slips past the corner.
         var sideIn = direction.IsDiagonal() ? Passable.None : SidesOf(-dx, -dy);
         if ((there.Upper & sideIn) != sideIn)
@@ -44,7 +44,7 @@ internal sealed class FootingTest(GameMap map, bool canSwim, bool canWade)
     /// <summary>Whether one could stand there at all, if one got there somehow.</summary>
     internal bool IsTilePassable(int x, int y, out int terrain)
     {
-        var ground = GroundAt(x, y);
+        var ground = GetTilePassability(x, y);
         terrain = ground.Terrain;
         return (ground.Upper & ANY_SIDE_OR_ABOVE) != 0
             && ((ground.Lower & Chipset.OPEN) != 0 || ground.IsShallow || ground.Terrain == GameMap.TERRAIN_TAG_WATER);
@@ -111,14 +111,11 @@ internal sealed class FootingTest(GameMap map, bool canSwim, bool canWade)
     private static Passable SidesOf(int dx, int dy) =>
         (dx > 0 ? Passable.Right : dx < 0 ? Passable.Left : 0) | (dy > 0 ? Passable.Down : dy < 0 ? Passable.Up : 0);
 
-    private Ground GroundAt(int x, int y)
+    private Ground GetTilePassability(int x, int y)
     {
         if (!map.IsValid(x, y))
             return default;
         int index = x + y * map.Width, lowerId = map.Map!.LowerLayerTiles[index], upperId = map.Map.UpperLayerTiles[index];
-        var lower = map.LowerLayerPassages[GameMap.ChipsetIndex(lowerId)];
-        if (lower.HasFlag(Passable.Wall) && GameMap.IsWallTop(lowerId))
-            lower = Chipset.OPEN;
         var upper = map.UpperLayerPassages[upperId - GameMap.BLOCK_F];
         bool hasFloor = upperId > GameMap.BLOCK_F && !upper.HasFlag(Passable.Above);
         foreach (var ev in map.Events)
@@ -129,7 +126,13 @@ internal sealed class FootingTest(GameMap map, bool canSwim, bool canWade)
             if (!tile.HasFlag(Passable.Above))
                 (upper, hasFloor) = (tile, true);
         }
-        return new Ground(lower, map.GetTerrainTag(x, y), upper, hasFloor);
+        return new Ground(GetLowerTilePassability(lowerId), map.GetTerrainTag(x, y), upper, hasFloor);
+    }
+
+    private Passable GetLowerTilePassability(int lowerTileId)
+    {
+        var sides = map.LowerLayerPassages[GameMap.ChipsetIndex(lowerTileId)];
+        return sides.HasFlag(Passable.Wall) && GameMap.IsWallTop(lowerTileId) ? Chipset.OPEN : sides;
     }
 
     /// <param name="HasFloor">Something of the upper layer to walk on.</param>

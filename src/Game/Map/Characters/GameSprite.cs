@@ -101,7 +101,7 @@ public sealed class GameSprite
     public void Glow()
     {
         _isGlowing = true;
-        SyncOverlays();
+        SyncOverlaySprite();
         Update();
     }
 
@@ -137,7 +137,7 @@ public sealed class GameSprite
         else
             _sprite.Cell = null;
         _sprite.Name = _character.SpriteName;
-        SyncOverlays();
+        SyncOverlaySprite();
     }
 
     private Cell? Figure(string sheet)
@@ -149,7 +149,7 @@ public sealed class GameSprite
             new Rect(column * CHARSET_CELL_WIDTH, fromBottom * CHARSET_CELL_HEIGHT, CHARSET_CELL_WIDTH, CHARSET_CELL_HEIGHT));
     }
 
-    private void SyncOverlays()
+    private void SyncOverlaySprite()
     {
         Sync(ref _glowOverlay, _isGlowing && _sprite.Cell != null ? _sprite.Cell : null, "Glow Overlay", Material.Additive, ZLayer.GlowingEvents);
         _glowOverlay?.Color = Color.White.WithAlpha(GLOW);

@@ -20,14 +20,14 @@ public sealed class FlyingCircle
         X = x;
         Y = y;
         var texture = ResourceUtility.LoadTexture("Icons", "FlyingCircles");
-        int column = ColumnOf(chipsetId);
-        _sprite = Piece($"Flying circle ({x},{y})", SIZE, 1);
-        _glowingSprite = Piece($"Flying circle glow layer ({x},{y})", 0, 2);
+        var circle = GetFlyingCircleSpriteRect(chipsetId);
+        _sprite = Piece($"Flying circle ({x},{y})", circle, 1);
+        // Each circle's glow stands straight below it.
+        _glowingSprite = Piece($"Flying circle glow layer ({x},{y})", circle with { Y = 0 }, 2);
         _glowingSprite.Color = DARK;
 
-        // Each circle's glow stands straight below it.
-        Sprite Piece(string name, int bottom, int order) => SpriteUtility.CreateSprite(
-            0, 0, (int)ZLayer.LowerTiles + order, texture, name: name, sourceRect: new Rect(column * SIZE, bottom, SIZE, SIZE));
+        Sprite Piece(string name, Rect area, int order) =>
+            SpriteUtility.CreateSprite(0, 0, (int)ZLayer.LowerTiles + order, texture, name: name, sourceRect: area);
     }
 
     /// <summary>The tile.</summary>
@@ -70,6 +70,8 @@ public sealed class FlyingCircle
         _sprite.Destroy();
         _glowingSprite.Destroy();
     }
+
+    private static Rect GetFlyingCircleSpriteRect(int chipsetId) => new(ColumnOf(chipsetId) * SIZE, SIZE, SIZE, SIZE);
 
     /// <summary>Some regions have circles of their own.</summary>
     private static int ColumnOf(int chipsetId) => chipsetId switch

@@ -127,7 +127,11 @@ public sealed class GamePlayer : GameCharacter
     /// <summary>Above an event that weighs as much.</summary>
     protected override int ZWeightOffset => 1;
 
-    private FootingTest Ground => new(GameMap, !MainData.PlayerData.SwimmingDisabled, !MainData.PlayerData.WadingDisabled);
+    private static bool CanSwim => !MainData.PlayerData.SwimmingDisabled;
+
+    private static bool CanWade => !MainData.PlayerData.WadingDisabled;
+
+    private FootingTest Ground => new(GameMap, CanSwim, CanWade);
 
     private bool ScriptIsRunning => GameMap.Interpreter.IsRunning || GameMap.IsAnyEventStarting;
 

@@ -66,10 +66,7 @@ internal sealed class Swimming(GamePlayer player)
         if (IsSwimming || (footing.Wades, footing.WadesInBlood) == (IsWading, IsWadingInBlood))
             return true;
         if (footing.Wades || footing.WadesInBlood)
-        {
-            player.Looks.IsCrawling = false;
-            SetWadingProperties(footing.WadesInBlood);
-        }
+            BeginWading(footing.WadesInBlood);
         else
             EndWading();
         return true;
@@ -100,6 +97,12 @@ internal sealed class Swimming(GamePlayer player)
     {
         IsSwimming = false;
         player.BecomeWalker(GamePlayer.WALKING_SPEED);
+    }
+
+    private void BeginWading(bool isWadingInBlood)
+    {
+        player.Looks.IsCrawling = false;
+        SetWadingProperties(isWadingInBlood);
     }
 
     private void Leap(int tiles, PlayerAnimation animation)

@@ -47,7 +47,7 @@ internal sealed class TileTouch(GamePlayer player)
     internal void CheckActionEvent()
     {
         CheckEventTriggersOnCurrentTile(Trigger.ActionButton);
-        CheckEventTriggersInFront();
+        CheckEventTriggerThere();
     }
 
     private static bool StandsOn(GameEvent ev, int x, int y) => ev.Active && ev.X == x && ev.Y == y;
@@ -78,7 +78,7 @@ internal sealed class TileTouch(GamePlayer player)
         return false;
     }
 
-    private void CheckEventTriggersInFront()
+    private void CheckEventTriggerThere()
     {
         if (!CanTriggerEvents || player.GameMap.Interpreter.IsRunning)
             return;

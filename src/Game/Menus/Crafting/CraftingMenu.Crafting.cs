@@ -57,7 +57,7 @@ public sealed partial class CraftingMenu
             AchievementHandler.UnlockAchievement(Achievements.MaxAllGear);
     }
 
-    private void Confirm()
+    private void ShowRecipeConfirmation()
     {
         if (SelectedRecipe is not { } recipe || !CanCraft(recipe))
         {

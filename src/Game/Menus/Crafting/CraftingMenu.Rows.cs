@@ -18,7 +18,7 @@ public sealed partial class CraftingMenu
         return Math.Min(player.TimesCraftable(recipe), PlayerData.MOST_OF_AN_ITEM - player.TotalOfItem(recipe.ItemId));
     }
 
-    private static IEnumerable<UsableOption<CraftingRecipe?>> PotionRows() =>
+    private static IEnumerable<UsableOption<CraftingRecipe?>> CreateRecipeList() =>
         from id in MainData.PlayerData.CraftingRecipes
         let recipe = Database.CraftingRecipes.Find(id)
         where recipe is { ItemType: ItemType.Medicine }
@@ -30,16 +30,22 @@ public sealed partial class CraftingMenu
     private static IEnumerable<UsableOption<CraftingRecipe?>> GetListItemsForGear(GameActor actor)
     {
         foreach (var slot in CharacterStats.Slots.ToArray())
-        {
-            var item = actor.GetEquippedItem(slot);
-            yield return Row(actor.GetUpgradeRecipe(slot), item?.Name ?? CraftingMenuText.EmptyEquipmentSlotLabel,
-                item == null ? ItemIcons.Empty : ItemIcons.Of(item),
-                GetColorForItem(actor, slot), new QuantityColumn(item?.TierDisplayText ?? "", TIER_WIDTH, SystemColor.ColorCritical));
-        }
+            yield return CreateListItemForGear(slot, actor);
         int places = Math.Min(actor.Accessory?.Tier ?? 0, GameActor.MOST_ENCHANTMENTS);
         for (int tier = 1; tier <= places; tier++)
-            yield return Row<CraftingRecipe?>(null, actor.GetEnchantment(tier).GetDescription(), ItemIcons.EnchantmentPlace(tier), SystemColor.ColorDefault);
+            yield return CreateEnchantmentGearListItem(actor.GetEnchantment(tier), tier);
     }
+
+    private static UsableOption<CraftingRecipe?> CreateListItemForGear(ItemType slot, GameActor actor)
+    {
+        var item = actor.GetEquippedItem(slot);
+        return Row(actor.GetUpgradeRecipe(slot), item?.Name ?? CraftingMenuText.EmptyEquipmentSlotLabel,
+            item == null ? ItemIcons.Empty : ItemIcons.Of(item), GetColorForItem(actor, slot),
+            new QuantityColumn(item?.TierDisplayText ?? "", TIER_WIDTH, SystemColor.ColorCritical));
+    }
+
+    private static UsableOption<CraftingRecipe?> CreateEnchantmentGearListItem(Enchantment enchantment, int slotTier) =>
+        Row<CraftingRecipe?>(null, enchantment.GetDescription(), ItemIcons.EnchantmentPlace(slotTier), SystemColor.ColorDefault);
 
     /// <summary>The best pieces stand out; so does the archer's artifact, which nobody has made.</summary>
     private static SystemColor GetColorForItem(GameActor actor, ItemType slot)
@@ -54,7 +60,7 @@ public sealed partial class CraftingMenu
     private void UpdateRecipeListItems()
     {
         foreach (var page in _pages)
-            page.List.SetOptions(page.Actor == null ? PotionRows() : GetListItemsForGear(page.Actor), page.List.SelectedIndex);
+            page.List.SetOptions(page.Actor == null ? CreateRecipeList() : GetListItemsForGear(page.Actor), page.List.SelectedIndex);
     }
 
     private bool CanCraft(CraftingRecipe recipe) =>

@@ -150,7 +150,7 @@ public sealed partial class CraftingMenu : MenuScene
             if (SelectedEnchantmentTier > 0)
                 ShowEnchantmentsMode();
             else
-                Confirm();
+                ShowRecipeConfirmation();
         }
         else if (input.IsTriggered(GameButton.Cancel))
             Close();
@@ -166,7 +166,7 @@ public sealed partial class CraftingMenu : MenuScene
         if (SelectedRecipe != before)
             UpdateSelectedRecipe();
         if (input.IsTriggered(GameButton.Action))
-            Confirm();
+            ShowRecipeConfirmation();
         else if (input.IsTriggered(GameButton.Cancel))
         {
             SoundEffects.PlayCancel();

@@ -56,7 +56,7 @@ public sealed class ItemMenu : MenuScene
             _tabs.Add(Own(new TextTab(0, TOP, Z, TAB_WIDTH, TAB_HEIGHT, label, icons, EquippableItem.GetIconRect(column, row))));
             _itemLists.Add(CreateList(type == ItemType.None ? items : items.Where(entry => entry.Item.ItemType == type)));
         }
-        SelectTabs(true);
+        ViewTabs();
     }
 
     public override void Update()
@@ -101,7 +101,7 @@ public sealed class ItemMenu : MenuScene
         if (input.IsTriggered(GameButton.Down))
         {
             SoundEffects.PlayCursor();
-            SelectTabs(false);
+            ViewItems();
         }
         else if (PageStep is var step and not 0)
             Turn(step);
@@ -115,7 +115,7 @@ public sealed class ItemMenu : MenuScene
                 return;
             }
             SoundEffects.PlayDecision();
-            SelectTabs(false);
+            ViewItems();
         }
     }
 
@@ -126,7 +126,7 @@ public sealed class ItemMenu : MenuScene
         if (SelectedList.SelectedIndex < COLUMNS && input.IsTriggered(GameButton.Up))
         {
             SoundEffects.PlayCursor();
-            SelectTabs(true);
+            ViewTabs();
             return;
         }
         int before = SelectedList.SelectedIndex;
@@ -140,9 +140,13 @@ public sealed class ItemMenu : MenuScene
         else if (input.IsTriggered(GameButton.Cancel))
         {
             SoundEffects.PlayCancel();
-            SelectTabs(true);
+            ViewTabs();
         }
     }
+
+    private void ViewTabs() => SelectTabs(true);
+
+    private void ViewItems() => SelectTabs(false);
 
     private void SelectTabs(bool selecting)
     {

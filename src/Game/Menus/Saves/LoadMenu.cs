@@ -41,8 +41,7 @@ public sealed class LoadMenu : MenuScene
             ShowSaveFiles(_playthroughs.Keys.FirstOrDefault(SavedGames.NO_PLAYTHROUGH));
             return;
         }
-        _playthroughList = Own(new SaveWindowList<PlaythroughFileWindow>(LIST_Z, [.. _playthroughs.Select(static (playthrough, i) =>
-            new PlaythroughFileWindow(LIST_Z, i + 1, playthrough.Key, playthrough.Value.MaxBy(static save => save.SaveTitle.ParsedTimestamp)!.SaveTitle))]));
+        _playthroughList = Own(CreatePlaythroughList());
         ShowPlaythroughs();
     }
 
@@ -66,6 +65,9 @@ public sealed class LoadMenu : MenuScene
 
     private ButtonTooltip Prompt(HorizontalAlignment alignment, GameButton button, string label) =>
         Own(new ButtonTooltip(alignment, VerticalAlignment.Bottom, PROMPT_Z, button, label));
+
+    private SaveWindowList<PlaythroughFileWindow> CreatePlaythroughList() => new(LIST_Z, [.. _playthroughs.Select(static (playthrough, i) =>
+        new PlaythroughFileWindow(LIST_Z, i + 1, playthrough.Key, playthrough.Value.MaxBy(static save => save.SaveTitle.ParsedTimestamp)!.SaveTitle))]);
 
     private void ShowSaveFiles(string playthroughId)
     {

@@ -52,6 +52,10 @@ public sealed class SaveWindowList<T> : IDisposable where T : SavedGameWindow
         set => _root.Active = _cursor.Visible = value;
     }
 
+    private bool ShowUpArrow => _currentTopIndex > 0;
+
+    private bool ShowDownArrow => _currentTopIndex + PAGE_SIZE < _saveFileList.Count;
+
     public void Update()
     {
         MoveArrows();
@@ -97,8 +101,8 @@ public sealed class SaveWindowList<T> : IDisposable where T : SavedGameWindow
         if (_currentTopIndex != before)
             _listPositionAdjuster.Begin(ScrolledTo(before), ScrolledTo(_currentTopIndex), scrollInstantly ? 0 : SCROLL_INTERVAL);
         PlaceList();
-        _upArrowSprite.Active = _currentTopIndex > 0;
-        _downArrowSprite.Active = _currentTopIndex + PAGE_SIZE < _saveFileList.Count;
+        _upArrowSprite.Active = ShowUpArrow;
+        _downArrowSprite.Active = ShowDownArrow;
         _cursor.SetPosition(2, TOP + 2 + _saveWindowHeight * (newIndex - _currentTopIndex));
     }
 

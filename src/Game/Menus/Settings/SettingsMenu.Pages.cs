@@ -94,14 +94,19 @@ public sealed partial class SettingsMenu
     {
         var page = new SettingsPage(TabLabelControls);
         _hotkeyListWindow = new HotkeyListWindow(8, FIRST_ROW_Y, Z + 5, 320, 240);
+        PopulateHotkeyList();
+        page.Add(_hotkeyListWindow);
+        return page;
+    }
+
+    private void PopulateHotkeyList()
+    {
         // A pad's directions are where they are.
         bool directionsAreFixed = PlatformSettings.IncludeInputSettings && CustomSettings.DisplayButtons != GamepadLayoutType.Keyboard;
         _hotkeyListWindow.SetOptions(LISTED_BUTTONS.Select(button =>
             directionsAreFixed && button is GameButton.Left or GameButton.Up or GameButton.Right or GameButton.Down
                 ? new UsableOption<GameButton>(button, SystemColor.ColorDisabled) { HighlightedColor = SystemColor.DisabledAndHighlighted }
                 : new UsableOption<GameButton>(button)));
-        page.Add(_hotkeyListWindow);
-        return page;
     }
 
     private static SettingsPage CreateAudioPage()

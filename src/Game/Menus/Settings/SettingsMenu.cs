@@ -45,7 +45,7 @@ public sealed partial class SettingsMenu : MenuScene
             _tabs.Add(Own(new TextTab(Edge(i), TOP, Z, Edge(i + 1) - Edge(i), TAB_HEIGHT, _pages[i].Title)));
         }
         ShowPage(0);
-        SelectTabs(true);
+        BeginSelectingTabs();
 
         // Neighbours share a line, and the last one ends with the window.
         int Edge(int tab) => 320 * tab / _pages.Length - (tab >= _pages.Length - 1 ? 1 : 0);
@@ -100,6 +100,10 @@ public sealed partial class SettingsMenu : MenuScene
         }
     }
 
+    private void BeginSelectingTabs() => SelectTabs(true);
+
+    private void BeginSelectingContent() => SelectTabs(false);
+
     private void SelectTabs(bool selecting)
     {
         _cursor.IsOnTabs = selecting;
@@ -118,12 +122,12 @@ public sealed partial class SettingsMenu : MenuScene
         else if (input.IsTriggered(GameButton.Action))
         {
             SoundEffects.PlayDecision();
-            SelectTabs(false);
+            BeginSelectingContent();
         }
         else if (input.IsTriggered(GameButton.Down))
         {
             SoundEffects.PlayCursor();
-            SelectTabs(false);
+            BeginSelectingContent();
         }
     }
 
@@ -143,7 +147,7 @@ public sealed partial class SettingsMenu : MenuScene
         {
             SoundEffects.PlayCursor();
             if (!CurrentPage.Move(-1))
-                SelectTabs(true);
+                BeginSelectingTabs();
         }
         else if (input.IsTriggeredOrRepeated(GameButton.Down))
         {
@@ -163,7 +167,7 @@ public sealed partial class SettingsMenu : MenuScene
         if (input.IsTriggered(GameButton.Cancel))
         {
             SoundEffects.PlayCancel();
-            SelectTabs(true);
+            BeginSelectingTabs();
         }
         else if (input.IsTriggeredOrRepeated(GameButton.PageLeft))
             Turn(-1);
@@ -194,8 +198,12 @@ public sealed partial class SettingsMenu : MenuScene
         if (!question.HasResult)
             return;
         _confirmationWindow = null;
-        if (!question.Result)
-            return;
+        if (question.Result)
+            RestoreDefaultControls();
+    }
+
+    private static void RestoreDefaultControls()
+    {
         GameInput.Instance.SetInputConfig(new InputConfig());
         ButtonTooltip.RefreshAllTooltips();
     }

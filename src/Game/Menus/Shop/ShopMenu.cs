@@ -48,7 +48,7 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
         for (int mode = 0; mode < MODES.Length; mode++)
             _shelves[mode] = new ShopShelf((ShopMode)mode, _trade);
         _confirmation = Own(new ShopConfirmation(_trade));
-        SelectMode(ShopMode.Buy);
+        UpdateMainOptionSelection(ShopMode.Buy);
     }
 
     public override void Update()
@@ -128,12 +128,12 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
         else if (input.IsTriggeredOrRepeated(GameButton.Up) && _mode > ShopMode.Buy)
         {
             SoundEffects.PlayCursor();
-            SelectMode(_mode - 1);
+            UpdateMainOptionSelection(_mode - 1);
         }
         else if (input.IsTriggeredOrRepeated(GameButton.Down) && _mode < ShopMode.Buyback)
         {
             SoundEffects.PlayCursor();
-            SelectMode(_mode + 1);
+            UpdateMainOptionSelection(_mode + 1);
         }
     }
 
@@ -145,7 +145,7 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
         if (PageStep is var step and not 0)
             Turn(step);
         if (input.IsTriggered(GameButton.Action))
-            Ask();
+            ShowConfirmation();
         else if (input.IsTriggered(GameButton.Cancel))
         {
             SoundEffects.PlayCancel();
@@ -181,7 +181,7 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
         _mainOptionCursor.Color = glow.CurrentColor;
     }
 
-    private void SelectMode(ShopMode mode)
+    private void UpdateMainOptionSelection(ShopMode mode)
     {
         _mode = mode;
         for (int i = 0; i < MODES.Length; i++)
@@ -217,7 +217,7 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
         _purchaseButtonTooltip.Visible = !_selectingMode && _mode != ShopMode.Sell;
         _sellButtonTooltip.Visible = !_selectingMode && _mode == ShopMode.Sell;
         _stockLabel.Visible = _mode != ShopMode.Sell;
-        ShowCategory();
+        UpdateDisplayedList();
     }
 
     private void Turn(int step)
@@ -225,10 +225,10 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
         if (!Shelf.Turn(step))
             return;
         SoundEffects.PlayCursor();
-        ShowCategory();
+        UpdateDisplayedList();
     }
 
-    private void ShowCategory()
+    private void UpdateDisplayedList()
     {
         _itemCategoryLabel.SetText(Shelf.Category);
         ShowSelectedItem();
@@ -240,7 +240,7 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
         _itemInfoWindow.SetItem(item, item?.ShopMenuDescriptionLines);
     }
 
-    private void Ask()
+    private void ShowConfirmation()
     {
         if (Shelf.SelectedItem is not { } item || !_trade.Allows(_mode, item))
         {
@@ -256,7 +256,7 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
         _trade.Carry(_mode, item, _confirmation.Quantity);
         _buybackListOutdated |= _mode != ShopMode.Buy;
         foreach (var shelf in _shelves)
-            shelf.Refresh();
+            shelf.UpdateAffordabilities();
         _goldLabel.UpdateValue(MainData.PlayerData);
         _confirmation.Hide();
     }

@@ -39,7 +39,7 @@ internal sealed class ShopShelf : IDisposable
                 if (kinds.Contains(type))
                     AddPage(type.GetDescription(), icon, kinds[type]);
         }
-        Refresh();
+        UpdateAffordabilities();
         Visible = false;
     }
 
@@ -92,7 +92,7 @@ internal sealed class ShopShelf : IDisposable
     }
 
     /// <summary>After a trade: other numbers, and other goods that can be had.</summary>
-    internal void Refresh()
+    internal void UpdateAffordabilities()
     {
         foreach (var list in _itemLists)
             for (int i = 0; i < list.Options.Count; i++)

@@ -33,12 +33,7 @@ internal sealed class ShopTrade(int mapId, int eventId, int vendorInventoryId)
     internal int PriceOf(ShopMode mode, EquippableItem item) => mode == ShopMode.Buy ? (int)(_inventory.PriceMultiplier * item.BuyValue) : item.SellValue;
 
     /// <summary>Whether at least one of them can change hands now.</summary>
-    internal bool Allows(ShopMode mode, ShopListItemViewModel row) => mode == ShopMode.Sell
-        ? Player.TotalOfItem(row.Item.Id) > 0
-        : PriceOf(mode, row.Item) <= Player.Gold
-            && Held(row.Item) < PlayerData.MOST_OF_AN_ITEM
-            && row.ShopItem.Quantity > 0
-            && !Player.ItemIsRecipeAndPlayerAlreadyHasIt(row.Item.Id);
+    internal bool Allows(ShopMode mode, ShopListItemViewModel row) => mode == ShopMode.Sell ? CanSellItem(row) : CanBuyItem(row, PriceOf(mode, row.Item));
 
     /// <summary>How many of them can change hands at once.</summary>
     internal int MostOf(ShopMode mode, ShopListItemViewModel row)
@@ -74,6 +69,12 @@ internal sealed class ShopTrade(int mapId, int eventId, int vendorInventoryId)
         if (_localBuybackList.Count > 0)
             _vendorInventoryManager.AddToBuybackList(_localBuybackList);
     }
+
+    private static bool CanBuyItem(ShopListItemViewModel row, int price) =>
+        price <= Player.Gold && Held(row.Item) < PlayerData.MOST_OF_AN_ITEM && row.ShopItem.Quantity > 0
+        && !Player.ItemIsRecipeAndPlayerAlreadyHasIt(row.Item.Id);
+
+    private static bool CanSellItem(ShopListItemViewModel row) => Player.TotalOfItem(row.Item.Id) > 0;
 
     private static int Held(EquippableItem item) => Player.TotalOfItem(item.Id) + Player.TotalOfItemEquipped(item.Id);
 

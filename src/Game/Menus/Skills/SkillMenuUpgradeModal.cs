@@ -59,8 +59,8 @@ public sealed class SkillMenuUpgradeModal : Composite
         _skill = skill;
         _skillNameLabel.SetText(skill.Name);
         Visible = true;
-        ShowOffers();
-        Select(UPGRADE);
+        UpdateAffordability();
+        UpdateSelectedWindow(UPGRADE);
     }
 
     public void Hide()
@@ -100,7 +100,7 @@ public sealed class SkillMenuUpgradeModal : Composite
 
     private static Sprite Cover(int x, string picture) => SpriteUtility.CreateSprite(x, 116, Z, ResourceUtility.LoadTexture("Menus", picture), name: "Cover");
 
-    private void ShowOffers()
+    private void UpdateAffordability()
     {
         string[] pitch = _skill.IsUltimate ? [CannotBeUpgraded] : _skill.UpgradeSalesPitchDescriptionLines;
         _offers[UPGRADE].Show(pitch.FirstOrDefault(""), pitch.AsSpan(Math.Min(1, pitch.Length)), ClassProfile.Of(_character.BaseClass).UpgradeStoneIcon, 1,
@@ -115,7 +115,7 @@ public sealed class SkillMenuUpgradeModal : Composite
             ResourceUtility.LoadTexture("Icons", "SpecSkillStone"), _character.AugmentationPrice,
             status, _character.CanSkillBeAugmented(_skill), covered: _character.SpecializationClass == CharacterSpecializationClass.None);
 
-    private void Select(int index)
+    private void UpdateSelectedWindow(int index)
     {
         _selected = index;
         for (int i = 0; i < _offers.Length; i++)
@@ -129,7 +129,7 @@ public sealed class SkillMenuUpgradeModal : Composite
             if (from != _selected || !input.IsTriggeredOrRepeated(button))
                 continue;
             SoundEffects.PlayCursor();
-            Select(to);
+            UpdateSelectedWindow(to);
             return;
         }
     }
@@ -158,7 +158,7 @@ public sealed class SkillMenuUpgradeModal : Composite
             _skill.RightAugmentationStatus = isLeft ? SkillAugmentationStatus.Unavailable : SkillAugmentationStatus.Unlocked;
         }
         _purchaseEventHandler();
-        ShowOffers();
-        Select(_selected);
+        UpdateAffordability();
+        UpdateSelectedWindow(_selected);
     }
 }

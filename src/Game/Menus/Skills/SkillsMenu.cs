@@ -112,7 +112,7 @@ public sealed class SkillsMenu : MenuScene
     private void Move(int step)
     {
         SoundEffects.PlayCursor();
-        Select(_selectedSkillIndex + step);
+        UpdateSkillSelection(_selectedSkillIndex + step);
     }
 
     private void ShowNeighbour(int step)
@@ -144,7 +144,7 @@ public sealed class SkillsMenu : MenuScene
         ClearTree();
         foreach (var skill in newActor.Skills.Where(static skill => skill.SkillStatus == SkillStatus.Unlocked).OrderBy(static skill => skill.LevelUnlockedAt))
             _treeSkillIcons.Add(new SkillTreeNode(274, FIRST_ROW_Y + ROW_HEIGHT * _treeSkillIcons.Count, Z, newActor, skill));
-        Select(0);
+        UpdateSkillSelection(0);
     }
 
     private void ShowStones()
@@ -165,7 +165,7 @@ public sealed class SkillsMenu : MenuScene
         _treeSkillIcons.Clear();
     }
 
-    private void Select(int index)
+    private void UpdateSkillSelection(int index)
     {
         _selectedSkillIndex = index;
         for (int i = 0; i < _treeSkillIcons.Count; i++)
@@ -180,7 +180,7 @@ public sealed class SkillsMenu : MenuScene
         int selected = _selectedSkillIndex;
         UpdateActorFacePlusIcons();
         ChangeActor(_currentActor);
-        Select(selected);
+        UpdateSkillSelection(selected);
         if (_actors.Sum(static actor => actor.Skills.Count(IsMastered)) >= SKILLS_OF_A_MASTER_PARTY)
             AchievementHandler.UnlockAchievement(Achievements.UpgradeAllSkills);
     }

@@ -58,11 +58,13 @@ internal sealed class PaintedMap
 
     private void UpdateMapPosition(Vector2 corner)
     {
-        _corner = new Vector2(
-            Math.Min(GameScreen.MinScreenX, Math.Max(GameScreen.MaxScreenX - Zoom * _width, corner.X)),
-            Math.Max(GameScreen.Height, Math.Min(Zoom * _height, corner.Y)));
+        _corner = KeepMapWithinScreenBounds(corner);
         _node.LocalPosition = SpriteUtility.WorldPosition(_corner.X, _corner.Y);
         foreach (var mark in _marks)
             mark.Reposition(Zoom);
     }
+
+    private Vector2 KeepMapWithinScreenBounds(Vector2 corner) => new(
+        Math.Min(GameScreen.MinScreenX, Math.Max(GameScreen.MaxScreenX - Zoom * _width, corner.X)),
+        Math.Max(GameScreen.Height, Math.Min(Zoom * _height, corner.Y)));
 }

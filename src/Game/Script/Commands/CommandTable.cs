@@ -41,7 +41,7 @@ internal static class CommandTable
         [EventCode.ShowHidePlayer] = CommandSpriteTransparency,
         [EventCode.FlashEvent] = CommandFlashSprite,
         [EventCode.SetMoveRoute] = CommandSetMoveRoute,
-        [EventCode.StopAllMovement] = static (_, _) => GameMap.Instance!.RemoveAllPendingMoves(),
+        [EventCode.StopAllMovement] = CommandHaltAllMovement,
 
         [EventCode.TintScreen] = CommandTintScreen,
         [EventCode.FlashScreen] = CommandFlashScreen,
@@ -80,10 +80,10 @@ internal static class CommandTable
         [EventCode.NoStay] = GoTo(EventCode.EndInn),
 
         // The script goes on when the map scene has served these.
-        [EventCode.OpenMenuScreen] = static (_, _) => GameTemp.QueuedPartyMenu = true,
-        [EventCode.ReturnToTitleScreen] = static (_, _) => GameTemp.ResetPending = true,
+        [EventCode.OpenMenuScreen] = CommandOpenMainMenu,
+        [EventCode.ReturnToTitleScreen] = CommandReturnToTitleScreen,
         [EventCode.ExitGame] = CommandExitGame,
-        [EventCode.ToggleFullscreen] = static (_, _) => Display.Window.Resize(Display.Window.Size, !Display.Window.FullScreen),
+        [EventCode.ToggleFullscreen] = CommandToggleFullscreen,
 
         [EventCode.InputNumber] = Unsupported("Input number command is not supported!  Command came from {0}"),
         [EventCode.BattleProcessing] = Unsupported("Battle command not supported!  The call came from event ID: {0}"),
@@ -106,7 +106,7 @@ internal static class CommandTable
         [EventCode.HideScreen] = static (script, _) => script.Transfer.CommandEraseScreen(),
         [EventCode.ShowScreen] = static (script, _) => script.Transfer.CommandShowScreen(),
         [EventCode.ShowAnimation] = static (script, command) => script.CommandShowAnimation(command),
-        [EventCode.WaitForAllMovement] = static (_, _) => !GameMap.Instance!.IsAnyMovePending(),
+        [EventCode.WaitForAllMovement] = CommandWaitForAllMovement,
         [EventCode.Comment] = static (script, command) => script.CommandComment(command),
         [EventCode.Comment2] = static (script, command) => script.CommandComment(command),
     };
@@ -133,6 +133,17 @@ internal static class CommandTable
     /// <param name="complaint">{0} stands for the event.</param>
     private static Command Unsupported(string complaint) =>
         (script, _) => throw new ScriptException(string.Format(PlayerSettings.CultureInfo, complaint, script.EventId));
+
+    private static void CommandHaltAllMovement(GameInterpreter script, EventCommand command) => GameMap.Instance!.RemoveAllPendingMoves();
+
+    private static bool CommandWaitForAllMovement(GameInterpreter script, EventCommand command) => !GameMap.Instance!.IsAnyMovePending();
+
+    private static void CommandOpenMainMenu(GameInterpreter script, EventCommand command) => GameTemp.QueuedPartyMenu = true;
+
+    private static void CommandReturnToTitleScreen(GameInterpreter script, EventCommand command) => GameTemp.ResetPending = true;
+
+    private static void CommandToggleFullscreen(GameInterpreter script, EventCommand command) =>
+        Display.Window.Resize(Display.Window.Size, !Display.Window.FullScreen);
 
     private static void CommandExitGame(GameInterpreter script, EventCommand command)
     {

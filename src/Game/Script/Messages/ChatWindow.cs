@@ -255,9 +255,11 @@ public sealed class ChatWindow : Window
     {
         _selectedRowIndex = row;
         _page!.Rows[row].Selected = true;
-        _selectionCursor.Position = SpriteUtility.WorldPosition(HasFaceAtLeft ? CURSOR_X_BESIDE_FACE : CURSOR_X,
-            Y + FIRST_TEXT_Y + ROW_HEIGHT * row - 2, _selectionCursor.Cell?.Height ?? 0);
+        UpdateSelectionCursorPosition();
     }
+
+    private void UpdateSelectionCursorPosition() => _selectionCursor.Position = SpriteUtility.WorldPosition(
+        HasFaceAtLeft ? CURSOR_X_BESIDE_FACE : CURSOR_X, Y + FIRST_TEXT_Y + ROW_HEIGHT * _selectedRowIndex - 2, _selectionCursor.Cell?.Height ?? 0);
 
     private void StopListening()
     {

@@ -16,7 +16,7 @@ public sealed class EnemyAttack : EnemySkill
     };
 
     public EnemyAttack(EnemyBattler owner) : base(owner, Record(owner.Info)) =>
-        PerTargetPayload = SLIME.TryGetValue(owner.Id, out var slime) ? Payloads.Hit.Then(slime, When.Landed | When.Alive) : Payloads.Hit;
+        PerTargetPayloadAction = SLIME.TryGetValue(owner.Id, out var slime) ? Payloads.Hit.Then(slime, When.Landed | When.Alive) : Payloads.Hit;
 
     private static Skill Record(EnemyInfo enemy) => new()
     {

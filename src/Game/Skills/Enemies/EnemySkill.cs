@@ -14,9 +14,9 @@ public class EnemySkill : BattleSkill
 
     public EnemyBattler EnemyCaster { get; }
 
-    public Payload? MainPayload { get; init; }
+    public Payload? MainPayloadAction { get; init; }
 
-    public Payload? PerTargetPayload { get; init; }
+    public Payload? PerTargetPayloadAction { get; init; }
 
     /// <summary>When everything has played.</summary>
     public Payload? LastPayload { get; init; }
@@ -24,9 +24,9 @@ public class EnemySkill : BattleSkill
     /// <summary>Round its upper right corner.</summary>
     protected internal override Anchor CasterAnchor => base.CasterAnchor.Moved(Caster.SpriteWidth / 2, -Caster.SpriteHeight / 2);
 
-    protected internal override void HandleMainPayloadFrame() => MainPayload?.Land(this);
+    protected internal override void HandleMainPayloadFrame() => MainPayloadAction?.Land(this);
 
-    protected internal override void HandlePerTargetPayloadFrame() => PerTargetPayload?.Land(this);
+    protected internal override void HandlePerTargetPayloadFrame() => PerTargetPayloadAction?.Land(this);
 
     protected override void SkillUseFinished()
     {

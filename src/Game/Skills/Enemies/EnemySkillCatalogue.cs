@@ -129,7 +129,7 @@ internal static class EnemySkillCatalogue
     {
         if (!ROWS.TryGetValue(id, out var row))
             return null;
-        var skill = new EnemySkill(owner, id) { MainPayload = row.Main, PerTargetPayload = row.PerTarget, LastPayload = row.Last };
+        var skill = new EnemySkill(owner, id) { MainPayloadAction = row.Main, PerTargetPayloadAction = row.PerTarget, LastPayload = row.Last };
         if (row.StartsOnCooldown)
             skill.CooldownRemaining = skill.Skill.Cooldown;
         return skill;
@@ -143,7 +143,8 @@ internal static class EnemySkillCatalogue
     private static Deed Gnaw(EffectRecipe effect, bool canBeBlocked = false) =>
         new((skill, target) => effect.Dealing(DamageType.Magic, skill.Potency, canBeBlocked: canBeBlocked).Apply(skill.Caster, target));
 
-    private static Func<EnemyBattler, BattleSkill> FollowUp(SkillIds id, Payload payload) => owner => new EnemySkill(owner, id) { PerTargetPayload = payload };
+    private static Func<EnemyBattler, BattleSkill> FollowUp(SkillIds id, Payload payload) =>
+        owner => new EnemySkill(owner, id) { PerTargetPayloadAction = payload };
 
     // A ritual over one alone ends with that one.
     private static void TieRitualToVictim(EnemySkill skill)

@@ -77,9 +77,9 @@ internal readonly record struct ButtonSign(string Picture, string Name = "")
     private static ButtonSign OfKey(int key) =>
         KEY_PICTURES.TryGetValue(key, out string? picture)
             ? new("KeyboardIcon_" + picture, KEY_NAMES.GetValueOrDefault(key, ""))
-            : new("KeyboardIcon_Blank", NameOf(key));
+            : new("KeyboardIcon_Blank", GetDisplayNameForKeyCode(key));
 
-    private static string NameOf(int key)
+    private static string GetDisplayNameForKeyCode(int key)
     {
         if (key == 0)
             return "";

@@ -78,10 +78,7 @@ internal sealed class TargetSelection(BattleScene battle) : IDisposable
     {
         var input = GameInput.Instance;
         if (input.IsTriggered(GameButton.MoreInfo) && !_targetsAll)
-        {
-            SoundEffects.PlayCursor();
-            _windows.ShowOne(_selected!, expanded: _windows.Details == null, _canBeSingleOrAoe);
-        }
+            ToggleExpandedTargetInfoWindow();
         else if (input.IsTriggered(GameButton.Action))
             return Answer.Confirmed;
         else if (input.IsTriggered(GameButton.Cancel))
@@ -115,6 +112,12 @@ internal sealed class TargetSelection(BattleScene battle) : IDisposable
         TargetType.Everyone => [.. battle.AllBattlers],
         _ => [],
     };
+
+    private void ToggleExpandedTargetInfoWindow()
+    {
+        SoundEffects.PlayCursor();
+        _windows.ShowOne(_selected!, expanded: _windows.Details == null, _canBeSingleOrAoe);
+    }
 
     private void CycleTargets(int direction)
     {
@@ -168,6 +171,11 @@ internal sealed class TargetSelection(BattleScene battle) : IDisposable
         _cursors.Show(marked);
         battle.TurnQueue.UnhighlightAll();
         marked.ForEach(battle.TurnQueue.HighlightBattler);
+        UpdateTargetInfoWindow(expanded);
+    }
+
+    private void UpdateTargetInfoWindow(bool expanded)
+    {
         if (_targetsAll)
             _windows.ShowAll(_mode, _canBeSingleOrAoe);
         else
