@@ -65,7 +65,7 @@ internal sealed class LetterSeven() : LetterPage(294, 7, "bone5")
         Sound("steam", 60);
         Set(Own(5));
         Emote(PLAYER, Mark.Silence, 1.5);
-        Say("It's dried up. It wants somebody with a bigger cup.", "かわいちゃった。もっと大きいコップの人じゃないと。");
+        Say("It's dried up. It wants somebody with a bigger cup.", "乾いちゃった。もっと大きいコップの人じゃないと。");
         Walk(PLAYER, "face-up wait*3");
         Emote(PLAYER, Mark.Surprise);
         Go(Id, 13, 4, Up);
