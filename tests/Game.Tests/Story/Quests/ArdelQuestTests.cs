@@ -32,8 +32,9 @@ public sealed class ArdelQuestTests
     public void Dot_is_shown_something_that_was_enchanted_at_Miras_bench()
     {
         using var guide = MainRoad.After(1);
-        guide.Ask("Chest 1442").Visit(QUARRY).Ask("Chalk").Visit(WATER_CAVES).Ask("Chest 1197");
         MainRoad.Chapters[2].Play(guide);
+        // Only now: a lost fight would go back to a save without them.
+        guide.Visit(KOBOLD_DEEP).Ask("Chest 1442").Visit(QUARRY).Ask("Chalk").Visit(WATER_CAVES).Ask("Chest 1197");
         guide.Visit(ARDEL_HALLS).Ask("Dot").Ask("Dot").Hears("There's a bench").Visit(FORECAST_TOWER).Ask("Bench");
         guide.Game.Frames(2).Press(Right, Up, GameButton.Action, GameButton.Action).Hold(GameButton.Action, LONG_ENOUGH);
         guide.Visit(ARDEL_HALLS).Ask("Dot").HasDone(20).Ask("Dot").Holds(RELIC_SCROLL);
