@@ -40,7 +40,7 @@ internal static class Atlas
         new(17, "Bakery", Town, 2, "Four O'Clock", 151, 525, 1376),
         new(19, "Tailor's", Town, 2, "Four O'Clock", 151, 480, 1376),
         new(13, "Under Ambren", Town, 2, "Four O'Clock", 151, 510, 1376),
-        new(15, "Orchards", World, 1, "Windfalls", 155, 229, 1045) { IsOutside = true, HasPolls = true },
+        new(15, "Orchards", World, 1, "Windfalls", 150, 229, 1045) { IsOutside = true, HasPolls = true },
         new(218, "The First Letter", None, 14, "Inside A Letter", 155, 310, 1120),
         new(286, "The Second Letter", None, 14, "Inside A Letter", 153, 569, 865),
         new(16, "Cider House", Town, 2, "Windfalls", 151, 314, 1140),

@@ -19,10 +19,18 @@ internal static partial class Arenas
         foreach (var x in (ReadOnlySpan<int>)[24, 124, 284, 384])
             stage.Curtain("night0 blood1 blood2 blood3 blood4 gold5", x + 2, 22, 20, 44);
         return stage.Stand(Hangings.ArchedWindow(44, Material.Bone, isNight: hour != null), "86,76 176,76 256,76 346,76").Stand("hall clock", "216,76")
+            .Paint((picture, _) => SetTheClock(picture, hour?.From ?? 16))
             .Stand(Cabinets.Counter(11, "papers - - volumes - - ink stamper papers - letters"), "88,108")
             .Stand(Cabinets.Counter(11, "volumes - - teacup - - hourglass - - vase papers"), "344,108")
             .Stand("grille", "28,95 88,95 148,95 284,95 344,95 404,95").Stand("house plant", "182,114 250,114")
             .Stand("mountain of forms", "410,196").Stand("heap of forms", "14,190").Put(Sets.Letters, "150,130 290,176", 0);
+    }
+
+    private static void SetTheClock(Canvas hall, int hour)
+    {
+        const int X = 216, Y = 46;
+        var (sin, cos) = Math.SinCos(hour * Math.PI / 6);
+        hall.Oval(X, Y, 9.6, 9.6, "bone6").Line(X, Y, X, Y - 9, "night1").Line(X, Y, X + (int)Math.Round(sin * 6), Y - (int)Math.Round(cos * 6), "night1");
     }
 
     /// <summary>Below the cells, where the slime gets in.</summary>
@@ -39,13 +47,13 @@ internal static partial class Arenas
         .Stand("rack of coppers", "36,66 164,66 268,66 396,66").Stand(Hearths.Range(4, "pot pan pot teapot"), "40,106").Stand("oven", "108,106")
         .Stand(Hearths.Fireplace(3, "jar jug"), "316,106").Stand(Cabinets.Shelf(3, "jar pickles|wedge honeypot|jar"), "372,106")
         .Stand("great copper", "216,116").Stand("logs", "160,108").Stand("heap of sacks", "414,112").Steam("216,50 216,40")
-        .Stand(Cabinets.Counter(3, "ham onions loaf"), "12,196").Stand(Cabinets.Counter(3, "bowl tart herring"), "420,196");
+        .Put(Sets.Barrel, "16,184 416,186", 9, 1.2f);
 
     /// <summary>A nest of letters on a shelf over the clouds.</summary>
     private static Stage Eyrie(TimeOfDay? hour) => new Stage(46, 100) { Dusk = 1.5, Hour = hour }.Pool(216, 150, 250, 86, 2.4).LowSun(290, 50, AFTERNOON, 1.2)
         .Billows(92, 12, "sky5 sky6 sky6 bone6").Billows(104, 14, "water5 sky5 sky6 bone6 bone6")
-        .Grass(GRASS, 0.7).Road("night0 stone1 bone2 bone3 bone4 bone5", GRASS, 200, 216, 120)
-        .Stand("pine", "22,116 408,112").Stand("nest of letters", "204,122").Stand("letterbox", "290,108").Put(Sets.Parcel, "316,114 92,112", 12)
+        .Grass(GRASS, 0.7).Road(GRAVEL, GRASS, 200, 216, 120)
+        .Stand("pine", "384,108 412,116").StandInShade("nest of letters", "34,126").Put(Sets.Letterbox, "226,110", 6).Put(Sets.Parcel, "200,112 410,140", 12)
         .Put(Sets.Letters, "130,134 250,140 190,184", 0).Put(Sets.Reeds, "10,204 424,200", 0).AtItsHour();
 
     /// <summary>The dome is open, and there is nothing in it: the stars are in her jars.</summary>
@@ -56,19 +64,19 @@ internal static partial class Arenas
         .Wall(new(PANEL, 30, 20) { Bond = 0 }, 80).Moulding(GILT, 78, 3).Pave(new(PARQUET, 50, 13) { Bond = -1, HasGrain = true, Rough = 0.3 })
         .Paint((picture, _) => picture.Oval(216, 166, 150, 40, "gold3").Oval(216, 166, 147, 38.6, "violet1").Oval(216, 166, 126, 32, "gold3")
             .Oval(216, 166, 124, 31, "water1").Area("216,140! 226,162! 310,166! 226,170! 216,192! 206,170! 122,166! 206,162!", "gold2"))
-        .Stand("star chart", "60,74 372,74").Stand("great telescope", "208,120").Stand("model of the sky", "286,112")
-        .Put(Sets.Candelabra, "140,110 330,110", 6).Put(Sets.BigJar, "30,114 56,110 400,114", 9).Put(Sets.Ledgers, "16,196 416,198", 13, 1.3f);
+        .Stand("star chart", "60,74 372,74").Stand("great telescope", "208,120").Stand("model of the sky", "404,116")
+        .Put(Sets.Candelabra, "170,110 256,110", 6).Put(Sets.BigJar, "18,114 42,110", 9).Put(Sets.Ledgers, "16,196 416,198", 13, 1.3f);
 
     /// <summary>A tea party in a cave, at which nobody has moved for some time.</summary>
     private static Stage TeaLawn() => new Stage(48, 96) { Dusk = 1 }.Pool(216, 146, 240, 88, 2.9).Pool(216, 50, 150, 70, 1.8)
         .Wall(new(ROCK, 30, 38) { Loose = 1, Seam = 1.2, Mixed = 1.4, Raised = 1.3 }).Grass(GRASS, 0.6)
-        .Put(Sets.Pillar, "40,104 120,100 312,100 392,104", 9).Stand("rose bush", "82,108 352,108").Stand("parasol", "150,110")
-        .Stand(StatueGarden.OnAPlinth(Townsfolk.PasserBy(1), Facing.Down), "186,102")
-        .Stand(StatueGarden.OnAPlinth(Townsfolk.PasserBy(4), Facing.Down), "216,102")
-        .Stand(StatueGarden.OnAPlinth(Townsfolk.PasserBy(8), Facing.Down), "246,102").Stand("stone tea table", "220,128")
+        .Put(Sets.Pillar, "40,104 120,100 312,100 392,104", 9).Stand("rose bush", "82,108 352,108").Stand("parasol", "410,132")
+        .Stand(StatueGarden.OnAPlinth(Townsfolk.PasserBy(1), Facing.Down), "198,102")
+        .Stand(StatueGarden.OnAPlinth(Townsfolk.PasserBy(4), Facing.Down), "228,102")
+        .Stand(StatueGarden.OnAPlinth(Townsfolk.PasserBy(8), Facing.Down), "258,102").StandInShade("stone tea table", "228,128")
         .Put(Sets.Dripstone, "10,0 84,-8 290,-14 420,4", 0).Put(Sets.Crystal, "16,190 418,194", 10, 1.2f).Flowers("rose5", "110,130 320,140 220,180");
 
-    /// <summary>A wall of drawers, and a counter of its own colour for each of the three.</summary>
+    /// <summary>A wall of drawers, and the round counter on which the clerk sits.</summary>
     private static Stage Vault() => new Stage(49, 96) { Dusk = 1.2 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 50, 240, 80, 2.2)
         .Wall(new("night0 leather0 leather1 leather2 leather3 leather4", 18, 12) { Bond = 0, Mixed = 0.7, Rough = 0.3 })
         .Paint((picture, dice) =>
@@ -77,13 +85,11 @@ internal static partial class Arenas
                 for (var x = 6; x < WIDE; x += 18)
                     picture.Rect(x, y, 6, 2, dice.Pick<Ink>("bone4", "bone4", "bone5")).Row(x + 2, y + 4, 2, "gold3");
         })
-        .Pave(new(FLAGS, 40, 36) { Seam = 1, Mixed = 0.9 }).Moulding(GILT, 94, 3).Stand("ladder up", "270,98")
-        .Paint((picture, _) =>
-        {
-            foreach (var (x, hue) in new[] { (70, Material.Sky), (216, Material.Leaf), (362, Material.Blood) })
-                picture.Oval(x, 113, 46, 10, "gold1").Oval(x, 110, 46, 10, "gold4").Oval(x, 110, 42, 8, new(hue, 1)).Oval(x, 111, 40, 7, new(hue, 2));
-        })
-        .Glow(143, 104, 30).Glow(289, 104, 30).Stand("brazier", "143,110 289,110").Put(Sets.Ledgers, "16,196 416,198", 13, 1.3f);
+        .Pave(new(FLAGS, 40, 36) { Seam = 1, Mixed = 0.9 }).Moulding(GILT, 94, 3).Stand("ladder up", "216,98")
+        .Paint((picture, _) => picture.Oval(114, 165, 62, 15, "gold1").Oval(114, 161, 62, 15, "gold4").Oval(114, 161, 58, 12.6, "violet1")
+            .Oval(114, 162, 55, 11, "violet2"))
+        .Glow(26, 108, 44).Glow(406, 108, 44).Stand("brazier", "26,116 406,116").Put(Sets.Ledgers, "186,108 246,108", 12)
+        .Put(Sets.Letters, "210,140 24,160 400,170", 0);
 
     /// <summary>Houses like chests of drawers, with their feet in the water.</summary>
     private static Stage FloodedSquare() => new Stage(50, 100) { Dusk = 1.6, Hour = TimeOfDay.Night }.Pool(216, 150, 240, 86, 2.6).LowSun(330, 24, AFTERNOON)
@@ -101,15 +107,16 @@ internal static partial class Arenas
                 > 2.45 => "violet2", > 2 => "violet1", > 1.2 => "violet0", _ => "night0",
             }))
         .Pave(new(SILL, 36, 26) { Loose = 0.3, Seam = 1.2, Mixed = 1 }, (x, y) => y > 98 + Noise.At(x * 0.05, 1, 51) * 7)
-        .Stand("great letter slot", "216,114").Stand("violet crystal", "30,116 70,112 350,112 404,118 14,194 418,196")
+        .Stand("violet crystal", "190,108 244,110 30,116 70,112 350,112 404,118 14,194 418,196")
         .Put(Sets.Letters, "130,130 290,140 200,184", 0).Fireflies("90,50 150,70 300,40 370,66", "violet5");
 
     /// <summary>Where Ostrey keeps what it needs for the feast.</summary>
     private static Stage LumberRoom() => new Stage(52, 98) { Dusk = 1.2, Uneven = 0.8 }.Pool(216, 150, 230, 86, 2.6).Pool(216, 50, 200, 70, 2)
         .Wall(new(PANEL, 200, 11) { Bond = -1, HasGrain = true }).Window(PANEL, 196, 30, 40, 34, SnowyNight).Garland(0, 430, 24)
         .Pave(new(FLAGS, 44, 38) { Seam = 1, Mixed = 0.9 })
-        .Stand("stores", "40,106").Stand("wardrobe", "104,106").Stand("dress dummy", "150,108").Stand("easel", "270,108").Stand("harp", "310,110")
-        .Stand("heap of sacks", "360,108").Put(Sets.Barrel, "408,116", 9).Stand("stool pile", "14,190").Put(Sets.Parcel, "414,194", 12);
+        .Shelves(PANEL, 12, 40, 110, 56, 3, shelf => shelf.Jar(9, Remedy)).Shelves(PANEL, 310, 40, 110, 56, 3, shelf => shelf.Parcel())
+        .Stand("wardrobe", "152,104").Stand("heap of sacks", "280,106").Put(Sets.Barrel, "20,122 38,126 410,124", 9).Put(Sets.Parcel, "18,180 414,182", 12)
+        .Glow(216, 108, 70).Put(Sets.Lantern, "216,112", 6);
 
     /// <summary>A cave with every curtain of the Springs in it.</summary>
     private static Stage Hoard()

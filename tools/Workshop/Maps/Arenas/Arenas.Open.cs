@@ -14,8 +14,9 @@ internal static partial class Arenas
         GOLD_GRASS = "violet1 earth1 gold2 gold3 gold4 gold5",
         SNOW = "night1 night3 night4 night5 sky6 bone6", PLASTER = "night1 stone1 stone2 bone3 bone4 bone5",
         TIMBER = "night0 earth0 earth1 earth2 earth3 earth4",
-        SLATE = "night0 night1 stone1 stone2 stone3 stone4", MARBLE = "violet1 violet3 rose4 leather5 bone5 bone6",
-        CLIFF = "night0 violet1 stone2 bone3 bone4 bone5", CLIFF_FLOOR = "night0 stone1 bone2 bone3 bone4 bone5", POOL = "teal1 teal2 teal3 teal4 teal5 bone6",
+        SLATE = "night0 night1 stone1 stone2 stone3 stone4", MARBLE = "night0 night1 violet1 violet2 rose3 rose4",
+        RED_ROCK = "violet0 rust1 rust2 rust3 rust4 rust5", GREY_ROCK = "night0 stone1 stone2 stone3 stone4 stone5",
+        GRAVEL = "night0 stone1 bone2 bone3 bone4 bone5", HIGH_GRASS = "leaf1 leaf2 moss2 moss3 moss4 moss5", POOL = "teal1 teal2 teal3 teal4 teal5 bone6",
         MOONLIT = "night0 night1 water2 water3 night4 sky5";
 
     private const int WIDE = Stage.WIDTH;
@@ -28,10 +29,10 @@ internal static partial class Arenas
         var behind = stage.Picture.Copy();
         return stage.Trunks(BARK, "118 96 3 2; 268 95 3.2 -2; 300 97 4 1; 88 99 5 3; 340 100 5.5 -3; 44 102 7 2; 388 104 8 -2; 6 106 9 3; 426 108 8 -1")
             .Bushes(LEAVES).Crowns(DARK_LEAVES, "268 22 40 22 9; 126 20 36 20 9").Crowns(LEAVES, "380 26 78 32 12; 40 26 72 34 12")
-            .Backlight(behind, "gold5", "gold4", "moss4")
-            .Flowers("rose5", "262,118 224,182").Flowers("water5", "120,116 352,166").Put(Sets.Signpost, "216,106", 4).Put(Sets.Toadstool, "74,178 414,178", 4)
-                .Put(Sets.Toadstool, "81,182 421,183", 3, 0.7f)
-            .Put(Sets.Reeds, "12,200 420,202", 0).Put(Sets.Rock, "46,120", 10).AtItsHour();
+            .Backlight(behind, "gold5", "gold4", "moss4").Apples("30,26 70,26 356,26 400,26")
+            .Flowers("rose5", "262,118 224,182").Flowers("water5", "120,116 352,166").Put(Sets.Signpost, "216,106", 4).Put(Sets.Toadstool, "24,178 414,178", 4)
+                .Put(Sets.Toadstool, "31,182 421,183", 3, 0.7f)
+            .Put(Sets.Reeds, "12,200 420,202", 0).Put(Sets.Barrel, "26,122 44,126", 9).Put(Sets.Rock, "404,124", 10).AtItsHour();
     }
 
     /// <summary>Four o'clock, and hills far away.</summary>
@@ -58,11 +59,16 @@ internal static partial class Arenas
             .Put(Sets.Block, "376,120", 16).Pebbles(CHALK, 70).Put(Sets.Lantern, "318,116", 6).AtItsHour("318,116 120,108").Seam(250, 40);
     }
 
-    private static Stage Road(TimeOfDay? hour) => Afternoon(15, hour, 250).Pool(220, 140, 260, 84, 2.6).Firs("teal3", 18, 94, 8, 18).Grass(GRASS, 0.7)
-        .Road(EARTH, GRASS, 250, 190, 58).Bushes(LEAVES, 0.42, 250, 4)
-        .Put(Sets.Fence, "20,112 72,110 124,108 332,108 384,110 436,112", 0).Put(Sets.Milestone, "300,114", 7).Put(Sets.Rock, "86,122", 10, 0.8f)
-        .Flowers("gold5", "60,128 360,130 396,170").Flowers("rose5", "110,170 320,186").Put(Sets.Reeds, "10,204 424,200", 0)
-        .AtItsHour("196,110");
+    private static Stage Road(TimeOfDay? hour)
+    {
+        var stage = Afternoon(15, hour, 250).Pool(220, 140, 260, 84, 3).Firs("teal3", 18, 94, 8, 18).Grass(GRASS, 0.7).Road(EARTH, GRASS, 250, 190, 58);
+        var behind = stage.Picture.Copy();
+        return stage.Trunks(BARK, "72 100 4 2; 22 106 8 3; 414 106 7 -2").Bushes(LEAVES, 0.42, 250, 4)
+            .Crowns(DARK_LEAVES, "84 40 36 22 9").Crowns(LEAVES, "16 36 62 32 12; 420 38 54 30 12").Backlight(behind, "gold5", "gold4", "moss4")
+            .Put(Sets.Fence, "20,112 72,110 124,108 332,108 384,110 436,112", 0).Put(Sets.Letterbox, "296,112", 6).Put(Sets.Rock, "40,130", 10, 0.8f)
+            .Flowers("gold5", "60,128 360,130 396,170").Flowers("rose5", "110,170 320,176 24,160").Put(Sets.Reeds, "10,190 424,188", 0)
+            .AtItsHour("196,110");
+    }
 
     /// <summary>The first rain falls at eleven at night.</summary>
     private static Stage WetRoad() => Road(TimeOfDay.Night).Puddle(MOONLIT, 196, 150, 34, 5).Puddle(MOONLIT, 246, 114, 20, 3).Puddle(MOONLIT, 178, 186, 44, 6);
@@ -91,15 +97,13 @@ internal static partial class Arenas
             .Fireflies("120,84 192,120 330,96 376,132", "gold6");
     }
 
-    private static Stage Gully(TimeOfDay hour)
-    {
-        var stage = new Stage(22) { Dusk = 1.4, Hour = hour }.Pool(216, 150, 250, 90, 2.5).LowSun(214, 78, AFTERNOON)
-            .Ridge("sky5", 92, 26, 6, 1).Ridge("teal4", 96, 18, 9, 2, "teal5");
-        return stage.Cliff(CLIFF, 0, 150, 1).Cliff(CLIFF, 284, WIDE, -1).RopeBridge(150, 284, 66)
-            .Pave(new(CLIFF_FLOOR, 80, 60) { Loose = 1, Seam = 0.8, Mixed = 0.7, Raised = 0.4 }).Tufts(GRASS, 0.42)
-            .Put(Sets.Rock, "44,122 372,112", 11).Put(Sets.Feather, "120,140 330,176 190,186", 0).Put(Sets.Reeds, "10,200 420,198", 0)
-            .Put(Sets.Signpost, "318,112", 4).AtItsHour("128,112");
-    }
+    /// <summary>Red tables of rock with a bridge between them, and the hens' mill.</summary>
+    private static Stage Gully(TimeOfDay hour) => new Stage(22, 102) { Dusk = 1.7, Hour = hour }.Pool(216, 146, 250, 84, 2.6).LowSun(214, 84, AFTERNOON)
+        .Ridge("sky5", 100, 22, 6, 1).Firs("teal4", 60, 104, 8, 16).RopeBridge(126, 304, 52)
+        .StandInShade("pine", "84,58 330,58").Mesa(RED_ROCK, HIGH_GRASS, -20, 140, 52).Mesa(RED_ROCK, HIGH_GRASS, 292, 460, 52)
+        .Grass(HIGH_GRASS, 0.6).Road(EARTH, HIGH_GRASS, 214, 216, 70)
+        .Stand("hen mill", "412,138").Stand("pennants", "22,118 272,110").Put(Sets.Rock, "30,136", 11)
+        .Put(Sets.Feather, "120,140 330,176 190,176", 0).Put(Sets.Reeds, "10,190 420,188", 0).AtItsHour("190,114");
 
     private static Stage Thicket(TimeOfDay? hour)
     {
@@ -153,60 +157,77 @@ internal static partial class Arenas
         .Put(Sets.BareTree, "400,118", 12).Put(Sets.BareTree, "20,116", 12, mirrored: true).Put(Sets.Gravestone, "14,194 416,196", 8, 1.3f).Glow(262, 108, 40)
         .Put(Sets.Lantern, "262,112", 6);
 
-    /// <summary>Thunder out of a sky in which one can see every star.</summary>
-    private static Stage BareHills() => new Stage(31) { Dusk = 1.3, Hour = TimeOfDay.Night }.Pool(216, 144, 250, 84, 2.9).LowSun(150, 30, AFTERNOON)
-        .Ridge("stone2", 92, 40, 4, 1, "stone4").Ridge("leaf2", 96, 24, 5, 2, "moss3")
-        .Grass("night0 leaf1 moss1 moss2 bone3 moss4", 0.5).Put(Sets.StandingStone, "60,114 96,110 346,112 388,118", 9)
-        .Put(Sets.Rock, "140,116 290,112", 10, 0.8f)
-        .Put(Sets.Rock, "20,194 410,196", 11, 1.3f).Put(Sets.Reeds, "330,118 76,122", 0, 0.8f).Pebbles(ROCK, 50).AtItsHour();
+    /// <summary>A ring of stones that listen, below the last step of the hills.</summary>
+    private static Stage BareHills() => new Stage(31, 100) { Dusk = 1.6, Hour = TimeOfDay.Night }.Pool(216, 144, 250, 84, 2.7).LowSun(216, 30, AFTERNOON)
+        .Ridge("sky5", 96, 44, 4, 1, "sky6").Ridge("teal4", 100, 26, 5, 2, "teal5")
+        .Stand("struck tree", "40,78 396,76").Mesa(GREY_ROCK, HIGH_GRASS, -20, 190, 74).Mesa(GREY_ROCK, HIGH_GRASS, 244, 460, 72)
+        .Grass(HIGH_GRASS, 0.5).Road(GRAVEL, HIGH_GRASS, 216, 216, 110)
+        .Stand("listening stone", "164,110 268,110 44,122 392,122 14,146 418,146").Put(Sets.Rock, "20,190 412,192", 11, 1.3f).AtItsHour("196,112 238,112")
+        .StandInShade("hill heather", "70,112 96,108 124,112 26,160 44,170 14,174 330,110 356,114 404,164 390,176 420,176")
+        .Fireflies("120,60 310,52 24,96", "violet5");
 
-    private static Stage SpaTerraces() => new Stage(32, 96) { Dusk = 1.1, Uneven = 0.8, Hour = TimeOfDay.Night }.Pool(216, 150, 250, 90, 2.2)
-        .LowSun(216, 36, AFTERNOON).Ridge("sky5", 90, 36, 5, 1)
-        .Ridge("teal4", 96, 18, 7, 2, "teal5")
-        .Pave(new(MARBLE, 40, 40) { Bond = 0, Seam = 1, Mixed = 0.7, Rough = 0.5 })
-        .Put(Sets.Pillar, "26,116 162,106 270,106 406,116", 9).Put(Sets.Deckchair, "372,128 62,128", 10).Put(Sets.Lily, "16,196 418,198", 10, 1.2f)
-        .AtItsHour("196,108 236,108").Puddle(POOL, 94, 108, 54, 7).Puddle(POOL, 338, 108, 54, 7).Steam("70,96 120,92 320,94 370,90");
+    /// <summary>Warm pools, long after closing time.</summary>
+    private static Stage SpaTerraces() => new Stage(32, 100) { Dusk = 1.4, Uneven = 0.8 }.Pool(216, 130, 240, 84, 2.4)
+        .Sky(130, (0, "violet3"), (24, "night2"), (50, "night1"), (80, "night0")).Moon(216).Ridge("water1", 96, 34, 5, 1, "water2")
+        .StandInShade("cherry tree", "110,84 322,84").Mesa("violet0 violet1 rose2 rose3 rose4 rose5", "teal0 teal1 teal1 teal2 teal3 teal4", -20, 460, 80)
+        .Pave(new(MARBLE, 30, 30) { Loose = 0.5, Seam = 0.9, Mixed = 0.8, Rough = 0.4, Raised = 0.3 }).Puddle(POOL, 216, 112, 66, 8)
+        .Steam("200,96 240,92").StandInShade("bathing hut", "20,116 54,112 412,116").StandInShade("palm", "150,108").StandInShade("palm", "284,108", flip: true)
+        .Put(Sets.Deckchair, "26,172 408,172", 10).Stand("spa lantern", "84,112 378,112");
 
     /// <summary>Over the clouds, on an island of golden grass that has kept the last of the light.</summary>
-    private static Stage OverClouds() => new Stage(35, 100) { Dusk = 1.3 }.Pool(216, 150, 250, 86, 2.6)
-        .Sky(170, (0, "violet3"), (22, "night2"), (48, "night1"), (84, "night0")).Moon(236, 36)
-        .Billows(96, 14, "night1 night2 night3 night4").Billows(106, 18, "night2 night3 night3 night4 night5")
-        .Grass("violet0 earth1 gold2 gold2 gold3 gold4", 0.7).Billows(106, 12, "night2 night3 night4 night5 night5").Put(Sets.Islet, "90,60 352,40", 0)
-        .Stand("great letter scales", "196,118").Stand("windsock", "250,116").Stand("spa lantern", "30,124 402,124")
-        .Flowers("bone6", "120,140 330,150 250,180").Billows(252, 34, "night2 night3 night4 night5");
+    private static Stage OverClouds() => new Stage(35, 104) { Dusk = 1.1 }.Pool(216, 146, 240, 80, 2.7)
+        .Sky(170, (0, "water3"), (26, "water2"), (48, "water1"), (72, "night1")).Moon(336)
+        .Billows(100, 12, "night1 night2 night3 night3").StandInShade("floating step", "186,60 216,54 246,60 276,56")
+        .Billows(110, 12, "night2 night3 night3 night4 night5")
+        .Grass(GOLD_GRASS, 0.7).Road("violet1 violet2 bone2 bone3 bone4 bone5", GOLD_GRASS, 216, 216, 90)
+        .StandInShade("golden tree", "20,118 412,120").StandInShade("golden bush", "56,114 378,114").Stand("great letter scales", "204,116")
+        .Stand("windsock", "250,112").Put(Sets.Parcel, "22,150 410,152", 12).Flowers("bone6", "120,140 330,150 60,170");
+
+    private static Stage AmongTheStars(int seed) => new Stage(seed, 100) { Dusk = 1.1 }.Pool(216, 146, 230, 80, 2.7)
+        .Paint((picture, _) => picture.Fill("night0")).MilkyWay().Stars(260, 256)
+        .Constellation("20,62 38,44 62,50 80,38 104,46").Constellation("330,40 352,54 378,44 404,58 390,76").Constellation("190,54 206,40 228,46 244,38");
 
     /// <summary>A road of glass over the dark.</summary>
-    private static Stage Starway() => new Stage(36, 96) { Dusk = 0.9 }.Pool(216, 146, 210, 80, 2.7)
-        .Sky(240, (0, "violet2"), (8, "violet1"), (26, "night1"), (60, "night0"))
-        .Ridge("night0", 98, 14, 6, 2, "violet2")
-        .Pave(new("night0 night1 violet1 violet2 violet3 rose4", 54, 44) { Loose = 0.35, Seam = 1.2, Mixed = 1.1, Raised = 1, Rough = 0.4 },
-            (x, y) => Math.Abs(x - 216) < 120 + (y - 96) * 0.9 + Noise.At(y * 0.2, 1) * 8)
-            .Stars(130, 256).Put(Sets.Crystal, "88,116 350,118 56,146", 9).Put(Sets.StandingStone, "196,106 316,106", 9)
-            .Fireflies("60,60 150,40 300,56 380,30", "bone6");
+    private static Stage Starway() => AmongTheStars(36)
+        .Pave(new("water0 water1 water2 teal2 teal3 teal4", 30, 30) { Seam = 0, Rough = 0.3 }, (x, y) => Math.Abs(x - 216) < 162 + (y - 100) * 0.6)
+        .Pave(new("violet3 night1 violet1 violet2 night3 night4", 30, 27) { Loose = 0.01, Seam = 0.9, Mixed = 1.7, Raised = 0.5, Rough = 0 },
+            (x, y) => y > 101 && Math.Abs(x - 216) < 157 + (y - 100) * 0.6)
+        .Stand("star lamp", "56,106 376,106 28,152 404,152").Fireflies("200,124 236,160 110,176 300,112 150,110", "sky6");
+
+    /// <summary>Off the road, where Old Grumble has worn a hollow.</summary>
+    private static Stage StarIsle() => AmongTheStars(54).Grass("night0 night1 teal0 teal1 teal2 teal3", 0.6)
+        .Road("night0 night1 night1 night2 night3 night4", "night0 night1 teal0 teal1 teal2 teal3", 200, 200, 130)
+        .StandInShade("star stone", "22,118 190,106 242,106 410,118").Stand("star lamp", "46,112 386,112").Stand("tall crystals", "16,176 416,178 404,182");
 
     /// <summary>The mere, without its water. There are words in the mud.</summary>
-    private static Stage LakeFloor() => new Stage(40, 90) { Dusk = 1.2 }.Pool(216, 146, 250, 88, 2.6)
-        .Sky(160, (0, "night3"), (10, "night2"), (34, "night1"), (70, "night0"))
-        .Moon(330, 34).Ridge("night1", 92, 12, 5, 1, "night2")
-        .Pave(new("night0 night1 night2 bone2 bone3 bone4", 50, 42) { Loose = 0.95, Seam = 2, Mixed = 0.8, Raised = 0.5 })
-        .Script("night1", "60,130 300,122 240,168 90,176")
-        .Put(Sets.Wreck, "344,114", 40, mirrored: true).Put(Sets.Reeds, "30,116 54,118", 0).Put(Sets.Rock, "120,108", 10, 0.8f)
-        .Puddle("night0 night0 night1 night2 night4 bone6", 150, 118, 40, 4);
+    private static Stage LakeFloor() => new Stage(40, 96) { Dusk = 1.7, Hour = TimeOfDay.Night }.Pool(216, 146, 250, 88, 2.5).LowSun(330, 34, AFTERNOON)
+        .Ridge("sky5", 96, 26, 4, 1, "sky6").Firs("teal4", 50, 98, 6, 14)
+        .AtItsHour().Pave(new("night0 bone1 bone2 bone2 bone3 bone4", 40, 34) { Loose = 0.95, Seam = 1.2, Mixed = 0.7, Raised = 0.4 })
+        .Script("bone1", "60,136 300,126 240,168 90,176")
+        .StandInShade("broken arch", "24,112").StandInShade("great quills", "140,104 366,108 14,186 420,184").StandInShade("depth post", "290,106")
+        .Puddle("night0 night0 night1 night2 night4 bone6", 216, 124, 70, 7).StandInShade("wreck of the mail boat", "214,124")
+        .StandInShade("sunken nib", "410,128").StandInShade("ink bottle", "24,148");
 
-    /// <summary>Nothing has been said here yet.</summary>
-    public static Stage BlankPaper() => new Stage(41, 60) { Dusk = 4 }.Paint((picture, dice) =>
+    /// <summary>Much has been begun here and struck out, and the ink creeps in from the edges.</summary>
+    public static Stage BlankPaper() => new Stage(41, 60) { Dusk = 4 }.Paint((picture, _) =>
     {
+        const int LINE = 16;
+        var hand = new Handwriting(0.72, 1.9);
         picture.Fill("bone6");
-        for (var y = 24; y < Stage.HEIGHT; y += 12 + y / 24)
+        for (var y = LINE; y < Stage.HEIGHT; y += LINE)
             picture.Row(0, y, Stage.WIDTH, "bone5");
-        for (var blot = 0; blot < 16; blot++)
+        foreach (var (words, x, line) in new[] { ("Dear", 44, 3), ("I meant to", 176, 3), ("My dearest", 296, 4) })
         {
-            var (x, y, r) = (dice.Chance(0.5) ? dice.Roll(0, 90) : dice.Roll(340, 430), dice.Roll(70, 240), dice.Between(2, 9));
-            picture.Oval(x, y, r, r * 0.5, "night1").Oval(x - r * 0.3, y - r * 0.15, r * 0.4, r * 0.15, "night2");
-            for (var drop = 0; drop < 5; drop++)
-                picture.Oval(x + dice.Between(-2, 2) * r, y + dice.Between(-1, 1) * r, 1.2, 0.9, "night1");
+            var begun = hand.Write(words, "bone4");
+            picture.Draw(begun, x, line * LINE - hand.Baseline).Line(x - 2, line * LINE - 3, x + begun.Width + 2, line * LINE - 6, "bone3");
         }
-    }).Script("bone4", "50,40 190,30 330,44");
+        picture.Map((x, y, ink) => (double.Hypot((x - 216) / 218.0, (y - 106) / 150.0) + (Noise.Rough(x * 0.05, y * 0.07, 41) - 0.5) * 0.24) switch
+        {
+            > 1.04 => "night0", > 0.98 => "night1", > 0.96 => "violet2", > 0.945 => "violet4", > 0.9 => ink.Step(-1), _ => ink,
+        });
+        foreach (var (size, (x, y)) in Places.All("46,170 392,84 34,84 386,164").Index())
+            picture.Draw(Notepaper.Blot(3 + size, size), (int)x - 12, (int)y - 12);
+    });
 
     /// <summary>The end of the town that has just invented the lamp.</summary>
     private static Stage Pier() => new Stage(42, 88) { Dusk = 1 }.Pool(216, 140, 180, 84, 3)
@@ -214,6 +235,6 @@ internal static partial class Arenas
         .Water("night0 night1 water1 water2 water4 gold5", 88, 256)
         .Pave(new(WOOD, 170, 11) { Bond = 0.43, HasGrain = true, Rough = 0.3 }, (x, y) => Math.Abs(x - 216) < 104 + (y - 88) * 0.95)
         .Put(Sets.Rope, "150,110", 10)
-        .Glow(112, 104, 60).Glow(322, 104, 60).Put(Sets.LampPost, "112,106 322,106", 5).Put(Sets.Barrel, "286,108", 9)
+        .Glow(176, 96, 50).Glow(256, 96, 50).Put(Sets.LampPost, "176,96 256,96", 5).Put(Sets.Barrel, "286,108", 9)
         .Put(Sets.LampPost, "44,178 390,178", 6, 1.3f);
 }

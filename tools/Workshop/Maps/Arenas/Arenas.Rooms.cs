@@ -38,7 +38,7 @@ internal static partial class Arenas
         .Wall(new(VIOLET_PAPER, 9, 98) { Other = VIOLET_STRIPE, Bond = 0, Seam = 0, Mixed = 0, Raised = 0, Rough = 0.2 }).Moulding(GILT, 4, 4)
         .Wall(new(PANEL, 34, 26) { Bond = 0 }, 70).Moulding(GILT, 68, 3)
         .Window(PANEL, 126, 12, 34, 50, RedDusk).Window(PANEL, 272, 12, 34, 50, RedDusk).Curtains(VELVET, 126, 160, 4, 88).Curtains(VELVET, 272, 306, 4, 88)
-        .Portrait(GILT, 198, 16, 38, 46).Portrait(GILT, 40, 18, 30, 38).Portrait(GILT, 366, 18, 30, 38)
+        .Portrait(GILT, 201, 35, 30, 38).Portrait(GILT, 42, 35, 24, 29).Portrait(GILT, 368, 35, 24, 29)
         .Pave(new(MARBLE_DARK, 32, 32) { Other = MARBLE_LIGHT, Bond = 0, Seam = 0.6, Mixed = 0.5, Raised = 0.5, Rough = 0.5 })
         .Glow(86, 62, 40, 1).Glow(346, 62, 40, 1).Put(Sets.Candelabra, "86,112 346,112", 7, 1.3f).Put(Sets.Coffin, "24,112 410,112", 11)
         .Put(Sets.Candelabra, "18,200 416,202", 8, 1.6f);
@@ -55,7 +55,7 @@ internal static partial class Arenas
         .Wall(new(ROSE_PAPER, 12, 98) { Other = ROSE_STRIPE, Bond = 0, Seam = 0, Mixed = 0, Raised = 0, Rough = 0.2 }).Moulding(GILT, 2, 4)
         .Wall(new(PANEL, 30, 24) { Bond = 0 }, 72).Moulding(GILT, 70, 3)
         .Window(PANEL, 60, 14, 70, 48, Harbour, 4).Window(PANEL, 302, 14, 70, 48, Harbour, 4).Curtains(VELVET, 60, 130, 6, 84).Curtains(VELVET, 302, 372, 6, 84)
-        .Tureen(216, 46)
+        .Tureen(216, 52)
         .Pave(new(PARQUET, 70, 13) { Bond = -1, HasGrain = true, Rough = 0.3 }).Carpet(CARPET, GILT, 150, 282).Glow(86, 92, 50).Glow(346, 92, 50)
         .Put(Sets.Table, "24,116 400,116", 22).Put(Sets.Table, "18,190 414,194", 24, 1.2f).Put(Sets.Candelabra, "164,108 268,108", 6);
 

@@ -35,6 +35,7 @@ internal static class BossSets
             .Rows("g=gold5 k=night0", "ggggggg/gkkkkkg/ggggggg", -4, -19);
         foreach (int side in new[] { -1, 1 })
             s.At(side * 22, 0).Part(Grey, "-5,1! -5,-33! 5,-33! 5,1!", "-5,-11 5,-11 1 -1; -5,-22 5,-22 1 -1", round: 0.5f).Ball(Grey, 0, -37, 4.4f, 4.4f);
+        s.At(70, 0).Part(Grey, "-5,1! -5,-29! 5,-29! 5,1!", "-5,-10 5,-10 1 -1; -5,-20 5,-20 1 -1", round: 0.5f);
         foreach (var (left, top) in new[] { (-52, 2), (-37, 3), (-58, 7), (-44, -3), (-43, 8), (36, 4) })
             s.At(left, top).Ball(Crust, 0, 0, 7.6f, 3.8f, -0.2f).Seam(Crust, 4, "-4,0 -2,-2; 0,0 2,-2");
     });

@@ -36,9 +36,6 @@ internal static class Sets
     public static void Rock(Model model) =>
         model.Part(STONE, "-9,0! -10,-5! -6,-10! 0,-12! 6,-9! 10,-4! 9,0! 0,1.6!", "rock", 0.9f, folds: "-2,-11 0,-6 -3,0 1.6 -1.4; 0,-6 6,-4 1.2 -1");
 
-    public static void Milestone(Model model) => model.Part(STONE, "-6,0! -6,-12 -4,-17 0,-18.4 4,-17 6,-12 6,0! 0,1!", "stone", 0.6f)
-        .Detail("o=stone1 m=moss2", "..o.oo\n..o..o\n..o..o\nm......\nmm.....", -3, -13);
-
     public static void Parcel(Model model) => model.Part(PAPER, "-10,0! -10,-11! 10,-11! 10,0!", "front", 0.25f)
         .Part(PAPER, "-10,-11! -7,-15! 13,-15! 10,-11!", "top", 0.2f, 0.25f, Edge.Soft)
         .Part(PAPER, "10,0! 10,-11! 13,-15! 13,-4!", "side", 0.2f, -0.6f, Edge.Soft).Stroke(STRING, 3, "0,0 0,-11 3,-15")
@@ -152,10 +149,6 @@ internal static class Sets
         .Limb(DARK_BARK, "-18,-47 1; -24,-62 0.6", "twig").Limb(DARK_BARK, "14,-55 0.9; 32,-60 0.6", "twig2")
         .Limb(DARK_BARK, "0,-58 1.2; -12,-70 0.6", "twig3");
 
-    public static void StandingStone(Model model) =>
-        model.Part(STONE, "-8,0! -10,-18 -6,-38! 2,-41! 8,-30 9,0! 0,1.6!", "stone", 0.7f, folds: "-3,-38 -4,-18 -2,0 1.4 -1; 3,-24 8,-22 1 -0.8")
-        .Detail("m=moss2 n=moss3", "n.m..\n.mmm.\n..m.m", -7, -8);
-
     public static void Pillar(Model model) =>
         model.Part(MARBLE, "-6,-6! -5,-68! 5,-68! 6,-6!", "shaft", 0.9f, folds: "-2,-68 -2.4,-6 0.9 -0.8; 2,-68 2.4,-6 0.9 -0.8")
         .Part(MARBLE, "-9,0! -9,-6! 9,-6! 9,0!", "foot", 0.4f).Part(MARBLE, "-8,-67! -10,-74! 10,-74! 8,-67!", "head", 0.4f);
@@ -163,17 +156,6 @@ internal static class Sets
     /// <summary>What the pilgrims would have loved.</summary>
     public static void Deckchair(Model model) => model.Limb(WOOD, "-14,0 1.2; 10,-20 1.2", "leg").Limb(WOOD, "14,0 1.2; -8,-9 1.2", "leg2")
         .Part(CLOTH, "-15,-3! -3,-7 8,-24! 14,-22! 4,-4 -11,1!", "cloth", 0.5f).Stroke(PALE, 4, "-12,-2 0,-6 11,-23");
-
-    /// <summary>Land that has come loose.</summary>
-    public static void Islet(Model model) =>
-        model.Part(STONE, "-40,0! 40,0! 24,12 10,30 0,20 -12,34 -22,12!", "rock", 0.8f, folds: "-16,2 -12,28 2 -1.4; 10,2 8,26 2 -1.4")
-        .Part(FERN, "-43,1! -38,-5 -10,-7 22,-7 40,-4 43,1! 30,4 12,2 -8,5 -28,3!", "grass", 0.6f).Limb(WOOD, "8,-6 2; 8,-16 1.6", "trunk")
-        .Ball(FERN, 8, -24, 13, 10)
-        .Ball(FERN, -1, -20, 8, 6);
-
-    public static void PostPillar(Model model) => model.Part(CAP, "-9,-4! -9,-36 -6,-42 0,-44 6,-42 9,-36 9,-4!", "pillar", 0.9f)
-        .Part(IRON, "-11,0! -11,-5! 11,-5! 11,0!", "foot", 0.5f).Part(CAP, "-11,-34! 11,-34! 10,-38! -10,-38!", "brim", 0.6f, 0.2f)
-        .Detail("o=blood0 w=bone6", "ooooooo\n.......\n.wwwww.\n.wwwww.", -3, -29);
 
     public static void Notice(Model model) => model.Limb(WOOD, "-11,0 1.4; -11,-30 1.4", "leg").Limb(WOOD, "11,0 1.4; 11,-30 1.4", "leg2")
         .Part(WOOD, "-16,-11! -16,-32! 16,-32! 16,-11!", "board", 0.2f)

@@ -18,7 +18,7 @@ internal sealed partial class Stage
         var (x, y) = _sun ?? (MIDDLE, Floor);
         Picture.Fill("night1");
         if (Hour == TimeOfDay.Night)
-            Sky(Hour.Stars, (0, "night3"), (18, "night2"), (42, "night1"), (76, "night0")).Moon((int)x, Math.Min((int)y, 50));
+            Sky(Hour.Stars, (0, "night3"), (18, "night2"), (42, "night1"), (76, "night0")).Moon((int)x);
         else
             Rings(x, Hour == TimeOfDay.Dusk ? Math.Max(y, Floor - 10) : y, Hour.Sky, 1.1).Stars(Hour.Stars, 56);
         Picture.Draw(land, 0, 0);
@@ -47,4 +47,11 @@ internal sealed partial class Stage
     }
 
     public Stage Stand(string thing, string places, bool flip = false) => Stand(Stock.Find(thing), places, flip);
+
+    /// <summary>Darker than on its map, so that it doesn't outshine those who fight before it.</summary>
+    public Stage StandInShade(string name, string places, bool flip = false)
+    {
+        var thing = Stock.Find(name);
+        return Stand(thing with { Picture = thing.Picture.Copy().Map(Light.Shadow) }, places, flip);
+    }
 }

@@ -149,16 +149,19 @@ internal sealed partial class Stage
         return this;
     }
 
-    /// <summary>A wall of grown rock from the top of the picture to the floor.</summary>
-    /// <param name="open">1: it ends at its right, -1: at its left.</param>
-    public Stage Cliff(Tone rock, int from, int to, int open)
+    /// <summary>A table of grown rock with turf on top, from a row down to the floor.</summary>
+    public Stage Mesa(Tone rock, Tone turf, int left, int right, int top)
     {
-        var stones = new Paving(rock, 30, 44) { Loose = 1, Seam = 1, Mixed = 1.2, Raised = 1.3 };
-        for (var y = 0; y < Floor + 4; y++)
+        var stones = new Paving(rock, 13, 17) { Loose = 0.8, Seam = 0.9, Mixed = 1.1, Raised = 1.1 };
+        for (var y = top; y < Floor + 4; y++)
         {
-            var ragged = (int)(Noise.Rough(y * 0.05, from, Seed) * 34 - (Floor - y) * 0.22);
-            for (var x = open > 0 ? from : from - ragged; x < (open > 0 ? to + ragged : to); x++)
-                Picture[x, y] = open > 0 && x == to + ragged - 1 ? rock[0] : stones.At(x, y, 2.8 - (open > 0 ? 0.5 : 0), 1, Seed);
+            var ragged = (int)(Noise.At(y * 0.2, left, Seed) * 6 + (y - top) * 0.2);
+            for (var x = left + ragged; x < right - ragged; x++)
+            {
+                var belowTheRim = y - top - Noise.At(x * 0.22, top, Seed) * 5;
+                Picture[x, y] = belowTheRim < 3 ? turf[y - top < 2 ? 4 : belowTheRim < 2 ? 3 : 1]
+                    : stones.At(x, y, belowTheRim < 6 ? 1 : 3.6 - (y - top) * 0.04, 1, Seed);
+            }
         }
         return this;
     }

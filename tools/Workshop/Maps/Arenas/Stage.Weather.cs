@@ -20,12 +20,29 @@ internal sealed partial class Stage
         return this;
     }
 
-    public Stage Moon(int x, int y)
+    /// <summary>Just below the order of turns, which would cut it in half.</summary>
+    public Stage Moon(int x)
     {
-        Picture.Oval(x, y, 17, 17, Picture[x, y].Step(1)).Oval(x, y, 13, 13, "bone5").Oval(x - 1, y - 1, 11.5, 11.5, "bone6")
-            .Oval(x + 4, y - 3, 2.6, 2, "bone5")
-            .Oval(x - 4, y + 3, 3.2, 2.4, "bone5").Oval(x + 2, y + 6, 1.6, 1.2, "bone5");
+        const int Y = 49;
+        Picture.Oval(x, Y, 17, 17, Picture[x, Y].Step(1)).Oval(x, Y, 13, 13, "bone5").Oval(x - 1, Y - 1, 11.5, 11.5, "bone6")
+            .Oval(x + 4, Y - 3, 2.6, 2, "bone5")
+            .Oval(x - 4, Y + 3, 3.2, 2.4, "bone5").Oval(x + 2, Y + 6, 1.6, 1.2, "bone5");
         return this;
+    }
+
+    /// <summary>A pale river across the sky, thick with stars.</summary>
+    public Stage MilkyWay() => Paint((picture, _) => picture.Map((x, y, ink) =>
+    {
+        var light = 1 - Math.Abs(y - 96 + x * 0.15) / 26 + (Noise.Rough(x * 0.025, y * 0.12, Seed) - 0.5) * 1.1 + ((x + y) & 1) * 0.05;
+        return Noise.Hash(x, y, Seed) < light * 0.03 ? "violet5" : light > 0.95 ? "violet3" : light > 0.65 ? "violet2" : light > 0.25 ? "violet1" : ink;
+    }));
+
+    public Stage Constellation(string stars)
+    {
+        (int X, int Y)[] places = [.. Places.All(stars).Select(place => ((int)place.X, (int)place.Y))];
+        foreach (var (from, to) in places.Zip(places.Skip(1)))
+            Picture.Line(from.X, from.Y, to.X, to.Y, "water3");
+        return Fireflies(stars, "gold6");
     }
 
     /// <summary>Clouds heaped along a line, in inks from dark to light.</summary>
