@@ -60,6 +60,6 @@ internal static partial class Arenas
         new(358, "Ledge", Ledge),
         new(359, "Lumber room", LumberRoom),
         new(360, "Hoard", Hoard),
-        new(361, "Star isle", StarIsle) { Enemies = "enemy 4,9 enemy 8,9 boss 7,7" },
+        new(361, "Star isle", StarIsle) { Enemies = "enemy 5,9 enemy 8,9 boss 7,7" },
     ];
 }
