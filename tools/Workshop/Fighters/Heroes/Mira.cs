@@ -72,7 +72,7 @@ internal static class Mira
         },
     };
 
-    /// <summary>Dressed for the weather that she means to hit: oilskins, a sou'wester and red boots.</summary>
+    /// <summary>Dressed for the weather that she means to hit: oilskins and red boots. The hat stays, for one knows her by it.</summary>
     public static Canvas BattleMage(Model model, Pose pose, Vector2 ground)
     {
         var rig = new Rig(model, pose, ground);
@@ -89,8 +89,7 @@ internal static class Mira
                 bands: Form.Hair, folds: $"-1,3 -1,16 1.2 -1.6; 3,12 {5 + w * 0.6f},21 2 -2.2")
             .Part(_hat, "-4.4,9.6! 4.4,9.6! 4.4,12! -4.4,12!", "belt", 0.6f).Part(_robe, "-5,3 -3.4,-.8 3.6,-.8 5.4,3 0,4.4", "scarf", 0.9f, 0.1f);
 
-        Face(rig).Part(_gold, "-7,-13 -5,-19 1,-21 6.6,-18.6 8,-12", "crown", 0.9f, bands: Form.Hair, folds: "0,-21 -1,-13 1 -1.2")
-            .Part(_gold, $"-11.6,-14.6! -6,-15.6 2,-14.6 9,-12 {14 + w * 0.4f},-4! 8,-6.6 2,-11 -7,-11.6", "brim", 0.8f, 0.1f, casts: 2, bands: Form.Hair);
+        Hat(Face(rig), w);
         Umbrella(model, new(rig.Hand, pose.Gear), pose.Drawn);
         rig.Arm(true, -3.5f, 4, arms, _skin);
         return rig.Finish();
@@ -112,17 +111,19 @@ internal static class Mira
             .Stroke(_gold, 3, $"{10 + w},27 {5 + w * 0.6f},25.6 1,28.6 -4,26 -10.4,27.6", "robe")
             .Part(_sash, "-4,9.4! 4,9.4! 4,12.4! -4,12.4!", "sash", 0.6f).Locks(_sash, $"3,11 {6 + w * 0.5f},15 {6 + w},22 1.8");
 
-        Face(rig)
-            .Part(_hat, $"-7,-13 -5,-19 -1,-24 {4 + w * 0.3f},-28.5 {9 + w * 0.6f},-29 {12 + w},-25! {8 + w * 0.4f},-25.4 7,-21 8,-13",
-                "hat", 0.9f, folds: "-1,-22 3,-22.6 7,-21 1.4 -1.4; 1,-27 4,-25 8,-25 1.2 -1")
-            .Part(_gold, "-7,-14.6! 0,-16.4 8,-15.2! 8,-12.4! 0,-13.6 -7,-12!", "hatband", 0.5f, edge: Edge.Soft, casts: 0)
-            .Part(_hat, "-15,-8! -11,-12.6 -4,-14 3,-14.2 10,-13.4 15.6,-8.4! 8,-10.4 1,-11.2 -7,-10.4", "brim", 0.8f, 0.1f, casts: 2)
+        Hat(Face(rig), w)
             .At(chest).Part(_hat, "-6,4 -3.4,-.6 3,-.6 6.5,2 7,6 2,5 -2,6.4 -5,5.6", "collar", 0.9f, 0.2f).Ball(_gold, -2.6f, 2.6f, 1.4f, 1.4f);
         if (!pose.IsUnarmed)
             Umbrella(model, new(rig.Hand, pose.Gear), pose.Drawn);
         rig.Arm(true, -3.5f, 4, _arms, _skin);
         return rig.Finish();
     }
+
+    private static Model Hat(Model head, float wind) => head
+        .Part(_hat, $"-7,-13 -5,-19 -1,-24 {4 + wind * 0.3f},-28.5 {9 + wind * 0.6f},-29 {12 + wind},-25! {8 + wind * 0.4f},-25.4 7,-21 8,-13",
+            "hat", 0.9f, folds: "-1,-22 3,-22.6 7,-21 1.4 -1.4; 1,-27 4,-25 8,-25 1.2 -1")
+        .Part(_gold, "-7,-14.6! 0,-16.4 8,-15.2! 8,-12.4! 0,-13.6 -7,-12!", "hatband", 0.5f, edge: Edge.Soft, casts: 0)
+        .Part(_hat, "-15,-8! -11,-12.6 -4,-14 3,-14.2 10,-13.4 15.6,-8.4! 8,-10.4 1,-11.2 -7,-10.4", "brim", 0.8f, 0.1f, casts: 2);
 
     private static Model Face(Rig rig)
     {

@@ -51,7 +51,7 @@ internal static class LostPost
         return new(parcel.Outline().ShadeOval(tiles * 8 + 4, high - 2, tiles * 8, 3)) { Plan = Thing.Solid(tiles), Foot = (0, high + 1) };
     }
 
-    /// <summary>When the sheds were full, she went into the rock.</summary>
+    /// <summary>When the sheds were full, she went into the rock. Sky-blue paper would be lit like glass.</summary>
     private static Thing Cave(int seed)
     {
         var (cave, dice) = (new Canvas(58, 46), new Dice(seed));
@@ -61,7 +61,7 @@ internal static class LostPost
         foreach (var x in (ReadOnlySpan<int>)[6, 21, 36])
             cave.Draw(Parcel(dice), x, 21);
         var shelf = new Canvas(58, 11).Rect(1, 1, 56, 3, "earth4").Row(1, 1, 56, "earth6").Rect(8, 4, 3, 5, "earth3").Rect(47, 4, 3, 5, "earth3");
-        return Thing.Lying(cave.Draw(shelf.Outline(), 0, 35)) with { Lamps = [(29, 20, 30)] };
+        return Thing.Lying(cave.Draw(shelf.Outline(), 0, 35)).Dyed("sky>water") with { Lamps = [(29, 20, 30)] };
     }
 
     /// <summary>Hung out to air, along a face of rock.</summary>

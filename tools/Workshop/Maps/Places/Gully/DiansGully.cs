@@ -32,7 +32,7 @@ internal sealed partial class DiansGully() : MapPage(53, 34, 48)
             .Put("pennants", "8,39 11,39 12,26 20,23 23,14 13,10 7,3 10,3").Put("lamp post", "13,44 8,30 23,23 20,10 11,14 11,1")
             .Put("great feather", "12,41 17,44 6,28 24,30 28,29 24,12 7,13");
         // Whoever is afraid of bridges lives on the first rock
-        land.Put("tent", "20,41").Put("pot on a fire", "19,43").Put("log seat", "21,44").Put("sign", "13,40").Put("great nest", "6,41")
+        land.Put("tent", "20,41").Put("pot on a fire", "19,43").Put("log seat", "21,44").Put("sign", "13,40").Put("great nest", "6,41.4")
             .Put("pine", "24,42").Put("bush", "8,45 10,47 18,47 22,46 17,39").Put("boulder", "7,43").Put("tall grass", "15,40 12,46 23,44")
             .Put("letterbox", "19,41").Put("cabbage bed", "18,45").Put("hive", "25,43");
         // The hawks' rock
@@ -42,11 +42,11 @@ internal sealed partial class DiansGully() : MapPage(53, 34, 48)
             .Put("great eggs", "29,28").Put("well", "26,31").Put("heap of sacks", "23,25").Put("basket", "28,31").Put("scarecrow", "31,29")
             .Fence(Fences.Rail, "20,30 20,31 24,31").Put("tall grass", "19,25 32,27");
         // The way into the garden
-        land.Put("gully cave", "24,8").Put("sign", "25,10").Put("great nest", "25,14").Put("pine", "32,9 22,7").Put("rose bush", "29,9")
+        land.Put("gully cave", "24,8").Put("sign", "25,10").Put("great nest", "25,14.4").Put("pine", "32,9 22,7").Put("rose bush", "29,9")
             .Put("tall grass", "30,12 21,9").Put(Statues.Of(People.Townsfolk.PasserBy(3), People.Facing.Left), "30,10");
         // The last two
         land.Put("pine", "4,12").Put("bush", "6,10 12,15").Put("tall grass", "7,15 11,10").Put("boulder", "5,15")
-            .Put("great nest", "5,3").Put("sign", "12,2").Put("pine", "14,1 4,1").Put("bush", "6,0 7,0 10,0 12,0");
+            .Put("great nest", "5,3.4").Put("sign", "12,2").Put("pine", "14,1 4,1").Put("bush", "6,0 7,0 10,0 12,0");
         land.ShutHidingPlaces();
     }
 }
