@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 // Who is there, and what can be read, opened and walked through.
 internal abstract partial class MapPage
 {
-    public const string TRIPWIRE = "Tripwire";
+    public const string TRIPWIRE = "Tripwire", VERGE = "Verge";
 
     private const int PACE_OF_A_FOE = 3, DUVOS_PACE = 4;
     private static readonly Figure DOORWAY = new("Misc1", 0);
@@ -212,6 +212,14 @@ internal abstract partial class MapPage
     /// <summary>A thing from the sheet of props, that can be taken or opened.</summary>
     protected Someone Prop(string name, int x, int y, Action? look = null) => Add(name, x, y).When(null, look).Shows(name);
 
+    /// <summary>Over a painted face, they show the hour of the story.</summary>
+    protected void ClockHands(int x, int y)
+    {
+        var hands = Prop("4 o'clock", x, y).On(EventLayer.AboveCharacters);
+        for (var hour = 5; hour <= 12; hour++)
+            hands.When(Story.CLOCK >= hour + 12).Shows($"{hour} o'clock");
+    }
+
     /// <summary>A large thing that comes or goes away when its time has come. Its left foot stands on the tile.</summary>
     protected void Large(string name, int x, int y, Action? look, Condition? gone = null, Condition? since = null) =>
         Pieces(name, x, y, EventLayer.SameAsCharacters, look, gone, since);
@@ -349,6 +357,12 @@ internal abstract partial class MapPage
                 exit.When(null, () => Say("We were first!", "こっちが先だよ！")).IsNotSeen().LiesInTheWay();
             exit.When(since, () => Go(map, toX + dx, toY + dy, way)).IsNotSeen().LiesInTheWay();
         }
+        // Roads are painted wider than their lanes, and nobody should bump into the edge of the screen on one.
+        if (across ? y != 0 && y != rows - 1 : x != 0 && x != columns - 1)
+            return;
+        foreach (var (verge, lane) in (ReadOnlySpan<(int, int)>)[(-1, 0), (wide, wide - 1)])
+            Add(VERGE, across ? x + verge : x, across ? y : y + verge)
+                .When(since, () => Go(map, across ? toX + lane : toX, across ? toY : toY + lane, way)).IsNotSeen().LiesInTheWay();
     }
 
     /// <summary>A scene that plays by itself as soon as its time has come. It has to see to it that it plays only once.</summary>

@@ -60,14 +60,13 @@ internal static class MainQuests
                 Only the forecaster can fill in the|書類を書けるのは予報官だけ。
                 form, and she is in the cells: down|その人は牢の中。入口は
                 the steps by the left tower.|左の塔のわきの階段。
-                The key went down a drain. Crawl.|鍵は排水口の奥。はって行こう。
+                For the key, follow the violet wool.|鍵は、すみれ色の毛糸の先。
                 """),
             new("The Ledger|台帳", "Mira Senn|ミラ・セン", ARDEL, """
-                Have the form stamped at Dot's window.|ドットの窓口で書類に判をもらう。
-                Then the bailiff has to sign it,|次は執行官の署名。広間の東、
-                behind the gold door in the halls.|金の扉の向こうにいる。
-                Its key is with Hare Express,|鍵は、広場の東の青い小屋、
-                the blue hut east of the yard.|うさぎ便が持っている。
+                Dot at window seven stamps the form.|七番窓口のドットが書類に判を押す。
+                The bailiff signs it, behind the|署名するのは執行官。広間の東、
+                gold door at the halls' east end.|金の扉の向こうにいる。
+                Dot knows who has its key.|鍵のありかは、ドットが知っている。
                 """)),
         new(6,
             new("Parasols|日傘", "Mira Senn|ミラ・セン", FOREST, """

@@ -122,7 +122,7 @@ internal sealed class Props() : PropBox(PREFIX)
         .kkkkkkkkkkkkk~.
         """);
 
-    /// <summary>For the clock of Ambren, whose face has none of its own.</summary>
+    /// <summary>For clocks whose faces have none of their own.</summary>
     private static Canvas Hands(int hour)
     {
         const double MIDDLE_X = 12, MIDDLE_Y = 16;

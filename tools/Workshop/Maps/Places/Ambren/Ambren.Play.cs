@@ -196,9 +196,7 @@ internal sealed partial class Ambren
 
     private void Street()
     {
-        var hands = Prop("4 o'clock", 24, 13).On(EventLayer.AboveCharacters);
-        for (var hour = 5; hour <= 12; hour++)
-            hands.When(CLOCK >= hour + 12).Shows($"{hour} o'clock");
+        ClockHands(24, 13);
 
         Person(Cast.Wenzel, 22, 17, Up, () =>
             {

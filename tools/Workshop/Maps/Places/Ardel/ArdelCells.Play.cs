@@ -15,7 +15,7 @@ internal sealed partial class ArdelCells
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[28, 29])
-            Step(x, 7, () => Go(37, 5, 17, Down));
+            Step(x, 7, () => Go(37, x - 22, 16, Down));
         Person(Cast.Gisla, 28, 13, Down, () =>
         {
             Gisla("Visiting? Or staying?", "面会？ それとも、お泊まり？");
@@ -34,19 +34,21 @@ internal sealed partial class ArdelCells
 
     private void Debtors()
     {
-        Person(Cast.Debtor, 5, 9, Down);
-        Spot(6, 12, () => Say("I'm out this evening! That's what it says:\nreleased this evening. Any moment now.",
-            "今夕には出られるよ！ 書いてあるんだ、\n『今夕、釈放』。もうすぐさ"))
+        Person(Cast.Debtor, 6, 10, Down)
             .AfterEight(() => Say("It's evening. The door's open.\n…It's a bit sudden, isn't it?", "夕方だ。戸も開いてる。\n……ちょっと、急じゃないか？"));
-        Person(Cast.Villager(22), 13, 9, Down);
-        Spot(14, 12, () => Say("I owe the castle one wall. I leaned on it.", "城に壁ひとつぶん借りがある。\n寄りかかったんだ"));
+        Prop("cell door", 6, 12, () => Say("I'm out this evening! That's what it says:\nreleased this evening. Any moment now.",
+            "今夕には出られるよ！ 書いてあるんだ、\n『今夕、釈放』。もうすぐさ"))
+            .When(IS_EVENING).Shows("open cell door").On(EventLayer.BelowCharacters);
+        Person(Cast.Villager(22), 14, 10, Down);
+        Prop("cell door", 14, 12, () => Say("I owe the castle one wall. I leaned on it.", "城に壁ひとつぶん借りがある。\n寄りかかったんだ"));
         Sign(4, 16, "A scarf as long as the cells.\nIt's on its third winter that never came.", "牢と同じ長さのマフラー。\n来なかった冬が、三回ぶん。");
     }
 
     private void TheForecaster()
     {
         var mira = Person(Cast.Mira, 22, 10, Down).Gone(MIRA_IS_FREE);
-        Spot(22, 12, () =>
+        var open = Extra().Shows("open cell door").On(EventLayer.BelowCharacters);
+        Prop("cell door", 22, 12, () =>
         {
             Mira("Forecast: visitors. Fair to middling.", "予報：来客あり。まずまずの人柄。");
             Duvo("You're the forecaster?", "あなたが予報官？");
@@ -55,10 +57,17 @@ internal sealed partial class ArdelCells
             Mira("I know. I have a window.\nWhat I don't have is a key. Ask the knitting.", "知っている。窓はある。\n鍵がない。編み物の人に聞いてくれ。");
         }).When(Condition.Has(CELL_KEY), () =>
         {
+            If(CRAWLING, () =>
+            {
+                Mira("Forecast: low. Do get up. The lock is this high.", "予報：低め。立ってくれ。錠前はこの高さだ。", Doubtful);
+                Leave();
+            });
             Sound("key turns");
             Mira("Right, left, and then it sticks.\nThere. I've had time to study it.", "右、左、そこで引っかかる。\nほら。研究する時間はあった。", Smiling);
-            Sound("gate");
             Walk(PLAYER, "down face-up");
+            Sound("gate");
+            ChangePlaces(ME, open);
+            Wait(0.5);
             Walk(mira, "ghost down*3 solid");
             Aldric("Madam, is it permitted to leave?", "失礼、お出になってよろしいので？", Surprised);
             Mira("No. You've brought a gate into a prison.\nWas that permitted?", "よくない。きみは牢に門を持ちこんだ。\nそれは許されているのか？", Doubtful);
@@ -69,11 +78,13 @@ internal sealed partial class ArdelCells
             Join(Hero.MIRA);
             Out(Cast.Mira, 22, 13, Down);
             Set(MIRA_IS_FREE);
+            ChangePlaces(ME, open);
             Take(CELL_KEY);
             QuestDone(5, 2);
             Tutorial(Tutorials.MiraEquipmentHint);
-        }).When(MIRA_IS_FREE, () => Text("An empty cell. On the wall: \"Evening, 83 %.\nTake a coat.\"", "空の牢。壁に「夕方、83％。上着をどうぞ」"))
-            .IsWalkedInto();
+        }).When(MIRA_IS_FREE).Shows("open cell door").On(EventLayer.BelowCharacters);
+        foreach (var x in (ReadOnlySpan<int>)[22, 23])
+            Sign(x, 6, "In chalk: \"Evening, 83 %. Take a coat.\"", "チョークで「夕方、83％。上着をどうぞ」");
     }
 
     /// <summary>Under the cells there is more room than in them.</summary>
@@ -94,7 +105,7 @@ internal sealed partial class ArdelCells
             Text("A nest of violet wool. Something in it\nhas been keeping a key warm.", "すみれ色の毛糸の巣。\n何かが、鍵を温めていた。");
             Give(CELL_KEY);
             Set(FoundTheKey);
-        }).Shows("wool").When(FoundTheKey, () => Text("Violet wool. It's still warm.", "すみれ色の毛糸。まだ温かい。"));
+        }).Shows("nest with the key").When(FoundTheKey, () => Text("Violet wool. It's still warm.", "すみれ色の毛糸。まだ温かい。")).Shows("empty nest");
         Chest(8, 24, ChestInTheStore, VIOLET_SEAL);
         Node(NIGHT_MOSS, "19,26 23,26");
         Node(SILVER, "6,22 27,22");

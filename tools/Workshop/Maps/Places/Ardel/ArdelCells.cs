@@ -41,7 +41,7 @@ internal sealed partial class ArdelCells() : MapPage(39, 34, 30)
         foreach (var left in (ReadOnlySpan<int>)[3, 11, 19])
             land.Fence(Offices.Bars, $"{left},12 {left + 2},12")
                 .Fence(Offices.Bars, $"{left + 4},12 {left + 5},12")
-                .Put("cell door", $"{left + 3},12")
+                .Put("cell doorway", $"{left + 3},12")
                 .Put("plank bed", $"{left},7");
         land.Put("barred window", "5.4,6 13.4,6 20,6");
 
@@ -54,7 +54,8 @@ internal sealed partial class ArdelCells() : MapPage(39, 34, 30)
     private static void Passage(Landscape land)
     {
         land.Lay(new Rug { Weave = Weave.Braided, Wool = Material.Rose, Trim = Material.Teal }, Region.Oval(27.6f, 15.2f, 2.9f, 1.9f))
-            .Lay(new Scarf(), Region.Stroke(0.5f, "28,14.4 25.6,14.4 23,15.6 20,15 17,15.9 14,15.2 11,15.8 8,15.1 6,16 4.6,16.6"));
+            .Lay(new Scarf(), Region.Stroke(0.5f, "28,14.4 25.6,14.4 23,15.6 20,15 17,15.9 14,15.2 11,15.8 8,15.1 6,16 4.6,16.6"))
+            .Put(ArdelThings.Yarn("27.2,14 26,13.5 25,13.7 24,14.2 23,14.1 22,13.7 21,14.2 20.4,14 20.7,13.7 21,14 20,14.3 19,13.8 18.5,13 18.5,12"), 0, 0);
         land.Put("torch", "9,11 17,11 25.5,11")
             .Put("low drain", "10,11 18,11")
             .Put("stone stairs up", "28,7")
@@ -84,6 +85,7 @@ internal sealed partial class ArdelCells() : MapPage(39, 34, 30)
 
         land.Lay(new Pool { Water = Material.Teal, IsShallow = true, IsBuilt = true },
             Region.Box(13.1f, 24, 17.8f, 1.7f) | Region.Box(19.2f, 22, 1.6f, 3) | Region.Box(25.2f, 22, 1.6f, 3))
+            .Put(ArdelThings.Yarn("15.5,22 15.7,22.9 16.5,23.3 17.6,23.4 19,23 20,23.4 21.4,23.3 23,22.8 24.6,23 26,23.5 27.4,23.3 29.2,23.6"), 0, 0)
             .Put("low drain", "15,21")
             .Put("sewer grate", "19,21 25,21")
             .Put("torch", "17,21 22.6,21 29,21")

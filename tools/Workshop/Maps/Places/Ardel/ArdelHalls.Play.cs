@@ -13,11 +13,20 @@ internal sealed partial class ArdelHalls
     private static Switch HadItAlready => Story.Quest(STAMPED, 4);
 
     private Switch ChestAtTheEnd => Own(0);
+    private Switch WasHere => Own(2);
 
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[15, 16, 17])
             Step(x, 27, () => Go(37, x, 14, Down));
+        ClockHands(16, 4);
+        Opening(WasHere, () =>
+        {
+            Wait(0.5);
+            Say("Anybody not in a queue is loitering!\nLoitering is two coins!", "列にいない者は、うろつきとみなす！\nうろつきは二コイン！");
+            Aldric("The bailiff's men, miss. They collect with the blunt end.\nI should keep to the left, among the ropes.",
+                "執行官の手の者です。取り立ては、柄のほうで。\n左の、ロープの側を行きましょう。");
+        });
         WindowSeven();
         TheGoldDoor();
         TheQueue();
@@ -38,15 +47,18 @@ internal sealed partial class ArdelHalls
     {
         var dot = Person(Cast.Dot, 9, 7, Down);
         Beckons(9, 7, since: SECOND_LETTER_READ, until: HEARD_OF_NO_OFFICER);
+        Beckons(9, 7, since: MIRA_IS_FREE, until: FORM_IS_STAMPED);
+        Prop("end of the rope", 13, 10).Gone(HEARD_OF_NO_OFFICER);
         Spot(9, 8, () =>
         {
             NoSuchOfficer(dot);
             Duvo("And where's she?", "その人は、どこに？");
-            Dot("In the cells. She forecast an evening.\nThe hatch is outside, by the left tower.",
-                "牢の中です。夕方が来る、と予報したので。\n入口は外、左の塔のわきです。", Cross);
+            Dot("In the cells. She forecast an evening.\nThe steps are outside, by the left tower.",
+                "牢の中です。夕方が来る、と予報したので。\n階段は外、左の塔のわきです。", Cross);
+            Dot("I've unhooked the rope. You needn't queue twice.\nDon't tell the others.", "ロープは外しておきました。二度も並ばなくて結構です。\nほかの方には内緒で。", Glad);
             QuestDone(5, 1);
         })
-            .When(HEARD_OF_NO_OFFICER, () => Dot("The hatch is outside, by the left tower.\nMind the third step. It was sold.",
+            .When(HEARD_OF_NO_OFFICER, () => Dot("The steps are outside, by the left tower.\nMind the third. It was sold.",
                 "牢の入口は外、左の塔のわき。\n三段目に注意。売れました。"))
             .When(MIRA_IS_FREE, () =>
             {
@@ -66,9 +78,9 @@ internal sealed partial class ArdelHalls
     private void NoSuchOfficer(Someone dot)
     {
         Set(HEARD_OF_NO_OFFICER);
-        Dot("Next!", "次の方！");
+        Dot("Window seven, Dot speaking. Next!", "七番窓口、ドットです。次の方！");
         Emote(dot, Mark.Surprise);
-        Dot("…It's always been somebody else.\nI've never got this far.", "……いつも違う窓口だったので。\nここまで来た方は初めてです。", Surprised);
+        Dot("…Oh. Somebody came.\nNobody's ever got this far.", "……いつも違う窓口だったので。\nここまで来た方は初めてです。", Surprised);
         Duvo("Letter for the officer who relieves\nthe gate guard.", "門番を交代させる士官あての、\nお手紙です。");
         Dot("Abolished. To save the wages.", "廃止されました。人件費削減で。");
         Aldric("Abolished when?", "いつ、廃止に？", Surprised);

@@ -45,21 +45,22 @@ internal sealed partial class ArdelHalls() : MapPage(38, 44, 30)
         };
     }
 
-    /// <summary>Nine windows. Two are open.</summary>
+    /// <summary>Seven windows. One is open.</summary>
     private static void Windows(Landscape land) => land
         .Put(Cabinets.Counter(12, "papers - - volumes - - ink stamper papers - - letters"), "2,8")
         .Put(Cabinets.Counter(11, "volumes - - teacup - - hourglass - - vase papers"), "19,8")
         .Put("grille", "3,8 6,8 12,8 20,8 23,8 26,8", lift: 13)
         .Put("banner", "4.5,5 10.5,5 22,5 27.5,5")
         .Put("tall window", "7,5 13,5 19.4,5 25,5")
-        .Put("hall clock", "16,5")
+        .Put("hall clock's face", "16,5")
+        .Put("number seven", "9,5")
         .Put("heap of forms", "2,6 28,6")
         .Put("house plant", "14,9 18,9");
 
     private static void Waiting(Landscape land)
     {
         // The queue
-        land.Fence(Offices.Rope, "4,12 13,12 13,10")
+        land.Fence(Offices.Rope, "4,12 13,12 13,11")
             .Fence(Offices.Rope, "2,15 11,15")
             .Fence(Offices.Rope, "4,18 13,18 13,24")
             .Fence(Offices.Rope, "2,21 11,21")

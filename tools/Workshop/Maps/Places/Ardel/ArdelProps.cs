@@ -21,6 +21,11 @@ internal sealed class ArdelProps() : PropBox(SHEET)
         ("his gate", () => Low(ItemSheet.Icon("gate1"), 2)),
         ("Aldric with a pie", () => OffDuty.Frame(Facing.Down, 1).Draw(Pie, 6, 20)),
         ("lamp", () => Low(ItemSheet.Icon("lamp"), 3)),
+        ("cell door", () => Low(CellDoor(16))),
+        ("open cell door", () => new Canvas(WIDE, HIGH).Draw(CellDoor(6), 4, 1)),
+        ("nest with the key", () => Low(Nest).Draw(Key, 6, 17)),
+        ("empty nest", () => Low(Nest)),
+        ("end of the rope", () => Low(Offices.Rope(Passable.Down).Picture)),
         ("officer's desk", () => Low(Desk).Map(Washes.INK)),
         ("piece of wall", () => Low(Block).Map(Washes.INK)),
     ];
@@ -34,6 +39,17 @@ internal sealed class ArdelProps() : PropBox(SHEET)
         ..kkkkkkkk..
         """);
 
+    private static Canvas Nest => new Canvas(22, 14).Oval(11, 7, 10, 6, "violet4")
+        .Map((x, y, ink) => ink.IsNone ? ink : ink.Step((x + 2 * y) % 5 == 0 ? -1 : y < 5 ? 1 : 0)).Oval(11, 6, 6, 2.6, "violet2").Outline();
+
+    private static Canvas Key => Stamp.Draw("k=gold1 a=gold6 b=gold4", """
+        .kkk.........
+        kaaakkkkkkkk.
+        kakaaaaaaaaak
+        kabbkkkkbkbk.
+        .kkk....k.k..
+        """);
+
     private static Canvas Stool => new Canvas(16, 11).Rect(1, 1, 14, 4, "earth4").Row(1, 1, 14, "earth5").Row(1, 4, 14, "earth2")
         .Rect(2, 5, 2, 5, "earth3").Rect(12, 5, 2, 5, "earth2").Outline();
 
@@ -42,6 +58,14 @@ internal sealed class ArdelProps() : PropBox(SHEET)
 
     private static Canvas Block => new Canvas(20, 17).Rect(1, 1, 18, 6, "stone5").Rect(1, 7, 18, 9, "stone3").Row(1, 11, 18, "stone2")
         .Column(8, 7, 4, "stone2").Column(13, 12, 4, "stone2").Outline();
+
+    /// <param name="wide">It looks narrow when it stands open.</param>
+    private static Canvas CellDoor(int wide)
+    {
+        const int TALL = HIGH - 2;
+        var door = new Canvas(wide, TALL).Map((x, y, _) => y is > 14 and < 19 ? "stone3" : x % 4 == 0 ? "stone4" : x % 4 == 1 ? "stone1" : Ink.None);
+        return door.Frame(0, 0, wide, TALL, "stone5").Rect(wide - 6, 15, 5, 6, "gold4").Row(wide - 6, 15, 5, "gold6").Rect(wide - 4, 17, 1, 3, "night0");
+    }
 
     /// <summary>Eyes shut, knees bent, for the first time.</summary>
     private static Canvas Sitting()

@@ -11,6 +11,9 @@ internal static class ArdelThings
         Stock.As("heap of forms", seed => Forms(2, 24, seed)),
         Stock.As("mountain of forms", seed => Forms(4, 56, seed)),
         Stock.As("hall clock", _ => Thing.Hanging(Dial(15, Material.Gold, "night1", 120), 14)),
+        Stock.As("hall clock's face", _ => Thing.Hanging(Face(15, Material.Gold).Outline(), 16)),
+        Stock.As("number seven", _ => Thing.Hanging(Seven, 14)),
+        Stock.As("cell doorway", _ => CellDoorway()),
         Stock.As("barometer", seed => Thing.Hanging(Dial(11, Material.Leather, "blood3", 50), 10)),
         Stock.As("tally marks", Tallies),
         Stock.As("weather chart", _ => Chart()),
@@ -21,6 +24,28 @@ internal static class ArdelThings
         Stock.As("telescope", _ => Telescope()),
         Stock.As("model of the sky", _ => Orrery()),
     ];
+
+    /// <summary>The end of the ball that rolled away with the key. It is put on the map's corner, and runs through these places.</summary>
+    public static Thing Yarn(string places)
+    {
+        var points = Places.All(places).Select(place => (X: (int)(place.X * Landscape.TILE), Y: (int)(place.Y * Landscape.TILE))).ToArray();
+        var yarn = new Canvas(points.Max(point => point.X) + 1, points.Max(point => point.Y) + 2);
+        foreach (var (down, ink) in (ReadOnlySpan<(int, Ink)>)[(1, "violet2"), (0, "violet5")])
+            foreach (var (from, to) in points.Zip(points[1..]))
+                yarn.Line(from.X, from.Y + down, to.X, to.Y + down, ink);
+        return Thing.Lying(yarn) with { Shines = true };
+    }
+
+    private static Canvas Seven => new Canvas(17, 19).Rect(1, 1, 15, 17, "gold4").Row(1, 1, 15, "gold6").Rect(2, 2, 13, 15, "leaf1")
+        .Draw(Stamp.Draw("a=bone6", "aaaaaaa\naaaaaaa\n.....aa\n....aa.\n....aa.\n...aa..\n...aa..\n..aa...\n..aa..."), 5, 5).Outline();
+
+    /// <summary>Its door is a prop, so that it can open.</summary>
+    private static Thing CellDoorway() =>
+        new(new Canvas(Landscape.TILE + 4, 38).Rect(0, 0, 20, 4, "stone3").Row(0, 0, 20, "stone5").Rect(0, 4, 2, 32, "stone4").Rect(18, 4, 2, 32, "stone2"))
+        {
+            Plan = ["."],
+            Foot = (2, 38),
+        };
 
     /// <summary>Piles of paper, highest in the middle, none of them straight.</summary>
     private static Thing Forms(int tiles, int high, int seed)
@@ -49,17 +74,28 @@ internal static class ArdelThings
     private static Canvas Dial(int radius, Material rim, Ink hand, int degrees)
     {
         var middle = radius + 1;
+        var (x, y) = OnADial(middle, degrees, radius - 6);
+        return Face(radius, rim).Line(middle, middle, x, y, hand).Line(middle - 1, middle, x - 1, y, hand).Column(middle - 1, 7, radius - 6, "night2").Outline();
+    }
+
+    private static Canvas Face(int radius, Material rim)
+    {
+        var middle = radius + 1;
         var dial = new Canvas(2 * middle, 2 * middle)
             .Oval(middle, middle, radius, radius, new(rim, 3))
             .Oval(middle - 0.6, middle - 0.6, radius - 1, radius - 1, new(rim, 5))
-            .Oval(middle, middle, radius - 2.6, radius - 2.6, new(rim, 2)).Oval(middle, middle, radius - 3.4, radius - 3.4, "bone6");
+            .Oval(middle, middle, radius - 2.6, radius - 2.6, new(rim, 2))
+            .Oval(middle, middle, radius - 3.4, radius - 3.4, "bone6");
         for (var mark = 0; mark < 360; mark += 30)
-            dial[At(mark, radius - 5).X, At(mark, radius - 5).Y] = "stone2";
-        var (x, y) = At(degrees, radius - 6);
-        return dial.Line(middle, middle, x, y, hand).Line(middle - 1, middle, x - 1, y, hand).Column(middle - 1, 7, radius - 6, "night2").Outline();
-
-        (int X, int Y) At(int turn, int far) => ((int)(middle + Math.Sin(turn * Math.PI / 180) * far), (int)(middle - Math.Cos(turn * Math.PI / 180) * far));
+        {
+            var (x, y) = OnADial(middle, mark, radius - 5);
+            dial[x, y] = "stone2";
+        }
+        return dial;
     }
+
+    private static (int X, int Y) OnADial(int middle, int degrees, int far) =>
+        ((int)(middle + Math.Sin(degrees * Math.PI / 180) * far), (int)(middle - Math.Cos(degrees * Math.PI / 180) * far));
 
     private static Thing Tallies(int seed)
     {

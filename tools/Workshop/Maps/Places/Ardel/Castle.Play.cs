@@ -25,17 +25,19 @@ internal sealed partial class Castle
             Door(x, 13, 38, x, 26);
         foreach (var x in (ReadOnlySpan<int>)[46, 47])
             Door(x, 13, 41, 10, 36);
-        Door(5, 16, 39, 28, 8, Down);
-        Door(6, 16, 39, 29, 8, Down);
-        Sign(7, 16, "CELLS. Visitors welcome.\nPlease make clear that you are one.", "牢屋。面会歓迎。\n面会だと、はっきりお伝えください。");
-        Pillar(54, 17, 2);
+        foreach (var lane in (ReadOnlySpan<int>)[0, 1])
+            Step(6 + lane, 15, () => Go(39, 28 + lane, 8, Down));
+        Sign(8, 16, "CELLS. Visitors welcome.\nPlease make clear that you are one.", "牢屋。面会歓迎。\n面会だと、はっきりお伝えください。");
+        Pillar(55, 17, 2);
 
         Opening(WasHere, () =>
         {
             Wait(0.5);
-            Look(Up, 20, 5);
-            Look(Left, 9, 5);
+            Look(Up, 15, 5);
             Say("Wall! Get your wall! Half the castle still to go!", "壁だよ、壁！ お城は残り半分だよ！");
+            Look(Left, 13, 5);
+            Look(Up, 3, 5);
+            Wait(1);
             LookBack(6);
             Aldric("So this is where the orders come from.\nI had imagined more of it.",
                 "ご命令は、ここから来るのですね。\nもっと、城があるものかと。", Surprised);
@@ -58,10 +60,10 @@ internal sealed partial class Castle
                 .Gone(CLOCK >= 22);
         Chest(44, 26, ChestInTheTub, DAY_STAMP);
         Chest(49, 12, ChestBehindTheTower, 1212, 2);
-        Node(NIGHT_MOSS, "7,14 43,12 32,30");
-        Node(IRON, "32,15 36,13 33,11");
+        Node(NIGHT_MOSS, "3,17 43,12 35,32");
+        Node(IRON, "35,15 36,13 27,15");
         Node(OLD_BRASS, "0,24 1,29 2,33 6,35");
-        Foe(Cast.Creature("Button Magpie"), 33, 25, 1142);
+        Foe(Cast.Creature("Button Magpie"), 37, 33, 1142);
     }
 
     private void TheQueue()
@@ -77,7 +79,7 @@ internal sealed partial class Castle
         Person(Cast.Villager(21), 20, 16, Up, "I only wanted to ask the way out.", "出口を聞きたかっただけなんだが。")
             .AfterEight(() => Say("Now I'd like to ask where the sun went, too.\nIs that the same queue?",
                 "太陽がどこへ行ったかも聞きたいんだが。\n同じ列でいいのかな。"));
-        Person(Cast.Villager(6), 22, 16, Left, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?",
+        Person(Cast.Villager(6), 21, 17, Up, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?",
             "誰かうしろに並んでくれたら、\n最後じゃなくなるの。どう？",
             ("Join the queue", "並ぶ", () =>
             {
@@ -105,8 +107,8 @@ internal sealed partial class Castle
 
     private void TheMarket()
     {
-        Person(Cast.Villager(10), 20, 19, Down);
-        Spot(20, 20, () =>
+        Person(Cast.Villager(10), 31, 19, Down);
+        Spot(31, 20, () =>
         {
             Say("Wall, by the pound! Nearly new!\nOne careful king!", "壁、量り売り！ ほぼ新品！\n前の持ち主は、ていねいな王さま！");
             If(!THIRD_LETTER_READ, () => Aldric("I believe that is mine.", "それは、うちの壁かと。", Doubtful));
@@ -116,25 +118,29 @@ internal sealed partial class Castle
             "りんごだよ！ 宝物庫に生えた木のだ。\nあそこで増えたのは、これだけさ。"))
             .AfterEight(() => Say("Apples! You'll have to take my word for the colour.", "りんごだよ！ 色は、あたしを信じとくれ。"))
             .AfterTheRain(() => Say("Apples! Washed! No extra charge!", "りんごだよ！ 洗いたて！ 値段はそのまま！"));
-        Person(Cast.Villager(19), 18, 23, Down);
-        Spot(18, 24, () => Say("Fish from the moat. The moat's half sold, too.\nThey swim in turns.",
+        Person(Cast.Villager(19), 4, 19, Down);
+        Spot(4, 20, () => Say("Fish from the moat. The moat's half sold, too.\nThey swim in turns.",
             "お堀の魚だよ。お堀も半分売ったから、\n交代で泳いでるんだ。"));
-        Person(Cast.Villager(25), 30, 23, Down);
-        Spot(30, 24, () => Say("Cabbages. I moved here because of the drains.\nNobody believes me.",
+        Person(Cast.Villager(25), 33, 25, Down);
+        Spot(33, 26, () => Say("Cabbages. I moved here because of the drains.\nNobody believes me.",
             "キャベツ。下水が立派だから越してきたの。\n誰も信じないけど。"));
-        Sign(16, 19, "Founder of Ardel. The rest of him was marble,\nand very popular.", "アーデルの建国者。足より上は大理石で、\n飛ぶように売れた。");
-        Spot(25, 16, Board).Called("Board");
-        Sign(24, 16, "SOLD. SOLD. SOLD. For sale: this notice board.", "売約済み。売約済み。売約済み。\n売りたし：この掲示板。");
+        foreach (var x in Enumerable.Range(14, 5))
+            Sign(x, 20, "Founder of Ardel. The rest of him was marble,\nand very popular.", "アーデルの建国者。足より上は大理石で、\n飛ぶように売れた。");
+        Spot(11, 16, Board).Called("Board");
+        Sign(10, 16, "SOLD. SOLD. SOLD. For sale: this notice board.", "売約済み。売約済み。売約済み。\n売りたし：この掲示板。");
         Sign(32, 33, "South: Springs. Please take a stone with you.\nTwo coins.", "南：泉。お帰りに石をひとつ。二コイン。");
-        foreach (var x in Enumerable.Range(30, 5))
-            Sign(x, 18, "The north wing. Sold, and waiting to be collected.", "北の棟。売約済み、引き取り待ち。");
-        Sign(38, 19, "North: Umbrath, and the Holy Land beyond.\nEast: the post pillar, and that is all.", "北：アンブラス、その先は聖地。\n東：郵便の柱。それだけ。");
-        Beckons(38, 19, CLOCK >= 22, Rainfall.SHOUT_SLEEPS);
+        foreach (var x in Enumerable.Range(27, 5))
+            Sign(x, 17, "The north wing. Sold, and waiting to be collected.", "北の棟。売約済み、引き取り待ち。");
+        Sign(37, 19, "North: Umbrath, and the Holy Land beyond.\nEast: the post pillar, and that is all.", "北：アンブラス、その先は聖地。\n東：郵便の柱。それだけ。");
+        Beckons(37, 19, CLOCK >= 22, Rainfall.SHOUT_SLEEPS);
         Sign(37, 9, "North: Umbrath. Thunder, no rain.\nThe rain is in the small print.", "北：アンブラス。雷あり、雨なし。\n雨については但し書きを参照。");
         Sign(48, 18, "FORECAST TOWER. Today: as yesterday.\nSomebody has added: no.", "予報塔。本日：昨日と同じ。\n誰かの書きこみ：ちがう。");
         Sign(17, 30, "A house with a coat of arms, an arrow slit,\nand a very surprised gargoyle.",
             "紋章、矢狭間、それに、\nたいへん驚いたガーゴイルのある民家。");
-        Sign(23, 30, "Pigs, in coloured light. They look holy.\nThey smell as usual.", "色とりどりの光の中に、ブタ。\n神々しい。においは、いつもどおり。");
+        Sign(33, 17, "Paving, as seen. The buyer has taken it.\nThe ground underneath is still available.", "敷石、現状渡し。引き取り済み。\n下の地面は、まだ買えます。");
+        Sign(51, 16, "Ros Rowan's door. A note: \"In the garden.\nIf it's you, Aldric: at LAST.\"", "ロズの家。貼り紙：「庭にいます。\n兄さんなら：やっと来たのね」");
+        foreach (var x in (ReadOnlySpan<int>)[23, 25])
+            Sign(x, 30, "Pigs, in coloured light. They look holy.\nThey smell as usual.", "色とりどりの光の中に、ブタ。\n神々しい。においは、いつもどおり。");
     }
 
     /// <summary>Six who ought to be asleep; each of them counts when it is.</summary>
@@ -164,17 +170,19 @@ internal sealed partial class Castle
 
     private void TheStage()
     {
-        Person(Cast.Actress, 10, 26, Down, () =>
+        Person(Cast.Actress, 8, 26, Down).Sits();
+        Spot(8, 27, () =>
         {
             Say("In the third act it gets dark. Nobody believes it.\nThey laugh every time.", "第三幕で暗くなるの。誰も信じない。\n毎回、大笑いよ。");
             Say("I play the Evening. I've never met her.\nI do her with a hat.", "わたしは「夕方」の役。会ったことはない。\n帽子で表現してるわ。");
         }).AfterEight(() => Say("Same play, same hat. Now they cry.\nI have to learn to bow differently.",
             "同じ芝居、同じ帽子。なのに、みんな泣くの。\nおじぎの仕方も変えなくちゃ。"));
-        Person(Cast.Villager(5), 8, 27, Up, "The sun goes down BEHIND things.\nThat's just silly.", "太陽が、何かのうしろに沈むんだって。\nばかみたい。").Sits()
+        Person(Cast.Villager(5), 6, 29, Up, "The sun goes down BEHIND things.\nThat's just silly.", "太陽が、何かのうしろに沈むんだって。\nばかみたい。").Sits()
             .AfterEight(() => Say("It really DOES go behind things.\nIt's still silly.", "本当に、うしろに沈むんだね。\nやっぱり、ばかみたい。"));
-        Person(Cast.Villager(12), 11, 27, Up, "Shh. I'm waiting for the interval.", "しーっ。幕間を待ってるんだ。").Sits();
-        Sign(13, 26, "THE EVENING. A comedy in three acts.\nDaily at four. Still at four. Again at four.",
-            "喜劇「夕方」全三幕。\n毎日四時。まだ四時。また四時。");
+        Person(Cast.Villager(12), 9, 29, Up, "Shh. I'm waiting for the interval.", "しーっ。幕間を待ってるんだ。").Sits();
+        foreach (var x in (ReadOnlySpan<int>)[12, 13])
+            Sign(x, 27, "THE EVENING. A comedy in three acts. Daily at four.\nThe four is crossed out. So is the five.",
+                "喜劇「夕方」全三幕。毎日四時開演。\n「四時」は消されている。「五時」も。");
     }
 
     private void SoldRooms()
@@ -224,31 +232,46 @@ internal sealed partial class Castle
             Duvo("We do the bit with the arriving.", "うちは「届く」のほうをやってるの。", Determined);
         }).When(FORM_IS_STAMPED, () =>
         {
-            Tilly("The Counting House? I've got the gold key.\nThe bailiff hates waiting. So do I.",
-                "会計室？ 金の鍵なら持ってるよ。\n執行官は待つのが嫌い。わたしも嫌い。");
+            Tilly("Tilly Hare, Hare Express! The gold key? Got it.\nThe bailiff hates waiting. So do I.",
+                "うさぎ便のティリーでーす！ 金の鍵？ 持ってるよ。\n執行官は待つのが嫌い。わたしも嫌い。");
             Ask(Cast.Tilly, "Race you for it! Twice round the founder's feet,\nand whoever's awake has won.",
                 "競走で決めよ！ 建国者の足を二周。\n最後まで起きてたほうの勝ち！",
-                ("You're on.", "乗った。", () =>
-                {
-                    Sound("post horn");
-                    Walk(ME, "ghost faster*3 down*2 left*16 wait right*16 up*2 face-down slower*3 solid");
-                    Tilly("That's one. Coming?", "まず一周。来ないの？", Glad);
-                    BossFight(RACE, "Hare Express", fallsAsleep: false);
-                    If(TILLY_SLEEPS, () =>
-                    {
-                        Duvo("Fast isn't kind, Tilly.\nBut you've got lovely knees.", "速いのと優しいのは別だよ、ティリー。\nでも、いいひざしてる。", Smiling);
-                        Mira("The gold door is in the halls, at the east end.\nLeave her. Her feet are still running.",
-                            "金の扉は、広間の東の奥だ。\n寝かせておけ。足はまだ走っている。");
-                        Give(GOLD_KEY);
-                    }, () => Tilly("I won! I think. Where is everybody?\n…Again?", "勝った！ ……たぶん。みんなどこ？\nもう一回？", Glad));
-                }),
+                ("You're on.", "乗った。", Race),
                 ("I'll just lace up.", "靴ひもだけ結ばせて。", null));
         }).When(TILLY_SLEEPS, () => Murmur(Cast.Tilly, "Zzz… signature, please… zzz…", "ぐう……ここにサインを……ぐう……")).Sleeps(Cast.Tilly).AfterEight(() =>
         {
             Tilly("I slept! Nine hours! I delivered NOTHING!\nIt was wonderful!", "寝たの！ 九時間も！ 何も届けなかった！\n最高だった！", Glad);
             Tilly("Does your post still need somebody\nwith knees?", "おたくの局、\nひざのある人、まだ募集してる？");
         }).Wakes(Cast.Tilly);
+        Beckons(43, 19, FORM_IS_STAMPED, TILLY_SLEEPS);
         Snores(43, 19, TILLY_SLEEPS).Gone(IS_EVENING);
-        Sign(40, 18, "HARE EXPRESS. If it isn't here yet,\nyou're reading this too early.", "うさぎ便。まだ届いていないなら、\nこの札を読むのが早すぎます。");
+        Sign(39, 18, "HARE EXPRESS. If it isn't here yet,\nyou're reading this too early.", "うさぎ便。まだ届いていないなら、\nこの札を読むのが早すぎます。");
+    }
+
+    /// <summary>She is round once before Duvo has taken her second step.</summary>
+    private void Race()
+    {
+        Dark();
+        Place(ME, 16, 21, Right);
+        Place(PLAYER, 16, 22, Right);
+        Light();
+        Tilly("Ready, steady, gone!", "位置について、よーい、もう行った！", Glad);
+        Sound("post horn");
+        Send(PLAYER, "wait*2 right face-up wait face-left");
+        Walk(ME, "ghost faster*3 right*3 up*4 left*6 down*4 right*4 face-down slower*3 solid");
+        Walk(PLAYER, "face-up");
+        Tilly("That's one. Coming?", "まず一周。来ないの？", Glad);
+        Duvo("I'm a carrier. We take the short cut.", "こっちは配達人だからね。近道させてもらうよ。", Determined);
+        BossFight(RACE, "Hare Express", fallsAsleep: false);
+        Dark();
+        Place(ME, 43, 19, Down);
+        Place(PLAYER, 43, 20, Up);
+        Light();
+        If(TILLY_SLEEPS, () =>
+        {
+            Duvo("Fast isn't kind, Tilly.\nBut you've got lovely knees.", "速いのと優しいのは別だよ、ティリー。\nでも、いいひざしてる。", Smiling);
+            Mira("She ran home in her sleep. Leave her.\nThe gold door is in the halls, at the east end.", "眠ったまま走って帰った。寝かせておけ。\n金の扉は、広間の東の奥だ。");
+            Give(GOLD_KEY);
+        }, () => Tilly("I won! I think. Where is everybody?\n…Again?", "勝った！ ……たぶん。みんなどこ？\nもう一回？", Glad));
     }
 }

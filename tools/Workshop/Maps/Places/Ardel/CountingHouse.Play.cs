@@ -18,8 +18,9 @@ internal sealed partial class CountingHouse
         foreach (var x in (ReadOnlySpan<int>)[9, 10, 11, 12])
             Step(x, 15, () => Go(38, 37, 9, Down));
         Person(Cast.Arger, 10, 7, Down).When(ARGER_SLEEPS).Sleeps(Cast.Arger).Sits();
+        Someone[] clerks = [Extra(), Extra()];
         foreach (var x in (ReadOnlySpan<int>)[10, 11])
-            Spot(x, 8, BackPay).When(ARGER_SLEEPS, ThirdLetter)
+            Spot(x, 8, () => BackPay(clerks)).When(ARGER_SLEEPS, ThirdLetter)
                 .When(THIRD_LETTER_READ, () => Murmur(Cast.Arger, "Zzz… carry the one… zzz…", "ぐう……一、繰り上がって……ぐう……"));
         Snores(10, 7, ARGER_SLEEPS);
         Beckons(11, 8, ARGER_SLEEPS, THIRD_LETTER_READ);
@@ -31,19 +32,30 @@ internal sealed partial class CountingHouse
         Sign(13, 8, "Scales. On one side a coin, on the other side\na man's patience.", "天秤。片方にコイン、\nもう片方に、ひとりの男の忍耐。");
     }
 
-    private void BackPay()
+    private void BackPay(Someone[] clerks)
     {
         Arger("Nine thousand and one… nine thousand and…\nNow I have to begin again!", "九千一、九千二……\n最初からやり直しではないか！", Cross);
-        Duvo("Post. For the officer who relieves\nthe gate guard.", "郵便です。門番を交代させる士官あて。");
+        Duvo("Post. For the officer who relieves the gate guard.\nAnd a form nine, to be signed.", "郵便です。門番を交代させる士官あて。\nそれと、九番の書類に署名を。");
         Arger("Abolished! And the post, too! Do you know\nwhat it SAVED?", "廃止した！ 郵便もだ！ それで、いくら\n浮いたと思う？", Glad);
         Aldric("Sir. I am the gate guard.\nSo was my father. So was his, and his.", "閣下。門番は、私です。父も、祖父も、\n曽祖父も、そうでした。");
         Arger("…Rowan? But then I owe you… four lifetimes of…", "……ローワン？ ということは、未払いが……\n四世代ぶん……", Surprised);
         Wait(0.8);
         Sound("Coins");
         Arger("CLERKS!", "書記どもーッ！", Cross);
+        foreach (var (clerk, x, way) in new[] { (clerks[0], 6, "right*2"), (clerks[1], 15, "left*2") })
+        {
+            Becomes(clerk, Cast.Creature("IOU"));
+            Place(clerk, x, 7, Down);
+            Send(clerk, $"ghost jump down*2 land jump {way} land face-player");
+        }
+        Sound("page turn");
+        Arrive();
+        Wait(0.5);
         BossFight(ARGER);
+        Array.ForEach(clerks, clerk => Dismiss(clerk));
         Set(ARGER_SLEEPS);
-        Mira("Asleep on the ledger. Lift his cheek.", "台帳の上で寝ている。頬を持ち上げてくれ。");
+        Mira("His pen slid over the form. That counts as signed.\nHe's asleep on the ledger. Lift his cheek.",
+            "ペンが書類の上をすべった。署名とみなす。\n台帳の上で寝ている。頬を持ち上げてくれ。");
         // The scene rests here, or the levels won in the fight would be handed out inside the letter.
     }
 

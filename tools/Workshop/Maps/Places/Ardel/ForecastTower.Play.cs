@@ -18,13 +18,15 @@ internal sealed partial class ForecastTower
         Stairs(12, 22, 13, 33, Down);
         Stairs(6, 20, 13, 9);
         Stairs(13, 8, 7, 21, Down);
-        Chest(14, 9, ChestAtTheTop, SCROLL);
+        Chest(7, 11, ChestAtTheTop, SCROLL);
         Chest(5, 20, ChestOfSocks, 1211, 2);
 
         foreach (var (x, y) in new[] { (5, 33), (6, 32), (7, 35), (4, 34) })
             Sign(x, y, "A rain gauge, full to the third line.\nWith dust.", "雨量計。三本目の線まで、\nほこりが溜まっている。")
                 .AfterTheRain(() =>
                     Text("A rain gauge, full to the third line.\nWith mud. It has never looked so proud.", "雨量計。三本目の線まで、泥。\nこんなに誇らしげなのは、初めてだ。"));
+        foreach (var x in (ReadOnlySpan<int>)[9, 10])
+            Sign(x, 32, "A model of the sky. The moon is tied on with string,\nand labelled \"conjecture\".", "天の模型。月はひもで結んであり、\n「仮説」と札がついている。");
         Sign(12, 35, "Umbrellas of former forecasters.\nNone has ever been wet.", "歴代予報官の傘。\n一本も濡れたことがない。");
         foreach (var x in (ReadOnlySpan<int>)[8, 10])
             Sign(x, 19, "\"Fair.\" \"Fair.\" \"Fair.\" Four hundred volumes.\nThe last one says: \"Hm.\"",
@@ -38,18 +40,20 @@ internal sealed partial class ForecastTower
                 Do("/craft");
             }).Called("Bench");
         Sign(5, 7, "Mira's bed. The sheets are folded in exact thirds.", "ミラのベッド。シーツは、きっかり三つ折り。");
-        Spot(12, 7, () =>
-        {
-            Text("Through the telescope: a white island, a dark tower,\nsomebody sitting at a table. They don't move.",
-                "望遠鏡の中に、白い島と暗い塔。\n食卓に誰かいる。動かない。");
-            With(Cast.Mira, () => Mira("They haven't moved in all my life.\nI wave on Tuesdays.",
-                "生まれてこのかた、動いていない。\n火曜日には手を振っている。"));
-        });
+        foreach (var x in (ReadOnlySpan<int>)[11, 12])
+            Spot(x, 7, Telescope);
         Spot(8, 6, () =>
         {
             Text("A sealed envelope's shape in the dust.\nSomebody has taken it along.", "ほこりの中に、封筒の形。\n誰かが持っていったらしい。");
             With(Cast.Mira, () => Mira("That's private. It's a sealed matter.", "私事だ。封をしてある。", Doubtful));
         });
+    }
+
+    private void Telescope()
+    {
+        Text("Through the telescope: a white island, a dark tower,\nsomebody sitting at a table. They don't move.",
+            "望遠鏡の中に、白い島と暗い塔。\n食卓に誰かいる。動かない。");
+        With(Cast.Mira, () => Mira("They haven't moved in all my life.\nI wave on Tuesdays.", "生まれてこのかた、動いていない。\n火曜日には手を振っている。"));
     }
 
     /// <summary>One storey up, or down.</summary>

@@ -9,7 +9,7 @@ internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
     protected override void Draw(Landscape land)
     {
         land.Lay(new Meadow { Wild = 0.5 }, Region.Everywhere)
-            .Lay(new Track("earth5", Going.Ruts), Region.Stroke(2.2f, "-1,11.4 4,10.6 9,9.6 15,10 21,10.4") | Region.Stroke(2, "8.5,6 8.6,9.6"))
+            .Lay(new Track("earth5", Going.Ruts), Region.Stroke(2.2f, "-1,11.4 4,10.6 9,9.6 15,10 21,10.4") | Region.Stroke(2, "8.4,-1 8.5,6 8.6,9.6"))
             .Lay(new Rug { Weave = Weave.Medallion, Wool = Material.Bone, Trim = Material.Blood, Shade = 4 }, Region.Box(7.4f, 11.4f, 5.4f, 3.2f));
 
         // The wall, and where it goes
@@ -48,11 +48,13 @@ internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
                 () => Say("Sold, sir. It's late for a pigsty.\nThere's only the gate left. Nobody wants that.",
                     "これも売約済みで。ブタ小屋の納期が迫ってましてね。\n残りは門だけです。あれは買い手がつきません。")))
             .Gone(Count >= 2).Called("Wall");
+        // Outside the gate, with his back to it: the first of four.
+        var rowan = Person(ArdelProps.ALDRIC_WITHOUT_HIS_GATE, 8, 3, Direction.Up).Sits();
         Spot(8, 6, () =>
         {
             Sound("door knocker", 60);
             Say("Who goes there? …Please.", "何者です？ ……恐れ入りますが。");
-        }).When(Count >= 2, AgainstTheGate).Called("Gate");
+        }).When(Count >= 2, () => AgainstTheGate(rowan)).Called("Gate");
     }
 
     private void SoldUnderThePen(Someone[] porters, int x, int y, string english, string japanese, Action excuse)
@@ -76,13 +78,15 @@ internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
         Add(Count, 1);
     }
 
-    private void AgainstTheGate()
+    private void AgainstTheGate(Someone rowan)
     {
         Sound("pen writes");
         Text("\"Tell him: You are relieved.\"", "「伝えてほしい。『交代だ』と」");
+        Walk(rowan, "face-left wait face-right wait face-down");
         Say("Is that a knock, sir? It's rather scratchy.", "ノックでしょうか、隊長。少々、かすれておりますが。");
         Emote(PLAYER, Mark.Silence, 1.4);
         Say("I'll carry on, then, sir. Until this evening.", "では、勤務を続けます。今夕まで。");
+        Walk(rowan, "face-up");
         Sound("pen writes");
         Wait(0.8);
         Text("\"And tell him: thank you.\nWe always forget that part.\"", "「それから『ありがとう』と。\nいつも、そこを忘れてしまうのだ」");

@@ -13,7 +13,6 @@ internal static class Offices
         Stock.As("banner", _ => Thing.Hanging(Castles.Banner(Material.Blood, "..ww..\n.wGGw.\nwGggGw\nwGggGw\n.wGGw.\n..ww.."), 10)),
         Stock.As("grille", _ => Grille()),
         Stock.As("low drain", _ => Drain()),
-        Stock.As("cell door", _ => CellDoor()),
         Stock.As("gold door",
             _ => Thing.Hanging(new Canvas(22, 32)
                 .Draw(Castles.Portal(22, 32, isOpen: false), 0, 0)
@@ -86,21 +85,6 @@ internal static class Offices
             .Outline();
         drain.Area("6,14! 16,14! 18,18 13,22 7,21 4,17", "teal3").Row(8, 16, 4, "teal5").Row(12, 19, 3, "teal4");
         return new(drain) { Plan = ["."], Foot = (3, 14), IsFlat = true, Shines = true };
-    }
-
-    private static Thing CellDoor()
-    {
-        const int HIGH = 34;
-        var door = new Canvas(TILE, HIGH).Rect(0, 1, TILE, HIGH - 2, "stone1");
-        for (var x = 2; x < TILE - 2; x += 4)
-            for (var y = 4; y < HIGH - 4; y++)
-                door[x, y] = door[x + 1, y] = y is > 16 and < 22 ? "stone3" : Ink.None;
-        door.Frame(0, 1, TILE, HIGH - 2, "stone5")
-            .Frame(1, 2, TILE - 2, HIGH - 4, "stone3")
-            .Rect(9, 19, 5, 6, "gold4")
-            .Row(9, 19, 5, "gold6")
-            .Rect(11, 21, 1, 3, "night0");
-        return new(door) { Plan = ["#"], Foot = (0, HIGH + 2) };
     }
 
     /// <summary>What everyone owes, up to the roof.</summary>
