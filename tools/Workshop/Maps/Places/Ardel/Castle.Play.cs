@@ -60,8 +60,8 @@ internal sealed partial class Castle
                 .Gone(CLOCK >= 22);
         Chest(44, 26, ChestInTheTub, DAY_STAMP);
         Chest(49, 12, ChestBehindTheTower, 1212, 2);
-        Node(NIGHT_MOSS, "3,17 43,12 35,32");
-        Node(IRON, "35,15 36,13 27,15");
+        Node(NIGHT_MOSS, "5,15 43,12 35,32");
+        Node(IRON, "35,15 36,13 26,14");
         Node(OLD_BRASS, "0,24 1,29 2,33 6,35");
         Foe(Cast.Creature("Button Magpie"), 37, 33, 1142);
     }
@@ -79,7 +79,7 @@ internal sealed partial class Castle
         Person(Cast.Villager(21), 20, 16, Up, "I only wanted to ask the way out.", "出口を聞きたかっただけなんだが。")
             .AfterEight(() => Say("Now I'd like to ask where the sun went, too.\nIs that the same queue?",
                 "太陽がどこへ行ったかも聞きたいんだが。\n同じ列でいいのかな。"));
-        Person(Cast.Villager(6), 21, 17, Up, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?",
+        Person(Cast.Villager(6), 22, 16, Left, () => Ask(null, "If somebody stands behind me,\nI'm not last any more. Would you?",
             "誰かうしろに並んでくれたら、\n最後じゃなくなるの。どう？",
             ("Join the queue", "並ぶ", () =>
             {
@@ -257,8 +257,8 @@ internal sealed partial class Castle
         Light();
         Tilly("Ready, steady, gone!", "位置について、よーい、もう行った！", Glad);
         Sound("post horn");
-        Send(PLAYER, "wait*2 right face-up wait face-left");
-        Walk(ME, "ghost faster*3 right*3 up*4 left*6 down*4 right*4 face-down slower*3 solid");
+        Send(PLAYER, "wait*2 right face-up wait*2 face-left");
+        Walk(ME, "ghost faster*2 right*3 up*4 left*6 down*4 right*4 face-down slower*2 solid");
         Walk(PLAYER, "face-up");
         Tilly("That's one. Coming?", "まず一周。来ないの？", Glad);
         Duvo("I'm a carrier. We take the short cut.", "こっちは配達人だからね。近道させてもらうよ。", Determined);

@@ -75,7 +75,7 @@ internal sealed partial class Castle() : MapPage(37, 60, 36)
             .Put("bunting", "28,31");
 
         // By the moat
-        land.Put("fish stall", "3,20").Put("barrel", "6,20 6,19").Put("net", "7,20");
+        land.Put("fish stall", "3,20").Put("barrel", "6,20 6,19");
         land.Put("theatre", "5,27").Put("bench", "5,29 9,29 7,31").Put("notice board", "12,27").Put("lamp post", "4,27");
         land.Uncover(8, 25, 1, 2);
     }
@@ -95,7 +95,7 @@ internal sealed partial class Castle() : MapPage(37, 60, 36)
         // East: the new post, the forecaster, and Ros
         land.Put(HareExpress, 40, 18)
             .Put("letterbox", "39,18")
-            .Put("brown parcels", "45,18")
+            .Put("brown parcel", "45,18")
             .Put(Castles.Tower(4, 150, 6, spire: Material.Sky, door: Openings.Door, windows: 4), 45, 13)
             .Put(Cottage, 50, 16)
             .Put("post pillar", "55,17")
@@ -161,7 +161,7 @@ internal sealed partial class Castle() : MapPage(37, 60, 36)
             const int EARS = 24;
             var hut = new House(5, 7, roof: new TileRoof(Material.Sky, Material.Water) { Height = 34 }) { Wall = Walls.Boards(Material.Sky, 4) }
                 .Door(1, "rust>rust")
-                .Put(Signs.Horn, 3, 14)
+                .Put(Signs.Horn, 2.2, 14)
                 .Stand();
             var ridge = EARS + Enumerable.Range(0, hut.Picture.Height).First(y => hut.Picture.Has(hut.Foot.X + 40, y));
             var picture = new Canvas(hut.Picture.Width, hut.Picture.Height + EARS);

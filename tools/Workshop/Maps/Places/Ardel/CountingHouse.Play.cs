@@ -50,7 +50,7 @@ internal sealed partial class CountingHouse
         }
         Sound("page turn");
         Arrive();
-        Wait(0.5);
+        Say("We owe you. We owe you. We owe you.", "借りております。借りております。借りております。");
         BossFight(ARGER);
         Array.ForEach(clerks, clerk => Dismiss(clerk));
         Set(ARGER_SLEEPS);
