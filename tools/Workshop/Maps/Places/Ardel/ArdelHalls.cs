@@ -67,7 +67,11 @@ internal sealed partial class ArdelHalls() : MapPage(38, 44, 30)
             .Put("number machine", "14,24")
             .Put("tent", "3,25")
             .Put("pot on a fire", "7,25")
-            .Put("stack of forms", "10,25 2,9");
+            .Put("log seat", "9,25")
+            .Put("slippers", "5.6,25")
+            .Put("easy chair", "10,17")
+            .Put("small table", "11,17")
+            .Put("stack of forms", "12,25 2,9");
 
         // Those who only sit
         land.Lay(new Rug { Wool = Material.Teal, Weave = Weave.Medallion, Shade = 3 }, Region.Box(19.6f, 11.2f, 8.8f, 6.4f))

@@ -75,7 +75,11 @@ internal static class ArdelThings
     {
         var middle = radius + 1;
         var (x, y) = OnADial(middle, degrees, radius - 6);
-        return Face(radius, rim).Line(middle, middle, x, y, hand).Line(middle - 1, middle, x - 1, y, hand).Column(middle - 1, 7, radius - 6, "night2").Outline();
+        return Face(radius, rim)
+            .Line(middle, middle, x, y, hand)
+            .Line(middle - 1, middle, x - 1, y, hand)
+            .Column(middle - 1, 7, radius - 6, "night2")
+            .Outline();
     }
 
     private static Canvas Face(int radius, Material rim)

@@ -29,19 +29,23 @@ internal sealed partial class ForecastTower() : MapPage(41, 20, 40)
             .Put("stairs down", "12,22 13,8");
 
         // Below: the instruments
-        land.Put("rain gauge", "5,33 6,32 7,35 4,34")
+        land.Lay(new Rug { Wool = Material.Water, Trim = Material.Gold, Weave = Weave.Braided, Shade = 2 }, Region.Oval(10, 33.4f, 2.6f, 1.5f))
+            .Put("rain gauge", "5,33 6,32 7,35 4,34")
             .Put("barometer", "7,29.2 11.2,28.9")
             .Put("tall window", "9.2,29")
             .Put("model of the sky", "9,32")
-            .Put("umbrella heap", "12,35");
+            .Put("umbrella heap", "12,35")
+            .Put("umbrella stand", "13,35");
 
         // Half way up: what has been written about it
         land.Lay(new Rug { Wool = Material.Water, Trim = Material.Bone, Weave = Weave.Zigzag, Shade = 3 }, Region.Box(7.2f, 20.4f, 4.6f, 2.8f))
             .Put("bookshelf", "8,19 10,19")
-            .Put("weather chart", "13.2,17.8")
+            .Put("weather chart", "12.9,18.3")
             .Put("weather vane", "5,22")
             .Put(new Table(3, "book scrolls hourglass oil-lamp").Alone(), "8,24")
-            .Put("stack of forms", "15,21 14,23");
+            .Put("stack of forms", "15,21")
+            .Put("pile of books", "14,23 6,23.4 12,19.4")
+            .Put("heap of paper", "11,24 14,20");
 
         // Mira's room
         land.Lay(new Rug { Wool = Material.Violet, Weave = Weave.Braided, Shade = 3 }, Region.Oval(10, 9.6f, 2.8f, 1.6f))
@@ -50,10 +54,14 @@ internal sealed partial class ForecastTower() : MapPage(41, 20, 40)
             .Put("tall window", "9,4 11.4,4")
             .Put("barometer", "6.6,4.5")
             .Put("telescope", "11,7")
+            .Put("chair from behind", "9,7")
+            .Put("slippers", "5.4,9")
+            .Put("pile of books", "7,6.4")
+            .Put(Cabinets.Counter(2, "teapot linen"), "11,11")
             .Put("house plant", "15,10")
             .Put("umbrella stand", "4,10")
             .Put("rain gauge", "15,8");
         land.ShutHidingPlaces();
-        land.Lamps = new() { Gloom = Gloom.Day };
+        land.Lamps = new() { Gloom = Gloom.Shade };
     }
 }
