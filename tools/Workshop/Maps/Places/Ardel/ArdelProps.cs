@@ -19,7 +19,7 @@ internal sealed class ArdelProps() : PropBox(SHEET)
         ("Aldric sitting", Sitting),
         ("his stool", () => Low(Stool)),
         ("his gate", () => Low(ItemSheet.Icon("gate1"), 2)),
-        ("Aldric with a pie", () => OffDuty.Frame(Facing.Down, 1).Draw(Pie, 6, 20)),
+        ("Aldric with a pie", () => OffDuty.Frame(Facing.Down, 1).Draw(Pie, 4, 20)),
         ("lamp", () => Low(ItemSheet.Icon("lamp"), 3)),
         ("cell door", () => Low(CellDoor(16))),
         ("open cell door", () => new Canvas(WIDE, HIGH).Draw(CellDoor(6), 4, 1)),
@@ -30,13 +30,15 @@ internal sealed class ArdelProps() : PropBox(SHEET)
         ("piece of wall", () => Low(Block).Map(Washes.INK)),
     ];
 
-    private static Canvas Pie => Stamp.Draw("k=earth1 a=gold6 b=gold5 c=gold4 r=blood3 d=bone5", """
-        ...kkkkkk...
-        .kkaarabbkk.
-        kaarbbbrbbck
-        kcbcbcbcbcck
-        .kddddddddk.
-        ..kkkkkkkk..
+    private static Canvas Pie => Stamp.Draw("k=earth1 a=gold6 b=gold5 c=gold4 r=blood3 d=sky6 e=water4", """
+        .....kkkkkk.....
+        ...kkaaaabbkk...
+        ..kaarabrbbrbk..
+        .kaabrbbrbbrbck.
+        kcbcbcbcbcbcbcck
+        kddddddddddddddk
+        .keeeeeeeeeeeek.
+        ..kkkkkkkkkkkk..
         """);
 
     private static Canvas Nest => new Canvas(22, 14).Oval(11, 7, 10, 6, "violet4")
