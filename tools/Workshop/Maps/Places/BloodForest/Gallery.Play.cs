@@ -21,7 +21,7 @@ internal sealed partial class Gallery
     private static readonly Verse[] VERSES =
     [
         new([24, 21, 22],
-            ("First verse: they dress for dinner. They watch the night out. They are magnificent.", "第一節。夕食の身なりをする。夜を終わりまで見る。そして、堂々たる姿。"),
+            ("First verse: they dress for dinner. They watch the night out. They are magnificent.", "第一節。晩餐の身なりをする。夜を終わりまで見る。そして、堂々たる姿。"),
             ("\"To make us gods.\" Nobody talks like that at dinner. Somebody has improved this.", "「我らを神に」。食卓でこんな話し方はしない。誰かが手を入れたな。")),
         new([22, 21, 26],
             ("Second verse: one sofa, before and after. And between them, what did it.", "第二節。同じ長いすの、前と後。そのあいだに、あの長い晩。"),
