@@ -53,9 +53,13 @@ internal sealed partial class HolyLand
     private void Arrival()
     {
         Walk(PLAYER, "up*6");
-        Look(Left, 3, 3);
-        Wait(1);
-        Aldric("\"Hol, y, Land.\" There is a reverent pause in it.", "ホーリー・ランド。字の間が、おごそかです。");
+        // The sign is wider than a narrow screen, so the view reads along with him.
+        Look(Left, 4, 3);
+        Wait(0.5);
+        Aldric("\"Hol…\" A good deal later: \"y.\"", "「ホリ……」。だいぶ間をおいて、「ー」。");
+        Look(Right, 6);
+        Aldric("\"Land.\" There is a reverent pause in it.", "「ランド」。字の間が、おごそかです。");
+        Look(Left, 4);
         Mira("There are three letters missing from it.", "三文字落ちただけだ。もとはホリデーランドだ。", Doubtful);
         LookBack();
         Mira("The Weather Office is straight up the steps.\nI sat my exam there. …I'll walk at the back.", "気象局は、石段をまっすぐ上だ。\n私が試験を受けた所だ。……最後尾を歩く。", Sad);

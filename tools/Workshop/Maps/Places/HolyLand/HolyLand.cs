@@ -64,7 +64,7 @@ internal sealed partial class HolyLand() : RainPage(94, 46, 36)
             .Put("towels", "31,30 10,31 35,33")
             .Put("rowing boat", "40,33")
             .Put("spa lantern", "10,28 20,28 32,26")
-            .Put("palm", "34,25 43,25 9,25")
+            .Put("palm", "35,25 43,25 8,25")
             .Put("sign", "26,33");
 
         // The square
