@@ -2,6 +2,7 @@ using System.Globalization;
 using Quillmere.Workshop;
 using Quillmere.Workshop.Animations;
 using Quillmere.Workshop.Chapters;
+using Quillmere.Workshop.CloseUps;
 using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Faces;
 using Quillmere.Workshop.Fighters;
@@ -46,6 +47,7 @@ Dictionary<string, Action<AssetFolder>> rooms = new()
     ["worldmap"] = WorldMapRoom.Fill,
     ["gallery"] = GalleryRoom.Fill,
     ["chapters"] = ChapterRoom.Fill,
+    ["closeups"] = CloseUpRoom.Fill,
     ["maps"] = MapRoom.Fill,
 };
 

@@ -36,7 +36,7 @@ public static class ChapterRoom
     }
 
     /// <summary>Paper with a toothed edge and a thin frame.</summary>
-    private static Canvas PostageStamp(Canvas view, Material ink)
+    internal static Canvas PostageStamp(Canvas view, Material ink)
     {
         const int MARGIN = 8, TOOTH = 6;
         var (width, height) = ((view.Width + 2 * MARGIN) / TOOTH * TOOTH + 3, (view.Height + 2 * MARGIN) / TOOTH * TOOTH + 3);

@@ -137,7 +137,8 @@ internal static class BossFaces
     /// <summary>For moods he has how far the seal has cracked.</summary>
     public static Canvas Baramon(Mood mood)
     {
-        var s = New().Locks(Abyss, "12,20 0,12 4,0 7; 34,20 48,12 44,0 7; 22,16 18,6 26,-2 7").Hair(Abyss, "-2,49! 0,24 10,8 36,8 47,22 50,49!");
+        var s = new Sketch(new(Portrait.SIZE, Portrait.SIZE) { Sleeps = mood.Face == Face.Glad }, default, 0).At(0, 0)
+            .Locks(Abyss, "12,20 0,12 4,0 7; 34,20 48,12 44,0 7; 22,16 18,6 26,-2 7").Hair(Abyss, "-2,49! 0,24 10,8 36,8 47,22 50,49!");
         Fighters.Baramon.Envelope(s.At(23, 24, 0, 1.1f), mood.Face switch { Face.Glad => 0, Face.Calm => 1, Face.Cross => 2, _ => 3 });
         return s.Finish();
     }

@@ -46,7 +46,10 @@ internal abstract partial class MapPage
             Tint(100, 100, 100, 100, 0, wait: false);
             Surround("night0");
         }
-        if (Area.Weather.Length > 0)
+        // The air shimmers only while the sun is on it.
+        if (Area.Weather == "Haze")
+            If(Story.CLOCK < 20, () => Do("/weather \"Haze\""));
+        else if (Area.Weather.Length > 0)
             Do($"/weather \"{Area.Weather}\"");
         if (Area.GetsTheRain)
             If(Story.HAS_RAINED & Story.CLOCK.Is(23), () => Rain(0));

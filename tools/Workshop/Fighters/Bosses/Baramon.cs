@@ -20,7 +20,7 @@ internal static class Baramon
         return Sketch.Of("Baramon", cell, cell, (x + 12 * size, y - 94 * size), s => Draw(s, hurt, size, x, y), 30 * size) with { Beat = 260 };
     }
 
-    private static void Draw(Sketch s, int hurt, float size, int x, int y)
+    public static void Draw(Sketch s, int hurt, float size, int x, int y)
     {
         int b = s.Breath * 2, w = s.Sway * 2;
         s.At(x, y, 0, size).Part(Abyss, "-52,-3 -34,-11 0,-13 36,-10 52,-3 24,2 -28,2", "-36,-5 -10,-2 30,-5 2 -1.6");
@@ -78,15 +78,23 @@ internal static class Baramon
         return s;
     }
 
+    /// <summary>The ink has stopped running.</summary>
+    private static void AtPeace(Sketch s) => s
+        .Patch(Abyss, "-14,-1! -9,-6.4 -4,-1! -9,-3.6", -0.6f).Patch(Abyss, "14,-1! 9,-6.4 4,-1! 9,-3.6", -0.6f)
+        .Ball(Pink, -11.6f, 3.4f, 3, 1.8f, 0.3f, Kit.Edge.None).Ball(Pink, 11.6f, 3.4f, 3, 1.8f, 0.3f, Kit.Edge.None);
+
     public static void Envelope(Sketch s, int hurt)
     {
         int tear = 9 + hurt * 4 + s.Step * 2;
         if (hurt == 3)
             s.Flat(Linen, "-17,-12! 0,-27! 17,-12!", -0.2f).Part(Wine, "-5,-24! 0,-29 5,-24! 1,-22!");
         s.Flat(Linen, "-17,-12! 17,-12! 17,12! 13,14! 10,12! -6,12! -10,15! -13,12! -17,12!", 0.3f).Seam(Linen, 2, "-17,12 -6,4; 17,12 6,4")
-            .Seam(Linen, hurt < 3 ? 1 : 2, "-17,-12 0,8! 17,-12")
-            .Patch(Abyss, $"-14,-2! -4,-8! -3,-3 -6,0 -7,{tear}! -9,0", -0.6f).Patch(Abyss, $"14,-2! 4,-8! 3,-3 7,0 9,{tear - 4}! 10,0", -0.6f)
-            .Patch(Unsaid, "-7,-4.4! -5,-4.4! -5,-2.4! -7,-2.4!", 0.8f).Patch(Unsaid, "5.4,-4.4! 7.4,-4.4! 7.4,-2.4! 5.4,-2.4!", 0.8f);
+            .Seam(Linen, hurt < 3 ? 1 : 2, "-17,-12 0,8! 17,-12");
+        if (s.Model.Sleeps)
+            AtPeace(s);
+        else
+            s.Patch(Abyss, $"-14,-2! -4,-8! -3,-3 -6,0 -7,{tear}! -9,0", -0.6f).Patch(Abyss, $"14,-2! 4,-8! 3,-3 7,0 9,{tear - 4}! 10,0", -0.6f)
+                .Patch(Unsaid, "-7,-4.4! -5,-4.4! -5,-2.4! -7,-2.4!", 0.8f).Patch(Unsaid, "5.4,-4.4! 7.4,-4.4! 7.4,-2.4! 5.4,-2.4!", 0.8f);
         if (hurt == 3)
             s.Patch(Abyss, $"-6,5! -4,1! -2,4! 0,0! 2,4! 4,1! 6,5! 5,15 0,{21 + s.Lag} -5,15", -0.8f).Thread(Unsaid, 4, "-2,9 0,7 1,10 3,8; -2,13 0,11 2,13");
         else

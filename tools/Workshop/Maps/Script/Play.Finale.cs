@@ -1,3 +1,5 @@
+using Quillmere.Workshop.CloseUps;
+
 namespace Quillmere.Workshop.Maps;
 
 // For scenes that are written on the floor, dissolve into each other, and end with names.
@@ -5,7 +7,7 @@ internal abstract partial class Play
 {
     private const int ON_THE_GROUND = 2, ON_THE_UPPER_TILES = 5, UNDER_THE_WEATHER = 6, OVER_THE_WEATHER = 7;
     private const int LONG_FORM = 30, LAYER = 27, EFFECTS = 29, AT_ONCE = 20;
-    private const int LOWER_PICTURE = 95, UPPER_PICTURE = 96, TAKES_THE_TINT = 16;
+    private const int LOWER_PICTURE = 95, UPPER_PICTURE = 96, TAKES_THE_TINT = 16, VEIL = 80, SEEN = 81, COMING = 82;
 
     /// <summary>A picture that people walk over.</summary>
     protected void LayPicture(int number, string name, int x, int y, int transparency = 0) =>
@@ -23,7 +25,8 @@ internal abstract partial class Play
     }
 
     /// <summary>A picture that begins at the map's corner and scrolls with it. The hour does not tint it.</summary>
-    protected void OverTheMap(int number, string name) => ShowOnLayer(OVER_THE_WEATHER, name, [number, 0, 0, 0, 1, 0, 0, 0, 100, 100, 100]);
+    protected void OverTheMap(int number, string name, int transparency = 0) =>
+        ShowOnLayer(OVER_THE_WEATHER, name, [number, 0, 0, 0, 1, 0, transparency, 0, 100, 100, 100]);
 
     /// <summary>A picture that stands in for the map's own tiles, below people or above them.</summary>
     protected void OverTheTiles(string name, bool isAbove = false) => ShowOnLayer(isAbove ? ON_THE_UPPER_TILES : ON_THE_GROUND, name,
@@ -36,6 +39,28 @@ internal abstract partial class Play
         MovePicture(number, 160, 120, seconds, wait);
     }
 
+    /// <summary>The map steps back, and the scene is played before one of the views of the <see cref="CloseUpRoom"/>.</summary>
+    protected void CloseUp(string view, Action scene)
+    {
+        WindowAtTheBottom();
+        Appears(VEIL, CloseUpRoom.VEIL, 0.8, wait: false);
+        See(view, 0.8);
+        Offstage(scene);
+        MovePicture(VEIL, 160, 120, 0.8, wait: false, INVISIBLE);
+        MovePicture(SEEN, 160, CloseUpRoom.MIDDLE_ON_SCREEN, 0.8, transparency: INVISIBLE);
+        ErasePicture(VEIL);
+        ErasePicture(SEEN);
+    }
+
+    /// <summary>Within a close-up: it dissolves into another view.</summary>
+    protected void See(string view, double seconds = 0.5)
+    {
+        ShowPicture(COMING, CloseUpRoom.NameOf(view), 160, CloseUpRoom.MIDDLE_ON_SCREEN, INVISIBLE);
+        MovePicture(COMING, 160, CloseUpRoom.MIDDLE_ON_SCREEN, seconds);
+        ShowPicture(SEEN, CloseUpRoom.NameOf(view), 160, CloseUpRoom.MIDDLE_ON_SCREEN);
+        ErasePicture(COMING);
+    }
+
     /// <summary>To another map, without the dark in between.</summary>
     protected void CutTo(int map, int x, int y, Direction facing)
     {
@@ -44,15 +69,15 @@ internal abstract partial class Play
         Now.Add(EventCode.ChangeScreenTransition, 0, 0);
     }
 
-    protected void RollCredits(params string[] pages)
+    /// <param name="meanwhile">While the page hides everything else.</param>
+    protected void Credits(string page, Action meanwhile)
     {
-        foreach (var page in pages)
-        {
-            Do($"/credits {page} 1.5");
-            Wait(5.5);
-            Do("/credits clear 1.5");
-            Wait(2.5);
-        }
+        Do($"/credits {page} 1.5");
+        Wait(2);
+        meanwhile();
+        Wait(3.5);
+        Do("/credits clear 1.5");
+        Wait(3);
     }
 
     private void ShowOnLayer(int layer, string name, int[] parameters, int effects = 0)

@@ -11,6 +11,12 @@ internal sealed partial class LowShore
 
     private Switch NashFollows => Own(0);
 
+    protected override void Enter()
+    {
+        ErasePicture(Lanterns.PICTURE);
+        base.Enter();
+    }
+
     protected override void Play()
     {
         Exit(28, 25, 2, Down, 15, 29, 1);

@@ -21,8 +21,8 @@ internal sealed class LetterEight() : LetterPage(295, 8, "night0")
         Add("Loaf", 11, 8).When(Count >= BAKED).Shows("loaf on the table").On(EventLayer.AboveCharacters);
         foreach (var x in (ReadOnlySpan<int>)[9, 10])
             Spot(x, 8, () => Text("Nothing comes. Your hands want something to do.", "言葉が出てこない。手を動かしたい。"))
-                .When(Count.Is(BAKED), () => Line("Forget the bread, I've baked.", "パンはいいわ、焼いたから"))
-                .When(Count.Is(LISTENED), () => Line("Come home when the bag's empty.", "かばんが空になったら、帰ってきて"))
+                .When(Count.Is(BAKED), () => Line(1, "Forget the bread, I've baked.", "パンはいいわ、焼いたから"))
+                .When(Count.Is(LISTENED), () => Line(2, "Come home when the bag's empty.", "かばんが空になったら、帰ってきて"))
                 .When(Count.Is(MENDED), LastLine).Called("Paper");
         foreach (var step in (ReadOnlySpan<int>)[BAKED, LISTENED, MENDED])
             Beckons(10, 8, Count.Is(step), Count > step);
@@ -66,18 +66,17 @@ internal sealed class LetterEight() : LetterPage(295, 8, "night0")
         Add(Count, 1);
     }
 
-    private void Line(string english, string japanese)
+    private void Line(int number, string english, string japanese)
     {
         Sound("pen writes");
-        Wait(0.8);
-        Lettered(english, japanese);
+        CloseUp($"Note {number}", () => Lettered(english, japanese));
         Add(Count, 1);
     }
 
     private void LastLine()
     {
         Wait(1.5);
-        Line("I was never that angry.", "そんなに怒ってなんか、いなかったのよ");
+        Line(3, "I was never that angry.", "そんなに怒ってなんか、いなかったのよ");
         Sound("paper folds");
         Say("If it catches the afternoon bag, he'll have it by four.\nIt'll make him laugh, delivering to himself.",
             "午後の便に間に合えば、四時には届く。\n自分に配達するなんて、あの人きっと笑うわ。");

@@ -7,12 +7,17 @@ namespace Quillmere.Workshop.Maps;
 // The boards to the Abyss: dark at first, and then as bright as Duvo has made them.
 internal sealed partial class BareMere
 {
-    private const int EAST_SIDE = 17;
+    private const int EAST_SIDE = 17, BOARDS_ROW = 31;
 
     private void TheWayDown()
     {
         foreach (var (turn, post) in Posts.ALL.Index())
             Held(post, Count > turn);
+        foreach (var (turn, x, y, who, english, japanese) in Posts.ONLOOKERS)
+        {
+            Latecomer(who, x, y, y > BOARDS_ROW ? Up : Down, Count > turn, () => Speak(who, english, japanese, Glad));
+            Add("Light", x, y).When(Count > turn).Burns(Lanterns.ROUND_THE_HOLDER);
+        }
         Tripwire(24, 4, 2, 1, POSTS_ARE_HELD, TheLanterns, since: LAMP_IS_LIT);
 
         Person(Cast.Elf(5), 41, 30, Left, "Nothing goes down without papers. Papers are at Head Office, north, up the steps.",
@@ -61,6 +66,8 @@ internal sealed partial class BareMere
         Look(Left, 9, speed: 5);
         Look(Down, 19, speed: 5);
         Music("Ma's Theme Part 1", 800);
+        OverTheMap(Lanterns.PICTURE, Lanterns.ROAD, transparency: 100);
+        MovePicture(Lanterns.PICTURE, 0, 0, 5, wait: false);
         for (var lit = 1; lit <= Posts.ALL.Length; lit++)
         {
             var (turn, quest) = (lit, Posts.ALL[lit - 1].Quest);

@@ -20,7 +20,7 @@ internal sealed partial class BareMere() : MapPage(201, 50, 40)
         [("Dear", 6.2, 21.6), ("sorry", 14.4, 13.6), ("stay", 35, 15.4), ("I meant to", 26, 24.8), ("P.S.", 6, 2.2), ("if only", 36.6, 2.2)];
 
     /// <summary>The night is painted in: the hour's tint would put out the lanterns.</summary>
-    private static readonly InkTable MOONLIGHT = new(ink => ink.Material switch
+    public static readonly InkTable MOONLIGHT = new(ink => ink.Material switch
     {
         Material.Bone or Material.Stone => new(Material.Night, ink.Shade - (ink.Shade > 1 ? 1 : 0)),
         Material.Leaf or Material.Moss => new(Material.Teal, ink.Shade - 2),

@@ -4,13 +4,13 @@ using Quillmere.Workshop.Title;
 
 namespace Quillmere.Workshop.Maps;
 
-/// <summary>The lines of the Reply in their writers' hands, the mark of the Day Stamp, and two sunrises.</summary>
+/// <summary>The lines of the Reply in their writers' hands, the mark of the Day Stamp, and the sunrise.</summary>
 internal static class EndingPictures
 {
     /// <summary>Of all of them: on a wide screen the game moves narrower pictures outwards.</summary>
     public const int WIDE = View.WIDTH;
 
-    private const int HIGH = View.HEIGHT, LINE_HEIGHT = 22, LONGEST_WALK = 18, SHORE = 104;
+    private const int HIGH = View.HEIGHT, LINE_HEIGHT = 22, LONGEST_WALK = 18;
 
     private static readonly Handwriting _hand = new(0.7, 1.7);
 
@@ -21,12 +21,22 @@ internal static class EndingPictures
         .. Sentences.PARTS.SelectMany(part => part).Select(sentence => (sentence.English, (Ink)"night1")),
     ];
 
+    private static readonly (string Words, int X, int Y)[] SAID =
+    [
+        ("Don't go.", 92, 10), ("I meant to write.", 226, 20), ("I was going to call round.", 104, 46), ("It was my fault.", 200, 68),
+        ("I kept your cup.", 84, 88), ("I thought there would be time.", 90, 168), ("Why did nobody ask?", 120, 196),
+    ];
+
     public static readonly (string Name, Func<Canvas> Draw)[] All =
     [
         .. LINES.Select(line => (NameOf(line.Words), (Func<Canvas>)(() => new Canvas(WIDE, LINE_HEIGHT).Draw(_hand.Write(line.Words, line.Ink), 10, 1)))),
         (Lanterns.GREAT_LAMP, Lanterns.GreatLamp),
         ("Reply Blank", () => new Canvas(WIDE, LINE_HEIGHT).Fill(Notepaper.WHITE)),
-        ("Reply Rules", () => Notepaper.Ruled(new Canvas(320, HIGH), 29, 221, Landscape.TILE)),
+        (Lanterns.ROAD, Lanterns.Road),
+        ("Reply Rules", Page),
+        ("Reply Said", Said),
+        ("Reply Flood", () => Flood(1.22)),
+        ("Reply High Flood", () => Flood(1)),
         ("Reply Ink", () => Widened(Notepaper.Blot(30, 5))),
         ("Wednesday Postmark", () => Widened(Postmark())),
         ("Mere Bare", Bare),
@@ -36,9 +46,9 @@ internal static class EndingPictures
         ("Mere Day Sky", () => SkyAt(Hour.Day)),
         ("Mere Day", () => new View(Hour.Day).Paint(Sky.Paint(WIDE, HIGH, View.HORIZON, Hour.Day))),
         ("Rising Sun", () => Widened(Sun())),
-        ("Lawn Sky", () => Sky.Paint(WIDE, HIGH, SHORE, Hour.Sunset)),
-        ("Lawn In Shade", () => Lawn(isLit: false)),
-        ("Lawn In Sun", () => Lawn(isLit: true)),
+        ("Paper Boat At Night", () => Widened(PaperBoat(Facing.Up).Map(Light.Lantern[4]))),
+        ("Paper Boat", () => Widened(PaperBoat(Facing.Up))),
+        ("Paper Boat Good Morning", () => Widened(PaperBoat(Facing.Down))),
     ];
 
     /// <summary>Of the picture in which these words are written.</summary>
@@ -101,38 +111,53 @@ internal static class EndingPictures
             .Map((x, y, ink) => ink != "water2" ? Ink.None : Noise.Hash(x, y, 2) < Noise.At(x / 17.0, y / 17.0, 1) * 0.3 ? "water4" : ink);
     }
 
-    /// <summary>House Hallow from behind, before the hills that the sun has yet to get over.</summary>
-    private static Canvas Lawn(bool isLit)
+    /// <summary>The rules, the margin, and the dark that the sheet lies in. It hides what the writers' blanks would show beside it.</summary>
+    private static Canvas Page()
     {
-        const int SUN = WIDE / 2 + 40;
-        var lawn = new Canvas(WIDE, HIGH);
-        var mere = new Mere(lawn, SHORE, Hour.Sunset);
-        mere.MirrorSky(Sky.Paint(WIDE, HIGH, SHORE, Hour.Sunset));
-        mere.Ripples(3, SHORE + 2, HIGH, 0.5, (_, _) => Hour.Sunset.Ripple);
-        if (isLit)
-            mere.Ripples(5, SHORE + 1, HIGH, 3, (x, y) => Math.Abs(x - SUN) < 14 + (y - SHORE) * 0.5 ? "gold6" : Ink.None);
-        lawn.Map((x, y, old) =>
+        const int SHEET = 320, LEFT = (WIDE - SHEET) / 2, EAR = 26;
+        return Widened(Notepaper.Ruled(new Canvas(SHEET, HIGH), 29, 221, Landscape.TILE).Column(19, 0, HIGH, "rose5").Column(21, 0, HIGH, "rose6")).Map((x, y, ink) =>
         {
-            double far = SHORE - 9 - Noise.At(x / 60.0, 0, 4) * 20, near = SHORE - 2 - Noise.At(x / 34.0, 0, 7) * 11;
-            var brow = 142 + Math.Pow(Math.Abs(x - 190) / 60.0, 2) * 3 - Noise.Hash(x, 1) * 2;
-            return y > brow ? y < brow + 2 && isLit
-                ? "gold5"
-                : new Ink(Material.Leaf, (isLit ? 3 : 1) + (Noise.Hash(x, y / 3, 2) < 0.07 || y < brow + 5 ? 1 : 0))
-                : y >= SHORE ? old
-                : y > near ? "night2"
-                : y > far ? isLit && y < far + 1 ? "gold6" : "night3" : old;
+            int right = LEFT + SHEET - x, below = HIGH - y;
+            var inside = Math.Min(Math.Min(x - LEFT, right), Math.Min(y, below)) - Noise.At(x / 5.0, y / 5.0, 3) * 2.6;
+            return inside < 2 || right + below < EAR ? "night0"
+                : right < EAR - 3 && below < EAR - 3 ? right == EAR - 4 || below == EAR - 4 ? "bone3" : "bone5"
+                : inside < 3.4 ? "bone4" : ink;
         });
-        var forest = Townsfolk.Sheets.First(sheet => sheet.Sheet == Cast.LadyHallow.Sheet).People;
-        foreach (var (who, x, y) in (ReadOnlySpan<(Figure, int, int)>)
-            [(Cast.Cousin, 150, 124), (Cast.LordHallow, 182, 121), (Cast.LadyHallow, 200, 121), (Cast.Crisp, 226, 125), (Cast.OtherCousin, 133, 127)])
+    }
+
+    /// <summary>What came out of him in the fight, still wet.</summary>
+    private static Canvas Said()
+    {
+        var (sheet, loud) = (new Canvas(WIDE, HIGH), new Handwriting(0.95, 2.6));
+        foreach (var (i, (words, x, y)) in SAID.Index())
+            sheet.Draw(Notepaper.Blot(3 + i % 3 * 2, i).Map(Palette.Swap("night>violet+1")), x - 22, y + 14)
+                .Draw((i % 3 == 0 ? loud : _hand).Write(words, i % 3 == 0 ? "violet2" : "violet4"), x, y);
+        return sheet;
+    }
+
+    /// <summary>The mere comes back from all sides, and leaves them an island of paper.</summary>
+    private static Canvas Flood(double island) => new Canvas(WIDE, HIGH).Map((x, y, _) =>
+        (double.Hypot((x - WIDE / 2) / 150.0, (y - 128) / 78.0) + Noise.At(x / 16.0, y / 12.0, 6) * 0.16 - island) switch
         {
-            var back = forest[who.Number].Without(Hats.Parasol).Frame(Facing.Up, 1);
-            if (isLit)
-                lawn.Area($"{x + 7},{y + 30}! {x + 17},{y + 30}! {x - 4},{y + 84}! {x - 26},{y + 84}!", "leaf2")
-                    .Draw(back.Copy().Outline((Ink)"gold6").Cut(0, 0, 24, 24), x, y).Draw(back, x, y);
-            else
-                lawn.Draw(back.Map(Light.Shadow), x, y).Draw(Stock.Find("parasol").Dyed("blood>violet rose>violet").Picture.Cut(0, 0, 48, 20), x - 9, y - 10);
-        }
-        return lawn;
+            < 0 => Ink.None,
+            < 0.025 => "night4",
+            < 0.09 => "night2",
+            _ => Noise.Hash(x / 7, y) < 0.03 ? "night3" : "night1",
+        });
+
+    /// <summary>Folded from the page, with the postmark on its sail and all six aboard.</summary>
+    private static Canvas PaperBoat(Facing duvo)
+    {
+        var nash = Opponents.Sheets.First(sheet => sheet.Sheet == Cast.NashOld.Sheet).People[Cast.NashOld.Number];
+        var boat = new Canvas(168, 84).Area("84,2! 114,58! 54,58!", "bone6").Area("84,2! 114,58! 84,58!", "bone5")
+            .Map(60, 20, 48, 36, (x, y, ink) => !ink.IsNone && double.Hypot(x - 83.5, y - 33) is > 8 and < 9.6 ? "water3" : ink)
+            .Area("84,27! 88,35 84,38 80,35", "water3").Outline("bone3");
+        foreach (var (who, x) in (ReadOnlySpan<(Person, int)>)[(Heroes.Aldric, 14), (Heroes.Mira, 32), (Heroes.Corin, 94), (nash, 114), (Velharthers.Ilse, 129)])
+            boat.Draw(who.Frame(Facing.Up, 1), x, 29);
+        boat.Draw(Heroes.Duvo.Frame(duvo, 1), 52, 28);
+        var hull = new Canvas(168, 84).Area(Shape.Curve("2,44! 30,55! 138,55! 166,44! 138,75! 30,75!"), (x, y) =>
+            y % 6 == 1 ? "sky5" : Math.Abs(x - 84) > 20 + (75 - y) * 1.7 || y > 71 ? "bone5" : "bone6");
+        boat.Draw(hull.Line(30, 74, 58, 55, "bone4").Line(137, 74, 110, 55, "bone4").Outline("bone2"), 0, 0);
+        return boat.Map(24, 76, 120, 8, (x, y, ink) => y % 2 == 0 && Noise.Hash(x / 9, y) > (y - 74) / 12.0 ? "bone5" : ink);
     }
 }

@@ -7,16 +7,15 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class HeadOffice
 {
-    /// <summary>The picture of the great lamp's light. The maps next door take it away.</summary>
-    public const int BEAMS = 70;
-
     private const int STORES = 13, STAR_IRON = 28;
 
     protected override void Enter()
     {
-        If(LAMP_IS_LIT, () => OverTheMap(BEAMS, Lanterns.GREAT_LAMP));
+        If(LAMP_IS_LIT, () => OverTheMap(Lanterns.PICTURE, Lanterns.GREAT_LAMP));
         base.Enter();
     }
+
+    protected override void LightTheSky() => Tint(90, 90, 98, 90, 0, wait: false);
 
     protected override void Play()
     {
@@ -81,7 +80,7 @@ internal sealed partial class HeadOffice
         Wait(1.6);
         Sound("lamp lit");
         Flash(31, 28, 16, 1.2);
-        OverTheMap(BEAMS, Lanterns.GREAT_LAMP);
+        OverTheMap(Lanterns.PICTURE, Lanterns.GREAT_LAMP);
         Set(LAMP_IS_LIT);
         Wait(1.5);
         Sound("post horn");

@@ -31,5 +31,6 @@ internal sealed partial class HeadOffice() : MapPage(204, Isle.COLUMNS, Isle.ROW
             .Put("stray letters", "7,9.4 9,12.6 24,16")
             .Put("ink bottle", "12,25");
         land.ShutHidingPlaces();
+        land.Ink = BareMere.MOONLIGHT;
     }
 }

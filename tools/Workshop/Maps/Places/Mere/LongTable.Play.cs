@@ -17,7 +17,7 @@ internal sealed partial class LongTable
 
     protected override void Enter()
     {
-        ErasePicture(HeadOffice.BEAMS);
+        ErasePicture(Lanterns.PICTURE);
         base.Enter();
     }
 
@@ -64,13 +64,16 @@ internal sealed partial class LongTable
         Duvo("Tuesday. Received, with thanks.", "火曜日。たしかに、受け取りました。", Determined);
         FadeMusic(1);
         Wait(1);
+        Walk(ME, "ghost jump land");
         Sound("stamp");
         Shake(2, 0.3);
         Wait(2);
         Aldric("Is this Wednesday? It is very like.", "これが水曜日ですか。よく似ていますね。", Doubtful);
-        Sound("stamp", 70, 120);
-        Wait(0.4);
-        Sound("stamp", 70, 130);
+        foreach (var tempo in (ReadOnlySpan<int>)[120, 130])
+        {
+            Walk(ME, "jump land");
+            Sound("stamp", 70, tempo);
+        }
         Wait(0.8);
         Duvo("It doesn't leave a mark. It's dry.", "あとがつかない。……乾いてる。", Surprised);
         Walk(pernel, "ghost up*3 right*3 solid");

@@ -22,6 +22,9 @@ internal sealed partial class Reply
     /// <summary>A line lies over the one below it, and over the blank that still hides that one.</summary>
     private static int PictureOf(int row) => 40 - 2 * row;
 
+    /// <summary>Of the picture of a line that begins in this column.</summary>
+    private static int Middle(int column) => column * Landscape.TILE + Landscape.TILE / 2 + EndingPictures.WIDE / 2;
+
     private void TheLetter(Someone[] three)
     {
         Walk(PLAYER, "ghost face-right");
@@ -29,6 +32,7 @@ internal sealed partial class Reply
         Corin("Nobody makes up their own words, my dear. We use what we were given.", "言葉を自分で作る人なんていないよ。もらったのを使うんだ。", Smiling);
         Music("Inside A Letter", 2000);
         Writes(PLAYER, Sentences.GREETING, 1);
+        ReadsOut(Sentences.GREETING);
         foreach (var (part, sentences) in Sentences.PARTS.Index())
         {
             Duvo(THOUGHTS[part].English, THOUGHTS[part].Japanese, EyesShut);
@@ -47,10 +51,9 @@ internal sealed partial class Reply
         Duvo("And the sender. I'll press hard, so that it doesn't fade.", "最後に、差出人。消えないように、強く書く。", Determined);
         Walk(PLAYER, $"right*{SIGNED_AT}");
         Line(PLAYER, Sentences.SIGNATURE, LAST_ROW, SIGNED_AT);
-        Walk(PLAYER, "face-left");
-        Text(Speech.Quoted(Sentences.SIGNATURE.English), Speech.QuotedInJapanese(Sentences.SIGNATURE.Japanese));
-        Wait(2);
-        Walk(PLAYER, $"left*{EndingPictures.TilesOf(Sentences.SIGNATURE.English)} face-up");
+        Walk(PLAYER, "down face-up");
+        Wait(4);
+        Walk(PLAYER, $"left*{EndingPictures.TilesOf(Sentences.SIGNATURE.English)} up");
     }
 
     /// <summary>The first four that she has heard. Those that nobody could miss come last, and fill what is left.</summary>
@@ -69,15 +72,18 @@ internal sealed partial class Reply
     {
         Line(who, words, row, MARGIN);
         Walk(who, $"down left*{EndingPictures.TilesOf(words.English)} face-right");
-        Text(Speech.Quoted(words.English), Speech.QuotedInJapanese(words.Japanese));
     }
+
+    /// <summary>The page shows only one language. What the player has chosen needs no reading out.</summary>
+    private void ReadsOut((string English, string Japanese) words) => Text(Speech.Quoted(words.English), Speech.QuotedInJapanese(words.Japanese));
 
     private void Adds(Someone who, int home, int row, (string English, string Japanese) words, Action remark)
     {
         Walk(who, $"ghost left*{home - MARGIN} up*{WAITING_ROW - row} face-right");
         Writes(who, words, row);
+        ReadsOut(words);
         remark();
-        Walk(who, $"down*{WAITING_ROW - row - 1} right*{home - MARGIN} face-up solid");
+        Walk(who, $"down*{WAITING_ROW - row - 1} right*{home - MARGIN} face-right solid");
     }
 
     /// <summary>The words lie there already, under a strip of blank paper that goes along with the writer.</summary>
@@ -85,7 +91,7 @@ internal sealed partial class Reply
     {
         const int TILE = Landscape.TILE;
         int tiles = EndingPictures.TilesOf(words.English), picture = PictureOf(row), blank = picture + 1;
-        int x = column * TILE + TILE / 2 + EndingPictures.WIDE / 2, y = row * TILE + TILE / 2;
+        int x = Middle(column), y = row * TILE + TILE / 2;
         LayPicture(blank, "Reply Blank", x, y);
         LayPicture(picture, EndingPictures.NameOf(words.English), x, y);
         Sound("pen writes");
@@ -101,9 +107,10 @@ internal sealed partial class Reply
         for (var row = 1; row <= LAST_ROW; row++)
         {
             Sound("page turn", 50, 90 + 5 * row);
-            ErasePicture(PictureOf(row));
+            MovePicture(PictureOf(row), Middle(row == LAST_ROW ? SIGNED_AT : MARGIN), (LAST_ROW - 1) * Landscape.TILE, 1, wait: false, UNSEEN);
             Wait(0.2);
         }
+        Wait(0.8);
         Sound("paper folds");
         Place(letter, SIGNED_AT, LAST_ROW - 1, Down);
         Wait(1);
@@ -134,37 +141,40 @@ internal sealed partial class Reply
         Speak(Cast.Ilse, "Nash.", "ナッシュ。", Calm);
         OldNash("Only checking the address.", "宛名を確かめただけだ。");
         Walk(nash, "right*4");
-        Place(letter, 16, LAST_ROW, Down);
+        CloseUp("For You", () => HeReads(nash));
+        HeRunsOut();
+    }
+
+    private void HeReads(Someone nash)
+    {
         OldNash("Letter for you.", "お手紙です。");
         Baramon("For me? …What if it's angry? I might open it in a little while. In five minutes.", "わたしに？ ……怒っていたら？ もう少ししたら開ける。あと五分したら。", Surprised);
         OldNash("I tried that. Mine was about bread.", "それは私がやってみた。中身は、パンの話だったよ。", Glad);
         Wait(1.5);
         Sound("letter opened");
-        Dismiss(letter);
         Send(nash, "fix up*2 left*2 unfix");
-        Wait(2);
-    }
-
-    private void HeReads()
-    {
+        See("Reading");
+        Wait(1.5);
         foreach (var (part, sentences) in Sentences.PARTS.Index())
             foreach (var (number, sentence) in sentences.Index())
                 If(Chosen(part).Is(number), () =>
                 {
-                    Text(Speech.Quoted(sentence.English), Speech.QuotedInJapanese(sentence.Japanese));
+                    ReadsOut((sentence.English, sentence.Japanese));
                     Baramon(sentence.Answer, sentence.AnswerInJapanese, part == 0 ? Surprised : Calm);
                     Wait(0.8);
                 });
+        See("Consoled", 1.5);
         Baramon("\"Duvo Vessane.\" She put her name on it. So that I could write back.", "「デューヴォ・ヴェサン」。名前がある。また、返事が書けるように。", Glad);
         Baramon("Was that all it was? It wasn't bad at all. Oh, I'm so…", "返事って、これだけのこと？ ちっともこわくなかった。ああ、なんだか……", Glad);
         FadeMusic(3);
         Sound("great yawn");
-        Wait(1.5);
         Set(HasRead);
-        Wait(2);
-        // Not the usual way: nobody wants to hand out points now.
-        Do($"/quest complete {Ending.QUEST}");
-        Wait(3);
+        Wait(1.5);
+    }
+
+    private void HeRunsOut()
+    {
+        Wait(1.5);
         Sound("wave", 60);
         LayPicture(PUDDLE, "Reply Ink", 280, 142, transparency: 100);
         MovePicture(PUDDLE, 280, 142, 2);
@@ -174,5 +184,7 @@ internal sealed partial class Reply
         Mira("Ink. Plain, wet ink. And look what he was sitting on.", "インクだ。ただの、濡れたインク。それに、あいつが座っていた場所を見ろ。", Surprised);
         OldNash("It was a good day, on the whole. Go on, carrier.", "まあ、いい一日だったよ。さあ、配達人。", Glad);
         Walk(PLAYER, "solid");
+        // Not the usual way: nobody wants to hand out points now.
+        Do($"/quest complete {Ending.QUEST}");
     }
 }

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>White, and silent. The floor is a sheet of paper, and for once the carrier is the one who writes.</summary>
 internal sealed partial class Reply() : MapPage(337, 20, 15)
 {
-    private const int RULES = 60, PUDDLE = 5;
+    private const int RULES = 60, PUDDLE = 5, SAID = 4;
 
     private static readonly Switch HAS_BEGUN = Story.Chapter(9, 4), IS_STAMPED = Story.Chapter(9, 5);
 
@@ -28,7 +28,7 @@ internal sealed partial class Reply() : MapPage(337, 20, 15)
 
     protected override void Enter()
     {
-        Surround(Notepaper.WHITE);
+        Surround("night0");
         Vanish();
     }
 
@@ -52,13 +52,18 @@ internal sealed partial class Reply() : MapPage(337, 20, 15)
         Large("Baramon asleep", 16, 9, null, since: HasRead, gone: HasRunOut);
 
         Someone nash = Extra(), ilse = Extra(), letter = Prop("the reply", 0, Companions.WINGS).On(EventLayer.AboveCharacters);
-        Add("First line", MARGIN, 1).When(WillAnswer, () => Offstage(() =>
+        var firstLine = Add("First line", MARGIN, 1).When(WillAnswer, () => Offstage(() =>
         {
             Set(HAS_BEGUN);
             TheLetter(three);
             TheLastRound(nash, ilse, letter);
-            HeReads();
         })).IsNotSeen().LiesInTheWay().Gone(HasRunOut);
+        // Under the mark is where one would expect it.
+        Add("Below the first line", MARGIN, 2).When(WillAnswer, () =>
+        {
+            Walk(PLAYER, "ghost up");
+            Call(firstLine);
+        }).IsNotSeen().LiesInTheWay().Gone(HasRunOut);
         Beckons(MARGIN, 2, WillAnswer, HAS_BEGUN);
         Large("Tuesday", 16, 8, () => Offstage(Wednesday), since: HasRunOut, gone: IS_STAMPED);
         Beckons(16, 7, HasRunOut, IS_STAMPED);
@@ -72,12 +77,13 @@ internal sealed partial class Reply() : MapPage(337, 20, 15)
         Add(Count, 1);
         Wait(0.6);
         firstWords();
-    })).Called(Cast.NameOf(who)).Comes(Own(number), who, Up, () => Emote(ME, Mark.Silence)).Moves(MoveType.Stationary, 4);
+    })).Called(Cast.NameOf(who)).Comes(Own(number), who, Right, () => Emote(ME, Mark.Silence)).Moves(MoveType.Stationary, 4);
 
     private void ComesTo(Someone duvo)
     {
         ShowPlayer(false);
         LayPicture(RULES, "Reply Rules", 160, 120);
+        LayPicture(SAID, "Reply Said", 160, 120);
         Tint(100, 100, 100, 100, 4);
         Wait(1);
         Sound("ink drips", 50);
@@ -105,6 +111,7 @@ internal sealed partial class Reply() : MapPage(337, 20, 15)
         Duvo("No. I know what you are. I've carried you all my life.", "ううん。あなたが何か、分かった。ずっと運んできたものだ。", Crying);
         Duvo("You're a letter. And nobody wrote back.", "あなたは手紙だ。誰も、返事を書かなかっただけ。", Sad);
         Aldric("We have no paper.", "紙がありません。");
+        MovePicture(SAID, 160, 120, 2.5, transparency: UNSEEN);
         Mira("We're standing on it.", "今、その上に立っている。");
         Sound("ink");
         Duvo("And an arrow will do for a pen. One begins at the top, on the left. I've seen that much.",

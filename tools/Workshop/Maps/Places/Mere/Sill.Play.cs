@@ -9,6 +9,12 @@ internal sealed partial class Sill
 {
     private const int LOUDEST_SILENCE = 297, STAR_IRON = 28, VIOLET_SEAL = 1262, SCROLL = 1204, WORDS = 3011, HORRORS = 3013;
 
+    protected override void Enter()
+    {
+        ErasePicture(Lanterns.PICTURE);
+        base.Enter();
+    }
+
     protected override void Play()
     {
         Exit(0, 3, 2, Left, 201, 41, 30);

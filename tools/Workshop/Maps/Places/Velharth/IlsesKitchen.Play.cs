@@ -1,3 +1,4 @@
+using Quillmere.Workshop.CloseUps;
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
 using static Quillmere.Workshop.Maps.Story;
@@ -11,14 +12,13 @@ internal sealed partial class IlsesKitchen
     /// <summary>What Duvo has learned of the elves. At its end they are no longer stone.</summary>
     private static readonly Variable ELVES = new(997);
 
+    private Switch HasWoken => Own(0);
+
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[9, 10])
             Step(x, 12, () => Go(194, 13, 7, Down));
-        var ilse = Prop("Ilse in stone 0", 9, 7).Called("Ilse");
-        for (var stage = 1; stage < VelharthProps.STAGES_OF_WAKING; stage++)
-            ilse.When(Count >= stage).Shows($"Ilse in stone {stage}");
-        ilse.Comes(Count >= VelharthProps.STAGES_OF_WAKING, Cast.Ilse, Down, Supper).Gone(THEY_HAVE_SET_OUT);
+        var ilse = Prop("Ilse in stone", 9, 7).Called("Ilse").Comes(HasWoken, Cast.Ilse, Down, Supper).Gone(THEY_HAVE_SET_OUT);
         var late = Person(Cast.NashOld, 10, 10, Up).Gone(ILSE_IS_AWAKE);
         Latecomer(Cast.NashOld, 10, 7, Left, ILSE_IS_AWAKE, () => Old("It's got caraway in it. I had forgotten that she puts caraway in.",
             "キャラウェイが入っている。そうだった、あれは入れるんだった。", Glad)).Gone(THEY_HAVE_SET_OUT);
@@ -36,30 +36,36 @@ internal sealed partial class IlsesKitchen
         FadeMusic(2);
         Wait(2);
         Walk(nash, "slower ghost right*2 up*3 left*2 wait*2");
-        Old("Ilse. The bag's empty.", "イルゼ。かばんが、空になったよ。");
-        Wait(2);
-        for (var stage = 0; stage < VelharthProps.STAGES_OF_WAKING; stage++)
+        CloseUp("Stone 0", () =>
         {
-            Sound("clock ticks", 40);
-            Add(Count, 1);
-            Wait(1.3);
-        }
-        Music("Kitchen Door", 3000);
-        Walk(ilse, "wait*2 face-right wait*2");
-        Ilse("There you are. You're wet.", "おかえり。濡れてるじゃない。");
-        Old("It's been raining.", "雨が降ってね。");
-        Ilse("You've got old.", "年をとったわね。", Surprised);
-        Old("It was a long round.", "長い配達だった。");
-        Ilse("Did you get my letter?", "手紙、届いた？");
-        Old("Just now.", "いま、さっき。");
-        Emote(ilse, Mark.Silence, 1.6);
-        Ilse("I shall have to write to somebody about the post.", "郵便のことで、どこかに苦情を書かなくちゃ。", Cross);
-        Old("Ilse, I've done… There are things I have to tell you. They're bad.", "イルゼ、私は……話さなければならないことがある。ひどい話だ。");
-        Ilse("Then you'll tell me all of them, and I'll still be here. Eat first.", "なら、ぜんぶ話して。聞き終わっても、ここにいるから。先に食べなさい。");
-        Wait(1.2);
-        Old("I forgot the bread.", "パンを、忘れてきた。");
-        Ilse("Good.", "よろしい。", Glad);
-        Emote(nash, Mark.Heart, 1.8);
+            Old("Ilse. The bag's empty.", "イルゼ。かばんが、空になったよ。");
+            Wait(2);
+            for (var stage = 1; stage < LastLaneViews.STAGES_OF_WAKING; stage++)
+            {
+                Sound("clock ticks", 40);
+                See($"Stone {stage}", 1.4);
+            }
+            Set(HasWoken);
+            Music("Kitchen Door", 3000);
+            See("Awake", 1.4);
+            Walk(ilse, "face-right");
+            Wait(1);
+            Ilse("There you are. You're wet.", "おかえり。濡れてるじゃない。");
+            Old("It's been raining.", "雨が降ってね。");
+            Ilse("You've got old.", "年をとったわね。", Surprised);
+            Old("It was a long round.", "長い配達だった。");
+            Ilse("Did you get my letter?", "手紙、届いた？");
+            Old("Just now.", "いま、さっき。");
+            Wait(1.6);
+            Ilse("I shall have to write to somebody about the post.", "郵便のことで、どこかに苦情を書かなくちゃ。", Cross);
+            Old("Ilse, I've done… There are things I have to tell you. They're bad.", "イルゼ、私は……話さなければならないことがある。ひどい話だ。");
+            Ilse("Then you'll tell me all of them, and I'll still be here. Eat first.", "なら、ぜんぶ話して。聞き終わっても、ここにいるから。先に食べなさい。");
+            Wait(1.2);
+            Old("I forgot the bread.", "パンを、忘れてきた。");
+            See("Supper");
+            Ilse("Good.", "よろしい。", Glad);
+            Wait(1.5);
+        });
         TheCarrier(nash, ilse);
     }
 

@@ -14,7 +14,7 @@ internal sealed partial class IlsesKitchen() : MapPage(195, 20, 15)
         land.Lay(new Nothing(), Region.Everywhere)
             .Lay(kitchen, Region.Box(4, 5, 12, 7))
             .Lay(new Rug { Wool = Material.Rust, Trim = Material.Bone, Weave = Weave.Braided }, Region.Oval(10, 8.9f, 3.6f, 1.9f))
-            .Put(Doors.WayOut(2, light: isNight ? Material.Water : Material.Gold), "9,12");
+            .Put(Doors.WayOut(2, light: isNight ? Material.Night : Material.Gold), "9,12");
         land.Put("oven", "4,5")
             .Put(Hangings.Hooks(2, "pan ladle herbs"), "7,3.7")
             .Put(Hangings.Window(curtains: Material.Blood, isNight: isNight), "10,4")

@@ -34,7 +34,7 @@ internal sealed partial class KitchenDoor
         Opening(HasArrived, () =>
         {
             Wait(2);
-            Say("Last house. I'll wait.", "いちばん奥の家だ。待ってるよ。");
+            Say("Last house, kitchen side. I'll wait.", "いちばん奥の家の、台所側だ。待ってるよ。");
         });
         Door(13, 6, 195, 9, 11);
         TheGate();
@@ -136,18 +136,22 @@ internal sealed partial class KitchenDoor
         If(Condition.Faces(PLAYER, Left), () => Walk(PLAYER, "down left face-up"));
         If(Condition.Faces(PLAYER, Up), () => Walk(PLAYER, "left up face-right"));
         Walk(ME, "face-left");
-        Duvo("Nash, kitchen door, Velharth?", "ヴェルハース、台所の戸、ナッシュさん？");
-        Old("…That's me.", "……私だ。");
-        Duvo("Sign here.", "サインはここ。");
-        Wait(1.2);
-        Duvo("No, that's my hand.", "それ、わたしの手。");
-        Old("I know.", "分かっている。");
-        Wait(1.5);
-        Duvo("…Keep it for a bit.", "……しばらく持ってていいよ。", Smiling);
-        Old("My eyes have gone. Would you?", "もう目がきかない。頼めるか。");
-        Duvo("I don't open them.", "わたしは、開けないよ。");
-        Old("No. That part is mine.", "そうだな。そこは、私の仕事だ。");
-        Wait(1);
+        CloseUp("Offered", () =>
+        {
+            Duvo("Nash, kitchen door, Velharth?", "ヴェルハース、台所の戸、ナッシュさん？");
+            Old("…That's me.", "……私だ。");
+            Duvo("Sign here.", "サインはここ。");
+            See("Hand", 1);
+            Wait(0.6);
+            Duvo("No, that's my hand.", "それ、わたしの手。");
+            Old("I know.", "分かっている。");
+            Wait(1.5);
+            Duvo("…Keep it for a bit.", "……しばらく持ってていいよ。", Smiling);
+            Old("My eyes have gone. Would you?", "もう目がきかない。頼めるか。");
+            Duvo("I don't open them.", "わたしは、開けないよ。");
+            Old("No. That part is mine.", "そうだな。そこは、私の仕事だ。");
+            Wait(1);
+        });
         Call(Shared.INTO_A_LETTER);
         Go(295, 9, 10, Up);
     }
@@ -156,19 +160,25 @@ internal sealed partial class KitchenDoor
     {
         FadeMusic(0.1);
         Walk(nash, "face-left");
-        Wait(2.5);
-        Old("And on the back?", "裏には？");
-        Duvo("Some flour.", "小麦粉が、少し。");
-        Wait(2);
-        Old("She'd baked.", "焼いてあったのか。");
-        Walk(nash, "wait*2 face-down wait*8 face-left");
-        Old("A hundred years. All of Ostrey. And it was that.", "百年だ。オストレイの、みんなもだ。それが、これだったのか。");
-        Duvo("Yes.", "うん。", Sad);
-        Old("What do I do, Duvo?", "どうしたらいい、デューヴォ。");
-        Duvo("It says. Look.", "書いてあるよ。ほら。");
-        Sound("paper folds", 60);
         Wait(1);
-        Duvo("The bag's empty.", "かばん、からっぽ。", Smiling);
+        CloseUp("Read", () =>
+        {
+            Old("And on the back?", "裏には？");
+            Duvo("Some flour.", "小麦粉が、少し。");
+            Wait(2);
+            Old("She'd baked.", "焼いてあったのか。");
+            Wait(2.5);
+            Old("A hundred years. All of Ostrey. And it was that.", "百年だ。オストレイの、みんなもだ。それが、これだったのか。");
+            Duvo("Yes.", "うん。", Sad);
+            Old("What do I do, Duvo?", "どうしたらいい、デューヴォ。");
+            Duvo("It says. Look.", "書いてあるよ。ほら。");
+            See("Note 3");
+            Wait(2.5);
+            Sound("paper folds", 60);
+            See("Empty");
+            Wait(1);
+            Duvo("The bag's empty.", "かばん、からっぽ。", Smiling);
+        });
         Take(LAST_LETTER);
         Midnight();
         Walk(nash, "wait*3 face-up wait*3");

@@ -79,7 +79,7 @@ internal sealed partial class ThreeSeals
     private void TheCard()
     {
         Sound("page turn");
-        Text("\"Nash and Ilse. 1, Last Lane.\nGo round the back, the front door sticks.\"", "「ナッシュとイルゼ　しまい小路一番地\n表の戸は固いので、裏へ回ってください」");
+        Text("\"Nash and Ilse. 1, Last Lane.\nKitchen door, please. The front one sticks.\"", "「ナッシュとイルゼ　しまい小路一番地\n表の戸は固いので、台所の戸へどうぞ」");
         Mira("Ilse, born at Head Office. She's an elf. If she said that she'd wait up…", "イルゼ、本局の生まれ。エルフだ。もし「起きて待ってる」と言ったのなら……", Surprised);
         Corin("Then she has.", "待ってるんだよ。ずっと。", Sad);
         Wait(0.8);

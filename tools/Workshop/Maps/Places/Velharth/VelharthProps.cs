@@ -6,15 +6,15 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>What comes, goes and wakes between eleven and midnight.</summary>
 internal sealed class VelharthProps() : PropBox("Props Velharth")
 {
-    public const int STAGES_OF_WAKING = 4, SEALS = 3;
+    public const int SEALS = 3;
     public const string DOORLIGHT = "Kitchen Light";
 
     protected override IEnumerable<(string Name, Func<Canvas> Draw)> Things =>
     [
         .. Enumerable.Range(0, NorthStarway.SPAN_LONG * 2).Select(pane => ($"span {pane / 2},{pane % 2}", (Func<Canvas>)(() => Span(pane / 2, pane % 2)))),
-        .. Enumerable.Range(0, STAGES_OF_WAKING).Select(stage => ($"Ilse in stone {stage}", (Func<Canvas>)(() => InStone(Velharthers.Ilse, stage)))),
+        ("Ilse in stone", () => InStone(Velharthers.Ilse)),
         .. Enumerable.Range(0, SEALS + 1).Select(broken => ($"drawer {broken}", (Func<Canvas>)(() => Drawer(broken)))),
-        ("doorkeeper in stone", () => InStone(Velharthers.Doorkeeper, 0)),
+        ("doorkeeper in stone", () => InStone(Velharthers.Doorkeeper)),
         ("jar of stars", () => Jar(isFull: true)),
         ("jar without stars", () => Jar(isFull: false)),
         ("loose star", () => Low(StarwayThings.Star.Enlarged(2).Outline("sky6"), 10)),
@@ -38,9 +38,7 @@ internal sealed class VelharthProps() : PropBox("Props Velharth")
         var across => GlassRoad.Pane(NorthStarway.SPAN_X * 16 + across, (NorthStarway.SPAN_TOP + row) * 16 + y - 16),
     });
 
-    /// <summary>The colour comes back from the top of the head downwards.</summary>
-    private static Canvas InStone(Person person, int stage) => (person with { EyesShut = true }).Frame(Facing.Down, 1)
-        .Map((x, y, ink) => ink.IsNone || stage > 0 && y + (x + y) % 2 * 2 < 10 + stage * 5 ? ink : ink.As(Material.Stone));
+    private static Canvas InStone(Person person) => (person with { EyesShut = true }).Frame(Facing.Down, 1).Map((_, _, ink) => ink.As(Material.Stone));
 
     private static Canvas Jar(bool isFull)
     {

@@ -43,15 +43,14 @@ internal sealed partial class Breakfast
 
     protected override void Play()
     {
-        foreach (var (who, x, row, english, japanese) in GUESTS)
-            Person(who, x, row, row == NORTH ? Down : Up, who.Faces.Length > 0 ? () => Speak(who, english, japanese, Glad) : () => Say(english, japanese))
-                .When(IsCleared, () => Emote(ME, Mark.Silence)).Sits();
+        var guests = GUESTS.ToDictionary(guest => guest.Who, guest => Seat(guest.Who, guest.X, guest.Row, guest.English, guest.Japanese));
         var pernel = Person(Cast.Pernel, FIRST_SEAT - 1, SOUTH - 1, Right, () =>
             Pernel("Twenty-four places, and twenty-four to sit in them. Do sit. I should like to see it.",
             "席が二十四、お客が二十四。お座りなさい。そろったところが見たいのです。", Glad)).When(HasEaten, () => Emote(ME, Mark.Heart)).Sits();
         for (var x = FIRST_SEAT; x < FIRST_SEAT + SEATS; x++)
             foreach (var (plate, y) in (ReadOnlySpan<(string, int)>)[("far plate", NORTH + 1), ("near plate", SOUTH - 1)])
-                Prop(plate, x, y).Starts(Trigger.None, y == NORTH + 1 ? EventLayer.AboveCharacters : EventLayer.BelowCharacters).Gone(IsCleared);
+                Prop(plate, x, y).Starts(Trigger.None, y == NORTH + 1 ? EventLayer.AboveCharacters : EventLayer.BelowCharacters)
+                    .Gone(x >= NASHS_CHAIR && y == NORTH + 1 ? HasTheirPlates : IsCleared);
         foreach (var x in (ReadOnlySpan<int>)[11, 12])
             Step(x, 13, () =>
             {
@@ -61,10 +60,14 @@ internal sealed partial class Breakfast
 
         Opening(Own(0), () => Pernel("There she is. One chair is still empty, carrier, on the far side. We promised to wait.",
             "来ましたね。向こう側に、席がひとつ空いていますよ。待つと約束しましたから。", Glad));
-        Spot(HER_CHAIR, NORTH, () => DinnerAtEight(pernel)).Called("Her chair").When(HasEaten);
+        Spot(HER_CHAIR, NORTH, () => DinnerAtEight(pernel, guests)).Called("Her chair").When(HasEaten);
         Beckons(HER_CHAIR, NORTH + 1, Own(0), HasEaten);
         TheEndOfTheTable();
     }
+
+    private Someone Seat(Figure who, int x, int row, string english, string japanese) =>
+        Person(who, x, row, row == NORTH ? Down : Up, who.Faces.Length > 0 ? () => Speak(who, english, japanese, Glad) : () => Say(english, japanese))
+            .When(IsCleared, () => Emote(ME, Mark.Silence)).Sits();
 
     private void TheEndOfTheTable()
     {
@@ -84,45 +87,71 @@ internal sealed partial class Breakfast
             Add("Empty chair", x, NORTH)
                 .When(null)
                 .On(EventLayer.BelowCharacters)
-                .When(IsCleared, () => Text("Pushed neatly under the table. Something has been left on the cloth.",
-                "いすは、きちんと戻してある。テーブルの端に、何か置いてある。")).On(EventLayer.SameAsCharacters);
+                .When(IsCleared, TheLoaf).On(EventLayer.SameAsCharacters);
         Add("Cake", HER_CHAIR - 2, NORTH + 1).When(CakeIsIn).Shows("birthday cake").Starts(Trigger.None, EventLayer.AboveCharacters);
     }
 
-    private void DinnerAtEight(Someone pernel)
+    private void DinnerAtEight(Someone pernel, Dictionary<Figure, Someone> guests)
     {
         Set(HasEaten);
         Walk(PLAYER, "ghost down");
         Sound("shop bell");
-        Walk(pernel, "jump land");
+        Walk(guests[Cast.LadyHallow], "jump land face-left");
         Lady("Postmaster General. We are so dreadfully late.", "総裁さま。わたくしども、ひどく遅れてしまって。");
+        Walk(pernel, "jump land");
         Pernel("I wrote \"at eight\", Lady Hallow. It is eight. You are the first guests we ever had who were exactly on time.",
             "「八時に」と書きました。今が八時です。これほど時間どおりのお客さまは、初めてですよ。", Glad);
         Lady("And the war?", "では、戦は？", Surprised);
         Pernel("Pass the butter, and we'll say no more about it.", "バターを取ってくだされば、それで終わりです。");
         Sound("applause");
-        Wait(1.5);
+        foreach (var guest in guests.Values)
+        {
+            Send(guest, "jump land");
+            Wait(0.1);
+        }
         Pernel("To the post. Slow is fine.", "郵便に、乾杯。遅いのは、いい。", Glad);
         OldNash("Lost is not.", "なくすのは、だめだ。", Glad);
-        Dark();
-        Text("It was a long breakfast. Nobody looked at the clock, and it went on all the same.", "長い朝ごはんだった。誰も時計を見なかったが、時計は進んだ。");
-        Light();
+        TheyEat(guests);
         Ma("Plates, parcel. Start at the far end, with Nash's.", "お皿を下げとくれ、小包。いちばん端の、ナッシュのから。");
         Walk(PLAYER, "up solid");
         Set(MayClear);
     }
 
+    /// <summary>Neighbours turn to each other. Nobody looks at the clock, and it goes on all the same.</summary>
+    private void TheyEat(Dictionary<Figure, Someone> guests)
+    {
+        (Figure Left, Figure Right, Mark Mark)[] talks =
+        [
+            (Cast.GranPell, Cast.OldQuince, Mark.Heart), (Cast.Tilly, Cast.Arger, Mark.Question), (Cast.LordHallow, Cast.Crisp, Mark.Surprise),
+            (CORIN_AT_EASE, Cast.Brenna, Mark.Song), (MIRA_AT_EASE, Cast.Maranda, Mark.Heart), (Cast.MaTully, Cast.Sella, Mark.Song),
+        ];
+        foreach (var (left, right, mark) in talks)
+        {
+            Send(guests[left], "face-right");
+            Send(guests[right], "face-left");
+            Sound("clock ticks", 30);
+            Emote(guests[left], mark, 1.1);
+        }
+        Sound("clock strikes", 50);
+        Wait(1.5);
+        foreach (var (who, _, row, _, _) in GUESTS)
+            Send(guests[who], row == NORTH ? "face-down" : "face-up");
+    }
+
     private void TheirPlates()
     {
         Set(HasTheirPlates);
-        Duvo("Have you finished?", "もう、すんだ？");
-        OldNash("Yes. I think we have. It was very good.", "ああ。すんだと思う。とても、よかった。", Glad);
-        Speak(Cast.Ilse, "He had thirds. A hundred years of buying bread, and he'd never tasted any.", "三回もおかわりしたの。百年パンを買ってて、一度も食べてなかったのよ。", Glad);
-        OldNash("You'll have my round now. The gate at the Orchards sticks. Lift it, and then push.", "私の区域は、きみが回るんだ。果樹園の木戸は固い。持ち上げてから押す。");
-        Duvo("You can show me tomorrow.", "あした、教えてよ。", Sad);
-        Wait(1.2);
-        OldNash("Tomorrow. Listen to her, Ilse. She says it as if it were nothing.", "あした、だってさ。聞いたかい、イルゼ。なんでもないことみたいに。", Glad);
-        OldNash("Off you go, carrier. Both hands.", "さあ、お行き、配達人。両手で持つんだよ。");
+        CloseUp("Goodbye", () =>
+        {
+            Duvo("Have you finished?", "もう、すんだ？");
+            OldNash("Yes. I think we have. It was very good.", "ああ。すんだと思う。とても、よかった。", Glad);
+            Speak(Cast.Ilse, "He had thirds. A hundred years of buying bread, and he'd never tasted any.", "三回もおかわりしたの。百年パンを買ってて、一度も食べてなかったのよ。", Glad);
+            OldNash("You'll have my round now. The gate at the Orchards sticks. Lift it, and then push.", "私の区域は、きみが回るんだ。果樹園の木戸は固い。持ち上げてから押す。");
+            Duvo("You can show me tomorrow.", "あした、教えてよ。", Sad);
+            Wait(1.2);
+            OldNash("Tomorrow. Listen to her, Ilse. She says it as if it were nothing.", "あした、だってさ。聞いたかい、イルゼ。なんでもないことみたいに。", Glad);
+            OldNash("Off you go, carrier. Both hands.", "さあ、お行き、配達人。両手で持つんだよ。");
+        });
         Set(HandsAreFull);
     }
 
@@ -145,43 +174,60 @@ internal sealed partial class Breakfast
 
     private void TheLoaf()
     {
-        Text("A loaf. It is still warm.", "パンがひとつ。まだ温かい。");
-        Wait(1.5);
-        Duvo("He's forgotten the bread.", "ナッシュ、パンを忘れてる。", Crying);
-        Wait(1.5);
-        Ma("Well. She did tell him to.", "そりゃあね。忘れていいって、書いてあったもの。");
-        Wait(2);
-        Duvo("…Yes. It arrived.", "……うん。届いたんだ。", Smiling);
-        Wait(2);
-        Birthday();
+        CloseUp("Loaf", () =>
+        {
+            Wait(3);
+            Duvo("He's forgotten the bread.", "ナッシュ、パンを忘れてる。", Crying);
+            Wait(1.5);
+            Ma("Well. She did tell him to.", "そりゃあね。忘れていいって、書いてあったもの。");
+            Wait(2);
+            Duvo("…Yes. It arrived.", "……うん。届いたんだ。", Smiling);
+            Wait(2);
+            Birthday();
+            Thursday();
+        });
+        Do("/titlescreen");
     }
 
     private void Birthday()
     {
         Music("Ma's Theme Part 1", 3000);
-        Dark();
         Set(CakeIsIn);
         Place(PLAYER, HER_CHAIR, NORTH, Down);
-        Light();
         Sound("lamp lit");
+        See("Cake", 2);
         Speak(Cast.Jory, "Why is the cake on FIRE?", "なんでケーキが燃えてるの！？", Surprised);
         Pernel("It is a birthday. Nobody alive has had one, so it is everybody's. You are all one.", "誕生日です。誰も迎えたことがないので、全員のぶん。みなさん、一歳です。", Glad);
-        Sella("I haven't missed any, then.", "では、わたし、まだ一度も逃していないんですね。", Surprised);
+        Sella("Then I haven't missed any.", "では、わたし、まだ一度も逃していないんですね。", Surprised);
         Ma("Not one. Budge up.", "一度もね。ほら、もっとこっちへ寄りな。", Glad);
         Speak(MIRA_AT_EASE, "What comes after this one?", "この次は、何曜日だ？", Doubtful);
         Pernel("I should have to look it up.", "調べてみませんと。");
         Speak(ALDRIC_AT_EASE, "We could wait and see.", "待てば、分かるのでは。", Smiling);
         Speak(CORIN_AT_EASE, "Blow, my dear. And wish for something small.", "さあ、吹いて。願いごとは、小さいのをね。", Smiling);
+        See("Wish");
         Duvo("I hope there's post.", "あしたも、手紙がありますように。", EyesShut);
         Wait(1);
         Sound("candle blown out");
+        See("Blown", 0.3);
+        Sound("applause", 70);
+        Wait(2.5);
+    }
+
+    private void Thursday()
+    {
         Dark();
-        Wait(2);
+        Tint(0, 0, 0, 100, 0);
+        See("Thursday", 0);
+        Wait(1.5);
+        Sound("cock crows", 60);
+        Wait(1.5);
+        Sound("letterbox");
         Ma("Up, parcel. It's Thursday.", "起きな、小包。木曜日だよ。", Glad);
-        Wait(1);
-        RollCredits("quillmere", "thanks");
-        FadeMusic(2);
-        Wait(2);
-        Do("/titlescreen");
+        Light();
+        Wait(2.5);
+        Ma("There's post. The top one's for you. It drips.", "郵便が来てるよ。いちばん上のは、あんた宛て。インクがたれてる。", Glad);
+        Wait(2.5);
+        FadeMusic(8);
+        Credits("quillmere", Dark);
     }
 }

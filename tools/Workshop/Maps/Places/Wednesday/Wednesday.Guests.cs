@@ -86,34 +86,24 @@ internal sealed partial class Wednesday
         });
     }
 
-    private void Sunrise()
+    private void Sunrise() => CloseUp("Parasols", () =>
     {
-        const int SKY = 1, SUN = 2, SHADE = 3, SUNLIT = 4, SUN_X = 200;
-        Dark();
-        ShowPicture(SKY, "Lawn Sky", 160, 120);
-        ShowPicture(SUN, "Rising Sun", SUN_X, 122);
-        ShowPicture(SHADE, "Lawn In Shade", 160, 120);
         FadeMusic(2);
-        Light();
-        MovePicture(SUN, SUN_X, 98, 5);
-        Lady("Parasols down, everybody.", "みなさま、日傘をお閉じになって。");
+        Wait(2);
+        Lady("You may put it down, Crisp.", "日傘を閉じてけっこうよ、クリスプ。");
         Crisp("Madam…", "奥さま……", Surprised);
         Lady("Down, Crisp.", "お閉じなさい、クリスプ。");
         Sound("wings", 60);
         Sound("light", 70);
-        MovePicture(SUN, SUN_X, 52, 7, wait: false);
-        Appears(SUNLIT, "Lawn In Sun", 3);
+        See("Warm", 3);
         Music("Wednesday", 3000);
-        Wait(4);
+        Wait(3);
         Lady("Oh. It's WARM. Nobody said that it was warm.", "まあ。あたたかい。あたたかいなんて、どなたも教えてくださらなかった。", Surprised);
-        Say("My dear, you have a wrinkle. Just there, by the eye.", "おまえ、しわがあるぞ。ほら、目のところに。");
+        Duvo("You've got a wrinkle. Just there, by the eye.", "あ、しわができてますよ。ほら、目のところに。", Smiling);
+        See("Wrinkle");
         Lady("Have I? Already? Crisp, I am getting OLD!", "本当に？ もう？ クリスプ、わたくし、年を取っておりますわ！", Glad);
         Crisp("It is very becoming, madam. Excuse me. It is the light.", "よくお似合いです、奥さま。失礼。光が、目に。", Glad);
-        Dark();
-        for (var picture = SKY; picture <= SUNLIT; picture++)
-            ErasePicture(picture);
-        Light();
-    }
+    });
 
     private void NashAndIlse()
     {
@@ -143,7 +133,7 @@ internal sealed partial class Wednesday
         }, () => OldNash("Four.", "あと四分。", Glad));
     }
 
-    private void SellasLetter()
+    private void SellasLetter(Someone ma)
     {
         var envelope = Prop("stamped letter", 0, Companions.WINGS).On(EventLayer.AboveCharacters);
         var mark = Beckons(21, 11, Count >= PARTIES, IsPosted);
@@ -152,7 +142,7 @@ internal sealed partial class Wednesday
             .When(Count >= PARTIES, () => ShePostsIt(envelope, mark))
             .When(IsPosted, () => Sella("I believe there's a collection about now.", "そろそろ、集荷の時間かと思います。"));
         Spot(20, 11, () => Text("\"Next collection: Wednesday, a quarter to eight.\"", "「次の集荷：水曜日、八時十五分前」"))
-            .When(IsPosted, () => SheOpensIt(sella, envelope)).Called("Letterbox");
+            .When(IsPosted, () => SheOpensIt(sella, ma)).Called("Letterbox");
         Beckons(20, 11, IsPosted, IsOpened);
     }
 
@@ -163,9 +153,11 @@ internal sealed partial class Wednesday
         Sella("No, thank you. I think I have enough.", "いいえ。もう、足りると思います。");
         Place(envelope, 21, 10, Down);
         Sound("paper folds");
-        Wait(1);
-        Duvo("That's… all of them. There's no envelope left.", "それ……全部？ 封筒が見えないよ。", Surprised);
-        Sella("It's rather overdue. And somebody wrote to me last night. To all of us, it said.", "ずいぶん遅れましたから。それに、ゆうべ返事が来たんです。みなさんへ、って。");
+        CloseUp("Stamps", () =>
+        {
+            Duvo("That's… all of them. There's no envelope left.", "それ……全部？ 封筒が見えないよ。", Surprised);
+            Sella("It's rather overdue. And somebody wrote to me last night. To all of us, it said.", "ずいぶん遅れましたから。それに、ゆうべ返事が来たんです。みなさんへ、って。");
+        });
         Walk(ME, "face-left wait wait face-down wait wait face-left");
         Walk(envelope, "ghost slower left");
         Wait(1.5);
@@ -176,35 +168,36 @@ internal sealed partial class Wednesday
         Set(IsPosted);
     }
 
-    private void SheOpensIt(Someone sella, Someone envelope)
+    private void SheOpensIt(Someone sella, Someone ma)
     {
         Set(IsOpened);
         FadeMusic(2);
         Sound("key turns");
-        Place(envelope, 20, 10, Down);
-        Wait(1);
-        Text("\"To the parcel. The Post House, Ambren.\"", "「アンブレン郵便局　小包さま」");
-        Text("Where the sender should be, there is a name. The ink is wet.", "差出人の欄に、名前がある。インクは、まだ乾いていない。");
-        Duvo("I don't open them. That's the whole…", "わたしは、封を開けない。それが……", Frightened);
-        Ma("Sign here.", "ここにサイン。");
-        Sound("pen writes");
-        Wait(1.2);
-        Sound("letter opened");
-        Dismiss(envelope);
-        Walk(sella, "face-right");
-        Music("Ma's Theme Part 1", 3000);
-        Wait(3);
-        Sound("page turn", 60);
-        Wait(3);
-        Sound("page turn", 60);
-        Wait(2);
-        Duvo("…It was a very good box.", "……とても、いい箱だったよ。", Crying);
-        Walk(sella, "face-player");
-        Sella("Was it?", "そう？", Surprised);
-        Duvo("I slept in it until I was four. There's a chair next to mine, at breakfast.", "四つまで、あれで寝てた。朝ごはん、わたしのとなりの席が空いてるけど。", Smiling);
-        Emote(sella, Mark.Silence, 1.6);
-        Sella("One chair, please.", "いすを一脚、ください。", Glad);
-        Wait(1);
+        Walk(ma, "ghost faster down right*3 slower");
+        CloseUp("Address", () =>
+        {
+            Text("\"To the parcel. The Post House, Ambren.\"", "「アンブレン郵便局　小包さま」");
+            Text("Where the sender should be, there is a name. The ink is wet.", "差出人の欄に、名前がある。インクは、まだ乾いていない。");
+            Duvo("I don't open them. That's the whole…", "わたしは、封を開けない。それが……", Frightened);
+            Ma("Sign here.", "ここにサイン。");
+            Sound("pen writes");
+            Wait(1.2);
+            Sound("letter opened");
+            See("Pages");
+            Music("Ma's Theme Part 1", 3000);
+            Wait(2.5);
+            Sound("page turn", 60);
+            Wait(2.5);
+            Sound("page turn", 60);
+            See("Good Box", 1.5);
+            Duvo("…It was a very good box.", "……とても、いい箱だったよ。", Crying);
+            Walk(sella, "face-player");
+            Sella("Was it?", "そう？", Surprised);
+            Duvo("I slept in it until I was four. There's a chair next to mine, at breakfast.", "四つまで、あれで寝てた。朝ごはん、わたしのとなりの席が空いてるけど。", Smiling);
+            See("One Chair", 1.5);
+            Sella("One chair, please.", "いすを一脚、ください。", Glad);
+            Wait(1);
+        });
         Sound("clock strikes");
         Wait(2);
         Ma("That's eight. In, the pair of you.", "八時だよ。ふたりとも、お入り。", Glad);

@@ -37,7 +37,7 @@ internal sealed partial class Wednesday
         TheThree();
         TheHallows();
         NashAndIlse();
-        SellasLetter();
+        SellasLetter(ma);
         Neighbours();
     }
 
@@ -104,7 +104,7 @@ internal sealed partial class Wednesday
         Person(Cast.Villager(22), 19, 25, Right, "I was rowing, and the water came, and I was home in a minute. So I rowed over to tell somebody.",
             "漕いでたら水が来て、一分で家に着いた。誰かに言いたくて、また漕いできた。");
         Person(Cast.Elf(7), 12, 14, Right, "My brother woke up. He asked for five more minutes.", "兄さん、起きたよ。第一声は「あと五分」。").Strolls();
-        Person(Cast.Buttons, 22, 12, Down, () => Speak(Cast.Buttons, "(He has been asked not to sit on this letterbox. He is being very brave.)",
+        Person(Cast.Buttons, 24, 12, Left, () => Speak(Cast.Buttons, "(He has been asked not to sit on this letterbox. He is being very brave.)",
             "（このポストには座らないよう言われている。けなげに耐えている）", Calm));
         Person(Cast.Goose, 10, 15, Down, () => Text("A goose that has slept. It moves aside to let you pass.", "よく眠ったガチョウ。道をゆずってくれる。")).Strolls();
         Sign(16, 15, "Full to the brim. The notice has come back, too: \"…and if you can't write, go round.\"", "なみなみと満ちている。札の続きも戻った。「……書けなければ、会いに行くこと」");
