@@ -17,26 +17,57 @@ internal static class LastLaneViews
 
     public static IEnumerable<(string, Canvas)> All =>
     [
+        ("Window", AtTheGate(Sitter.Duvo.Draw(Sad), Leaning(Sad).Flipped())),
+        ("Gate", AtTheGate(Sitter.Duvo.Draw(Sad, "-3,74 -20,70", holds: s => s.Envelope(-36, 64, -8)), Leaning(Sad))),
         ("Offered", OnTheStep(Sitter.Duvo.Draw(Calm, "-3,74 -20,70", holds: s => s.Envelope(-36, 64, -8)), Sitter.Nash.Draw(Sad))),
-        ("Hand", OnTheStep(Sitter.Duvo.Draw(Smiling, "-3,76 -17,80", "44,78 28,82", s => s.Envelope(14, 78, 10)), Sitter.Nash.Draw(EyesShut, "-4,74 -18,77", "22,84 -10,86"))),
+        ("Hand", OnTheStep(Sitter.Duvo.Draw(Smiling, "-3,76 -17,80", "44,78 28,82", s => s.Envelope(14, 78, 10)),
+            Sitter.Nash.Draw(EyesShut, "-4,74 -18,77", "22,84 -10,86"))),
         ("Read", OnTheStep(Sitter.Duvo.Draw(Sad, "-4,76 -12,72", "36,84 14,78", s => s.Sheet(-6, 62, -10)), Sitter.Nash.Draw(Crying))),
-        ("Empty", OnTheStep(Sitter.Duvo.Draw(Smiling, "-10,58 -24,42", holds: EmptyBag), Sitter.Nash.Draw(Surprised, nearArm: "46,80 32,70", holds: s => s.Sheet(20, 68, 14, 0.8f)))),
+        ("Empty", OnTheStep(Sitter.Duvo.Draw(Smiling, "-8,46 -20,37", holds: EmptyBag),
+            Sitter.Nash.Draw(Surprised, nearArm: "46,80 32,70", holds: s => s.Sheet(20, 68, 14, 0.8f)))),
         .. Enumerable.Range(1, NOTE.Length).Select(lines => ($"Note {lines}", Note(lines))),
         .. Enumerable.Range(0, STAGES_OF_WAKING).Select(stage => ($"Stone {stage}", AtTable(InStone(stage), Sad))),
         ("Awake", AtTable(Seated(Smiling), Crying)),
+        ("Old", AtTable(Seated(Surprised), Smiling)),
+        ("Complaint", AtTable(Seated(Doubtful), Sad)),
         ("Supper", AtTable(Seated(Glad), Glad)),
     ];
 
-    private static Canvas OnTheStep(Canvas duvo, Canvas nash)
+    private static Canvas Leaning(Maps.Face face) => NashGrey.Draw(face, "-2,76 6,84", "49,76 41,84");
+
+    /// <summary>He is inside it already. It is the rest of the path that he can't do.</summary>
+    private static Canvas AtTheGate(Canvas duvo, Canvas nash)
     {
-        var view = Doorway().With(duvo, 92, 22, looksRight: true).With(nash, 196, 18);
+        var view = new Canvas(WIDE, HIGH).Map((x, y, _) => y < 20 + Noise.At(x / 12.0, 0, 2) * 34 ? "night1"
+            : y < 84 ? "teal0" : Noise.Hash(x, y / 3) < 0.1 ? "teal2" : "teal1");
+        var house = Maps.KitchenDoor.Cottage.Picture.Map(Palette.Swap("sky>gold+1"));
+        view.Draw(house, 196, 100 - house.Height)
+            .Map(196, 40, 92, 64, (x, y, ink) =>
+                double.Hypot(x - 246, y - 71) + (x + y) % 2 * 4 < 24 && ink.Material != Material.Gold ? Light.Lantern[1][ink] : ink)
+            .Map(0, 108, WIDE, HIGH - 108, (x, y, _) => y < 112 ? "night3" : Masonry(x, y).As(Material.Night).Step(-2))
+            .Rect(124, 108, 84, 30, "teal0")
+            .With(nash, 166, 18);
+        for (int slat = 130; slat < 204; slat += 13)
+            view.With(s => s.Flat(Green, $"{slat},111! {slat + 4},106! {slat + 8},111! {slat + 8},140! {slat},140!", -0.1f));
+        view.With(s => s.Flat(Green, "126,120! 206,120! 206,126! 126,126!", 0.2f)
+            .Flat(Grey, "112,98! 126,98! 126,140! 112,140!").Ball(Grey, 119, 92, 7, 7)
+            .Flat(Grey, "206,98! 220,98! 220,140! 206,140!").Ball(Grey, 213, 92, 7, 7));
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(262, 116), (246, 126), (280, 126), (232, 137), (262, 137), (292, 137)])
+            view.Draw(new Canvas(WIDE, HIGH).With(s => s.Bread(x, y, 0.7f)).Map((_, _, ink) => ink.Step(-1)), 0, 0);
+        return InTheRain(view.With(duvo, 58, 30, looksRight: true), 58, 166);
+    }
+
+    private static Canvas OnTheStep(Canvas duvo, Canvas nash) => InTheRain(Doorway().With(duvo, 92, 22, looksRight: true).With(nash, 196, 18), 92, 196);
+
+    /// <param name="faces">No streak runs across them.</param>
+    private static Canvas InTheRain(Canvas view, params int[] faces)
+    {
         var dice = new Dice(4);
         for (int drop = 0; drop < 90; drop++)
         {
             var (x, y) = (dice.Roll(0, WIDE), dice.Roll(4, HIGH));
-            // No streaks across a face.
-            if (y > 70 || Math.Abs(Math.Abs(x - 144) - 52) > 26)
-                view.Line(x, y, x - 2, y + dice.Roll(5, 9), x < 70 ? "gold5" : "night3");
+            if (y > 70 || faces.All(face => Math.Abs(x - face) > 26))
+                view.Line(x, y, x - 2, y + dice.Roll(5, 9), view[x, y].Material == Material.Gold ? "gold6" : "night3");
         }
         return view;
     }
@@ -105,13 +136,15 @@ internal static class LastLaneViews
         wall.Rect(118, 4, 52, 44, "earth2").Rect(121, 7, 46, 38, "night1").Rect(143, 7, 2, 38, "earth2").Rect(121, 25, 46, 2, "earth2")
             .Row(132, 13, 1, "bone6").Row(154, 18, 1, "bone6").Row(150, 33, 1, "night5").Row(136, 36, 1, "night5")
             .Rect(226, 34, 62, 4, "earth2").Row(226, 38, 62, "earth3").Rect(0, 8, 58, 3, "earth2")
-            .With(s => s.Part(Red, "112,2! 130,2! 124,26 119,34 122,52! 112,52!", "118,3 116,50 2 -2").Part(Red, "176,2! 158,2! 164,26 169,34 166,52! 176,52!", "170,3 172,50 2 -2")
+            .With(s => s.Part(Red, "112,2! 130,2! 124,26 119,34 122,52! 112,52!", "118,3 116,50 2 -2")
+                .Part(Red, "176,2! 158,2! 164,26 169,34 166,52! 176,52!", "170,3 172,50 2 -2")
                 .Limb(Copper, "14,10 1.4; 14,24 1.4").Ball(Copper, 14, 33, 10, 10).Locks(Green, "36,11 32,22 31,34 4; 37,11 41,22 42,33 4; 36,11 36,24 37,38 4")
                 .Cup(240, 33).Curl(Blue, "262,28 2.4; 256,24 1.8; 253,17 1.2").Ball(Blue, 271, 25, 11, 9).Ball(White, 271, 15, 3, 2));
         wall.Map((x, y, ink) => double.Hypot(x - 100, (y - 90) * 1.3) + (x + y) % 2 * 6 > 150 ? ink.Step(-1) : ink)
             .With(ilse, 98, 22, looksRight: true).With(Sitter.Nash.Draw(nash, "-2,76 -20,83", "44,82 24,88"), 190, 18);
         return wall.Cloth(110).With(s => s.Cup(104, 126).Cup(186, 126, isMended: true).Loaf(244, 126)
-            .Metal(Gold, "24,126! 44,126! 38,118 37,112 44,104 41,98! 27,98! 24,104 31,112 30,118").Flat("gold3 gold4 gold5 gold6 gold6 bone6", "28,98! 24,86 30,72 30,62! 38,62! 38,72 44,86 40,98!")
+            .Metal(Gold, "24,126! 44,126! 38,118 37,112 44,104 41,98! 27,98! 24,104 31,112 30,118")
+            .Flat("gold3 gold4 gold5 gold6 gold6 bone6", "28,98! 24,86 30,72 30,62! 38,62! 38,72 44,86 40,98!")
             .Glow(Fire, "34,78! 38,90 34,97 30,90"));
     }
 }

@@ -7,7 +7,9 @@ using Face = Quillmere.Workshop.Maps.Face;
 
 namespace Quillmere.Workshop.CloseUps;
 
-/// <summary>Somebody from the hair to the hips, looking to the left: the portrait, and a body under it. Places are counted from the portrait's corner.</summary>
+/// <summary>
+/// Somebody from the hair to the hips, looking to the left: the portrait, and a body under it. Places are counted from the portrait's corner.
+/// </summary>
 /// <param name="Clothes">Laid over the portrait's shoulders; they leave its collar free.</param>
 internal sealed record Sitter(Func<Mood, Canvas> Bust, Tone Sleeve, Action<Sketch> Clothes)
 {
@@ -22,6 +24,7 @@ internal sealed record Sitter(Func<Mood, Canvas> Bust, Tone Sleeve, Action<Sketc
         Duvo = new(mood => HeroFaces.Duvo(Portrait.New(), mood).Finish(), Linen, Carrier),
         DuvoOffDuty = Duvo with { Clothes = s => Caped(Gown(s, Green, Gold)) },
         Nash = new(mood => BossFaces.Nash(mood, 4), Grey, Greatcoat),
+        NashGrey = Nash with { Bust = mood => BossFaces.Nash(mood, 2) },
         Ilse = new(VelharthFaces.Ilse, Blue, s => Aproned(s, Blue)),
         Ma = new(VillagerFaces.MaTully, "blood0 blood1 blood2 rust2 rust3 rust4", s => Aproned(s, "blood0 blood1 blood2 rust2 rust3 rust4")),
         Sella = new(VillagerFaces.Sella, Grey, s => s.Part(Grey, TRUNK, "21,50 20,126 2 -2.4; 34,84 38,126 3 -3")
@@ -74,7 +77,8 @@ internal sealed record Sitter(Func<Mood, Canvas> Bust, Tone Sleeve, Action<Sketc
             .Skin(Skin, Turned(HAND)).Seam(Skin, 2, Turned(FINGERS)).At(0, 0);
     }
 
-    private static void Carrier(Sketch s) => Caped(s.Part(Leather, TRUNK, "21,52 20,84 2 -2; 7,66 20,70 42,66 3 -1.6").Strew("a=gold5", "a/a", "20,60 20,68 20,76")
+    private static void Carrier(Sketch s) => Caped(s.Part(Leather, TRUNK, "21,52 20,84 2 -2; 7,66 20,70 42,66 3 -1.6")
+        .Strew("a=gold5", "a/a", "20,60 20,68 20,76")
         .Part(Moss, "5,86! 43,86! 48,128! 0,128!", "16,90 13,126 3 -2.6; 30,90 34,126 3 -2.6")
         .Part(Gold, "5,82! 43,82! 43,87! 5,87!", round: 0.4f).Part(Gold, "17,80! 25,80! 25,89! 17,89!", lift: 0.2f));
 
@@ -82,7 +86,8 @@ internal sealed record Sitter(Func<Mood, Canvas> Bust, Tone Sleeve, Action<Sketc
         .Part(sash, "5,81! 43,81! 43,87! 5,87!");
 
     private static void Caped(Sketch s) => s
-        .Part(Green, "-1,56! 3,43 12,38.5 19,41 25,42.6 31,38 41,40 48,46 50,58! 40,54 30,52 20,53 10,52", "12,39 16,45 20,52 2.4 -2; 36,40 32,45 28,52 2.4 -2")
+        .Part(Green, "-1,56! 3,43 12,38.5 19,41 25,42.6 31,38 41,40 48,46 50,58! 40,54 30,52 20,53 10,52",
+            "12,39 16,45 20,52 2.4 -2; 36,40 32,45 28,52 2.4 -2")
         .Part(Gold, "21,43 23.6,41 26.4,43 26.4,46 23.6,47.6 21,46");
 
     private static void Greatcoat(Sketch s) => s.Part(Navy, "14,47! 34,46! 32,100! 14,100!", "22,50 22,98 2 -2")

@@ -28,7 +28,10 @@ internal static class Things
         .Flat(Linen, "-10,-14! 10,-14! 11,-4! 10,5! 11,14! -10,14! -11,5! -10,-4!", 0.4f).Seam(Linen, 3, "-10,-4 11,-4; -11,5 10,5").At(0, 0);
 
     public static Sketch Loaf(this Sketch s, float x, float y, float size = 1) => s.At(x, y, 0, size)
-        .Part(Wood, "-27,-2! 27,-2! 29,3! -29,3!", round: 0.4f)
+        .Part(Wood, "-27,-2! 27,-2! 29,3! -29,3!", round: 0.4f).Bread(x, y, size);
+
+    /// <summary>Without the board.</summary>
+    public static Sketch Bread(this Sketch s, float x, float y, float size) => s.At(x, y, 0, size)
         .Hair(_crust, "-22,-1! -23,-9 -14,-18 0,-20 14,-18 23,-9 22,-1!")
         .Patch(Linen, "-15,-8! -12,-14 -6,-17! -9,-12", 0.3f).Patch(Linen, "-4,-8! -1,-15 5,-18! 2,-12", 0.3f).Patch(Linen, "7,-7! 10,-13 15,-15! 13,-10", 0.1f)
         .At(0, 0);

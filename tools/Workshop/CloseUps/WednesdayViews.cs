@@ -13,7 +13,8 @@ namespace Quillmere.Workshop.CloseUps;
 /// <summary>The first morning: a wrinkle, a letter that is all stamps, two chairs, a cake, and the next day's post.</summary>
 internal static class WednesdayViews
 {
-    private static readonly Material[] STAMP_INKS = [Material.Blood, Material.Water, Material.Leaf, Material.Violet, Material.Gold, Material.Rose, Material.Teal];
+    private static readonly Material[] STAMP_INKS =
+        [Material.Blood, Material.Water, Material.Leaf, Material.Violet, Material.Gold, Material.Rose, Material.Teal];
 
     public static IEnumerable<(string, Canvas)> All =>
     [
@@ -58,8 +59,10 @@ internal static class WednesdayViews
             .With(DuvoOffDuty.Draw(isLit ? Smiling : Sad), 250, 42)
             .With(LadyHallow.Draw(lady, isLit ? "-6,70 -20,58" : "2,78 12,86", "46,78 34,84"), 122, 36);
         if (!isLit)
-            people.With(s => s.Limb(Wood, "150,10 1.2; 147,84 1.2").Part(White, "84,38! 100,12 150,0 198,10 214,32! 198,28 182,33! 166,27 150,33! 132,29 116,37! 100,32")
-                .Patch(Wardrobe.Unsaid, "150,1! 124,14 116,36! 132,29 149,32!").Patch(Wardrobe.Unsaid, "151,1! 182,32! 198,28 212,31! 196,11")).Map(Light.Shadow);
+            people.With(s => s.Limb(Wood, "150,10 1.2; 147,84 1.2")
+                .Part(White, "84,38! 100,12 150,0 198,10 214,32! 198,28 182,33! 166,27 150,33! 132,29 116,37! 100,32")
+                .Patch(Wardrobe.Unsaid, "150,1! 124,14 116,36! 132,29 149,32!")
+                .Patch(Wardrobe.Unsaid, "151,1! 182,32! 198,28 212,31! 196,11")).Map(Light.Shadow);
         return view.Draw(people, 0, 0);
     }
 
@@ -70,7 +73,8 @@ internal static class WednesdayViews
             : y < 15 || Noise.At(x / 11.0, y / 7.0, 2) > 0.78 ? "bone5" : "bone6");
         wall.Rect(230, 24, 54, 52, "teal2").Rect(240, 27, 34, 46, "sky4").Line(243, 46, 254, 30, "sky6").Line(243, 52, 258, 30, "sky6")
             .Rect(256, 27, 2, 46, "bone6").Rect(240, 48, 34, 2, "bone6")
-            .Leaves("leaf1 leaf2 leaf3 leaf4 leaf5", "blood4", (240, 76, 10), (257, 75, 11), (274, 76, 10)).Rect(228, 80, 58, 10, "earth3").Row(228, 89, 58, "earth1")
+            .Leaves("leaf1 leaf2 leaf3 leaf4 leaf5", "blood4", (240, 76, 10), (257, 75, 11), (274, 76, 10))
+            .Rect(228, 80, 58, 10, "earth3").Row(228, 89, 58, "earth1")
             .Leaves("leaf1 leaf2 leaf3 leaf4 leaf5", "rose5", (14, 120, 30), (20, 70, 22), (12, 28, 22), (42, 12, 16))
             .With(s => s.Part(Red, "126,140! 126,48! 162,48! 162,140!", round: 0.6f).Part(Red, "122,50! 126,38 144,31 162,38 166,50!", lift: 0.1f)
                 .Part(Gold, "132,56! 156,56! 156,63! 132,63!").Seam(Soot, 0, "135,59 153,59; 135,60 153,60").Flat(Linen, "136,70! 152,70! 152,84! 136,84!"))
@@ -130,7 +134,8 @@ internal static class WednesdayViews
     {
         var view = Hall();
         foreach (int x in (ReadOnlySpan<int>)[98, 190])
-            view.With(s => s.At(x, 0).Limb(Wood, "-8,66 2; -8,112 2").Limb(Wood, "8,66 2; 8,112 2").Part(Wood, "-22,58! 0,52 22,58! 22,68! 0,64 -22,68!", lift: 0.2f)
+            view.With(s => s.At(x, 0).Limb(Wood, "-8,66 2; -8,112 2").Limb(Wood, "8,66 2; 8,112 2")
+                .Part(Wood, "-22,58! 0,52 22,58! 22,68! 0,64 -22,68!", lift: 0.2f)
                 .Part(Gold, "-18,76! 18,76! 18,98! -18,98!").Limb(Wood, "-22,54 3; -22,112 3", 0.1f).Limb(Wood, "22,54 3; 22,112 3", 0.1f));
         if (areThere)
         {
@@ -139,7 +144,8 @@ internal static class WednesdayViews
                 .With(Ilse.Draw(Glad, "-2,76 -18,79", "44,80 24,84"), 190, 22);
             view.Map((x, y, ink) => two[x, y].IsNone || (x + y) % 2 == 0 && y > 96 - x % 2 * 8 ? ink : two[x, y]);
         }
-        view.Cloth(110).Map(0, 113, WIDE, 20, (x, y, ink) => Math.Abs(x - 150 - (y - 110) * 1.2) < 46 ? "gold6" : ink).With(s => s.Cup(74, 126, isMended: true).Cup(216, 126));
+        view.Cloth(110).Map(0, 113, WIDE, 20, (x, y, ink) => Math.Abs(x - 150 - (y - 110) * 1.2) < 46 ? "gold6" : ink)
+            .With(s => s.Cup(74, 126, isMended: true).Cup(216, 126));
         return areThere ? view : view.With(s => s.Loaf(144, 126, 1.3f)).Steam(144, 97, 3);
     }
 
@@ -147,19 +153,23 @@ internal static class WednesdayViews
     {
         const int CANDLE = 170;
         var others = isLit ? Smiling : Glad;
-        var view = Hall().With(Sitter.Aldric.Draw(others), 24, 20, looksRight: true).With(Sitter.Corin.Draw(others), 266, 20).With(Sitter.Mira.Draw(others), 220, 26)
+        var view = Hall().With(Sitter.Aldric.Draw(others), 24, 20, looksRight: true)
+            .With(Sitter.Corin.Draw(others), 266, 20).With(Sitter.Mira.Draw(others), 220, 26)
             .With(Ma.Draw(Glad), 70, 32, looksRight: true).With(Sella.Draw(others), 114, 28, looksRight: true).With(DuvoOffDuty.Draw(duvo), CANDLE, 30)
             .Cloth(112).With(s => s.Loaf(246, 130, 0.9f).Cup(40, 128).Cup(84, 129).At(CANDLE - 22, 128)
-                .Part(White, "-36,-3! 36,-3! 30,2! -30,2!").Part(Pink, "-28,-26! 28,-26! 28,-4 0,-1 -28,-4", round: 0.5f).Seam(Linen, 4, "-28,-12 0,-9 28,-12; -28,-11 0,-8 28,-11")
+                .Part(White, "-36,-3! 36,-3! 30,2! -30,2!").Part(Pink, "-28,-26! 28,-26! 28,-4 0,-1 -28,-4", round: 0.5f)
+                .Seam(Linen, 4, "-28,-12 0,-9 28,-12; -28,-11 0,-8 28,-11")
                 .Puffs(Linen, "-24,-25 5; -14,-23 6; -3,-22 6; 8,-23 6; 17,-23 5; 24,-25 5; -10,-28 5; 0,-28 5; 11,-28 5", 0.3f)
                 .Ball(Red, -18, -29, 3, 3).Ball(Red, 18, -29, 3, 3).Ball(Red, -8, -25, 3, 3).Ball(Red, 9, -25, 3, 3).Limb(Blue, "0,-30 1.8; 0,-44 1.8", 0.3f));
-        return isLit ? view.With(s => s.Glow(Fire, $"{CANDLE - 22},68! {CANDLE - 18},78 {CANDLE - 22},83 {CANDLE - 26},78")) : view.Steam(CANDLE - 22, 80, 1);
+        return isLit ? view.With(s => s.Glow(Fire, $"{CANDLE - 22},68! {CANDLE - 18},78 {CANDLE - 22},83 {CANDLE - 26},78"))
+            : view.Steam(CANDLE - 22, 80, 1);
     }
 
     /// <summary>On the mat. He has written back, and it is a short one.</summary>
     private static Canvas Thursday()
     {
-        var (mat, dice) = (new Canvas(WIDE, HIGH).Map((x, y, _) => new(Material.Gold, (x / 4 + y / 4) % 2 == 0 ? x % 2 == 0 ? 4 : 3 : y % 2 == 0 ? 4 : 2)), new Dice(5));
+        var dice = new Dice(5);
+        var mat = new Canvas(WIDE, HIGH).Map((x, y, _) => new(Material.Gold, (x / 4 + y / 4) % 2 == 0 ? 4 - x % 2 : 4 - y % 2 * 2));
         mat.With(s =>
         {
             for (int letter = 0; letter < 22; letter++)
@@ -168,10 +178,11 @@ internal static class WednesdayViews
         var day = new Handwriting(0.5, 1.2).Write("Thursday", "water2");
         mat.Rect(49, 23, 198, 102, "earth2").Rect(45, 19, 198, 102, "bone2").Rect(46, 20, 196, 100, "bone6")
             .Draw(Postage(22, Material.Rust), 214, 26)
-            .Map(90, 20, 150, 50, (x, y, ink) => double.Hypot((x - 182) * 0.5, y - 42) is var ring && (ring is > 16 and < 17.4 || ring > 19 && x is > 104 and < 170
-                && Math.Abs(y - 42) < 11 && (y + 2 * Math.Sin(x / 4.0) + 70) % 7 < 1.2) ? "water3" : ink)
+            .Map(146, 20, 72, 50, (x, y, ink) => double.Hypot((x - 182) * 0.5, y - 42) is > 16 and < 17.4 ? "water3" : ink)
+            .Map(104, 32, 40, 21, (x, y, ink) => (y + 2 * Math.Sin(x / 4.0) + 70) % 7 < 1.2 ? "water3" : ink)
             .Draw(day, 182 - day.Width / 2, 34).Draw(new Handwriting(0.95, 2.8).Write("Duvo Vessane", "violet1"), 66, 68)
-            .Draw(Notepaper.Blot(6, 2).Map(Palette.Swap("night>violet")), 200, 94).Draw(Notepaper.Blot(3, 4).Map(Palette.Swap("night>violet")), 186, 102);
+            .Draw(Notepaper.Blot(6, 2).Map(Palette.Swap("night>violet")), 200, 94)
+            .Draw(Notepaper.Blot(3, 4).Map(Palette.Swap("night>violet")), 186, 102);
         var seal = new Sketch(new(WIDE, HIGH) { Sleeps = true }, default, 0);
         Baramon.Envelope(seal.At(74, 42, -6, 1.1f), 0);
         return mat.Draw(seal.Model.Finish(), 0, 0);

@@ -25,8 +25,11 @@ internal abstract partial class Play
     }
 
     /// <summary>A picture that begins at the map's corner and scrolls with it. The hour does not tint it.</summary>
-    protected void OverTheMap(int number, string name, int transparency = 0) =>
-        ShowOnLayer(OVER_THE_WEATHER, name, [number, 0, 0, 0, 1, 0, transparency, 0, 100, 100, 100]);
+    protected void OverTheMap(int number, string name) => ShowOnLayer(OVER_THE_WEATHER, name, [number, 0, 0, 0, 1, 0, 0, 0, 100, 100, 100]);
+
+    /// <summary>The same under people's feet.</summary>
+    protected void OnTheMap(int number, string name, int transparency = 0) =>
+        ShowOnLayer(ON_THE_GROUND, name, [number, 0, 0, 0, 1, 0, transparency, 0, 100, 100, 100]);
 
     /// <summary>A picture that stands in for the map's own tiles, below people or above them.</summary>
     protected void OverTheTiles(string name, bool isAbove = false) => ShowOnLayer(isAbove ? ON_THE_UPPER_TILES : ON_THE_GROUND, name,

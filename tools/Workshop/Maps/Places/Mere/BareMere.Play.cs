@@ -11,7 +11,7 @@ internal sealed partial class BareMere
 
     protected override void Enter()
     {
-        If(POSTS_ARE_HELD, () => OverTheMap(Lanterns.PICTURE, Lanterns.ROAD), () => ErasePicture(Lanterns.PICTURE));
+        If(POSTS_ARE_HELD, () => OnTheMap(Lanterns.PICTURE, Lanterns.ROAD), () => ErasePicture(Lanterns.PICTURE));
         base.Enter();
     }
 

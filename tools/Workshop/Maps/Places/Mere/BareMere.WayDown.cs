@@ -66,7 +66,7 @@ internal sealed partial class BareMere
         Look(Left, 9, speed: 5);
         Look(Down, 19, speed: 5);
         Music("Ma's Theme Part 1", 800);
-        OverTheMap(Lanterns.PICTURE, Lanterns.ROAD, transparency: 100);
+        OnTheMap(Lanterns.PICTURE, Lanterns.ROAD, transparency: 100);
         MovePicture(Lanterns.PICTURE, 0, 0, 5, wait: false);
         for (var lit = 1; lit <= Posts.ALL.Length; lit++)
         {

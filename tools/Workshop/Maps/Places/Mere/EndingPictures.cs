@@ -23,7 +23,7 @@ internal static class EndingPictures
 
     private static readonly (string Words, int X, int Y)[] SAID =
     [
-        ("Don't go.", 92, 10), ("I meant to write.", 226, 20), ("I was going to call round.", 104, 46), ("It was my fault.", 200, 68),
+        ("Don't go.", 92, 10), ("I meant to write.", 226, 20), ("I was going to call round.", 104, 46), ("It was my fault.", 186, 68),
         ("I kept your cup.", 84, 88), ("I thought there would be time.", 90, 168), ("Why did nobody ask?", 120, 196),
     ];
 
@@ -115,7 +115,8 @@ internal static class EndingPictures
     private static Canvas Page()
     {
         const int SHEET = 320, LEFT = (WIDE - SHEET) / 2, EAR = 26;
-        return Widened(Notepaper.Ruled(new Canvas(SHEET, HIGH), 29, 221, Landscape.TILE).Column(19, 0, HIGH, "rose5").Column(21, 0, HIGH, "rose6")).Map((x, y, ink) =>
+        var ruled = Notepaper.Ruled(new Canvas(SHEET, HIGH), 29, 221, Landscape.TILE).Column(19, 0, HIGH, "rose5").Column(21, 0, HIGH, "rose6");
+        return Widened(ruled).Map((x, y, ink) =>
         {
             int right = LEFT + SHEET - x, below = HIGH - y;
             var inside = Math.Min(Math.Min(x - LEFT, right), Math.Min(y, below)) - Noise.At(x / 5.0, y / 5.0, 3) * 2.6;
@@ -142,7 +143,8 @@ internal static class EndingPictures
             < 0 => Ink.None,
             < 0.025 => "night4",
             < 0.09 => "night2",
-            _ => Noise.Hash(x / 7, y) < 0.03 ? "night3" : "night1",
+            < 0.15 => "night1",
+            _ => Noise.Hash(x / 7, y) < 0.03 ? "night2" : "night0",
         });
 
     /// <summary>Folded from the page, with the postmark on its sail and all six aboard.</summary>
@@ -152,7 +154,8 @@ internal static class EndingPictures
         var boat = new Canvas(168, 84).Area("84,2! 114,58! 54,58!", "bone6").Area("84,2! 114,58! 84,58!", "bone5")
             .Map(60, 20, 48, 36, (x, y, ink) => !ink.IsNone && double.Hypot(x - 83.5, y - 33) is > 8 and < 9.6 ? "water3" : ink)
             .Area("84,27! 88,35 84,38 80,35", "water3").Outline("bone3");
-        foreach (var (who, x) in (ReadOnlySpan<(Person, int)>)[(Heroes.Aldric, 14), (Heroes.Mira, 32), (Heroes.Corin, 94), (nash, 114), (Velharthers.Ilse, 129)])
+        foreach (var (who, x) in (ReadOnlySpan<(Person, int)>)
+            [(Heroes.Aldric, 14), (Heroes.Mira, 32), (Heroes.Corin, 94), (nash, 114), (Velharthers.Ilse, 129)])
             boat.Draw(who.Frame(Facing.Up, 1), x, 29);
         boat.Draw(Heroes.Duvo.Frame(duvo, 1), 52, 28);
         var hull = new Canvas(168, 84).Area(Shape.Curve("2,44! 30,55! 138,55! 166,44! 138,75! 30,75!"), (x, y) =>

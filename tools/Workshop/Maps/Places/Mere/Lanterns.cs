@@ -50,9 +50,9 @@ internal static class Lanterns
         var road = new Canvas(45 * TILE, 36 * TILE);
         road.Map(180, 280, 540, 280, (x, y, _) => new Ink(Material.Gold, 5).WithAlpha((Shape.Distance(new(x, y), boards) + (x + y) % 2 * 3) switch
         {
-            < 16 => 80,
-            < 30 => 54,
-            < 44 => 28,
+            < 17 => 96,
+            < 34 => 76,
+            < 48 => 36,
             _ => 0,
         }));
         foreach (var from in Posts.ALL)

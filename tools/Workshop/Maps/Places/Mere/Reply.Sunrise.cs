@@ -11,7 +11,8 @@ internal sealed partial class Reply
     private const int SUN_X = 30, BOAT_X = 166, BOAT_Y = 196, UNSEEN = 100;
 
     /// <summary>Each page of names, and the chapter whose stamp is seen after it.</summary>
-    private static readonly (string Page, int Chapter)[] CREDITS = [("quillmere", 0), ("harrowlark", 2), ("graphics", 3), ("music", 5), ("publisher", 6), ("testing", 8)];
+    private static readonly (string Page, int Chapter)[] CREDITS =
+        [("quillmere", 0), ("harrowlark", 2), ("graphics", 3), ("music", 5), ("publisher", 6), ("testing", 8)];
 
     private void Wednesday()
     {

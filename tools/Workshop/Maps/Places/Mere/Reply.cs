@@ -101,15 +101,18 @@ internal sealed partial class Reply() : MapPage(337, 20, 15)
         WindowAtTheBottom();
         Baramon("There's one left. It's very small. It was stuck at the bottom.", "ひとつ、残っていた。とても小さい。底に、くっついていた。");
         Sound("paper folds", 60);
-        Wait(1);
-        Say("I used the best box I had. I made the air holes myself. I have thought about it every day.",
-            "うちでいちばんいい箱にしました。空気穴は、自分であけました。毎日、そのことを考えています。");
-        Wait(1.5);
-        Duvo("…Who is that from?", "……差出人は？", Surprised);
-        Baramon("It doesn't say. They never do. Now you'll go away, and I shall start filling up again.",
-            "書いてない。どれも、そうだ。きみたちが帰ったら、わたしはまた、たまっていく。");
-        Duvo("No. I know what you are. I've carried you all my life.", "ううん。あなたが何か、分かった。ずっと運んできたものだ。", Crying);
-        Duvo("You're a letter. And nobody wrote back.", "あなたは手紙だ。誰も、返事を書かなかっただけ。", Sad);
+        CloseUp("Small One", () =>
+        {
+            Say("I used the best box I had. I made the air holes myself. I have thought about it every day.",
+                "うちでいちばんいい箱にしました。空気穴は、自分であけました。毎日、そのことを考えています。");
+            Wait(1.5);
+            Duvo("…Who is that from?", "……差出人は？", Surprised);
+            Baramon("It doesn't say. They never do. Now you'll go away, and I shall start filling up again.",
+                "書いてない。どれも、そうだ。きみたちが帰ったら、わたしはまた、たまっていく。");
+            See("A Letter");
+            Duvo("No. I know what you are. I've carried you all my life.", "ううん。あなたが何か、分かった。ずっと運んできたものだ。", Crying);
+            Duvo("You're a letter. And nobody wrote back.", "あなたは手紙だ。誰も、返事を書かなかっただけ。", Sad);
+        });
         Aldric("We have no paper.", "紙がありません。");
         MovePicture(SAID, 160, 120, 2.5, transparency: UNSEEN);
         Mira("We're standing on it.", "今、その上に立っている。");

@@ -52,13 +52,16 @@ internal sealed partial class IlsesKitchen
             Wait(1);
             Ilse("There you are. You're wet.", "おかえり。濡れてるじゃない。");
             Old("It's been raining.", "雨が降ってね。");
+            See("Old", 0.3);
             Ilse("You've got old.", "年をとったわね。", Surprised);
             Old("It was a long round.", "長い配達だった。");
             Ilse("Did you get my letter?", "手紙、届いた？");
             Old("Just now.", "いま、さっき。");
-            Wait(1.6);
+            See("Complaint", 0.3);
+            Wait(1.3);
             Ilse("I shall have to write to somebody about the post.", "郵便のことで、どこかに苦情を書かなくちゃ。", Cross);
             Old("Ilse, I've done… There are things I have to tell you. They're bad.", "イルゼ、私は……話さなければならないことがある。ひどい話だ。");
+            See("Awake");
             Ilse("Then you'll tell me all of them, and I'll still be here. Eat first.", "なら、ぜんぶ話して。聞き終わっても、ここにいるから。先に食べなさい。");
             Wait(1.2);
             Old("I forgot the bread.", "パンを、忘れてきた。");

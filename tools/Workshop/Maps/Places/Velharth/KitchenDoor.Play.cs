@@ -63,17 +63,20 @@ internal sealed partial class KitchenDoor
 
     private void WhyHeSatDown(Someone nash)
     {
-        Wait(1);
-        Grey("She lit it early. She did that when she thought I'd be late.", "早めに灯したんだな。私が遅くなりそうな日は、いつもそうだった。");
-        Grey("I get this far every day. Then I put the bread down, and I think: after the next round.", "毎日、ここまでは来る。パンを置いて、思うんだ。もうひと回りしてからにしよう、と。");
-        Duvo("Post for you.", "郵便です。");
-        Walk(nash, "wait*2 face-down wait");
-        Grey("We'd had words. About my hours. I broke a cup, and went to work.", "言い合いをしたんだ。帰りが遅いことで。私はカップを割って、仕事に出た。");
-        Grey("And there it was, in the afternoon bag. Her writing.", "そうしたら、午後の便に入っていた。あれの字だった。");
-        Grey("Nobody writes to a man who'll be home at five, Duvo. Only to say: don't.", "五時に帰る男に、手紙を書く者はいないよ、デューヴォ。「帰るな」と言うときのほかは。");
-        Duvo("You don't know that.", "読んでないのに、分からないよ。", Sad);
-        Grey("No. That's what I have. As long as it's shut, I'm only late.", "そうだ。それだけが頼りだ。封を切らないうちは、私は遅れているだけでいられる。");
-        Corin("I know, my dear. I lived there six years. It never gets warm.", "分かるよ。ぼくも六年、そこに住んでた。いつまでも暖まらない家だよね。", Sad);
+        CloseUp("Window", () =>
+        {
+            Grey("She lit it early. She did that when she thought I'd be late.", "早めに灯したんだな。私が遅くなりそうな日は、いつもそうだった。");
+            Grey("I get this far every day. Then I put the bread down, and I think: after the next round.", "毎日、ここまでは来る。パンを置いて、思うんだ。もうひと回りしてからにしよう、と。");
+            Duvo("Post for you.", "郵便です。");
+            Walk(nash, "face-down");
+            See("Gate", 1);
+            Grey("We'd had words. About my hours. I broke a cup, and went to work.", "言い合いをしたんだ。帰りが遅いことで。私はカップを割って、仕事に出た。");
+            Grey("And there it was, in the afternoon bag. Her writing.", "そうしたら、午後の便に入っていた。あれの字だった。");
+            Grey("Nobody writes to a man who'll be home at five, Duvo. Only to say: don't.", "五時に帰る男に、手紙を書く者はいないよ、デューヴォ。「帰るな」と言うときのほかは。");
+            Duvo("You don't know that.", "読んでないのに、分からないよ。", Sad);
+            Grey("No. That's what I have. As long as it's shut, I'm only late.", "そうだ。それだけが頼りだ。封を切らないうちは、私は遅れているだけでいられる。");
+            Corin("I know, my dear. I lived there six years. It never gets warm.", "分かるよ。ぼくも六年、そこに住んでた。いつまでも暖まらない家だよね。", Sad);
+        });
     }
 
     /// <summary>Nobody has ever simply given them to him.</summary>

@@ -198,7 +198,7 @@ internal sealed partial class Breakfast
         See("Cake", 2);
         Speak(Cast.Jory, "Why is the cake on FIRE?", "なんでケーキが燃えてるの！？", Surprised);
         Pernel("It is a birthday. Nobody alive has had one, so it is everybody's. You are all one.", "誕生日です。誰も迎えたことがないので、全員のぶん。みなさん、一歳です。", Glad);
-        Sella("Then I haven't missed any.", "では、わたし、まだ一度も逃していないんですね。", Surprised);
+        Sella("Then I haven't missed any.", "では、一度も逃していませんね。", Surprised);
         Ma("Not one. Budge up.", "一度もね。ほら、もっとこっちへ寄りな。", Glad);
         Speak(MIRA_AT_EASE, "What comes after this one?", "この次は、何曜日だ？", Doubtful);
         Pernel("I should have to look it up.", "調べてみませんと。");
