@@ -31,6 +31,7 @@ internal sealed partial class HeadOffice() : MapPage(204, Isle.COLUMNS, Isle.ROW
             .Put("stray letters", "7,9.4 9,12.6 24,16")
             .Put("ink bottle", "12,25");
         land.ShutHidingPlaces();
-        land.Ink = BareMere.MOONLIGHT;
+        // Glass has to stay as it is, or the lamps behind it are not found.
+        land.Ink = new(ink => ink.Material == Material.Sky ? ink : BareMere.MOONLIGHT[ink == "bone6" ? "bone5" : ink]);
     }
 }

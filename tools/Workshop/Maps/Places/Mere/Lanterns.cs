@@ -48,13 +48,13 @@ internal static class Lanterns
         Material[] colours = [Material.Gold, Material.Rose, Material.Gold, Material.Sky, Material.Gold, Material.Leaf];
         var boards = Shape.Line("240,340 240,400 240,458 272,496 352,496 512,496 660,496");
         var road = new Canvas(45 * TILE, 36 * TILE);
-        road.Map(180, 280, 540, 280, (x, y, _) => new Ink(Material.Gold, 5).WithAlpha((Shape.Distance(new(x, y), boards) + (x + y) % 2 * 3) switch
+        road.Map(180, 280, 540, 280, (x, y, _) => (Shape.Distance(new(x, y), boards) + (x + y) % 2 * 3) switch
         {
-            < 17 => 96,
-            < 34 => 76,
-            < 48 => 36,
-            _ => 0,
-        }));
+            < 17 => new Ink(Material.Gold, 5).WithAlpha(96),
+            < 34 => new Ink(Material.Rust, 4).WithAlpha(90),
+            < 48 => new Ink(Material.Rust, 4).WithAlpha(44),
+            _ => Ink.None,
+        });
         foreach (var from in Posts.ALL)
             foreach (var to in Posts.ALL.Where(to => (to.X - from.X, to.Y - from.Y) is (3, 0) or (0, 3)))
                 for (var along = 0; along <= 3 * TILE; along++)

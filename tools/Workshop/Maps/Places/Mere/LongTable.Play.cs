@@ -77,7 +77,7 @@ internal sealed partial class LongTable
         Wait(0.8);
         Duvo("It doesn't leave a mark. It's dry.", "あとがつかない。……乾いてる。", Surprised);
         Walk(pernel, "ghost up*3 right*3 solid");
-        Pernel("Then dip it in the mere. There is a whole lake of… Why is everybody looking at the floor?", "湖につければよろしい。インクなら湖いっぱい……なぜみな、床を見るのです？");
+        Pernel("Then dip it in the mere.\nThere is a whole lake of…\nWhy are you all looking at the floor?", "湖につければよろしい。インクなら湖いっぱい……なぜみな、床を見るのです？");
         Mira("The sun took some. The rest ran down a hole.", "一部は日に干された。残りは、穴に流れこんだ。");
         Pernel("Ah. Ink goes to what wants writing. A hundred years of \"I'll tell her this evening\", and no evening.",
             "ああ。インクは、書かれたがっている所へ流れます。「今夜話そう」が百年ぶん。その今夜が来ない。", Surprised);

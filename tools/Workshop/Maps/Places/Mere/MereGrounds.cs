@@ -53,6 +53,21 @@ internal sealed class Trickle : Ground
     });
 }
 
+/// <summary>A warm patch on the ledge. The map's own lamps would put out the writing in the Abyss.</summary>
+internal sealed class Lamplight : Ground
+{
+    public override float Rough => 0;
+
+    public override void Paint(Canvas land, Field inside, int frame, int seed) => land.Map((x, y, old) => old.Material != Material.Night || old.Shade < 2 ? old
+        : (inside[x, y] + (x + y) % 2 * 2) switch
+        {
+            <= 0 => old,
+            < 5 => (x + y) % 2 == 0 ? old : old.As(Material.Earth),
+            < 12 => old.As(Material.Earth),
+            _ => old.As(Material.Earth).Step(1),
+        });
+}
+
 /// <summary>Blank paper, ruled by somebody who had hopes.</summary>
 internal static class Notepaper
 {

@@ -133,16 +133,23 @@ internal sealed partial class Reply
         Wait(1);
         OldNash("It's on my way.", "なに、通り道だ。", Glad);
         Sound("paper folds");
-        Dismiss(letter);
-        Walk(nash, "slower up right*2 down right*2");
+        Walk(letter, "ghost left");
+        Carries("slower up right*2 down right*2");
         Walk(PLAYER, "face-right");
         Wait(1);
         Emote(nash, Mark.Silence, 2);
         Speak(Cast.Ilse, "Nash.", "ナッシュ。", Calm);
         OldNash("Only checking the address.", "宛名を確かめただけだ。");
-        Walk(nash, "right*4");
+        Carries("right*4");
+        Dismiss(letter);
         CloseUp("For You", () => HeReads(nash));
         HeRunsOut();
+
+        void Carries(string route)
+        {
+            Send(letter, route);
+            Walk(nash, route);
+        }
     }
 
     private void HeReads(Someone nash)

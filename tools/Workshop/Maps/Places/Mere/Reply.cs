@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>White, and silent. The floor is a sheet of paper, and for once the carrier is the one who writes.</summary>
 internal sealed partial class Reply() : MapPage(337, 20, 15)
 {
-    private const int RULES = 60, PUDDLE = 5, SAID = 4;
+    private const int RULES = 58, PUDDLE = 59, SAID = 60;
 
     private static readonly Switch HAS_BEGUN = Story.Chapter(9, 4), IS_STAMPED = Story.Chapter(9, 5);
 

@@ -10,6 +10,8 @@ internal sealed partial class Sill() : MapPage(202, 28, 28)
         LEDGE = WAY.Grown(1.15f) | Region.Oval(12, 3.4f, 4, 2.2f) | Region.Oval(23.6f, 6.4f, 3, 3.2f) | Region.Oval(4.6f, 13.6f, 3.2f, 2.6f)
             | Region.Oval(14, 12, 3.6f, 2.4f) | Region.Oval(21.6f, 21.4f, 4.6f, 3.4f);
 
+    private static readonly (int X, int Y)[] LANTERNS = [(12, 3), (22, 5), (9, 12), (4, 17), (10, 21)];
+
     protected override void Paint(Landscape land)
     {
         land.Lay(new Abyss(20, 21), Region.Everywhere)
@@ -24,7 +26,19 @@ internal sealed partial class Sill() : MapPage(202, 28, 28)
             .Put("milk churn", "24,23")
             .Put("stray letters", "4,4.6 17,3 21.6,9.4 9,13 4.4,18 12,22.4")
             .Put("lit lamp", "2,2");
+        foreach (var (x, y) in LANTERNS)
+            land.Lay(new Lamplight(), Region.Oval(x + 0.5f, y + 1.1f, 2.3f, 1.4f)).Put(LetDown(), x, y);
         for (var tile = 0; tile < 8; tile++)
             land.Ways.Block(20 + tile % 4, 20 + tile / 4);
+    }
+
+    /// <summary>Those at the posts have let a lantern down on a rope, as far as it would go.</summary>
+    private static Thing LetDown()
+    {
+        const int ROPE = 62;
+        var lantern = Stamp.Draw("k=gold2 a=gold6 b=gold5 w=bone6", "..kkk..\n.kkkkk.\nkbaaabk\nkawwwak\nkawwwak\nkawwwak\nkbaaabk\n.kkkkk.");
+        var over = new Canvas(Landscape.TILE, ROPE + lantern.Height).Map(8, 0, 1, ROPE, (_, y, _) => y > 24 || y % 3 == 0 ? "earth4" : Ink.None)
+            .Draw(lantern, 5, ROPE);
+        return new(new Canvas(1, 1)) { Plan = ["."], Foot = (0, over.Height + 22), Over = over, Shines = true };
     }
 }
