@@ -47,7 +47,7 @@ internal static class Creatures
         // Castle Ardel
         new(12, "Bailiff's Pike|執行官の槍持ち", 10, 4, 13, Steady, Assassin) { Can = [CastleArdelSkewer], Leaves = [(Iron, 30)], Blow = Effects.Stab },
         new(13, "Bailiff's Blade|執行官の剣持ち", 11, 2.5, 14, Steady, AIType.Random) { Can = [CastleArdelWideSlash, EnemyAllyAttackUp], Leaves = [(Iron, 30)] },
-        new(407, "Green Slime|緑スライム", 9, 4, 16, Slow, AIType.Random) { Leaves = [(NightMoss, 35)] },
+        new(407, "Green Slime|緑スライム", 8, 3, 16, Slow, AIType.Random) { Leaves = [(NightMoss, 35)] },
 
         // The Blood Forest and House Hallow
         new(910, "Vampire Spider|吸血グモ", 13, 5, 7, Quick, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
