@@ -23,7 +23,7 @@ internal static class LastLaneViews
         ("Hand", OnTheStep(Sitter.Duvo.Draw(Smiling, "-3,76 -17,80", "44,78 28,82", s => s.Envelope(14, 78, 10)),
             Sitter.Nash.Draw(EyesShut, "-4,74 -18,77", "22,84 -10,86"))),
         ("Read", OnTheStep(Sitter.Duvo.Draw(Sad, "-4,76 -12,72", "36,84 14,78", s => s.Sheet(-6, 62, -10)), Sitter.Nash.Draw(Crying))),
-        ("Empty", OnTheStep(Sitter.Duvo.Draw(Smiling, "-8,46 -20,37", holds: EmptyBag),
+        ("Empty", OnTheStep(Sitter.Duvo.Draw(Smiling, "-7,46 -21,42", holds: EmptyBag),
             Sitter.Nash.Draw(Surprised, nearArm: "46,80 32,70", holds: s => s.Sheet(20, 68, 14, 0.8f)))),
         .. Enumerable.Range(1, NOTE.Length).Select(lines => ($"Note {lines}", Note(lines))),
         .. Enumerable.Range(0, STAGES_OF_WAKING).Select(stage => ($"Stone {stage}", AtTable(InStone(stage), Sad))),

@@ -53,6 +53,7 @@ internal abstract partial class Play
         MovePicture(SEEN, 160, CloseUpRoom.MIDDLE_ON_SCREEN, 0.8, transparency: INVISIBLE);
         ErasePicture(VEIL);
         ErasePicture(SEEN);
+        Now.Add(Options());
     }
 
     /// <summary>Within a close-up: it dissolves into another view.</summary>

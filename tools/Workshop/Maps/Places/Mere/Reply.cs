@@ -113,6 +113,7 @@ internal sealed partial class Reply() : MapPage(337, 20, 15)
             Duvo("No. I know what you are. I've carried you all my life.", "ううん。あなたが何か、分かった。ずっと運んできたものだ。", Crying);
             Duvo("You're a letter. And nobody wrote back.", "あなたは手紙だ。誰も、返事を書かなかっただけ。", Sad);
         });
+        WindowAtTheBottom();
         Aldric("We have no paper.", "紙がありません。");
         MovePicture(SAID, 160, 120, 2.5, transparency: UNSEEN);
         Mira("We're standing on it.", "今、その上に立っている。");
