@@ -20,8 +20,8 @@ internal static class CreditsPages
         ["intro-presents"] = OverMap(Names("Harrow presents")),
         ["intro-harrowlark"] = OverMap(Names("A Game by", "Odette Marrowick & Tamsin Vellory")),
         ["intro-art"] = OverMap(
-            Corner(UpperLeft, "Pim Arkelow", "Ilse Corbenny"),
-            Corner(BottomRight, "Fenna Tollivane", "Rafe Underlark")),
+            Corner(UpperLeft, "Pictures by", "Pim Arkelow & Ilse Corbenny"),
+            Corner(BottomRight, "Music and Sound by", "Fenna Tollivane & Rafe Underlark")),
         ["intro-other"] = OverMap(
             Corner(UpperLeft, "Media and Development by", "The Second Post"),
             Corner(BottomRight, "Editing by", "Dorit Sandling & Hob Merriwane")),

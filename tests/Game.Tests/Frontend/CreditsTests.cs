@@ -37,9 +37,9 @@ public sealed class CreditsTests : IDisposable
         Assert.InRange(Middle("Maud Ketterlin"), 159, 161);
 
         Credits("intro-art 0");
-        Assert.Equal(GameScreen.MinScreenX + 4, Place("Pim Arkelow").X);
-        Assert.Equal(4, Place("Pim Arkelow").Y);
-        Assert.Equal(GameScreen.Height - 4 - 16, Place("Rafe Underlark").Y);
+        Assert.Equal(GameScreen.MinScreenX + 4, Place("Pictures by").X);
+        Assert.Equal(4, Place("Pictures by").Y);
+        Assert.Equal(GameScreen.Height - 4 - 16, Place("Fenna Tollivane & Rafe Underlark").Y);
     }
 
     private static Label Find(string text) => VisibleText.Find().Single(label => label.Text == text);

@@ -4,15 +4,24 @@ namespace Quillmere.Tests.Story;
 
 public sealed class SpringsQuestTests
 {
-    private const int BOTTLE = 348, LAMP = 13, RED_SEAL = 1260, TALON = 1274;
+    private const int BOTTLE = 348, CURTAIN = 349, LAMP = 13, RED_SEAL = 1260, TALON = 1274;
 
     [Fact]
     public void Whoever_walks_round_the_gate_and_past_the_Springs_is_told_where_to_go()
     {
         using var guide = MainRoad.Before(1);
         guide.Visit(QUARRY).Hears("That was round.").Hears("Ask for Hobb.").Ask("Dorrick").Hears("The Springs have them");
-        guide.Visit(HOARD).Ask("How did you know?").Visit(QUARRY).Ask("Dorrick").Hears("Good night.");
+        guide.Visit(HOARD).Ask("How did you know?").Holds(CURTAIN).Ask("Chief", "Back to the Springs").IsOn(SPRINGS);
+        guide.Visit(QUARRY).Ask("Dorrick").Hears("Good night.").Holds(CURTAIN, 0);
         Assert.Equal(2, MainData.PlayerData.Quests.Single(static quest => quest.QuestId == 4).PartNumber);
+    }
+
+    [Fact]
+    public void The_anvil_explains_itself_before_its_menu_opens()
+    {
+        using var guide = MainRoad.Before(1);
+        guide.Visit(QUARRY).Ask("Anvil").Hears("Gear is not bought");
+        Assert.IsType<CraftingMenu>(GameScene.CurrentScene);
     }
 
     [Fact]

@@ -15,7 +15,8 @@ internal sealed class Chapter0() : Chapter(0, quest: 1)
         guide.Hears("Now to Nash").Ask("Nash");
 
         // Somebody lost a bag, and somebody guards a letterbox.
-        guide.Visit(LOW_SHORE).Ask("Put it back, Duvo.").Visit(ORCHARDS).Ask("Post for the Orchards.").Ask("The ink is still wet.").IsOn(LETTER_1);
+        guide.Visit(LOW_SHORE).Ask("Put it back, Duvo.").Visit(ORCHARDS).Ask("Letterbox").Hears("Post for the Orchards.");
+        guide.Ask("The ink is still wet.").IsOn(LETTER_1);
         guide.Ask("He's whistling.").IsOn(ORCHARDS);
     }
 }

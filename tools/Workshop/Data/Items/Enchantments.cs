@@ -7,6 +7,8 @@ namespace Quillmere.Workshop.Data;
 internal static class Enchantments
 {
     private const int SCROLLS_BEFORE = 1174, REMEDIES_BEFORE = 1170, A_REWARD = 0;
+    private const string ENCHANTS = "Scroll: enchant an accessory with it in Crafting.|巻物：「製作」で装飾品に付与できる。";
+    private const string BREWS = "Recipes: make them yourself in Crafting.|レシピ：「製作」で自分で作れる。";
 
     private static readonly int[] PRICES = [120, 400, 1100, 2600];
 
@@ -87,8 +89,10 @@ internal static class Enchantments
     {
         var item = Item.New(book, id, ItemType.Recipe, name, icon, says);
         // An enchantment's scroll has the enchantment's own name, which the game translates.
-        if (name.Length == 0)
+        var isEnchantment = name.Length == 0;
+        if (isEnchantment)
             item.Name = ((Enchantment)(id - SCROLLS_BEFORE)).GetDescription();
+        item.SayUse(book, isEnchantment ? ENCHANTS : BREWS);
         item.Tier = tier;
         item.Subsort = id;
         item.BuyValue = price;

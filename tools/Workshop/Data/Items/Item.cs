@@ -25,4 +25,8 @@ internal static class Item
             BattleDescriptionLines = type == ItemType.Medicine ? lines.Resize(BATTLE_LINES, "") : [],
         };
     }
+
+    /// <summary>Shops and the bag add a line that says what it is good for.</summary>
+    public static void SayUse(this EquippableItem item, Phrasebook book, string use) =>
+        item.ItemMenuDescriptionLines = item.ShopMenuDescriptionLines = [.. item.ItemMenuDescriptionLines, book.Text(use)];
 }

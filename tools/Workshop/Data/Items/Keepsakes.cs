@@ -36,6 +36,7 @@ internal static class Keepsakes
         // For the quests
         (308, "Windfall|風落ちりんご", "apple", "Bruised on one side, and all the sweeter.|片側が傷んで、その分甘い。"),
         (348, "Bottle Post|びんの手紙", "bottle-post", "\"Is anybody there?\" In very small writing.|「だれかいますか」とても小さな字で。"),
+        (349, "Flowered Curtain|花柄のカーテン", "curtain", "Enough dark for one bedroom.|寝室ひとつぶんの暗やみ。"),
         (356, "Dish|料理", "dish", "Hot. Hurry.|熱い。急いで。"),
         (372, "The Day Stamp|日付印", "red-seal", "Ends a day. Dry as a biscuit.|一日を終わらせる。からからに乾いている。"),
         (404, "Airmail Parcel|航空便の荷物", "parcel1", "For a roof. Handle with altitude.|屋根あて。高所注意"),

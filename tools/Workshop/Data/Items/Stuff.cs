@@ -18,6 +18,8 @@ internal enum Stuff
 internal static class Stuffs
 {
     private const int A_TIER = 8, STAMPS_A_TIER = 4;
+    private const string FOR_CRAFTING = "A material for Crafting.|「製作」の材料。";
+    private const string FOR_ENCHANTING = "Pays for an enchantment in Crafting.|「製作」で付与をするときに使う。";
 
     /// <summary>Spaces in a Japanese name part it where the grid of materials needs several lines.</summary>
     private static readonly (Stuff Id, string Name, string Icon, int Price, string Says)[] MATERIALS =
@@ -91,6 +93,7 @@ internal static class Stuffs
     private static EquippableItem ToRecord(Phrasebook book, Stuff id, string name, string icon, string says, ItemType type, int tier, int price, int place)
     {
         var item = Item.New(book, (int)id, type, WithoutBreaks(name), icon, says);
+        item.SayUse(book, type == ItemType.Enchanting ? FOR_ENCHANTING : FOR_CRAFTING);
         item.Tier = tier;
         item.Subsort = place;
         item.BuyValue = price;

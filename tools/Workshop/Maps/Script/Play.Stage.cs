@@ -196,6 +196,13 @@ internal abstract partial class Play
 
     protected void Tutorial(Tutorials tutorial) => Do("/tutorial " + ((int)tutorial).ToString(CultureInfo.InvariantCulture));
 
+    /// <summary>A hint runs beside the script and needs a moment to begin. Without it, the menu that it explains would open first.</summary>
+    protected void TutorialFirst(Tutorials tutorial)
+    {
+        Tutorial(tutorial);
+        Wait(0.2);
+    }
+
     /// <summary>Shows the four letters of an animation over someone.</summary>
     protected void Animate(int animation, int who, bool wait = true) => Now.Add(EventCode.ShowAnimation, animation, who, wait ? 1 : 0, 0);
 }

@@ -43,6 +43,7 @@ internal sealed class Props() : PropBox(PREFIX)
         ("empty bed", () => Low(KoboldThings.CampBed(Seating.Bed(Material.Rose, tiles: 1, Material.Earth)))),
         ("mailbag", () => Low(_quarry["mailbag"], 2)),
         ("flowered curtain", () => Low(_quarry["flowered curtain"], -1)),
+        ("toes", () => Low(_quarry["toes"], 6)),
         ("curtain rod", () => Low(_quarry["curtain rod"], -1)),
         ("parasol", () => Low(Stamp.Draw("k=violet0 a=violet5 b=violet4 c=violet3 w=earth4", """
             ....kkkkkkk....
@@ -105,18 +106,20 @@ internal sealed class Props() : PropBox(PREFIX)
     /// <summary>Buttons, the size of a cart. Awake he has been in the ink; asleep he lies on his back.</summary>
     private static Canvas Dog(bool asleep) => asleep ? Post.ButtonsAsleep.Picture(1, 0, turned: true) : Menagerie.Of("Buttons").Picture(0.56f, 0);
 
-    private static Canvas OpenChest() => Stamp.Draw("k=earth0 a=earth5 b=earth4 c=earth3 d=earth2 i=gold4 j=gold5 l=gold2 o=earth1", """
-        ..kkkkkkkkkkk...
-        .kjaaaajaaaaik..
-        kjabbbbjbbbbcik.
-        kibccccicccccik.
-        kkkkkkkkkkkkkkk.
-        koooooooooooook.
-        koooooooooooook~
-        kkkkkkkkkkkkkkk~
-        kijjjjkjjkjjiik~
-        kibbbbkllkbbcik~~
-        kibbbckkkkcccik~~
+    private static Canvas OpenChest() => Stamp.Draw("k=earth0 b=earth4 c=earth3 d=earth2 i=gold4 j=gold5 l=gold2 o=earth1", """
+        ..kkkkkjkkkkk...
+        .kjjjjjjjjjiik..
+        .kjddddddddolk..
+        .kjdccccccdolk..
+        .kidccccccdolk..
+        .kiddddddddolk..
+        .kkkkkkkkkkkkk..
+        kjkkkkkkkkkkkik.
+        kjkoooooooookik.
+        kjkoooooooookik~
+        kjkooddddddokik~
+        kijjjjjjjjjjiik~
+        kibbbbbllbbbcik~~
         kibccccccccddik~~
         killlllllllllik~
         .kkkkkkkkkkkkk~.

@@ -13,23 +13,23 @@ internal sealed partial class SharedScenes
             "上の帯の順に行動します。\n負けた者は眠るだけ。大けがはしません。");
         Hint(Tutorials.Injuries, "Somebody is short of sleep. That is an injury.\nA night at an inn heals it. The post sleeps free.",
             "寝不足は「けが」になります。\n宿屋で休めば治ります。配達人は無料です。");
-        Hint(Tutorials.Gathering, "What you gather goes into the bag.\nCrafts and kitchens want all of it.",
-            "集めたものは、かばんの中へ。\nいずれ何かの材料になります。");
-        Hint(Tutorials.Crafting, "Recipes turn materials into things.\nOnce you own one, Crafting is in the menu.",
-            "レシピと材料があれば、物が作れます。\nレシピを手に入れると、メニューに「製作」が出ます。");
+        Hint(Tutorials.Gathering, "What sparkles can be gathered. Keep it:\nmedicine and better gear are made of it.",
+            "きらめくものは、集められます。\n薬や、よりよい装備の材料になります。");
+        Hint(Tutorials.Crafting, "Recipes turn materials into medicine. Once you own one, you can brew anywhere: open Crafting in the menu.",
+            "レシピと材料があれば、薬が作れます。\nメニューの「製作」から、どこででも。");
         Hint(Tutorials.Jump, "Walk straight at a narrow gap or a low ledge,\nand you will jump it.", "せまい割れ目や低い段差は、\nそのまま歩けば跳びこえます。");
         Hint(Tutorials.Crawl, "\\b[Crawl] puts you on your hands and knees.\nLow things have more room than they admit.",
             "\\b[Crawl]でよつんばいになります。\n低い場所は、見かけより広いものです。");
-        Hint(Tutorials.UpgradeStones, "Seals and stamps make skills stronger.\nOpen the menu and look at Skills.",
-            "封印と初日印は、スキルを強くします。\nメニューの「スキル」を見てください。");
-        Hint(Tutorials.UpgradingGear, "What you wear can be made better, too.\nCraftspeople need the next tier's materials.",
-            "装備も鍛え直せます。\nひとつ上の素材が必要です。");
+        Hint(Tutorials.UpgradeStones, "A seal or a First Day Stamp makes one skill stronger. Open Skills in the menu, and choose which.",
+            "封印や初日印は、スキルを一つ強くします。\nメニューの「スキル」で選んでください。");
+        Hint(Tutorials.UpgradingGear, "Gear is not bought, but made better. In Crafting, turn right to its owner's page: each piece shows what it needs.",
+            "装備は買わずに、鍛え直します。\n「製作」で右へめくり、持ち主のページへ。\n必要な材料は、そこに出ています。");
         Hint(Tutorials.VampireProphecy, "Three easels make one verse. At the slab, Mira\nhints at the paintings. Read their captions.",
             "イーゼル三つで一節になります。石板の前で\nミラの話を聞き、絵の説明と比べましょう。");
         Hint(Tutorials.Ults, "The bar at the bottom fills as you fight.\nWhen it's full, somebody can do something grand.",
             "下の帯は、戦ううちにたまります。\n満ちたら、とっておきが出せます。");
-        Hint(Tutorials.QuestMenu, "\\b[Menu] opens the menu. Under Quests you find\nwhat you have promised, and where to go next.",
-            "\\b[Menu]でメニューが開きます。「依頼」には、\n引き受けたことと、次の行き先が書いてあります。");
+        Hint(Tutorials.QuestMenu, "\\b[Menu] opens the menu. Under Quests you find\nwhere to go next. Map and Save are there, too.",
+            "\\b[Menu]でメニューが開きます。\n次の行き先は「依頼」に書いてあります。\n地図とセーブも、メニューから。");
         Hint(Tutorials.Taunt, "Aldric can draw attacks to his gate.\nIt's what gates are for.",
             "アルドリックは攻撃を門に引きつけます。\n門とは、そういうものです。");
         Hint(Tutorials.MiraEquipmentHint, "Mira's umbrella is a staff. Better umbrellas,\nbetter weather.", "ミラの傘は杖です。\nいい傘には、いい天気。");
@@ -39,8 +39,8 @@ internal sealed partial class SharedScenes
             "撃つ前に見ること。よく見た相手は、ねらうと\nHPと能力、戦い方が分かります。");
         Hint(Tutorials.Relics, "That was a relic. Carrying it is enough:\nit helps from inside the bag.",
             "それは「秘宝」です。\n持っているだけで役に立ちます。");
-        Hint(Tutorials.Enchantments, "A scroll can be set into gear at a bench.\nStamps pay for the ink.",
-            "巻物は、作業台で装備に込められます。\nインク代は切手で払います。");
+        Hint(Tutorials.Enchantments, "A scroll teaches an enchantment. In Crafting, choose the line under somebody's accessory. Stamps pay for the ink.",
+            "巻物で「付与」を覚えました。\n「製作」で、装飾品の下の行を選びます。\nインク代は切手で払います。");
         Hint(Tutorials.SpecializationClassSelection, "Here two roads part. Read both signs:\nthis choice is for good.",
             "ここで道が二つに分かれます。\nよく読んで。選び直しはできません。");
     }

@@ -120,7 +120,7 @@ internal sealed partial class Ambren
         Nash("An empty bag. Good sound, isn't it?", "空のかばんか。いい音だろう。", Glad);
         Nash("Out there the geese are in a mood.\nShow me how you would say no.", "外のガチョウは機嫌が悪い。\n断り方を見せてごらん。");
         Duvo("To you? With arrows?", "あなたに？ 矢で？", Surprised);
-        Nash("I'll get over it. I always do.", "そのうち治るさ。いつもそうだ。");
+        Nash("I'll get over it. I always do.\nOut on the road, though. Windows don't.", "そのうち治るさ。いつもそうだ。\nただし街道でやろう。窓ガラスは治らない。");
         Nash("You won't win, mind. Nobody does.\nI only want to see how you go about it.", "勝てはしないよ。誰も勝てない。\nやり方を見たいだけだ。", Glad);
         Fight(198, canEscape: false);
         Nash("You look before you shoot.\nThat's most of it.", "狙う前に見る。\n大事なのはそれだけだ。", Glad);
@@ -154,7 +154,7 @@ internal sealed partial class Ambren
                 Go(13, 8, 29, Up);
             }).IsWalkedInto();
 
-        var odile = Person(Cast.Villager(19), 37, 27, Down).Sits().On(EventLayer.AboveCharacters);
+        var odile = Person(Cast.Villager(30), 37, 27, Down).Sits().On(EventLayer.AboveCharacters);
         var arrow = Add("Arrow", 36, 30)
             .When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(ArrowFlies).Shows("letter on an arrow").On(EventLayer.AboveCharacters);
         // She hears whoever stands by her boat, on any side.

@@ -21,7 +21,7 @@ internal sealed partial class Ambren() : MapPage(9, 46, 36)
             .Lay(new Earth(), ROADS)
             .Lay(new Cobbles(), SQUARE)
             .Lay(new Terrace { Face = Faces.Masonry(), Frayed = 0 }, QUAY)
-            .Lay(new Plot(), Region.Box(28, 26, 5, 7) | Region.Box(13, 26, 6, 3) | Region.Box(1, 26, 4, 3) | Region.Box(40, 27, 5, 3))
+            .Lay(new Plot(), Region.Box(29.5f, 26, 3.5f, 7) | Region.Box(13, 26, 6, 3) | Region.Box(1, 26, 4, 3) | Region.Box(40, 27, 5, 3))
             .Lay(new Plot { Crop = Plot.Pumpkins }, Region.Box(35, 32, 8, 2) | Region.Box(2, 31, 4, 2))
             .Lay(new Planks { Shore = QUAY }, Region.Box(23, 22, 3, 10) | Region.Box(20, 29, 9, 3));
         land.Put(Steps.Stone(2, 20), 36, 23).Put(Steps.Stone(2, 20), 9, 24);
@@ -56,15 +56,15 @@ internal sealed partial class Ambren() : MapPage(9, 46, 36)
             .Put("net", "37,22");
         // Gardens
         land.Fence(Fences.Picket, "0,19 3,19")
-            .Fence(Fences.Picket, "6,19 12,19 12,22")
+            .Fence(Fences.Picket, "6,19 12,19 12,21")
             .Put("washing", "1,22")
             .Put("hive", "9,21 11,21")
             .Put("flower bed", "7,20 9,20")
             .Put("white bush", "0,21")
-            .Put("wheelbarrow", "7,22")
+            .Put("wheelbarrow", "1,23")
             .Put("lilac", "44,16 44,19");
         // The harbour floor
-        land.Put("buoy", "12,26 38,25.6 27,27")
+        land.Put("buoy", "12,26 38,25.6 27.6,27")
             .Put("rock", "20,27 45,25 6,33")
             .Put("net", "31,25 16,30")
             .Put("reeds", "1,34 11,34 24,34.4 37,34 44,33.6")

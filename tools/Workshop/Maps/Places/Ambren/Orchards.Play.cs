@@ -51,38 +51,42 @@ internal sealed partial class Orchards
     /// <summary>Buttons, the size of a cart, before the letterbox that the first letter has to go into.</summary>
     private void TheDog()
     {
-        Large("inky dog", 26, 24, () =>
-        {
-            If(HAS_THE_SATCHEL, () =>
-            {
-                Duvo("Post for the Orchards. Could you… move?", "果樹園に郵便です。もう少し……どいてもらえる？");
-                Speak(Cast.Buttons, "WOOF.", "わん!!", Cross);
-                BossFight(920);
-                // Wherever she stood, he doesn't fall asleep on her.
-                Place(PLAYER, 28, 24, Up);
-                Set(BUTTONS_SLEEPS);
-                Sound("snore");
-                Shake(3, 0.4);
-                Duvo("There's the letterbox. It's rather warm.", "郵便受け、あった。かなりあったかい。", Smiling);
-                // The scene rests here, or the levels won in the fight would be handed out inside the letter.
-                Leave();
-            });
-            Speak(Cast.Buttons, "Woof.", "わん。", Calm);
-            Text("(Somewhere behind all this dog is a letterbox.\nHis paws are inky. The prints come from the north.)",
-                "（この犬のうしろのどこかに、郵便受けがある。\n足がインクだらけ。足あとは北から来ている）");
-        }, gone: BUTTONS_SLEEPS);
+        Large("inky dog", 26, 24, AskTheDog, gone: BUTTONS_SLEEPS);
         Large("sleeping dog", 24, 23, () => Text("He sleeps as if he had a hundred years\nto catch up on. He has.",
             "百年ぶんを取り返すように眠っている。\n実際、そうなのだ。"), since: BUTTONS_SLEEPS);
         Snores(26, 23, BUTTONS_SLEEPS);
         Beckons(28, 23, BUTTONS_SLEEPS, FIRST_LETTER_READ);
-        Sign(28, 23, "A letterbox. It smells of dog.", "郵便受け。犬のにおいがする。").When(BUTTONS_SLEEPS, () =>
+        // His head hides the letterbox, and whoever comes from the shore speaks to that end of him.
+        Spot(28, 23, AskTheDog).When(BUTTONS_SLEEPS, () =>
         {
             Duvo("A hundred years late.\nThe ink is still wet.", "百年遅れ。\nインクはまだ乾いてない。");
             Sound("letterbox");
             Wait(0.8);
             Call(Shared.INTO_A_LETTER);
             Go(218, 4, 11, Right);
-        }).When(FIRST_LETTER_READ, () => Text("One letter in a hundred years.\nIt looks as if it could manage another.", "百年で一通。\nもう一通くらいは、入りそうだ。"));
+        }).When(FIRST_LETTER_READ, () => Text("One letter in a hundred years.\nIt looks as if it could manage another.", "百年で一通。\nもう一通くらいは、入りそうだ。"))
+            .Called("Letterbox");
+    }
+
+    private void AskTheDog()
+    {
+        If(HAS_THE_SATCHEL, () =>
+        {
+            Duvo("Post for the Orchards. Could you… move?", "果樹園に郵便です。もう少し……どいてもらえる？");
+            Speak(Cast.Buttons, "WOOF.", "わん!!", Cross);
+            BossFight(920);
+            // Wherever she stood, he doesn't fall asleep on her.
+            Place(PLAYER, 28, 24, Up);
+            Set(BUTTONS_SLEEPS);
+            Sound("snore");
+            Shake(3, 0.4);
+            Duvo("There's the letterbox. It's rather warm.", "郵便受け、あった。かなりあったかい。", Smiling);
+            // The scene rests here, or the levels won in the fight would be handed out inside the letter.
+            Leave();
+        });
+        Speak(Cast.Buttons, "Woof.", "わん。", Calm);
+        Text("(Somewhere behind all this dog is a letterbox.\nHis paws are inky. The prints come from the north.)",
+            "（この犬のうしろのどこかに、郵便受けがある。\n足がインクだらけ。足あとは北から来ている）");
     }
 
     private void Families()
@@ -152,6 +156,8 @@ internal sealed partial class Orchards
         Walk(gran, "ghost right*4 solid");
         Set(FAMILIES_MET);
         LookBack();
+        Duvo("Something's ticking in the satchel. A brass Postmark, with one ring on it. I'd better wear it.",
+            "かばんの中で、何かがチクタクいってる。\n真ちゅうの消印だ。輪がひとつ。身につけておこう。", Surprised);
         Duvo("One down. The next is for the Foreman at the Quarry.\nBack to Ambren, and north up the Post Road.",
             "一通終わり。次は石切り場の現場監督さま。\nアンブレンに戻って、街道を北へ。", Glad);
         ShowChapter(1);

@@ -11,7 +11,7 @@ namespace Quillmere.Workshop.Maps;
 /// </summary>
 internal sealed class LetterTwo() : LetterPage(286, 2, "night1")
 {
-    private const double SNORES = 2.6, LISTENS = 1.7;
+    private const double SNORES = 1.5, LISTENS = 1.7;
 
     private Switch IsSilent => Own(1);
     private Switch IsThere => Own(2);
@@ -23,7 +23,8 @@ internal sealed class LetterTwo() : LetterPage(286, 2, "night1")
             .Lay(new Room { Floor = Floors.Boards(Material.Earth, 5), Wall = WallPapers.Sprigs("bone5", "blood3"), High = 40 }, Region.Box(5, 5, 14, 8))
             .Lay(new Rug { Wool = Material.Bone, Trim = Material.Blood, Weave = Weave.Plain, Shade = 4 }, Region.Box(6, 7.6f, 9.6f, 2.6f))
             .Lay(new Track("stone3", Going.Gravel), Region.Oval(4.6f, 9, 1.3f, 1.9f));
-        land.Put(KoboldThings.Cot(Material.Blood), "6,6 8,6 10,6 12,6 14,6 7,12 9,12 11,12 13,12 15,12")
+        land.Put(KoboldThings.Cot(Material.Stone), "6,6 8,6 10,6 12,6 7,12 9,12 11,12 13,12 15,12")
+            .Put(KoboldThings.CotWithAGlove(Material.Blood), "14,6")
             .Put("slippers", "7,6 11,6 15,6 8,12 12,12")
             .Put("wall shelf", "7,3.6 12,3.6")
             .Put("wardrobe", "17,5")
@@ -39,7 +40,7 @@ internal sealed class LetterTwo() : LetterPage(286, 2, "night1")
         Begins(Own(0), () =>
         {
             Text("The pickaxe has gone through. It's Tuesday,\nand the wall is snoring.", "つるはしが突き抜けた。火曜日。\n壁が、いびきをかいている。");
-            Text("A glove has fallen in. It has to be fetched.", "手袋が、向こうに落ちた。取りに行かなくては。");
+            Text("A red glove has flown in, as far as the last bed. It has to be fetched.", "赤い手袋が、いちばん奥のベッドまで飛んだ。\n取りに行かなくては。");
             Text("Walk while they snore.\nWhen it grows dark and quiet, stand still.", "歩くのは、いびきのあいだ。\n暗く静かになったら、止まること。");
         });
         Add("Snoring", 0, 0).When(Own(0), () =>

@@ -13,6 +13,7 @@ internal sealed partial class Quarry
     private Switch BagIsGone => Own(1);
     private Switch TinIsOpen => Own(2);
     private Switch HeardNib => Own(3);
+    private Switch OttilHasLooked => Own(9);
 
     protected override void Play()
     {
@@ -57,6 +58,12 @@ internal sealed partial class Quarry
         Person(Cast.Ottil, 19, 90, Down, () =>
         {
             Say("The stores are Dorrick's. He's up at the seam.\nSo I'm Dorrick.", "店はドリックのもの。本人は上の赤い層。\nだから今は、あたしがドリック");
+            Once(OttilHasLooked, () =>
+            {
+                Say("Call that a bow? And that sword's an heirloom. I've iron and trimmings for both. The anvil's free.",
+                    "それが弓？ その剣も骨董品だね。\n両方ぶんの鉄と材料があるよ。金床はただ");
+                TutorialFirst(Tutorials.UpgradingGear);
+            });
             Trade(4);
         }).When(SECOND_LETTER_READ, () =>
         {
@@ -66,10 +73,9 @@ internal sealed partial class Quarry
         });
         Spot(19, 91, () =>
         {
-            Tutorial(Tutorials.Crafting);
-            Tutorial(Tutorials.UpgradingGear);
+            TutorialFirst(Tutorials.UpgradingGear);
             Do("/craft");
-        });
+        }).Called("Anvil");
 
         Person(Cast.Quarryman, 2, 94, Up, "The whistle went at five. We never knew it could.\nNow we're off. How does one do that?",
             "五時に笛が鳴ったんだ。鳴るとは知らなかった。\nで、仕事じまいって、どうやるんだ？")
@@ -220,6 +226,7 @@ internal sealed partial class Quarry
         Nib("Is it thick?", "厚い？");
         Duvo("Very.", "とても。");
         Nib("Nobody's perfect. Hang it up.", "花柄は、まあいいや。かけて。");
+        Take(SPARE_CURTAIN);
         Dark();
         Sound("Clothcraft");
         Wait(1);

@@ -1,5 +1,6 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
+using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
@@ -21,8 +22,8 @@ internal sealed partial class CurtainHoard
         }
         HideAndSeek();
         TheBestSleep();
-        Foe(Cast.Creature("Curtain Thief"), 8, 19, 1261);
-        Foe(Cast.Creature("Curtain Thief"), 20, 19, 1260);
+        Foe(Cast.Creature("Curtain Thief"), 8, 19, 1261).Gone(CURTAINS_ARE_BACK);
+        Foe(Cast.Creature("Curtain Thief"), 20, 19, 1240).Gone(CURTAINS_ARE_BACK);
         Chest(24, 18, ChestIsOpen, SCROLL);
     }
 
@@ -31,16 +32,18 @@ internal sealed partial class CurtainHoard
         Say("There's nobody here. Only curtains.", "誰もいません。カーテンだけです");
         Duvo("Curtains don't talk.", "カーテンはしゃべらないよ。", Doubtful);
         Say("These are very good ones.", "上等なカーテンですので");
+        Duvo("That came from the back wall. And curtains don't wear shoes.", "奥の壁からだ。それに、カーテンは靴をはかないよ。");
         Set(HeardTheCurtains);
     }
 
     /// <summary>Two pairs of toes look out from under the hangings.</summary>
     private void HideAndSeek()
     {
-        Spot(8, 5, () =>
+        Prop("toes", 19, 5).On(EventLayer.BelowCharacters).Gone(ChiefIsFound);
+        Prop("toes", 8, 5, () =>
         {
             Sound("curtain torn open", 60);
-            Text("Two shoes, and nobody in them.\nOn a slip of paper: \"HA.\"", "靴だけ。中身はなし。\n紙切れに「はずれ」");
+            Text("Shoes, stockings, and nobody in them.\nOn a slip of paper: \"HA.\"", "靴と靴下だけ。中身はなし。\n紙切れに「はずれ」");
         });
         var chief = Person(Cast.Creature("Curtain Chief"), 20, 6, Left).IsNotSeen().On(EventLayer.BelowCharacters);
         Spot(19, 5, () =>
@@ -65,18 +68,33 @@ internal sealed partial class CurtainHoard
             Duvo("Ask him when he's slept.", "寝たあとに聞いて。");
             Thief("You'd better take a flowered one. There's one more\nthan there are windows. They're short of dark at the Quarry.",
                 "花柄のを一枚持ってって。窓より一枚多いんだ。\n石切り場で、暗やみが足りないらしいよ。");
+            Thief("And say when you're leaving. There's a staff door. You don't think WE swim?",
+                "帰るときは声をかけて。従業員口があるから。\nうちらが泳いでると思った？", Glad);
             Sound("Clothcraft", 60);
             Set(CURTAINS_ARE_BACK);
+            Give(SPARE_CURTAIN);
             QuestDone(4, 2);
         }).When(CURTAINS_ARE_BACK, () => Text("Behind the curtain: a rock.\nIt's been behind there the whole time.",
             "カーテンの奥には、岩。\nずっと、そこにいたらしい。"));
         chief.When(ChiefIsFound).Looks(Cast.Creature("Curtain Chief"), Left).On(EventLayer.SameAsCharacters);
-        chief.When(CURTAINS_ARE_BACK, () => Thief("One curtain down. Three hundred and ninety-nine to go.\nStealing them was quicker.",
-            "一枚外した。あと三百九十九枚。\n盗むほうが早かったわ。"))
-            .Looks(Cast.Creature("Curtain Chief"), Down).On(EventLayer.SameAsCharacters)
-            .AfterEight(() => Thief("I saw a star. Just hanging there, nobody watching it.\n…I left it.",
-                "星を見たよ。ぶら下がってて、誰も見張ってないの。\n……盗らなかった。", Surprised));
+        chief.When(CURTAINS_ARE_BACK, () =>
+        {
+            ByTheHour(
+                () => Thief("One curtain down. Three hundred and ninety-nine to go.\nStealing them was quicker.",
+                    "一枚外した。あと三百九十九枚。\n盗むほうが早かったわ。"),
+                () => Thief("I saw a star. Just hanging there, nobody watching it.\n…I left it.",
+                    "星を見たよ。ぶら下がってて、誰も見張ってないの。\n……盗らなかった。", Surprised));
+            TheStaffDoor();
+        }).Looks(Cast.Creature("Curtain Chief"), Down).On(EventLayer.SameAsCharacters).Called("Chief");
     }
+
+    private void TheStaffDoor() => Ask(null, "The staff door comes out beside Hobb's soap.", "従業員口は、ホッブのせっけんの横に出る。",
+        ("Back to the Springs", "泉へ戻る", () =>
+        {
+            Sound("door");
+            Go(22, 15, 23, Up);
+        }),
+        ("Stay", "ここにいる", null));
 
     private void TheBestSleep()
     {

@@ -29,8 +29,7 @@ internal sealed partial class CurtainHoard() : MapPage(26, 28, 24)
             .Put(Cabinets.Drawers(1, "candlestick"), "12,7")
             .Put(Cabinets.Drawers(1, "hourglass"), "15,7")
             .Put("bedside table", "9,9 19,9 6,17 23,17")
-            .Put("slippers", "7,11 20,11 6,19 23,19")
-            .Put("toes", "8,5.2 19,5");
+            .Put("slippers", "7,11 20,11 6,19 23,19");
 
         // The till, and what is still to be hung
         land.Put(Cabinets.Counter(2, "money taper book"), "16,13")

@@ -25,7 +25,7 @@ internal sealed partial class DarkRooms
         TheOtherHobb();
         Spot(21, 12, () =>
         {
-            Tutorial(Tutorials.Crafting);
+            TutorialFirst(Tutorials.Crafting);
             Do("/craft");
         });
         TheQueue();

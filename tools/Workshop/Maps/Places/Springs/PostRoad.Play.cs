@@ -9,6 +9,7 @@ internal sealed partial class PostRoad
     private const int BOAR = 1140, WASPS = 1141, MAGPIE = 1142, NEWTS = 1143;
 
     private Switch ChestByTheBrook => Own(0);
+    private Switch OswinHasBoasted => Own(9);
 
     protected override void Play()
     {
@@ -22,7 +23,11 @@ internal sealed partial class PostRoad
                 () => Oswin("Everything for the road! Except more road.\nThere's plenty.", "旅の品なら何でも！ 道のほかはね。\n道は足りてる。"),
                 () => Oswin("Same goods, same prices.\nBut now you can't see what's wrong with them.",
                     "同じ品、同じ値段。\nただし今なら、傷が見えません。", Glad));
+            Once(OswinHasBoasted, () =>
+                Oswin("Buy a nap, and you've had a nap. Buy my Home Remedies, and you can make them out of geese.",
+                    "昼寝を買えば、一回きり。「家庭の薬」を買えば、\nガチョウからいくらでも作れますよ。", Glad));
             Trade(28);
+            Tutorial(Tutorials.Crafting);
         });
         TheGate();
 
@@ -37,7 +42,7 @@ internal sealed partial class PostRoad
         Node(5, "12,14 8,14");
         Chest(20, 74, ChestByTheBrook, 1210, 2);
 
-        Person(Cast.Villager(7), 12, 53, Left, "They sold the wall, stone by stone.\nNobody wanted the gate. He came with it.",
+        Person(Cast.Villager(7), 11, 53, Left, "They sold the wall, stone by stone.\nNobody wanted the gate. He came with it.",
             "壁は石ひとつずつ売れたんだ。\n門だけ残った。門番つきでね。")
             .When(ALDRIC_CAME_ALONG, () => Say("He took it WITH him. Now there's a draught.", "持ってっちゃったよ。おかげで、すきま風がひどい。"))
             .AfterEight(() => Say("So this is the evening he was waiting for.\nI hope it was worth the standing.",

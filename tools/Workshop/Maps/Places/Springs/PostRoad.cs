@@ -12,6 +12,8 @@ internal sealed partial class PostRoad() : MapPage(14, WIDE, 92)
             | Region.Stroke(2.2f, "6.6,32 12,31.4 17,30.4 23,31 29,30.2"),
         BROOK = Region.Stroke(2.6f, "-2,72.4 4,71.4 10,71 16,72.6 22,72 29,70.6"),
         DRY_BAY = Region.Area("-2,80! 3,79 5.4,82 5,87 3,90 -2,91!"),
+        WOODS = Region.Box(0, 57, 7, 12) | Region.Box(15, 56, 13, 12) | Region.Box(0, 14, 8, 12) | Region.Box(16, 13, 12, 13),
+        CAMP = Region.Box(14, 60, 5, 9),
         CLIFF = Region.Area("-2,-2! 29,-2! 29,10.6! 22,11 15,11.6 13,12.8! 8,12.6! 5,11 -2,12!");
 
     protected override void Paint(Landscape land)
@@ -34,15 +36,14 @@ internal sealed partial class PostRoad() : MapPage(14, WIDE, 92)
             .Put("quills", "3,82 1,88")
             .Put("reeds", "4,85 0,80 6,81")
             .Put("scarecrow", "12,80")
-            .Put("milestone", "11,84 7,68 14,58 7,47 9,35 14,24 12,17 8,5");
+            .Put("milestone", "11,84 7,68 14,58 7,47 9,35 14,24 10,18 7,5");
         land.Put("linden", "16,76 2,76")
             .Put("apple tree", "16,84 18,82")
             .Put("bush", "6,89 14,85 5,78 18,79 11,75")
             .Put("reeds", "4,70.4 14,74 17,71")
             .Put("lily", "5,71 15,72.4");
         // The wood
-        land.Grow(["green tree", "green tree", "pine", "linden", "poplar"],
-            Region.Box(0, 57, 7, 12) | Region.Box(15, 56, 13, 12) | Region.Box(0, 14, 8, 12) | Region.Box(16, 13, 12, 13), 3);
+        land.Grow(["green tree", "green tree", "pine", "linden", "poplar"], WOODS - CAMP, 3);
         land.Put("stump", "5,63 17,69")
             .Put("tent", "14,64")
             .Put("logs", "17,63")

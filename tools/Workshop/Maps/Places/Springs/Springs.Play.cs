@@ -19,7 +19,7 @@ internal sealed partial class Springs
         Step(35, 11, () => Behind(4, 7));
         Step(36, 11, () => Behind(29, 6));
 
-        Person(Cast.Hobb, 12, 25, Down, () =>
+        Person(Cast.Hobb, 15, 22, Down, () =>
         {
             Hobb("No diving. All right, dive there.", "飛びこみ禁止。わかった、そこならいい。");
             Hobb("They took the curtains. All of them.\nNobody's slept. Mind the mayor, he bites.",
@@ -31,6 +31,8 @@ internal sealed partial class Springs
             });
             Hobb("Somebody's selling the dark. It smells of my soap\nbehind the big fall. Up the steps, then east, then swim.",
                 "暗やみを売ってる奴がいる。大滝の裏から、うちの\nせっけんの匂いがするんだ。石段を上って東、あとは泳ぎな。");
+            Hobb("It's the cold pool, so your feet will argue. Keep walking at it till they give in.",
+                "冷たい池だから、足がいやがるぞ。\n観念するまで、水に向かって歩き続けな。");
         }).When(CURTAINS_ARE_BACK, () =>
         {
             Hobb("Shh. That's the whole town, snoring.\nLovely, isn't it?", "しーっ。町じゅうのいびきだ。\nいい音だろう？", Glad);

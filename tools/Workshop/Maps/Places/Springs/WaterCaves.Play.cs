@@ -27,10 +27,10 @@ internal sealed partial class WaterCaves
         TheChildInTheDark();
 
         Foe(Cast.Creature("Ledge Lizard"), 10, 9, 1241);
-        Foe(Cast.Creature("Curtain Thief"), 20, 8, 1240);
-        Foe(Cast.Creature("Curtain Thief"), 9, 22, 1242);
-        Foe(Cast.Creature("Curtain Chief"), 19, 24, 1243);
-        Foe(Cast.Creature("Curtain Thief"), 15, 27, 1240);
+        Foe(Cast.Creature("Curtain Thief"), 20, 8, 1240).Gone(CURTAINS_ARE_BACK);
+        Foe(Cast.Creature("Curtain Thief"), 9, 22, 1242).Gone(CURTAINS_ARE_BACK);
+        Foe(Cast.Creature("Curtain Chief"), 19, 24, 1243).Gone(CURTAINS_ARE_BACK);
+        Foe(Cast.Creature("Curtain Thief"), 15, 27, 1240).Gone(CURTAINS_ARE_BACK);
         Chest(22, 7, ChestOnTheLedge, 1213);
         Chest(20, 14, ChestOnTheIslet, SILVER_BAR);
         Chest(3, 22, ChestByTheTubs, SCROLL);
@@ -97,7 +97,7 @@ internal sealed partial class WaterCaves
         {
             Say("We steal them, we wash them, we iron them.\nWe're thieves, not animals.",
                 "盗んで、洗って、アイロンまでかける。\n泥棒だけど、けだものじゃないの。");
-            Say("You can walk through. Mind the wet ones.\nThey're all wet ones.", "通り抜けていいよ。濡れてるのに気をつけて。\n全部濡れてるけど。");
+            Say("Walk between the lines. Mind the wet ones.\nThey're all wet ones.", "あいだを通ってね。濡れてるのに気をつけて。\n全部濡れてるけど。");
         }).When(CURTAINS_ARE_BACK, () => Say("We do the washing for the Springs now.\nSame curtains. But they PAY.",
             "いまは泉の洗濯を請け負ってるの。\n同じカーテン。なのに、お金がもらえる！"))
             .AfterEight(() => Say("I can't see what I'm ironing.\nIt's never been so smooth.",
