@@ -47,6 +47,13 @@ internal sealed partial class Ambren
         }).IsNotSeen().GoesOn().Gone(CREDITS_SEEN >= CREDITS.Length);
     }
 
+    /// <summary>Or the next names would pass behind the window of a scene.</summary>
+    private void EndTheCredits()
+    {
+        Do("/credits clear 0.3");
+        Set(CREDITS_SEEN, CREDITS.Length);
+    }
+
     private void Doors()
     {
         Door(3, 14, 19, 8, 10);
@@ -114,8 +121,7 @@ internal sealed partial class Ambren
 
     private void TheLesson(Someone ma)
     {
-        Do("/credits clear 0.3");
-        Set(CREDITS_SEEN, CREDITS.Length);
+        EndTheCredits();
         Set(LessonHasBegun);
         Nash("An empty bag. Good sound, isn't it?", "空のかばんか。いい音だろう。", Glad);
         Nash("Out there the geese are in a mood.\nShow me how you would say no.", "外のガチョウは機嫌が悪い。\n断り方を見せてごらん。");
@@ -164,7 +170,7 @@ internal sealed partial class Ambren
         void Hail(int x, int y) => Spot(x, y, () => Say("Go away! Unless you've got post!", "帰って！ 郵便じゃないなら！"))
             .When(HAS_THE_BAG, () =>
             {
-                Do("/credits clear 0.3");
+                EndTheCredits();
                 Duvo("Skipper Odile? Letter for you.", "オディール船長？ お手紙です。");
                 Say("About time! Throw it up!\nThe ladder's gone, and good riddance.", "やっとか！ 放っておくれ！\nはしごはもうないよ。せいせいしたね");
                 Duvo("I don't throw letters.", "手紙は投げません。");

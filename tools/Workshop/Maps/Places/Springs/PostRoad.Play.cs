@@ -35,7 +35,7 @@ internal sealed partial class PostRoad
         Foe(Cast.Creature("Tipsy Wasp"), 4, 41, WASPS);
         Foe(Cast.Creature("Reed Newt"), 5, 73, NEWTS);
         foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(6, 78), (7, 60), (13, 24), (20, 33)])
-            Foe(Cast.Creature("Button Magpie"), x, y, MAGPIE).Called("Magpie");
+            Foe(Cast.Creature("Button Magpie"), x, y, MAGPIE);
         DroppedButtons();
         Bottles(9, "6,71 19,71");
         Node(4, "4,61 15,49 3,38 13,21");
