@@ -32,6 +32,10 @@ internal sealed record Sitter(Func<Mood, Canvas> Bust, Tone Sleeve, Action<Sketc
         Aldric = Plain(HeroFaces.Aldric, "rust0 rust1 blood2 rust2 rust3 rust4"),
         Mira = Plain(HeroFaces.Mira, "violet0 violet1 violet2 violet3 violet4 violet5"),
         Corin = Plain(HeroFaces.Corin, Teal),
+        Renzo = new(OstreyFaces.Renzo, Linen, s => s.Part(Linen, TRUNK, "10,60 9,126 2 -2; 38,60 39,126 2 -2").Flat(Violet, "15,45! 24,49 33,44! 23,84!")
+            .Ball(Red, 37, 54, 2.6f, 2.6f))
+        { Skin = Skins.Tanned },
+        Watchman = new(BossFaces.Watchman, Navy, s => s.Part(Navy, TRUNK, "14,56 11,126 3 -3; 32,56 36,126 3 -3")) { Skin = Ghost },
         LadyHallow = new(ForestFaces.LadyHallow, Violet, s => Gown(s, Violet, Wine)) { Skin = Pale },
         Crisp = new(ForestFaces.Crisp, Soot, s => s.Part(Soot, TRUNK).Flat(Linen, "17,46! 24,49 31,46! 23,78!")) { Skin = Pale };
 

@@ -31,7 +31,7 @@ internal static class OstreyFaces
     public static Func<Mood, Canvas> RowOfRenzo(int row) => mood => Renzo(Mood.All[row * IN_A_ROW + (int)mood.Face]);
 
     /// <summary>In white, for the wedding; his scarf is on the pass. The snow in his hair doesn't melt.</summary>
-    private static Canvas Renzo(Mood mood)
+    public static Canvas Renzo(Mood mood)
     {
         Tone hair = "night0 night0 night1 night1 night2 night3", plum = "violet0 violet1 violet2 violet3 violet4 violet5";
         return Portrait.New()

@@ -40,7 +40,7 @@ internal sealed record Pose
     /// <summary>The bow is drawn, the umbrella is open.</summary>
     public bool Drawn { get; init; }
 
-    /// <summary>Bow, sword and umbrella are put away.</summary>
+    /// <summary>Bow, sword, umbrella and lute are put away.</summary>
     public bool IsUnarmed { get; init; }
 
     /// <summary>The far hand holds up a bottle.</summary>

@@ -93,7 +93,7 @@ internal abstract partial class MapPage
     /// <summary>From the first evening to the last night.</summary>
     protected virtual Condition LampsAreLit => (Story.CLOCK >= 20) & (Story.CLOCK <= 24);
 
-    private void LightTheLamps()
+    protected void LightTheLamps()
     {
         // The map has to be there first.
         Wait(0.1);

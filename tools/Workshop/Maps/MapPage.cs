@@ -17,8 +17,8 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
 
     public bool HasLamps { get; set; }
 
-    /// <summary>Where lamps are lit one after the other: the pictures on the way to all of them.</summary>
-    public virtual IEnumerable<(string Name, Canvas Picture)> FirstLights(Canvas all) => [];
+    /// <summary>Further pictures of light, as large as that of the lamps.</summary>
+    public virtual IEnumerable<(string Name, Canvas Picture)> MoreLights(Canvas lamps) => [];
 
     /// <summary>Inside a letter it is always the hour at which it was written.</summary>
     protected virtual bool SeesTheNight => Area.Kind != MapType.None;

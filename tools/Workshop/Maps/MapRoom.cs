@@ -79,7 +79,7 @@ public static class MapRoom
         if (page.Area.IsOutside && land.EveningLights() is { } lights)
         {
             assets.Picture("Picture/" + page.EveningLights, lights);
-            foreach (var (name, some) in page.FirstLights(lights))
+            foreach (var (name, some) in page.MoreLights(lights))
                 assets.Picture("Picture/" + name, some);
             page.HasLamps = true;
         }

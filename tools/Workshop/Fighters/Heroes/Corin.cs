@@ -81,7 +81,8 @@ internal static class Corin
 
         if (pose.Drawn)
             rig.Arm(false, 4, 4, _arms, _skin);
-        Lute(model, new(rig.Hand, pose.Gear));
+        if (!pose.IsUnarmed)
+            Lute(model, new(rig.Hand, pose.Gear));
         rig.Arm(true, -3, 4, _arms, _skin);
         if (!pose.Drawn)
             rig.Arm(false, 4, 4, _arms, _skin);

@@ -143,10 +143,10 @@ internal static partial class Arenas
     private static Stage SnowySquare() => new Stage(28, 98) { Dusk = 1.6 }.Pool(216, 150, 240, 86, 2.6)
         .Sky(70, (0, "violet3"), (12, "night3"), (30, "night2"), (60, "night1"))
         .Peaks("night2", "water5", 94, 84)
-        .House(6, 92, 40, PLASTER, SLATE, isLit: false, hasSnow: true).House(104, 76, 34, TIMBER, SLATE, false, true)
-        .House(252, 80, 36, PLASTER, SLATE, false, true)
+        .House(6, 92, 40, TIMBER, SLATE, isLit: false, hasSnow: true).House(104, 76, 34, TIMBER, SLATE, false, true)
+        .House(252, 80, 36, TIMBER, SLATE, false, true)
         .House(338, 92, 42, TIMBER, SLATE, false, true)
-        .Drifts(SNOW).Garland(0, 430, 34).Put(Sets.LampPost, "96,112 338,112", 5).Put(Sets.SnowyFir, "214,110", 14, 1.2f).Put(Sets.Barrel, "30,116", 9)
+        .Drifts(SNOW).Garland(0, 430, 34).Put(Sets.SnowyFir, "214,110", 14, 1.2f).Put(Sets.Barrel, "30,116", 9)
         .Footprints(190);
 
     public static Stage Churchyard() => new Stage(29, 94) { Dusk = 1.4 }.Pool(216, 150, 230, 84, 2.7)

@@ -14,8 +14,10 @@ internal abstract partial class Play
         ShowOnLayer(ON_THE_GROUND, name, [number, 0, x, y, 0, 0, transparency, 0, 100, 100, 100]);
 
     /// <summary>A picture that hides the map and its people, but is rained on.</summary>
-    protected void UnderTheWeather(int number, string name, int transparency = 0) =>
-        ShowOnLayer(UNDER_THE_WEATHER, name, [number, 0, 160, 120, 0, 0, transparency, 0, 100, 100, 100]);
+    protected void UnderTheWeather(int number, string name, int transparency = 0) => UnderTheWeather(number, name, 160, 120, transparency);
+
+    protected void UnderTheWeather(int number, string name, int x, int y, int transparency = 0) =>
+        ShowOnLayer(UNDER_THE_WEATHER, name, [number, 0, x, y, 0, 0, transparency, 0, 100, 100, 100]);
 
     /// <summary>Such a picture comes slowly over what is there.</summary>
     protected void AppearsUnderTheWeather(int number, string name, double seconds, bool wait = true)

@@ -219,5 +219,5 @@ internal static class RainView
         .......bbaaabb.......
         """));
 
-    private static Canvas Alone(Canvas thing) => new Canvas(WIDE, thing.Height).Draw(thing, (WIDE - thing.Width) / 2, 0);
+    public static Canvas Alone(Canvas thing) => new Canvas(WIDE, thing.Height).Draw(thing, (WIDE - thing.Width) / 2, 0);
 }

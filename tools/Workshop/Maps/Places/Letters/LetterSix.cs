@@ -43,6 +43,7 @@ internal sealed class LetterSix() : LetterPage(293, 6, "bone6")
         });
         Tripwire(9, 6, 1, 5, Own(2), () =>
         {
+            WindowAtTheTop();
             Say("Post! POST! Wait!", "郵便屋さん！ おおい！ 待ってくれ！");
             Send(nash, "right*3");
             Set(Own(2));
@@ -66,6 +67,7 @@ internal sealed class LetterSix() : LetterPage(293, 6, "bone6")
         Text("\"The slope will come down before dark. Leave now.\"\nURGENT. You underline it three times.", "「日暮れまでに、斜面が崩れる。すぐ逃げろ」\n至急。線を三本、引く。");
         Sound("post horn", 60);
         Walk(PLAYER, "face-down");
+        WindowAtTheTop();
         Text("The last post, down on the road. Catch him!", "下の道に、最終便の配達人。追いつけ！");
         Send(nash, "right*5");
         Set(Own(1));

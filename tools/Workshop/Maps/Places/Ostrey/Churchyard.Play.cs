@@ -58,15 +58,20 @@ internal sealed partial class Churchyard
         GreyNash("Mind the edges. I've just done that row.", "端は踏まないでくれ。その列は、掃いたばかりだ。");
         Duvo("It said urgent.", "「至急」って書いてあった。", Cross);
         GreyNash("Yes.", "ああ。");
-        Duvo("It was underlined. He RAN, Nash. He put it in your hand.", "線も引いてあった。あの人、走ったんだよ。手渡したんだよ、ナッシュに。", Angry);
-        Sweep(1);
-        GreyNash("There was one for me under it. I thought, five minutes. I'll just sit down until I can face it.",
-            "その下に、私あてのがあった。五分だけ、と思った。読む勇気が出るまで、少し座ろうと。");
-        GreyNash(@"I heard it from the shore. \|It wasn't loud. Like somebody closing a drawer.", @"岸辺で、聞こえた。\|大きな音じゃなかった。引き出しを閉めるような。");
-        GreyNash("And the sun stayed where it was. And I thought: it says before dark. If it never gets dark, I'm not late yet.",
-            "そして、日が止まった。思ったんだ。手紙には「日暮れまでに」。日が暮れなければ、まだ遅れてはいない。");
-        Duvo(@"Pekka is six. He's been nearly seven for a hundred years. \|And you told me slow is fine!",
-            @"ペッカは六つだよ。百年、もうすぐ七つのまま。\|なのに、遅いのはいいって、教えたよね！", Crying);
+        CloseUp("Urgent", () =>
+        {
+            Duvo("It was underlined. He RAN, Nash. He put it in your hand.", "線も引いてあった。あの人、走ったんだよ。手渡したんだよ、ナッシュに。", Angry);
+            Sweep(1);
+            See("Drawer");
+            GreyNash("There was one for me under it. I thought, five minutes. I'll just sit down until I can face it.",
+                "その下に、私あてのがあった。五分だけ、と思った。読む勇気が出るまで、少し座ろうと。");
+            GreyNash(@"I heard it from the shore. \|It wasn't loud. Like somebody closing a drawer.", @"岸辺で、聞こえた。\|大きな音じゃなかった。引き出しを閉めるような。");
+            GreyNash("And the sun stayed where it was. And I thought: it says before dark. If it never gets dark, I'm not late yet.",
+                "そして、日が止まった。思ったんだ。手紙には「日暮れまでに」。日が暮れなければ、まだ遅れてはいない。");
+            See("Nearly Seven");
+            Duvo(@"Pekka is six. He's been nearly seven for a hundred years. \|And you told me slow is fine!",
+                @"ペッカは六つだよ。百年、もうすぐ七つのまま。\|なのに、遅いのはいいって、教えたよね！", Crying);
+        });
         Sound("parcel lands");
         Set(BroomRests);
         Set(BroomIsDropped);
@@ -88,19 +93,23 @@ internal sealed partial class Churchyard
 
     private void Afterwards(Someone nash, Someone broom)
     {
-        Wait(1.5);
-        Duvo(@"It didn't help. \|I thought it would help.", @"すっきりしない。\|すると思ったのに。", Tired);
-        GreyNash("No. The sweeping doesn't either.", "ああ。掃いても、同じだ。");
-        Walk(nash, "face-left");
-        Music("One Evening", 4000);
-        Wait(2);
-        GreyNash("Is that music? They've lit the lanterns.", "音楽か？ ……ちょうちんが、ついている。", Surprised);
-        Corin("They know, and they're dancing. You might go in. My husband would like to thank you for the stone.",
-            "みんな知ってて、踊ってる。寄っていけば？ うちの夫が、お墓の礼を言いたいって。", Sad);
-        GreyNash("I couldn't. Not to be thanked.", "無理だ。礼だけは、耐えられない。");
-        Walk(nash, "face-down");
-        GreyNash("Two left. Take the child's one, Duvo; she's waited nicely. But I'll be at the last door before you. I'm sorry. I'm still afraid.",
-            "あと二通。あの子のは届けてやれ。いい子で待っていた。だが最後の戸口には、私が先に立つ。すまない。まだ、怖いんだ。");
+        StepBack();
+        Wait(1);
+        CloseUp("No Help", () =>
+        {
+            Duvo(@"It didn't help. \|I thought it would help.", @"すっきりしない。\|すると思ったのに。", Crying);
+            GreyNash("No. The sweeping doesn't either.", "ああ。掃いても、同じだ。");
+            Music("One Evening", 4000);
+            Wait(2);
+            See("Music");
+            GreyNash("Is that music? They've lit the lanterns.", "音楽か？ ……ちょうちんが、ついている。", Surprised);
+            Corin("They know, and they're dancing. You might go in. My husband would like to thank you for the stone.",
+                "みんな知ってて、踊ってる。寄っていけば？ うちの夫が、お墓の礼を言いたいって。", Sad);
+            GreyNash("I couldn't. Not to be thanked.", "無理だ。礼だけは、耐えられない。");
+            See("No Help");
+            GreyNash("Two left. Take the child's one, Duvo; she's waited nicely. But I'll be at the last door before you. I'm sorry. I'm still afraid.",
+                "あと二通。あの子のは届けてやれ。いい子で待っていた。だが最後の戸口には、私が先に立つ。すまない。まだ、怖いんだ。");
+        });
         Walk(nash, "ghost slower right down*4 faster left down*4 fade*2 down fade*2 down fade*3 down");
         Dismiss(nash);
         Walk(PLAYER, "up*2 face-right");
@@ -117,8 +126,9 @@ internal sealed partial class Churchyard
         // Mira has promised it, whether or not Duvo ever stopped at the castle's pillar.
         Set(Story.Pillar(PILLAR_OF_ARDEL), 9);
         Set(NASH_HAS_GONE);
+        ShowChapter(7);
         QuestDone(9, 3);
-        OpenChapter(7);
+        Quest(ChapterPlan.ALL[7].Quest);
     }
 
     private void Sweep(int strokes)

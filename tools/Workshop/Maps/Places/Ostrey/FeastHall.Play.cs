@@ -12,6 +12,14 @@ internal sealed partial class FeastHall
     {
         for (var lane = 0; lane < 3; lane++)
             Step(9 + lane, 13, () => Go(79, 23, 13, Down));
+        Add("Lanternlight", 0, 0).When(LANTERNS_ARE_LIT, () =>
+        {
+            // After the room has been lit as it was painted.
+            Wait(0.1);
+            Tint(78, 62, 66, 110, 0, wait: false);
+            OverTheMap(1, LANTERNS);
+            Vanish();
+        }).IsNotSeen().GoesOn();
         TheBells();
         OnTheLadder();
 
@@ -38,11 +46,11 @@ internal sealed partial class FeastHall
             });
             Renzo("No hurry. I want to get this last one straight before he sees it.", "急がなくていいよ。見られる前に、この最後のひとつをまっすぐにしたいんだ。", Dreaming);
             Walk(renzo, "face-up");
-        }).When(LANTERNS_ARE_LIT, () => YoureLate(renzo, mark))
+        }).When(LANTERNS_ARE_LIT, () => YoureLate(mark))
             .When(RENZO_CAME_DOWN, () => Text("The last lantern hangs a little crooked.", "最後のちょうちんは、少しかたむいている。")).Called("Ladder");
     }
 
-    private void YoureLate(Someone renzo, Someone mark)
+    private void YoureLate(Someone mark)
     {
         FadeMusic(2);
         Dark();
@@ -52,22 +60,27 @@ internal sealed partial class FeastHall
         Light();
         Renzo("Is it straight? I can't tell from up here.", "まっすぐかな？ ここからだと、わからなくて。", Calm);
         Walk(corin, "ghost slower slower up*6 faster faster");
-        Corin("A little to the left.", "もう少し、左。", Sad);
-        Emote(renzo, Mark.Surprise, 1.2);
-        Walk(renzo, "wait*3 face-down");
-        Renzo("You're late.", "遅いよ。", Surprised);
-        Corin("I'M late? I have been telling everybody for six years that YOU…", "ぼくが？ この六年、みんなに言ってきたんだぞ、遅れてるのは、きみの……", Angry);
-        Walk(renzo, "ghost face-up fix down*2 unfix face-down");
-        Wait(1);
-        Corin(@"…There's snow in your hair. \|It isn't melting.", @"……髪に、雪がついてる。\|解けないね。", Crying);
-        Renzo("No. I've known since I got here. But they were all so looking forward to it, and they needed somebody tall.",
-            "うん。着いたときから、わかってた。でも、みんな楽しみにしてたし、背の高いのが要るっていうから。", Sad);
-        Corin("I said \"Go on, then.\"", "ぼくは「じゃあ、行けば」って。", Crying);
-        Renzo("You said it beautifully. Did you get the stone out?", "いい声だったよ。石は、取れた？");
-        Wait(1);
-        Corin(@"I kept it. \|I had it set.", @"とってある。\|指輪にした。", EyesShut);
-        Renzo("Oh, you idiot. Come outside. It's evening, and there's cake, and I'm free.", "ばかだなあ。外へ行こう。夜だし、ケーキもあるし、ぼくは予定がない。", Crying);
-        Dark();
+        CloseUp("Ladder", () =>
+        {
+            Corin("A little to the left.", "もう少し、左。", Sad);
+            Wait(1);
+            See("Late");
+            Renzo("You're late.", "遅いよ。", Surprised);
+            Corin("I'M late? I have been telling everybody for six years that YOU…", "ぼくが？ この六年、みんなに言ってきたんだぞ、遅れてるのは、きみの……", Angry);
+            See("Not Melting", 1.2);
+            Wait(1);
+            Corin(@"…There's snow in your hair. \|It isn't melting.", @"……髪に、雪がついてる。\|解けないね。", Crying);
+            Renzo("No. I've known since I got here. But they were all so looking forward to it, and they needed somebody tall.",
+                "うん。着いたときから、わかってた。でも、みんな楽しみにしてたし、背の高いのが要るっていうから。", Sad);
+            Corin("I said \"Go on, then.\"", "ぼくは「じゃあ、行けば」って。", Crying);
+            Renzo("You said it beautifully. Did you get the stone out?", "いい声だったよ。石は、取れた？");
+            See("Ring", 1);
+            Corin(@"I kept it. \|I had it set.", @"とってある。\|指輪にした。", EyesShut);
+            See("Idiot");
+            Renzo("Oh, you idiot. Come outside. It's evening, and there's cake, and I'm free.", "ばかだなあ。外へ行こう。夜だし、ケーキもあるし、ぼくは予定がない。", Crying);
+            Wait(1);
+            Dark();
+        });
         Set(RENZO_CAME_DOWN);
         Go(79, Ostrey.SQUARE_X, Ostrey.SQUARE_Y, Up);
     }

@@ -7,9 +7,9 @@ namespace Quillmere.Workshop.Maps;
 // The lanterns, the wedding and the song.
 internal sealed partial class Ostrey
 {
-    private const int LOCKET = 1290, AISLE = 20;
+    private const int LOCKET = 1290, AISLE = 20, WARM_SNOW = 10;
 
-    /// <summary>Once round, from where the grooms stand.</summary>
+    /// <summary>Where the dance has left its prints, from where the grooms stand.</summary>
     private static readonly Direction[] DANCE = [Down, Left, Left, Up, Up, Right, Right, Right, Right, Down, Left, Left];
 
     private void TheEvening(Neighbour[] crowd, Someone[] prints)
@@ -18,6 +18,12 @@ internal sealed partial class Ostrey
             .When(TOWN_KNOWS, () => LightTheTree(crowd))
             .When(LANTERNS_ARE_LIT, () => Text("It's warm here. The snow on the hoops\nhas begun to drip.", "ここは、あたたかい。輪に積もった雪から、\nしずくが落ちはじめた。"))
             .Called("Lantern tree");
+        Add("Lanternlight", 0, 0).When(LANTERNS_ARE_LIT, () =>
+        {
+            OnTheMap(WARM_SNOW, LANTERNLIGHT);
+            Vanish();
+        }).IsNotSeen().GoesOn();
+        WhatMovesInTheView();
         Beckons(TREE_X, TREE_Y, TOWN_KNOWS, LANTERNS_ARE_LIT);
         Beckons(23, 12, CAME_TO_TOWN, ANE_HAS_TOLD).Gone(WATCHMAN_FLED);
         Beckons(23, 12, LANTERNS_ARE_LIT, RENZO_CAME_DOWN);
@@ -30,133 +36,152 @@ internal sealed partial class Ostrey
         // One mark at a time: the churchyard first, and Renzo's verse when Corin is brought back.
         Beckons(58, 18, CORIN_HAS_SUNG, NASH_HAS_GONE);
         Beckons(32, AISLE, NASH_HAS_GONE, VERSE_IS_MISSED);
-        var ane = Extra().Looks(Cast.Ane, Down);
         Scene(RENZO_CAME_DOWN, () =>
         {
-            TheWedding(crowd, renzo, ane);
-            TheSong(crowd, renzo, prints);
-            Walk(ane, "ghost faster up*2 left*10 up*3 solid slower");
-            Dismiss(ane);
+            Gather(crowd);
+            Wait(0.3);
+            FromTheSquare(FeastView.WAVES, FeastParty.LISTENS, () =>
+            {
+                TheWedding();
+                TheSong();
+                TheDance();
+            });
+            AfterTheDance(renzo, prints);
             TheBroom(renzo);
         }).Gone(CORIN_HAS_SUNG);
     }
 
-    /// <summary>Two hundred lanterns are warmer than the hour.</summary>
-    private void Lanternlight(double seconds) => Tint(74, 66, 90, 105, seconds, wait: false);
-
     private void LightTheTree(Neighbour[] crowd)
     {
-        Duvo("I've a match. And an envelope. It's been delivered, so it's only paper now.", "マッチはある。封筒も。配達ずみだから、もう、ただの紙。");
-        Sound("fire", 40);
-        Wait(1);
-        AllOf(crowd, "face-up");
-        for (var wave = 0; wave < WAVES.Length; wave++)
+        Dark();
+        FromTheSquare(0, FeastParty.WAITS, () =>
         {
-            Sound("lamp lit", 80, 90 + 10 * wave);
-            Do($"/lightlayer 100 \"{Wave(wave)}\"");
-            Wait(wave == 0 ? 2 : 0.7);
-            if (wave == 0)
-                Look(Up, 3, speed: 3);
-        }
-        Do($"/lightlayer 100 \"{EveningLights}\"");
-        Lanternlight(3);
-        Sound("starlight");
-        Music("One Evening", 2500);
-        Wait(3);
-        LookBack(3);
-        Say("Oh.", "……わあ。");
-        Say("So that's what they're for.", "こうなるんだ。");
-        AllOf(crowd, "jump land face-player");
-        Sound("applause", 60);
-        Aldric("How long do they have?", "どのくらい、続くのでしょう。", Sad);
-        Mira("Until morning. And the morning is in Duvo's bag.", "朝までだ。そして朝は、デューヴォのかばんの中にある。");
+            Light();
+            Duvo("I've a match. And an envelope. It's been delivered, so it's only paper now.", "マッチはある。封筒も。配達ずみだから、もう、ただの紙。");
+            Sound("fire", 40);
+            Dissolves(PARTY, FeastParty.MATCH, 0.3);
+            Wait(1.5);
+            for (var wave = 1; wave <= FeastView.WAVES; wave++)
+            {
+                Sound("lamp lit", 80, 80 + 10 * wave);
+                Dissolves(TOWN, FeastView.Town(wave), 0.6);
+                if (wave == 3)
+                    Dissolves(PARTY, FeastParty.AMAZED, 0.4);
+                Wait(wave == 1 ? 1.6 : 0.3);
+            }
+            Sound("starlight");
+            Music("One Evening", 2500);
+            Wait(3);
+            Say("Oh.", "……わあ。");
+            Say("So that's what they're for.", "こうなるんだ。");
+            Sound("applause", 60);
+            Say("Is it Wednesday now? I'm seven on Wednesday.", "もう水曜日？ 水曜日で、七つなんだ。");
+            Ane("Nearly, Pekka.", "もうすぐだよ、ペッカ。");
+            Aldric("How long do they have?", "どのくらい、続くのでしょう。", Sad);
+            Mira("Until morning. And the morning is in Duvo's bag.", "朝までだ。そして朝は、デューヴォのかばんの中にある。");
+            Set(LANTERNS_ARE_LIT);
+        });
+        Gather(crowd);
+        Place(PLAYER, TREE_X, TREE_Y + 1, Down);
+        Out(Cast.Corin, TREE_X + 2, TREE_Y + 2, Left);
+        Light();
+        AllOf(crowd, "jump land");
         Say("Somebody fetch Renzo out of the hall! He'll be up that ladder all night!", "誰か、集会所のレンゾを呼んできて！ ひと晩じゅう、はしごの上にいる気だよ！");
         Emote(Out(Cast.Corin), Mark.Silence, 1.2);
         Corin(@"I'll go. \|Walk in front of me, Duvo. Not too fast.", @"ぼくが行く。\|前を歩いて、デューヴォ。ゆっくりね。", Determined);
-        Set(LANTERNS_ARE_LIT);
+        IsFollowedBy(SIXTH_LETTER, SEVENTH_LETTER);
     }
 
-    private void TheWedding(Neighbour[] crowd, Someone renzo, Someone ane)
+    private void TheWedding()
     {
-        Gather(crowd);
-        var corin = Out(Cast.Corin, 30, AISLE, Right);
-        Walk(renzo, "face-left");
-        var aldric = Out(Cast.Aldric, 28, 21, Right);
-        Out(Cast.Mira, 34, 21, Left);
-        Place(ane, 33, 17, Down);
-        Wait(0.3);
+        TheGrooms(FeastParty.MARRIED);
         Light();
         Wait(1.5);
         Say("We've no priest. He was away that day, the lucky man.", "司祭さまが、いないのよ。あの日はお留守で。運のいい人。");
         Mira("What is written and delivered, holds. That's the only law there is. You need a carrier.", "書かれて、届いたものは、効力を持つ。法はそれだけだ。要るのは配達人だな。");
-        Emote(PLAYER, Mark.Surprise);
-        Walk(PLAYER, "ghost up*2 face-down solid");
-        Look(Down, 2, speed: 3);
-        Sound("page turn");
-        Duvo("Um. Delivery for Renzo. One Corin Elmere, six years late. Some wear at the elbows.", "ええと。レンゾさんに、お届けもの。コリン・エルミア、一点。六年遅れ。ひじに、すり切れあり。", Smiling);
-        Duvo("Do you accept him as he is?", "このままで、お受け取りになりますか。");
-        Renzo("I do. I ordered him specially.", "はい。特別に取り寄せたんだ。", Glad);
-        Duvo("And for Corin Elmere: one Renzo. I have to tell you that he can't be kept past morning.", "コリン・エルミアさんに、レンゾ、一点。お断りしておきます。朝までしか、もちません。", Sad);
-        Wait(1.2);
-        Corin(@"I know. \|I do.", @"知ってる。\|……受け取ります。", Crying);
-        Duvo("Sign here. Both of you.", "ここにサインを。ふたりとも。", Smiling);
-        Sound("pen writes");
-        Walk(corin, "ghost slower right faster");
-        Sound("stamp");
-        Flash(31, 28, 18, 0.8);
-        Emote(renzo, Mark.Heart, 1.6);
-        Sound("applause");
-        AllOf(crowd, "jump land wait jump land");
-        Walk(aldric, "look-away");
-        Aldric("I have now attended a wedding. I did not know that one could not see, at them.", "婚礼というものに、はじめて出ました。前が見えなくなるものなのですね。", Crying);
-        Walk(aldric, "face-right");
+        CloseUp("Delivery", () =>
+        {
+            Sound("page turn");
+            Duvo("Um. Delivery for Renzo. One Corin Elmere, six years late. Some wear at the elbows.",
+                "ええと。レンゾさんに、お届けもの。コリン・エルミア、一点。六年遅れ。ひじに、すり切れあり。", Smiling);
+            Duvo("Do you accept him as he is?", "このままで、お受け取りになりますか。");
+            Renzo("I do. I ordered him specially.", "はい。特別に取り寄せたんだ。", Glad);
+            See("Past Morning");
+            Duvo("And for Corin Elmere: one Renzo. I have to tell you that he can't be kept past morning.", "コリン・エルミアさんに、レンゾ、一点。お断りしておきます。朝までしか、もちません。", Sad);
+            Wait(1.2);
+            Corin(@"I know. \|I do.", @"知ってる。\|……受け取ります。", Crying);
+            See("Receipt");
+            Duvo("Sign here. Both of you.", "ここにサインを。ふたりとも。", Smiling);
+            Sound("pen writes");
+            See("Signed", 1.2);
+            Sound("stamp");
+            Wait(1.6);
+            Sound("applause");
+            See("Married", 1);
+            Wait(2);
+            Aldric("I have now attended a wedding. I did not know that one could not see, at them.", "婚礼というものに、はじめて出ました。前が見えなくなるものなのですね。", Crying);
+        });
     }
 
-    private void TheSong(Neighbour[] crowd, Someone renzo, Someone[] prints)
+    private void TheSong()
     {
-        var corin = Out(Cast.Corin);
+        WindowAtTheBottom();
         Renzo("We ought to have a singer. I hear there's one who does weddings.", "歌い手がほしいな。婚礼専門のが、いるって聞いたけど。");
         Corin("Evenings only.", "夜にかぎります。", Smiling);
         Renzo("Look up.", "空を見てごらん。", Dreaming);
-        Walk(corin, "face-up wait*4 face-down");
+        TheGrooms(FeastParty.LOOK_UP);
+        FadeMusic(3);
+        for (var shimmer = 0; shimmer < FeastView.SHIMMERS; shimmer++)
+            UnderTheWeather(NORTHERN_LIGHTS + shimmer, FeastView.NorthernLights(shimmer), UNSEEN);
+        Tilt(76, 3);
+        Sound("starlight", 70, 80);
+        Set(SkyShimmers);
+        Wait(4);
         Sound("lute chord");
-        Wait(1.5);
+        Tilt(0, 3);
+        TheGrooms(FeastParty.SONG);
         Music("He Is Late", 1000);
-        Wait(1.5);
+        var corin = Out(Cast.Corin);
         Sing(corin, "I set a chair, I laid a plate,\nI told the soup that it could wait.", "椅子を出したよ　お皿も出した\nスープには　待ってと言った");
         Sing(corin, "I told the clock, I told the gate:\nhe's coming, dears. He's only late.", "時計に言ったよ　門にも言った\nあの人は　遅れてるだけ");
-        Walk(corin, "face-right");
-        Sing(corin, "The snow came down. I knew. I knew.\nI kept the afternoon for you.", "雪が降ったね　知っていたんだ\nきみのため　午後をとっといた");
-        Wait(1);
-        Renzo("Put the lute down. Your hands are shaking, and I want one.", "リュートを置いて。手が震えてる。ひとつ貸してよ。", Sad);
-        Dance(crowd, corin, renzo, prints);
-        Wait(1.5);
-        Mira("One set of footprints.", "足あとは、ひとりぶん。", Sad);
-        Aldric("I counted two dancers, miss. I shall put two in the report.", "踊っていたのは、ふたりです。報告書には、ふたりと書きます。", EyesShut);
-        Corin("That was my first engagement. How was I?", "初仕事だったんだ。どうだった？", Crying);
-        Renzo("Late. And worth it.", "遅刻。でも、待ったかいはあった。", Dreaming);
-        Wait(1);
+        CloseUp("Song", () =>
+        {
+            Sing(corin, "The snow came down. I knew. I knew.\nI kept the afternoon for you.", "雪が降ったね　知っていたんだ\nきみのため　午後をとっといた");
+            Wait(1);
+            Renzo("Put the lute down. Your hands are shaking, and I want one.", "リュートを置いて。手が震えてる。ひとつ貸してよ。", Sad);
+            TheGrooms(FeastParty.MARRIED);
+        });
     }
 
-    /// <summary>Both go round, side by side, and the snow notices one of them.</summary>
-    private void Dance(Neighbour[] crowd, int corin, Someone renzo, Someone[] prints)
+    private void TheDance()
     {
-        foreach (var print in prints)
-            Dismiss(print);
-        Walk(corin, "slower");
+        Wait(1);
+        Set(TownDances);
+        Waltz();
+        Wait(2);
+        WindowAtTheTop();
+        Mira("One set of footprints.", "足あとは、ひとりぶん。", Sad);
+        Aldric("I counted two dancers, miss. I shall put two in the report.", "踊っていたのは、ふたりです。報告書には、ふたりと書きます。", EyesShut);
+        WindowAtTheBottom();
+        Corin("That was my first engagement. How was I?", "初仕事だったんだ。どうだった？", Crying);
+        Renzo("Late. And worth it.", "遅刻。でも、待ったかいはあった。", Dreaming);
+        Wait(2);
+    }
+
+    private void AfterTheDance(Someone renzo, Someone[] prints)
+    {
         var (x, y) = (TREE_X, AISLE);
-        foreach (var (i, way) in DANCE.Index())
+        foreach (var (print, way) in prints.Zip(DANCE))
         {
-            Place(prints[i], x, y, way);
-            Send(corin, $"{way}".ToLowerInvariant());
-            Send(renzo, $"ghost {(i == 0 ? Left : DANCE[i - 1])}".ToLowerInvariant());
-            AllOf(crowd, $"face-{(i % 2 == 0 ? Left : Right)}".ToLowerInvariant());
-            Arrive();
+            Place(print, x, y, way);
             (x, y) = (x + way.Step().Item1, y + way.Step().Item2);
         }
-        AllOf(crowd, "face-player");
-        Send(renzo, "solid face-left");
-        Walk(corin, "faster face-right");
+        Place(PLAYER, TREE_X, TREE_Y + 1, Down);
+        Out(Cast.Corin, TREE_X, AISLE, Right);
+        Out(Cast.Aldric, 28, 21, Right);
+        Out(Cast.Mira, 34, 21, Left);
+        Walk(renzo, "face-left");
+        Light();
     }
 
     private void TheBroom(Someone renzo)
@@ -170,8 +195,8 @@ internal sealed partial class Ostrey
         }
         Walk(PLAYER, "face-right");
         Walk(renzo, "face-right");
-        Renzo("That's the old postman, in the churchyard. He comes every day, and never into town. He dug mine himself.",
-            "墓地の、郵便屋さんだよ。毎日来るけど、町には入らない。ぼくのも、あの人が掘ってくれた。", Calm);
+        Renzo("That broom is the old postman, in the churchyard. He comes every day, and never into town. He dug mine himself.",
+            "あのほうきは、墓地の郵便屋さんだよ。毎日来るけど、町には入らない。ぼくのも、あの人が掘ってくれた。", Calm);
         Duvo(@"Every day. \|He knew. He taught me my round, and he knew.", @"毎日。\|知ってたんだ。わたしに配達を教えながら、ずっと。", Angry);
         Renzo("East lane, past the pillar. Take my husband. I like saying that. Bring him back after.", "東の道、柱の先だ。うちの夫も連れていって。……いい響きだな。あとで返してね。");
         LookBack();

@@ -61,8 +61,8 @@ internal sealed partial class Ostrey
         var one = Person(who, x, y, facing, before.English, before.Japanese)
             .When(TOWN_KNOWS, () => Say("Go on, carrier. The low lantern, on the tree. We'd like to see it.", "さあ、配達人さん。木の、いちばん下のちょうちん。見てみたいんだ。"))
             .When(LANTERNS_ARE_LIT, () => Say(after.English, after.Japanese));
-        if (dances || skates.Length > 0)
-            one.When(CORIN_HAS_SUNG, () => Say(after.English, after.Japanese)).Paces(dances ? "face-left face-up face-right face-down" : skates);
+        one.When(CORIN_HAS_SUNG, () => Say(after.English, after.Japanese))
+            .Paces(skates.Length > 0 ? skates : dances ? "face-left face-up face-right face-down" : "face-left face-down face-right face-down");
         return new(one, called.X, called.Y, called.Facing);
     }
 

@@ -18,7 +18,8 @@ internal sealed partial class Ostrey
         base.Enter();
     }
 
-    protected override void LightTheSky() => If(LANTERNS_ARE_LIT, () => Lanternlight(0), base.LightTheSky);
+    /// <summary>Darker than the hour is elsewhere: on snow its tint would still be daylight, and the lanterns would have nothing to light.</summary>
+    protected override void LightTheSky() => If(LANTERNS_ARE_LIT, () => Tint(54, 50, 76, 120, 0, wait: false), () => Tint(54, 58, 86, 95, 0, wait: false));
 
     protected override void Play()
     {
@@ -52,10 +53,12 @@ internal sealed partial class Ostrey
         Walk(PLAYER, "face-up");
         Emote(Out(Cast.Mira), Mark.Silence, 1.2);
         Mira("Duvo. Look behind us.", "デューヴォ。後ろを見ろ。");
-        Walk(PLAYER, "face-left wait*3");
-        Duvo("Footprints.", "足あと。");
-        Mira("Now look where she ran.", "では、あの子が走った所を。", Sad);
-        Walk(PLAYER, "face-up wait*5");
+        CloseUp("Liv", () =>
+        {
+            Duvo("Footprints.", "足あと。");
+            Mira("Now look where she ran.", "では、あの子が走った所を。", Sad);
+            Wait(1.5);
+        });
         Corin("Don't tell them, my dears. Not in the street.", "言っちゃだめだよ。道ばたで言うことじゃない。", Sad);
         Duvo(@"…It's addressed to the Watch. \|I'll ask this Ane. The red hall on the square.", @"……宛名は「夜回りどの」。\|アーネって人に聞こう。広場の、赤い集会所だね。", Sad);
         QuestDone(9, 1);

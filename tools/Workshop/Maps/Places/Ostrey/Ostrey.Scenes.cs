@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Nobody loses against the watchman: the town won't have it.</summary>
 internal sealed class OstreyScenes : SceneBook
 {
-    private const int THE_DEAD_SING = 1489, CHOIR = 40, BEHIND_THE_PARTY = 250, UNSEEN = 100;
+    private const int THE_DEAD_SING = 1489, CHOIR = 40, OVER_THE_PARTY = 250, UNSEEN = 100;
 
     private static readonly Switch HAVE_SUNG = Story.Chapter(6, 11);
 
@@ -35,7 +35,7 @@ internal sealed class OstreyScenes : SceneBook
             Speak(Cast.Ane, "Again, from the top! We've nowhere else to be.", "もう一度、最初から！ こっちは、いくらでも付きあえるよ。", Glad);
             Recover();
         });
-        MovePicture(CHOIR, BEHIND_THE_PARTY, 70, 1, transparency: UNSEEN);
+        MovePicture(CHOIR, OVER_THE_PARTY, 36, 1, transparency: UNSEEN);
         ErasePicture(CHOIR);
         Do("/showbattlehud");
     });
@@ -45,8 +45,8 @@ internal sealed class OstreyScenes : SceneBook
     private void TheTownSings()
     {
         Music("He Is Late", 1500);
-        ShowPicture(CHOIR, OstreyProps.CHOIR, BEHIND_THE_PARTY, 90, UNSEEN);
-        MovePicture(CHOIR, BEHIND_THE_PARTY, 82, 2.5);
+        ShowPicture(CHOIR, OstreyProps.CHOIR, OVER_THE_PARTY, 60, UNSEEN);
+        MovePicture(CHOIR, OVER_THE_PARTY, 50, 2.5);
     }
 
     private void Recover()

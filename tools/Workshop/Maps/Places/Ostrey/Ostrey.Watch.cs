@@ -34,19 +34,20 @@ internal sealed partial class Ostrey
         Gather(crowd);
         Place(watchman, TREE_X, TREE_Y + 1, Down);
         Place(ane, 32, 18, Down);
+        Out(Cast.Corin, SQUARE_X - 1, SQUARE_Y, Up);
         Light();
         Ane("Watchman! There you are. It's the post! We can begin!", "夜回りさん！ いたいた。郵便だよ！ 始められるよ！", Glad);
         Walk(watchman, "face-right wait face-left wait face-down");
         Watchman("There is no post. Go indoors, all of you. It's four o'clock, and all's well.", "郵便など来ていない。みんな、家に入れ。四時、異状なし。", Cross);
         Duvo("It's nine. It's dark. Look up.", "九時だよ。もう暗い。空を見て。", Determined);
         Sound("wail");
-        Tint(40, 48, 84, 50, 1, wait: false);
+        Tint(34, 40, 74, 50, 1, wait: false);
         Shake(4, 1, wait: false);
         AllOf(crowd, "fix away unfix");
         Watchman("ALL'S WELL! ALL'S WELL! ALL'S WELL!", "異状なし！ 異状なし！ 異状なし！", Surprised);
         Corin("I know that tune, old man. I've sung it for six years. Let me show you how it ends.", "その節なら知ってるよ。六年、歌ってきた。終わり方を教えてあげる。", Determined);
         BossFight(NIGHT_WATCHMAN);
-        Call(Shared.DAYLIGHT);
+        LightTheSky();
         FadeMusic(1);
         Watchman("Enough. I've no voice left. Bring it here, carrier.", "もうよい。声が、かれた。それを持ってこい、配達人。");
         // The scene rests here, or the levels won in the fight would be handed out inside the letter.
@@ -62,14 +63,17 @@ internal sealed partial class Ostrey
         Walk(ME, "face-down");
         Place(ane, 32, 18, Down);
         Light();
-        Watchman("I saw it crack. I had the rope in my hand. I thought: if I'm wrong, I'll have spoiled the feast.",
-            "ひびが見えた。綱は、この手にあった。だが、思ったのだ。見まちがいなら、祭りが台なしだと。");
-        Watchman(@"So I thought I'd wait for the surveyor's letter. \|Just to be sure.", @"だから、測量士の手紙を待つことにした。\|念のために。");
-        Walk(PLAYER, "up");
-        Duvo("It's here. I'm sorry it's late.", "届きました。遅くなって、ごめんなさい。", Sad);
-        Sound("pen writes");
-        Wait(1);
-        Watchman("Read it out. It was meant for everybody.", "読みあげてくれ。みんなに宛てたものだ。");
+        CloseUp("Rope", () =>
+        {
+            Watchman("I saw it crack. I had the rope in my hand. I thought: if I'm wrong, I'll have spoiled the feast.",
+                "ひびが見えた。綱は、この手にあった。だが、思ったのだ。見まちがいなら、祭りが台なしだと。");
+            Watchman(@"So I thought I'd wait for the surveyor's letter. \|Just to be sure.", @"だから、測量士の手紙を待つことにした。\|念のために。");
+            See("Sorry");
+            Duvo("It's here. I'm sorry it's late.", "届きました。遅くなって、ごめんなさい。", Sad);
+            Sound("pen writes");
+            Wait(1);
+            Watchman("Read it out. It was meant for everybody.", "読みあげてくれ。みんなに宛てたものだ。");
+        });
         Call(Shared.INTO_A_LETTER);
         Set(WATCHMAN_SIGNED);
         Go(293, LetterSix.START_X, LetterSix.START_Y, Up);
@@ -88,8 +92,12 @@ internal sealed partial class Ostrey
         Wait(2);
         Say("But it's after dark.", "でも、もう暗いよ。");
         Wait(1);
-        Walk(ane, "ghost down*2 wait*2 face-up wait*4");
-        Ane(@"No holes. \|I did wonder.", @"足あと、ないね。\|……変だとは、思ってた。");
+        Walk(ane, "ghost down*2 wait*2");
+        CloseUp("No Holes", () =>
+        {
+            Wait(1.5);
+            Ane(@"No holes. \|I did wonder.", @"足あと、ないね。\|……変だとは、思ってた。");
+        });
         AllOf(crowd, "face-player");
         Walk(ane, "face-left");
         Ane("Was it long ago?", "ずいぶん、前？");
@@ -101,16 +109,33 @@ internal sealed partial class Ostrey
         Emote(watchman, Mark.Silence, 1.4);
         Watchman("…The bell.", "……鐘だ。", Surprised);
         Walk(watchman, "ghost faster up*3 right*7 up*2 fade*7");
-        Call(Shared.CLOCK_STRIKES);
-        FadeMusic(0.1);
+        Dark();
         Dismiss(watchman);
+        FromTheSquare(0, FeastParty.WAITS, TheBell);
         Walk(ane, "face-left");
-        Ane("Ten! Then it's evening. We were promised one, and I don't see that this changes anything.", "十時！ じゃあ、夜だ。夜になったら祭りって約束だもの。それは変わらないでしょ。", Glad);
+        Light();
         Ane("Only our matches won't strike. Would you? The low one, on the tree. The rest will catch.", "ただ、わたしたちのマッチ、つかないの。お願いできる？ 木の、いちばん下の。あとは勝手に移るから。");
-        Walk(ane, "faster up*5 left*9 up*2");
+        QuestDone(9, 2);
+        Walk(ane, "up*5 left*9 up*2");
         Dismiss(ane);
         Set(TOWN_KNOWS);
-        IsFollowedBy(SIXTH_LETTER, SEVENTH_LETTER);
-        QuestDone(9, 2);
+    }
+
+    /// <summary>It rings the last of the day out of the sky.</summary>
+    private void TheBell()
+    {
+        UnderTheWeather(DUSK, FeastView.DUSK);
+        Light();
+        Wait(1);
+        Sound("squeak", 50, 60);
+        Wait(0.6);
+        Set(BellSwings);
+        MovePicture(DUSK, 160, 120, 7, wait: false, UNSEEN);
+        Call(Shared.CLOCK_STRIKES);
+        FadeMusic(0.1);
+        Wait(1.5);
+        Set(BellSwings, on: false);
+        MovePicture(BELL, 160, 120, 1, transparency: UNSEEN);
+        Ane("Ten! Then it's evening. We were promised one, and I don't see that this changes anything.", "十時！ じゃあ、夜だ。夜になったら祭りって約束だもの。それは変わらないでしょ。", Glad);
     }
 }

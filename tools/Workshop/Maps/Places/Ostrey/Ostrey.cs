@@ -8,8 +8,7 @@ internal sealed partial class Ostrey() : OstreyPage(79, 60, 30)
 {
     private const int TREE_X = 31, TREE_Y = 17;
 
-    /// <summary>How far the light has run from the tree, in tiles.</summary>
-    private static readonly double[] WAVES = [1.2, 3.4, 6, 9.5, 14];
+    private const string LANTERNLIGHT = "Ostrey Lanternlight";
 
     private static readonly Region
         SLOPE = Region.Area("-3,-3! 63,-3! 63,4! 54,3 46,2.4 40,3.6 33,2.6 26,1.6 17,2.2 9,3 -3,4.4!"),
@@ -18,9 +17,18 @@ internal sealed partial class Ostrey() : OstreyPage(79, 60, 30)
             | Region.Stroke(2, "5.5,13 7,15.4 13,15.6 18,16.4 23,17") | Region.Stroke(1.4f, "13.5,12 13.5,15") | Region.Stroke(2.4f, "23.5,12 24,16")
             | Region.Stroke(1.6f, "38.5,12 38,16") | Region.Stroke(1.4f, "45.5,13 45.5,17") | Region.Oval(52.5f, 21, 2, 1.6f);
 
-    public override IEnumerable<(string Name, Canvas Picture)> FirstLights(Canvas all) => WAVES.Select((reach, wave) => (Wave(wave),
-        all.Copy().Map((x, y, ink) => double.Hypot(x / 16.0 - TREE_X - 0.5, y / 16.0 - TREE_Y + 0.3) is var away && away < reach && !ink.IsNone
-            ? ink.WithAlpha((int)(ink.Alpha * Math.Min(1, (reach - away) * 1.2))) : Ink.None)));
+    /// <summary>The tree lights the snow of the whole square. It lies under people's feet, or it would bleach them.</summary>
+    public override IEnumerable<(string Name, Canvas Picture)> MoreLights(Canvas lamps) =>
+    [
+        (LANTERNLIGHT, lamps.Copy().Map((x, y, _) => (double.Hypot(x / 16.0 - TREE_X - 0.5, (y / 16.0 - TREE_Y - 2.4) * 1.9) + (x + y) % 2 * 0.3) switch
+        {
+            < 3.6 => ((Ink)"gold5").WithAlpha(170),
+            < 6 => ((Ink)"gold5").WithAlpha(125),
+            < 8 => ((Ink)"rust4").WithAlpha(95),
+            < 10 => ((Ink)"rust4").WithAlpha(45),
+            _ => Ink.None,
+        })),
+    ];
 
     protected override void Paint(Landscape land)
     {
@@ -55,12 +63,10 @@ internal sealed partial class Ostrey() : OstreyPage(79, 60, 30)
         land.ShutHidingPlaces();
     }
 
-    private static string Wave(int number) => $"Lights 79 {number + 1}";
-
     private static Thing Board(string dishes) => new Table(4, dishes) { Cloth = Material.Blood }.Alone();
 
     private static void Houses(Landscape land) => land
-        .Put(Chalet(6, 1, Material.Teal).Door(3).Window(1, flowers: false).Window(4.6, flowers: false).Chimney(4).Stand(), 2, 12)
+        .Put(Chalet(6, 1, Material.Water).Door(3).Window(1, flowers: false).Window(4.6, flowers: false).Chimney(4).Stand(), 2, 12)
         .Put(Chalet(7, 2, Material.Leaf, Material.Leather, storeys: 2).Door(3, "rust>gold").Put(Signs.Moon, 4, 18).Chimney(1)
             .Window(1, flowers: false).Window(5.4, flowers: false).Window(1, 42, flowers: false).Window(3, 42, flowers: false).Window(5.4, 42, flowers: false)
             .Stand(), 10, 12)
@@ -71,5 +77,5 @@ internal sealed partial class Ostrey() : OstreyPage(79, 60, 30)
         .Put(Chalet(6, 4, Material.Water, Material.Gold).Wing(2, 45, Openings.Door, attic: Openings.Attic).Window(4.5, flowers: false).Stand(), 43, 12)
         .Put(Chalet(5, 5, Material.Rust).Door(1, "rust>leaf").Window(3, flowers: false).Chimney(3).Stand(), 51, 12)
         .Put(Chalet(6, 6, Material.Violet, Material.Leather).Door(4).Window(1.6, flowers: false).Chimney(1).Stand(), 3, 26)
-        .Put(Chalet(5, 8, Material.Teal, Material.Rust).Door(1, "rust>water").Window(3, flowers: false).Chimney(2).Stand(), 43, 25);
+        .Put(Chalet(5, 8, Material.Gold, Material.Rust).Door(1, "rust>water").Window(3, flowers: false).Chimney(2).Stand(), 43, 25);
 }

@@ -34,6 +34,7 @@ internal sealed class OstreyStores() : OstreyPage(83, 18, 15)
         for (var lane = 0; lane < 3; lane++)
             Step(8 + lane, 11, () => Go(79, 13, 13, Down));
         Door(8, 4, 84, 10, 11);
+        Sign(13, 6, "The bed has been aired for a hundred years.\nWEARY TRAVELLERS, ASK AT THE COUNTER.", "百年、風を通してあるベッド。\n「お疲れの方は、帳場へどうぞ」");
         Keeper(Cast.Storekeeper, 5, 6, () =>
         {
             If(TOWN_KNOWS, () => Say("Closing-down sale. I've always wanted a reason.", "店じまいの大売り出しだ。一度やってみたかった。"),

@@ -36,23 +36,29 @@ internal static class PaperLanterns
             Post(picture, MIDDLE + side * 5 * TILE, POST);
             Hang(picture, lamps, MIDDLE + side * 5 * TILE, MAST - POST + 5, MIDDLE + side * 2, 8, sag: 7);
         }
-        for (var hoop = 4; hoop >= 1; hoop--)
-        {
-            int half = 4 + hoop * 7, y = 10 + hoop * 15;
-            picture.Map(MIDDLE - half, y - 22, 2 * half + 1, 27, (x, row, old) =>
-                Math.Abs(x - MIDDLE) > half - (y - row) * 0.5 + row % 4 - 2 || row > y + 4 - Math.Abs(x - MIDDLE) * 4 / half ? old
-                : Noise.At(x / 4.0, row / 2.0, hoop) > 0.72 + (x - MIDDLE) * 0.006 ? "stone6"
-                : new Ink(Material.Teal, (x < MIDDLE ? 2 : 1) + (Noise.Hash(x, row / 3) < 0.25 ? 1 : 0)));
-        }
-        for (var hoop = 1; hoop <= 4; hoop++)
-        {
-            int half = 4 + hoop * 7, y = 10 + hoop * 15;
-            Hang(picture, lamps, MIDDLE - half, y, MIDDLE + half, y, sag: 4, apart: 11, isGreen: true);
-        }
-        picture.Draw(Stamp.Draw("a=gold6 b=gold4", "...a...\n..aab..\naaaabbb\n.aabbb.\n.ab.bb."), MIDDLE - 4, 0);
+        Fir(picture, lamps, MIDDLE, hoops: 4);
         picture.Draw(_lanterns[0], MIDDLE - 4, MAST - 22);
-        lamps.AddRange([(MIDDLE, MAST - 17, GLOW * 3 / 2), (MIDDLE, MAST / 2 - 8, 3 * GLOW)]);
+        lamps.Add((MIDDLE, MAST - 17, GLOW / 2));
         return new(picture) { Plan = ["#....#....#"], Foot = (0, picture.Height), Lamps = [.. lamps] };
+    }
+
+    /// <summary>Boughs, hoops and star, from the top of a picture downwards.</summary>
+    public static Canvas Fir(Canvas picture, List<(int, int, int)> lamps, int middle, int hoops)
+    {
+        for (var hoop = hoops; hoop >= 1; hoop--)
+        {
+            int half = 4 + hoop * 7, y = 10 + hoop * 15;
+            picture.Map(middle - half, y - 22, 2 * half + 1, 27, (x, row, old) =>
+                Math.Abs(x - middle) > half - (y - row) * 0.5 + row % 4 - 2 || row > y + 4 - Math.Abs(x - middle) * 4 / half ? old
+                : Noise.At(x / 4.0, row / 2.0, hoop) > 0.72 + (x - middle) * 0.006 ? "stone6"
+                : new Ink(Material.Teal, (x < middle ? 2 : 1) + (Noise.Hash(x, row / 3) < 0.25 ? 1 : 0)));
+        }
+        for (var hoop = 1; hoop <= hoops; hoop++)
+        {
+            int half = 4 + hoop * 7, y = 10 + hoop * 15;
+            Hang(picture, lamps, middle - half, y, middle + half, y, sag: 4, apart: 11, isGreen: true);
+        }
+        return picture.Draw(Stamp.Draw("a=gold6 b=gold4", "...a...\n..aab..\naaaabbb\n.aabbb.\n.ab.bb."), middle - 4, 0);
     }
 
     /// <summary>Along the wall of a room.</summary>
@@ -72,7 +78,7 @@ internal static class PaperLanterns
         picture.ShadeOval(x + 3, top + high, 6, 2);
     }
 
-    private static void Hang(Canvas picture, List<(int, int, int)> lamps, int x, int y, int toX, int toY, int sag, int apart = 15, bool isGreen = false)
+    public static void Hang(Canvas picture, List<(int, int, int)> lamps, int x, int y, int toX, int toY, int sag, int apart = 15, bool isGreen = false)
     {
         for (var step = 0; step <= 400; step++)
         {

@@ -93,14 +93,18 @@ internal sealed partial class SnowPass
         var corin = FallsBehind(3);
         Emote(corin, Mark.Silence, 1.6);
         Duvo("Another stone?", "また、石？");
-        Corin("Six years ago I sat down there, with a stone in my shoe. A real one. Renzo said he'd go ahead and see to the lanterns.",
-            "六年前、この下で座りこんだ。靴に石が入ってね。本物の石だよ。レンゾは、先に行ってちょうちんを見ておくって。", Sad);
-        Corin(@"I said, ""Go on, then."" \|That's all. I had the whole language to choose from.", @"「じゃあ、行けば」って言った。\|それだけ。言葉なんて、いくらでもあったのに。", EyesShut);
-        Aldric("We can wait here, sir. I am good at it.", "ここでお待ちしても構いません。待つのは得意です。", Sad);
-        Duvo("It says urgent. But it's said so for a hundred years.", "「至急」だけど。百年前から、ずっと至急だし。", Sad);
-        Wait(1);
-        Walk(corin, "ghost slower slower up*2 faster faster");
-        Corin("No. One of us ought to be on time. How's my hair?", "いや。どっちか一人くらい、時間を守らないと。髪、どう？", Determined);
+        CloseUp("Pass", () =>
+        {
+            Corin("Six years ago I sat down there, with a stone in my shoe. A real one. Renzo said he'd go ahead and see to the lanterns.",
+                "六年前、この下で座りこんだ。靴に石が入ってね。本物の石だよ。レンゾは、先に行ってちょうちんを見ておくって。", Sad);
+            Corin(@"I said, ""Go on, then."" \|That's all. I had the whole language to choose from.", @"「じゃあ、行けば」って言った。\|それだけ。言葉なんて、いくらでもあったのに。", EyesShut);
+            Aldric("We can wait here, sir. I am good at it.", "ここでお待ちしても構いません。待つのは得意です。", Sad);
+            Duvo("It says urgent. But it's said so for a hundred years.", "「至急」だけど。百年前から、ずっと至急だし。", Sad);
+            Wait(1);
+            See("Hair");
+            Corin("No. One of us ought to be on time. How's my hair?", "いや。どっちか一人くらい、時間を守らないと。髪、どう？", Determined);
+        });
+        Walk(corin, "ghost up*2");
         LookBack(3);
         Music("Snow Before Dark", 2000);
     }

@@ -26,7 +26,8 @@ internal sealed partial class UnderTheSnow
         Sign(10, 28, "The same snowman. This one has a carrot.", "同じ雪だるま。こちらには、にんじんがある。");
         Sign(10, 11, "Soup for two hundred. The ladle is still in it.", "二百人ぶんのスープ。おたまが、入ったままだ。");
         Sign(23, 11, "The cake. There is a small hole in the icing.", "あのケーキ。クリームに、小さな穴がある。");
-        Sign(16, 8, "The great bell. Its rope is worn thin in one place,\nby being held.", "大鐘。綱は一か所だけ、すり減っている。\nずっと握られていたせいで。");
+        for (var x = 16; x <= 18; x++)
+            Sign(x, 8, "The great bell. Its rope is worn thin in one place,\nby being held.", "大鐘。綱は一か所だけ、すり減っている。\nずっと握られていたせいで。");
         Chest(31, 24, Own(1), SCROLL);
         Chest(5, 29, Own(2), DAY_STAMP);
         Chest(31, 9, Own(3), BLUE_SEAL);

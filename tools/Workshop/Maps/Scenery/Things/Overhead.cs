@@ -8,7 +8,7 @@ internal static class Overhead
     public static readonly (string Name, Func<Canvas> Draw)[] All = [("Wyvern Shadow", Wyvern), (VelharthProps.DOORLIGHT, VelharthProps.Doorlight),
         .. FirstStars.Pictures,
         .. RainView.Pictures, .. RainParty.Pictures, .. CupView.Pictures,
-        (OstreyProps.CHOIR, OstreyProps.Choir),
+        .. FeastView.Pictures, .. FeastParty.Pictures, (OstreyProps.CHOIR, OstreyProps.Choir), (FeastHall.LANTERNS, FeastHall.Lanterns),
         (NightLight.PICTURE, Weather.Darkness.RoundALamp), (NightLight.BESIDE, Weather.Darkness.BesideALamp)];
 
     /// <summary>Two torn wings, a long neck, and a tail with a barb, on the way down and to the left.</summary>
