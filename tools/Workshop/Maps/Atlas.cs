@@ -61,7 +61,7 @@ internal static class Atlas
         new(287, "The Third Letter", None, 14, "Inside A Letter", 157, 826, 932),
         new(28, "Wyvern's Shelf", World, 4, "Red Seam", 186, 552, 814) { IsOutside = true, Weather = "Gusts", PixelsATile = 1.5f },
         new(243, "Blood Forest", World, 6, "Under Red Leaves", 159, 293, 820) { IsOutside = true, HasPolls = true },
-        new(244, "Red Hollow", World, 6, "Under Red Leaves", 159, 200, 860) { IsOutside = true, Weather = "Mist" },
+        new(244, "Red Hollow", World, 6, "Under Red Leaves", 159, 200, 860) { IsOutside = true, Weather = "Fireflies" },
         new(245, "Hallow House", Town, 7, "House Hallow", 160, 340, 850),
         new(246, "Gallery", Town, 7, "House Hallow", 160, 340, 850),
         new(247, "Hallow Cellars", Dungeon, 7, "House Hallow", 161, 340, 850),

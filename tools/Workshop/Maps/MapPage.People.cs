@@ -64,7 +64,10 @@ internal abstract partial class MapPage
     private void Inhabit(Rooftop roof)
     {
         var scene = () => Call(Airmail.SceneOn(roof));
-        (roof.Resident is { } who ? Person(who, roof.X + 2, roof.Y, Direction.Down, scene).Sits() : Spot(roof.X + 2, roof.Y, scene)).Called("Roof");
+        var resident = roof.Resident is { } who ? Person(who, roof.X + 2, roof.Y, Direction.Down, scene).Sits() : Spot(roof.X + 2, roof.Y, scene);
+        resident.Called("Roof");
+        if (roof.Afterwards is { } prop)
+            resident.When(Airmail.HasComeTo(roof), scene).Shows(prop);
     }
 
     /// <summary>Also while one is in the room, when the clock strikes there.</summary>

@@ -84,6 +84,7 @@ internal static class Townsfolk
             Kobold("bone+1", "water"), Kobold("rose+1", "rose"), Kobold("sky+1", "violet"), Kobold("gold+1", "blood"),
         ]),
         .. OstreyFolk.Sheets,
+        HallowCousins.Sheet,
         ("Sleepless",
         [
             // Mabel who bakes, Ottil who forges, a sculptor, the carter who drives the bread

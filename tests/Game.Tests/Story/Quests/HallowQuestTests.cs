@@ -44,10 +44,11 @@ public sealed class HallowQuestTests
         guide.Collect(paintings, HALLOW_HOUSE, HALLOW_CELLARS).Visit(GALLERY);
 
         HangUp([24, 22, 21]);
-        guide.Hears("nonsense").Holds(21).Holds(22).Holds(24);
+        guide.Hears("One of them is in its place.").Holds(21).Holds(22).Holds(24);
         Array.ForEach(VERSES, HangUp);
         guide.Hears("They were looking for a postman.").Visit(HALLOW_CELLARS).Ask("Ziam", "Another time.").Holds(GOBLET, 0);
         guide.Ask("Ziam", "We'll risk it.").HasDone(10).Holds(GOBLET);
+        guide.Visit(HALLOW_HOUSE).Ask("LadyHallow").Hears("Carry him up.").Ask("Ziam").Hears("no charge");
 
         void HangUp(int[] row)
         {

@@ -30,10 +30,13 @@ internal static class SideQuests
                 There is a slab in the gallery that|画廊に、だれも読みたがらない
                 nobody likes to read. Eight paintings|石板がある。それを説明する
                 explain it, if they hang right.|八枚の絵を、正しくかけること。
+                Four are in the house. The list on|四枚は屋敷の中。残りの行方は、
+                the gallery's desk has the others.|画廊の机の一覧にある。
                 """),
             new("Apothecary|薬師", LADY_HALLOW, FOREST, """
                 It was a plea, not a threat.|おどしではなく、頼みだった。
                 Ziam, in the cellars, wrote it up.|地下のジアムが書き直したのだ。
+                The stairs are in the kitchen.|階段は、台所にある。
                 """)),
         new(12, new QuestStep("Bottle Post|びんの手紙", "Jory|ジョリー", SPRINGS, """
             Two people wrote to each other by|むかし二人が、びんで手紙を
@@ -44,8 +47,9 @@ internal static class SideQuests
             """) { Wants = [(348, 12)] }),
         new(13, new QuestStep("Red Carpet|赤いじゅうたん", LADY_HALLOW, FOREST, """
             Five cousins still live in the Red|いとこが五人、赤いくぼ地に
-            Hollow. Show them the card and|いる。名刺を見せて
-            bring them to dinner.|晩餐に呼んでくること。
+            Hollow, west of the Hallows' gate.|いる。ハロウ家の門の西だ。
+            Show the card at every door, then|どの扉にも名刺を見せたら、
+            go back to Lady Hallow.|ハロウ夫人のもとへ戻ろう。
             """)),
         new(14, new QuestStep("Five Dishes|五つの皿", "Chef Whip|泡立て係", PELLUNA, """
             Five dishes to Chef Whip, in three|泡立て係へ五皿、三分以内に。
@@ -54,11 +58,15 @@ internal static class SideQuests
         new(16, new QuestStep("Second Voice|二番の声", "Ane|アーネ", OSTREY, """
             Ane rings a tune, and nobody has|アーネは鐘で歌うが、
             answered it for a century.|百年、答えがない。
-            Repeat it. Mind the last note.|くり返そう。最後の音に注意。
+            She is in the long red feast hall.|赤い屋根の、長い宴会場にいる。
+            Stand between her three bells and|三つの鐘のあいだに立って、
+            repeat it. Mind the last note.|くり返そう。最後の音に注意。
             """)),
         new(17, new QuestStep("Paper Combs|紙の巣", "Anselm|アンセルム", NORWICK, """
             The wasps built their nests from his|ハチの巣は、彼の恋文で
             love letters. He would like five back.|できている。五つ返してほしい。
+            Knock at each nest in Cadmia Hollow,|村の北、カドミアのくぼ地で
+            north of the village.|巣を一つずつノックしよう。
             """) { Wants = [(1113, 5)] }),
         new(19, new QuestStep("The Roof|屋根", BRENNA, BRENNAS, """
             Brenna's workshop has a hole in the|工房の屋根に穴がある。
@@ -123,8 +131,9 @@ internal static class SideQuests
             """)),
         new(28, new QuestStep("The Envelope|封筒", MIRA, NORWICK, """
             Mira may open her exam result, on the|ニロの茂みの丘でなら、ミラは
-            hill in Niro Thicket. The way there|試験の結果を開けられそうだ。
-            wants weather: try the vanes.|道を開くには、風見で天気を。
+            hill in Niro Thicket, south of Norwick.|試験の結果を開けられそうだ。
+            The plains lie east of the Springs.|茂みは、泉の東の平原を南へ。
+            The way wants weather: try the vanes.|道を開くには、風見で天気を。
             """)),
         new(29, new QuestStep("The Encore|アンコール", CORIN, PELLUNA, """
             A full room, after dark, and nobody|夜の、満員の部屋。だれも

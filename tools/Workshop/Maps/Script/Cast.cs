@@ -68,6 +68,9 @@ internal static class Cast
         Brenna = new("Forest", 3, "Forest", 3),
         Footman = new("Forest", 4), LordHallow = new("Forest", 5), Cousin = new("Forest", 6), OtherCousin = new("Forest", 7);
 
+    /// <summary>The five of the Red Hollow.</summary>
+    public static readonly Figure[] Cousins = [.. Enumerable.Range(0, 5).Select(number => new Figure("Cousins", number))];
+
     public static readonly Figure
         Tova = new("Norwick", 0, "Norwick", 0), Brand = new("Norwick", 1, "Norwick", 1), Anselm = new("Norwick", 2, "Norwick", 2),
         Gull = new("Norwick", 3, "Norwick", 3), BrandWithTheBag = new("Robber", 0, "Norwick", 1),

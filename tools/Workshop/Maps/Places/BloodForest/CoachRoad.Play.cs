@@ -36,6 +36,7 @@ internal sealed partial class CoachRoad
             Mira("Run off the end of a bough and you'll jump. Not the grey ones: that wood is dead.", "枝の先まで走れば跳べる。灰色の枝はよせ。枯れている。");
             Corin("Then stand on the glint, and let go when the window is right under you. We'll hold the ladder!",
                 "光る所に立って、窓が真下に来たら放つんだ。はしごは押さえておくよ！", Smiling);
+            Text("\\b[Action] to let the arrow go.", "\\b[Action]で矢を放つ。");
         }));
         foreach (var (x, y) in TIPS)
             Spot(x + 1, y, () =>
@@ -111,10 +112,10 @@ internal sealed partial class CoachRoad
         Drive("faster faster right*16");
         Duvo("My hand didn't shake. It always shakes when it matters.", "手、震えなかった。大事なときは、いつも震えるのに。", Surprised);
         Duvo("Either I looked very closely, or I've got used to carrying people.", "よく見てたからかな。それとも、人を運ぶのに慣れたのかな。", Smiling);
-        QuestDone(STEADY_HAND);
         Tutorial(Tutorials.SpecializationClassSelection);
         Do("/spec Duvo");
         Wait(0.1);
+        QuestDone(STEADY_HAND);
         Go(243, 6, 19, Down);
     }
 }

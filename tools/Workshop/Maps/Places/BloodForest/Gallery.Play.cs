@@ -24,7 +24,7 @@ internal sealed partial class Gallery
             ("First verse: they dress for dinner. They watch the night out. They are magnificent.", "第一節。晩餐の身なりをする。夜を終わりまで見る。そして、堂々たる姿。"),
             ("\"To make us gods.\" Nobody talks like that at dinner. Somebody has improved this.", "「我らを神に」。食卓でこんな話し方はしない。誰かが手を入れたな。")),
         new([22, 21, 26],
-            ("Second verse: one sofa, before and after. And between them, what did it.", "第二節。同じ長いすの、前と後。そのあいだに、あの長い晩。"),
+            ("Second verse: one sofa, before and after. And between them, the long night that did it.", "第二節。同じ長いすの、前と後。そのあいだに、あの長い晩。"),
             ("\"We went to war.\" The same verb also means \"we stopped visiting\".", "「戦った」か。同じ動詞には「行き来をやめた」の意味もある。")),
         new([26, 24, 20],
             ("Third verse: the cushions outlast them. Still they lay the table. Then something goes looking.",
@@ -41,7 +41,7 @@ internal sealed partial class Gallery
             ("\"What we were meant to be.\" No threat ends like that.", "「あるべき姿に」。脅し文句は、こんな終わり方をしない。")),
     ];
 
-    private static readonly (int X, int Y)[] EASELS = [(7, 9), (13, 11), (19, 9)];
+    private static readonly (int X, int Y)[] EASELS = [(10, 9), (13, 10), (16, 9)];
 
     private static Condition AllAreRead => VERSES.Index().Select(verse => (Condition)IsRead(verse.Index)).Aggregate((all, one) => all & one);
 
@@ -157,13 +157,33 @@ internal sealed partial class Gallery
             AllRead();
             Leave();
         });
-        If(!RowWasRight, () => Mira("No, that's nonsense. Good grammar, but nonsense. Down they come.", "だめだ、意味が通らない。文法は合っているが。全部はずそう。"));
+        If(!RowWasRight, TellHowNear);
         ForWhatHangs((hangs, painting) =>
         {
             Set(hangs, false);
             Give(painting);
         });
         Call(clue);
+    }
+
+    private void TellHowNear()
+    {
+        Set(Count, 0);
+        CountWhatFits(0);
+        If(Count.Is(0), () => Mira("No, that's nonsense. Good grammar, but nonsense. Down they come.", "だめだ、意味が通らない。文法は合っているが。全部はずそう。"));
+        If(Count.Is(1), () => Mira("One of them is in its place. The rest is nonsense. Down they come.", "一枚は、場所が合っている。あとは意味が通らない。はずそう。", Doubtful));
+        If(Count.Is(2), () => Mira("So near. Two are in their places, and the third makes nonsense of them.", "惜しい。二枚は合っている。残る一枚で台なしだ。", Doubtful));
+    }
+
+    /// <summary>Against the first verse from this one on that is still unread.</summary>
+    private void CountWhatFits(int verse)
+    {
+        if (verse < VERSES.Length)
+            If(IsRead(verse), () => CountWhatFits(verse + 1), () =>
+            {
+                foreach (var (i, painting) in VERSES[verse].Paintings.Index())
+                    If(Hangs(i + 1, painting), () => Add(Count, 1));
+            });
     }
 
     private void ForWhatHangs(Action<Switch, int> deed)

@@ -13,8 +13,8 @@ internal sealed partial class Gallery() : MapPage(246, 27, 17)
         land.Lay(new Nothing(), Region.Everywhere)
             .Lay(gallery, Region.Box(4, 6, 19, 6) | Region.Box(7, 11, 13, 4))
             .Lay(new Rug { Weave = Weave.Plain, Shade = 3 }, Region.Box(12.5f, 7, 2, 8))
-            .Lay(new Rug { Wool = Material.Violet, Weave = Weave.Medallion }, Region.Box(5.5f, 8, 4, 3.2f))
-            .Lay(new Rug { Wool = Material.Violet, Weave = Weave.Medallion }, Region.Box(17.5f, 8, 4, 3.2f))
+            .Lay(new Rug { Wool = Material.Violet, Weave = Weave.Medallion }, Region.Box(8.7f, 8.2f, 3.6f, 3))
+            .Lay(new Rug { Wool = Material.Violet, Weave = Weave.Medallion }, Region.Box(14.7f, 8.2f, 3.6f, 3))
             .Put(Doors.WayOut(3), "12,15");
 
         land.Put("large portrait", "5,5 7,4.6 9,5 17,5 19,4.6 21,5")
@@ -27,6 +27,7 @@ internal sealed partial class Gallery() : MapPage(246, 27, 17)
             .Put("candelabra", "4,8 22,8 10,14 16,14")
             .Put(HallowThings.Sheeted(1, 30), "4,11 22,6")
             .Put("statue", "4,6")
+            .Put("armchair", "6,9 20,9")
             .Put(Seating.Sofa(2, Material.Violet), "7,14")
             .Put(Cabinets.Desk(2, "volumes ink papers"), "18,14");
         land.ShutHidingPlaces();

@@ -7,9 +7,9 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class HallowCellars
 {
-    private const int ZIAM = 195, GOBLET = 1286, WITHERED = 26, VIOLET_SEAL = 1262, IRON = 9, NIGHT_MOSS = 11, SILVER = 13;
+    public static readonly Switch ZIAM_SLEEPS = Story.Quest(Gallery.LONG_LETTER, 4);
 
-    private static Switch ZiamSleeps => Story.Quest(Gallery.LONG_LETTER, 4);
+    private const int ZIAM = 195, GOBLET = 1286, WITHERED = 26, VIOLET_SEAL = 1262, IRON = 9, NIGHT_MOSS = 11, SILVER = 13;
 
     protected override void Play()
     {
@@ -33,6 +33,7 @@ internal sealed partial class HallowCellars
                 Give(WITHERED);
             });
         }).Called($"Painting {WITHERED}").Gone(Own(1));
+        Add("Glint", 10, 3).When(Gallery.IS_WANTED).Shows("glint").On(EventLayer.AboveCharacters).Gone(Own(1));
         Sign(7, 5, "A coffin, used as a wardrobe.\n\"For best.\"", "衣装だんす代わりの棺。\n「よそゆき」");
         Sign(13, 15, "A very good year. It was the only one.\nThe tap has been dripping since four.", "とてもいい年のワイン。ほかの年はない。\n栓が、四時からずっと漏れている。");
         Sign(22, 15, "\"Red.\" \"Redder.\" \"Don't ask.\"", "「赤」「もっと赤」「お聞きにならないで」");
@@ -52,8 +53,10 @@ internal sealed partial class HallowCellars
                 "苦情のお顔ですな。ご忠告を。私は執事よりずっと強い。自分の薬を飲んでおりますから。");
             Ask(Cast.Ziam, "Not to be taken below level 25.", "レベル25未満の方は、お控えください。",
                 ("We'll risk it.", "かまいません。", TheComplaint), ("Another time.", "また今度。", null));
-        }).When(ZiamSleeps, () => Murmur(Cast.Ziam, "Zzz… three times daily… zzz…", "ぐう……一日三回……食後に……")).Sleeps(Cast.Ziam);
-        Snores(20, 7, ZiamSleeps);
+        }).When(ZIAM_SLEEPS, () => Murmur(Cast.Ziam, "Zzz… three times daily… zzz…", "ぐう……一日三回……食後に……")).Sleeps(Cast.Ziam)
+            .Gone(HouseHallow.ZIAM_IS_ASKED);
+        Beckons(20, 7, PartsDone(Gallery.LONG_LETTER) >= 1, ZIAM_SLEEPS);
+        Snores(20, 7, ZIAM_SLEEPS).Gone(HouseHallow.ZIAM_IS_ASKED);
     }
 
     private void TheComplaint()
@@ -65,10 +68,11 @@ internal sealed partial class HallowCellars
         Emote(ME, Mark.Sweat);
         Ziam("…A sample, perhaps.", "……では、試供品を。", Cross);
         BossFight(ZIAM);
-        Set(ZiamSleeps);
+        Set(ZIAM_SLEEPS);
         Corin("Asleep, and without a remedy. It seems to work.", "薬なしで眠ってる。よく効いてるみたいだ。", Smiling);
         Duvo("A hundred years, and nobody asked him. What were you hoping for?", "百年も、誰も聞かなかったんだね。何を望んでいたの？", Sad);
         Murmur(Cast.Ziam, "Zzz… to be asked… to dinner, too… zzz…", "ぐう……私も……晩餐に……呼ばれたく……");
+        Duvo("I'll take that upstairs. It's only one flight.", "それ、上に届けます。階段ひとつぶんだし。", Smiling);
         Give(GOBLET);
         QuestDone(Gallery.LONG_LETTER, 2);
     }

@@ -20,6 +20,17 @@ internal sealed class HallowProps() : PropBox("Props Hallow")
             .k..kabbbak..k
             .k...kkkkk...k
             """), 13)),
+        ("kept place", () => Low(Stamp.Draw("k=night1 f=gold6 g=rust5 a=bone6 b=bone4 n=night3 y=gold4", """
+            ...f........
+            ..fgf.......
+            ..fgf.......
+            ..kak.......
+            ..kak.kkkkkk
+            ..kak.kaaaak
+            ..kbk.kannak
+            .kyyykkabbak
+            .kkkkkkkkkkk
+            """), 0)),
         ("owl", () => Low(Stamp.Draw("k=earth0 a=bone5 b=earth4 c=earth3 e=gold6 n=night0 y=gold4", """
             .kk......kk.
             .kbkkkkkkck.

@@ -1,17 +1,15 @@
 using static Quillmere.Direction;
 using static Quillmere.Workshop.Maps.Face;
-using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Maps;
 
-// Lady Hallow: her invitation, and two things to do before one can go out.
+// Lady Hallow, and her invitation.
 internal sealed partial class HouseHallow
 {
-    private const int RED_CARPET = 13, COUSINS = 5, SCROLL = 1195;
-
     private void TheInvitation(int corin)
     {
+        var (cousins, footman) = (TheTable(), Extra());
         var lady = Person(Cast.LadyHallow, 22, 10, Down, () =>
         {
             Lady("How loud it has been. Is Crisp unwell?", "ずいぶんにぎやかでしたこと。クリスプは、どこか悪うございますの？");
@@ -24,9 +22,11 @@ internal sealed partial class HouseHallow
             Lady("They invited us. And then they were so quiet, we thought that we had won.", "招かれていたのですね。あまり静かなので、勝ったのだとばかり。", Surprised);
             Call(Shared.INTO_A_LETTER);
             Go(288, 2, 11, Right);
-        }).When(COACH_HAS_LEFT, Favours);
+        }).When(COACH_HAS_LEFT, () => Favours(cousins, footman));
         Beckons(22, 10, CRISP_SLEEPS, FOURTH_LETTER_READ);
         Beckons(22, 10, COACH_HAS_LEFT, Gallery.IS_WANTED);
+        Beckons(22, 10, RedHollow.AllAreAsked, SOUP_IS_SERVED);
+        Beckons(22, 10, HallowCellars.ZIAM_SLEEPS, ZIAM_IS_ASKED);
 
         Someone[] aunts = [Extra(), Extra()];
         Scene(FOURTH_LETTER_READ, () =>
@@ -76,40 +76,4 @@ internal sealed partial class HouseHallow
         Join(Hero.CORIN);
         QuestDone(6, 3);
     });
-
-    private void Favours()
-    {
-        Once(Gallery.IS_WANTED, () =>
-        {
-            Lady("I cannot leave with five cousins still in the Hollow, west of the gate. They open only to a card.",
-                "いとこ五人を残しては行けませんわ。門の西のくぼ地におります。名刺がないと、戸を開けませんの。");
-            Lady("And through that door, in the gallery, is a slab that nobody likes to read. It sounds so angry.",
-                "それから、あの扉の奥の画廊に、誰も読みたがらない石板が。たいそう怒っているようで。");
-            Mira("Angry texts are usually bad translations.", "怒った文章は、たいてい誤訳だ。");
-            Lady("The small paintings explained it once. Borrow any you find: three up here, one below. The rest have travelled.",
-                "昔は小さな絵が説明してくれましたの。どうぞお持ちになって。この階に三枚、地下に一枚。残りは旅に出ました。");
-            Give(CALLING_CARD);
-            Quest(RED_CARPET);
-            Quest(Gallery.LONG_LETTER);
-            Leave();
-        });
-        If((RedHollow.ASKED >= COUSINS) & !Story.Quest(RED_CARPET, 4), () =>
-        {
-            Lady("Four! And the fifth?", "四人！ では、五人目は？");
-            Duvo("Watching a sunset. Happy.", "夕焼けを見てます。幸せだそうです。", Smiling);
-            Lady("Then I shall keep his place, and send him what I should have had on the card all along.", "では、席はそのままに。はじめから名刺に刷っておくべきだった言葉を、届けさせましょう。");
-            Lady("\"Come as you are.\"", "「そのままで、いらして」", Glad);
-            Take(CALLING_CARD);
-            Give(SCROLL);
-            Give(DAY_STAMP);
-            Set(Story.Quest(RED_CARPET, 4));
-            QuestDone(RED_CARPET);
-            Leave();
-        });
-        If(Story.Quest(Gallery.LONG_LETTER, 4), () =>
-        {
-            Duvo("And what were you meant to be?", "本当は、どうなるはずだったんですか？");
-            Lady("Old, dear. And then, politely, dead.", "年寄りですよ。そのあと、お行儀よく、故人に。", Glad);
-        }, () => Lady("The grey hat, or the other grey hat? One mustn't rush.", "灰色の帽子か、もう一つの灰色か。急いてはなりませんわ。"));
-    }
 }

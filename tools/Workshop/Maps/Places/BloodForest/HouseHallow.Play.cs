@@ -28,6 +28,7 @@ internal sealed partial class HouseHallow
         Painting(12, 18, 22, Own(2), "They look magnificent, and a little worried.", "堂々としている。少し不安そうだ。");
         Painting(34, 18, 21, Own(3), "A night. They've hung it where only the cook has to see it.", "夜の絵。料理人しか見ない場所にかけてある。");
         Chest(11, 11, Own(0), DAY_STAMP);
+        Sign(27, 4, "Grandmamma. Too large to borrow.\nShe always was.", "おばあさま。借りるには大きすぎる。\n昔からそうだった。");
         Sign(13, 5, "The clock says eight. It has been told to.", "時計は八時。そう言いつけられている。");
         Sign(21, 9, "Laid every day, in case anybody should come.\nThe napkins are swans, and tired.", "誰か来たときのために、毎日並べてある。\nナプキンの白鳥が、くたびれている。");
         Sign(32, 19, "A stove that has only ever been warm\nout of politeness.", "礼儀として温まっているだけの、かまど。");
@@ -50,24 +51,21 @@ internal sealed partial class HouseHallow
         Person(Cast.OtherCousin, 30, 11, Left, "I've been holding this toast since the fish.\nMy arm has gone to sleep. I envy it.",
             "魚料理のときから、乾杯の姿勢でございます。\n腕だけが眠っております。うらやましい。")
             .AfterEight(() => Say("…To absent friends! There. Oh, my arm.", "……不在の友に、乾杯！ 言えました。ああ、腕が。"));
-        (string English, string Japanese)[] cousins =
-        [
-            ("Is the sash too much? Say no.", "飾り帯、派手かしら？ いいえと言って。"), ("You're new! Sit here. Say anything.", "新しい方！ お掛けになって。何か話して。"),
-            ("I'm not speaking to her. It's so nice to do it together.", "口はききません。並んで黙るのは、いいものです。"), ("Has anyone seen the soup?", "どなたか、スープをご存じない？"),
-        ];
-        foreach (var (i, (english, japanese)) in cousins.Index())
-            Latecomer(RedHollow.Cousin(i), 15 + 2 * i + (i > 1 ? 8 : 0), 12, Down, RedHollow.HasOpened(i), () => Say(english, japanese));
     }
 
-    private void Painting(int x, int y, int item, Switch isBorrowed, string english, string japanese) => Prop($"painting {item}", x, y, () =>
+    private void Painting(int x, int y, int item, Switch isBorrowed, string english, string japanese)
     {
-        Text(english, japanese);
-        If(Gallery.IS_WANTED, () =>
+        Prop($"painting {item}", x, y, () =>
         {
-            Set(isBorrowed);
-            Give(item);
-        }, () => Text("\"Lent only by leave of Lady Hallow.\"", "「貸し出しには、奥さまのお許しを」"));
-    }).Called($"Painting {item}").When(isBorrowed, () => Text("A nail that misses somebody.", "釘が、誰かを恋しがっている。")).IsNotSeen();
+            Text(english, japanese);
+            If(Gallery.IS_WANTED, () =>
+            {
+                Set(isBorrowed);
+                Give(item);
+            }, () => Text("\"Lent only by leave of Lady Hallow.\"", "「貸し出しには、奥さまのお許しを」"));
+        }).Called($"Painting {item}").When(isBorrowed, () => Text("A nail that misses somebody.", "釘が、誰かを恋しがっている。")).IsNotSeen();
+        Add("Glint", x, y - 1).When(Gallery.IS_WANTED).Shows("glint").On(EventLayer.AboveCharacters).Gone(isBorrowed);
+    }
 
     /// <summary>Nobody gets to the butler without having heard about his teeth.</summary>
     private void TheFootman()

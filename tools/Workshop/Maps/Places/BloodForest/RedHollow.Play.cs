@@ -1,4 +1,5 @@
 using static Quillmere.Direction;
+using static Quillmere.Workshop.Maps.Face;
 using static Quillmere.Workshop.Maps.Goods;
 using static Quillmere.Workshop.Maps.Story;
 
@@ -33,14 +34,35 @@ internal sealed partial class RedHollow
     /// <summary>This cousin has come out, or, if it is the fifth, has let them in.</summary>
     public static Switch HasOpened(int cousin) => new(1200 + 10 * 244 + cousin);
 
-    public static Figure Cousin(int number) => number % 2 == 0 ? Cast.Cousin : Cast.OtherCousin;
+    public static Condition AllAreAsked => ASKED >= DOORS.Length;
+
+    /// <summary>The leaves hold on to the sunset, whatever the clock says.</summary>
+    protected override void LightTheSky() => ByTheHour(base.LightTheSky, () => Tint(104, 88, 92, 100, 0, wait: false));
 
     protected override void Play()
     {
         Exit(29, 13, 2, Right, 243, 1, 20);
         var cousin = Extra();
-        for (var number = 0; number < ON_THE_STEP.Length; number++)
-            ACousin(number, cousin);
+        ACousin(0, cousin, () =>
+        {
+            Aldric("It is on back to front, madam.", "奥さま、前後が逆でございます。");
+            Say("For ninety years? Then it's a tradition.", "九十年も？ では、もう伝統ですわ。");
+        });
+        ACousin(1, cousin, () =>
+        {
+            Corin("Try your sister. You haven't heard a word of hers in years.", "お姉さんの隣はどうかな。もう何年も、ひと言も聞いてないでしょう。", Smiling);
+            Say("So I haven't. How restful she sounds.", "そういえば。なんて聞き心地のいい人でしょう。");
+        });
+        ACousin(2, cousin, () =>
+        {
+            Mira("What was the quarrel about?", "けんかの原因は？");
+            Say("She knows. …I do hope she knows. One of us should.", "あの子が知っています。……知っているといいのですが。どちらかは。");
+        });
+        ACousin(3, cousin, () =>
+        {
+            Duvo("I can't promise soup.", "スープは、お約束できませんけど。", Doubtful);
+            Say("Nobody ever could! That was the thrill of it!", "昔からそうでした！ そこが、たまらんのです！");
+        });
         TheFifth();
 
         Foe(Cast.Creature("Staring Eye"), 9, 12, 3441);
@@ -57,7 +79,7 @@ internal sealed partial class RedHollow
             () => Text("The spare room. A gown is staying in it.", "客間。夜会服が泊まっている。"));
     }
 
-    private void ACousin(int number, int cousin)
+    private void ACousin(int number, int cousin, Action smallTalk)
     {
         var (x, y) = DOORS[number];
         Prop("cousin's door", x, y, () =>
@@ -69,16 +91,23 @@ internal sealed partial class RedHollow
             Sound("letterbox");
             Emote(ME, Mark.Surprise);
             Sound("door");
-            Becomes(cousin, Cousin(number));
+            Becomes(cousin, Cast.Cousins[number]);
             Place(cousin, x, y, Down);
             Set(HasOpened(number));
-            Add(ASKED, 1);
             Say(ON_THE_STEP[number].English, ON_THE_STEP[number].Japanese);
+            smallTalk();
             Becomes(cousin, Cast.Bat);
             Sound("wings");
             Walk(cousin, $"ghost faster faster up*2 right*{Math.Min(15, 29 - x)} slower slower");
             Dismiss(cousin);
+            OneMoreIsAsked();
         }).When(HasOpened(number), () => Text("\"Out. OUT! Imagine!\"", "「外出中。外出ですって！」")).IsNotSeen().Called("Cousin's door");
+    }
+
+    private void OneMoreIsAsked()
+    {
+        Add(ASKED, 1);
+        If(AllAreAsked, () => Duvo("Five doors, four guests. I'd better explain that to Lady Hallow.", "扉は五つ、お客は四人。ハロウ夫人に、わけを話さなきゃ。"));
     }
 
     /// <summary>He has found out about sunsets.</summary>
@@ -93,15 +122,20 @@ internal sealed partial class RedHollow
                 Sound("door");
                 Set(HasOpened(4));
             }).Called("Cousin's door").Gone(HasOpened(4));
-        Person(Cast.LordHallow, 5, 4, Up, () => Once(Own(8), () =>
+        Person(Cast.Cousins[4], 5, 4, Up, () => Once(Own(8), () =>
         {
-            Say("Behind that gap something happens. It goes orange. Then it goes violet.", "あの隙間で、何かが起きるのです。だいだい色になり、それから、すみれ色に。");
             Duvo("You're asked to dinner.", "晩餐のお誘いです。");
+            Say("Sit down a moment. Behind that gap, something happens.", "まあ、お掛けなさい。あの隙間で、何かが起きるのです。");
             Walk(ME, "face-up");
-            Wait(1);
-            Say("Thank you. No. I was afraid of this all my life, and look at it.", "ありがとう。でも、行きません。生涯これを恐れてきたのに、ごらんなさい。");
-            Say("The leaves hold on to it for hours. Tell them I'm happy.", "葉が何時間でも引きとめてくれる。幸せだと、お伝えください。");
-            Add(ASKED, 1);
+            CloseUp("Orange", () =>
+            {
+                Say("First it goes orange. I was afraid of this all my life, and look at it.", "まず、だいだい色に。生涯これを恐れてきたのに、ごらんなさい。");
+                See("Violet", 3);
+                Say("Then it goes violet. And the leaves hold on to it, and let it out again.", "それから、すみれ色に。葉が引きとめておいて、また見せてくれる。");
+                Duvo("…You're not coming, are you.", "……いらっしゃらないんですね。", Smiling);
+                Say("Thank you. No. Tell them I'm happy.", "ありがとう。でも、行きません。幸せだと、お伝えください。");
+            });
+            OneMoreIsAsked();
         }, () => Say("Shh. Here comes the violet.", "しっ。すみれ色になりますよ。"))).Called("Fifth cousin");
     }
 }

@@ -18,7 +18,7 @@ internal sealed class Airmail : SceneBook
 
     private static readonly Rooftop[] ROOFS =
     [
-        new(51, Ground: (15, 33), 7, 30, Cast.Cat),
+        new(51, Ground: (15, 33), 7, 30, Cast.Cat) { Afterwards = "cat in a box" },
         new(53, Ground: (21, 27), 28, 23, Cast.Hen),
         new(107, Ground: (17, 19), 28, 15, Cast.Villager(16)),
         new(22, Ground: (19, 22), 8, 21, Cast.Of("Springs", 6)) { HasPlanks = true },
@@ -26,10 +26,22 @@ internal sealed class Airmail : SceneBook
         new(9, Ground: (26, 18), 37, 10, Resident: null),
     ];
 
+    /// <summary>Of all parcels but the last.</summary>
+    private static readonly (string English, string Japanese)[] LABELS =
+    [
+        ("the pink shed at Brenna's", "ブレナの店の、ももいろの小屋"),
+        ("the hen farm in the Gully", "谷の鶏小屋"),
+        ("a roof in Pelluna", "ペルーナの屋根"),
+        ("the bath house at the Springs", "泉の湯屋"),
+        ("the great hall of Ardel", "アーデルの大広間"),
+    ];
+
     public static Rooftop? RoofOn(int map) => Array.Find(ROOFS, roof => roof.Map == map);
 
     /// <summary>The common event that is played there.</summary>
     public static int SceneOn(Rooftop roof) => HANDED_OVER + 1 + Array.IndexOf(ROOFS, roof);
+
+    public static Switch HasComeTo(Rooftop roof) => Story.Chapter(7, FIRST_SWITCH + Array.IndexOf(ROOFS, roof));
 
     protected override void Scenes()
     {
@@ -38,6 +50,8 @@ internal sealed class Airmail : SceneBook
         {
             Duvo("\"The cat, the pink shed.\" It's a silk cushion.\nSign here.", "「ももいろの小屋の、猫さま」絹のクッションです。\nここにサインを。");
             Sound("meow");
+            Set(HasComeTo(ROOFS[0]));
+            Wait(0.8);
             Duvo("…Or get in the box. That counts.", "……箱のほうに入るんだ。まあ、受領ってことで。", Smiling);
         }, () => Sound("meow"));
         Delivery(53, () => Text("A hen. She is facing into the wind, and means it.", "メンドリ。本気で、風上を向いている。"), () =>
@@ -83,7 +97,7 @@ internal sealed class Airmail : SceneBook
     private void Delivery(int map, Action waiting, Action handedOver, Action afterwards)
     {
         var roof = RoofOn(map)!;
-        var hasCome = Story.Chapter(7, FIRST_SWITCH + Array.IndexOf(ROOFS, roof));
+        var hasCome = HasComeTo(roof);
         Write(SceneOn(roof), $"Airmail for a roof of {Atlas.Find(map).Name}", () => If(hasCome, afterwards, () =>
         {
             waiting();
@@ -94,9 +108,18 @@ internal sealed class Airmail : SceneBook
                 Set(hasCome);
                 Add(DELIVERED, 1);
                 Take(PARCEL);
-                If(DELIVERED.Is(ROOFS.Length - 1), () => Duvo("Five. That leaves the big stamp, at home.", "五つ。あとは、うちの屋根の大きな切手だ。"));
+                ReadTheNextLabel(0);
             });
         }));
+    }
+
+    private void ReadTheNextLabel(int roof)
+    {
+        if (roof == LABELS.Length)
+            Duvo("Five. That leaves the big stamp, at home.", "五つ。あとは、うちの屋根の大きな切手だ。");
+        else
+            If(HasComeTo(ROOFS[roof]), () => ReadTheNextLabel(roof + 1),
+                () => Duvo($"Next in the bag: {LABELS[roof].English}.", $"次の荷物は、{LABELS[roof].Japanese}。"));
     }
 
     private void OnTheStamp()

@@ -79,6 +79,20 @@ internal sealed class HolyLandProps() : PropBox("Props Holy Land")
         ("lump of wax", () => Low(WaxThings.Seal(13), 2)),
         .. Slices("open umbrella", Umbrella()),
         ("Mira without her umbrella", () => Heroes.Mira.Without(Gear.Umbrella).Frame(Facing.Down, 1)),
+        ("cat in a box", () => Low(Stamp.Draw("k=earth0 o=rust5 r=rust4 w=bone6 p=rose5 b=earth5 c=earth4 d=earth3 s=blood4", """
+            ....k.....k.....
+            ...kok...kok....
+            ...kookkkook..k.
+            ...koororook.kok
+            ...kokoookok.krk
+            kk.kowwpwwok.kok
+            kbkkkwwkwwkkkkbk
+            .kbbbwbbbwbbbbk.
+            .kccccccsccccdk.
+            .kcwwwccsccccdk.
+            .kccccccsccccdk.
+            .kkkkkkkkkkkkkk.
+            """), 1)),
     ];
 
     private static Canvas Jar(Bottled weather) => new Canvas(16, 20).Draw(Jars.Jar(weather, 14, 18, 0), 1, 1).Outline();

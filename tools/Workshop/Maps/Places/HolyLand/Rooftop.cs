@@ -13,6 +13,9 @@ internal sealed record Rooftop(int Map, (int X, int Y) Ground, int X, int Y, Fig
     /// <summary>On a slope there has to be something to stand on.</summary>
     public bool HasPlanks { get; init; }
 
+    /// <summary>The prop that the resident looks like once the parcel has come.</summary>
+    public string? Afterwards { get; init; }
+
     public void Paint(Landscape land)
     {
         if (HasPlanks)

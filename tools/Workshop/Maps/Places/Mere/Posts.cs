@@ -41,7 +41,7 @@ internal static class Posts
         new(24, 29, Cast.Ziam, 10, "Ziam, House Hallow|ハロウ家のジアム",
             "I wrote six verses of threats to say Help. Do ask it what it was hoping for. It saves so much paint.",
             "「助けて」と言うのに、脅し文句を六節も書きました。何を望んでいたのか、聞いておやりなさい。"),
-        new(24, 33, Cast.Cousin, 13, "The Hallow cousins|ハロウ家のいとこたち",
+        new(24, 33, Cast.Cousins[0], 13, "The Hallow cousins|ハロウ家のいとこたち",
             "One hadn't a thing to wear. Then one remembered: come as you are.", "着ていく服がございませんでしたの。でも思い出しました。「そのままで、いらして」と。"),
         new(27, 29, Cast.Tova, 0, "Tova, 107|トーヴァ、百七歳",
             "I waited a hundred years for an answer, and it was wet. Worth it. Go on, child.", "百年待った返事は、びしょ濡れだったよ。待ったかいがあった。お行き。"),

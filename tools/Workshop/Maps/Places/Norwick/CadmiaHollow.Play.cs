@@ -23,12 +23,13 @@ internal sealed partial class CadmiaHollow
 
     private static Switch HasRead => Story.Quest(PAPER_COMBS, 4);
 
+    private Switch HasAllCombs => Own(6);
+
     protected override void Play()
     {
         Exit(14, 25, 2, Down, 101, 25, 1);
         TheBeekeeper();
-        for (var nest = 0; nest < NESTS.Length; nest++)
-            ANest(nest);
+        TheNests();
         Chest(2, 17, Own(5), DAY_STAMP);
         Node(LILY_FIBRE, "27,17");
         Sign(9, 21, "His letterbox. It's empty. It was always for going out.", "彼の郵便受け。空だ。\n出すほう専用だったらしい。");
@@ -38,7 +39,41 @@ internal sealed partial class CadmiaHollow
         Sign(11, 20, "Two cups. One is rose, like the roof across the road.", "カップが二つ。一つは、向かいの屋根と同じばら色。");
     }
 
-    private void ANest(int nest)
+    private void TheNests()
+    {
+        ANest(0, () => Swarm(() => Mira("Eleven pages, and he hasn't got past the greeting.", "十一枚あって、まだ挨拶が終わらない。", Doubtful)));
+        ANest(1, () =>
+        {
+            Corin("Allow me. \"O ears! O left one! Shell of my sea!\"", "ぼくに任せて。「おお耳よ！ 左のよ！ わが海の貝がらよ！」", Laughing);
+            Sound("lute chord");
+            Emote(ME, Mark.Sweat, 1.2);
+            Say("Bzz. Take it. Only make him stop.", "ブン。持ってけ。だから、そいつを黙らせて。");
+            Give(COMB);
+        });
+        ANest(2, () => Swarm(() => Aldric("Forty years at one step, and no relief. I should like to salute him.", "段差ひとつを、交代もなく四十年。敬礼したくなります。")));
+        ANest(3, () =>
+        {
+            Say("Bzz. I'm the bee. Is there any reply?", "ブン。同封のミツバチです。お返事は、まだでしょうか。");
+            Duvo("You haven't been posted yet.", "まだ、投函されてないの。", Sad);
+            Say("That would explain the wasps. Here's my envelope.", "どうりで、まわりがスズメバチばかり。私の封筒、どうぞ。");
+            Give(COMB);
+        });
+        ANest(4, () => Swarm(() => Duvo("\"Tomorrow.\" It's dated Tuesday. Oh, Anselm.", "「明日こそ」。日付は、火曜日。……アンセルムさん。", Sad)));
+    }
+
+    private void Swarm(Action afterwards)
+    {
+        Shake(2, 0.6);
+        Fight(WASPS);
+        If(ESCAPED, () =>
+        {
+            Set(ESCAPED, on: false);
+            Leave();
+        });
+        afterwards();
+    }
+
+    private void ANest(int nest, Action whoIsHome)
     {
         var (x, y) = NESTS[nest];
         Spot(x, y, Reads).When(IsLooking, () =>
@@ -46,9 +81,10 @@ internal sealed partial class CadmiaHollow
             Reads();
             Sound("knock");
             Sound("insects");
-            Shake(2, 0.6);
-            Fight(WASPS);
-            If(ESCAPED, () => Set(ESCAPED, on: false), () => Set(Own(nest)));
+            whoIsHome();
+            Set(Own(nest));
+            Set(Count, Reading.Held(COMB));
+            If(Count >= NESTS.Length, () => Set(HasAllCombs));
         }).When(Own(nest), Reads).Called("Nest");
         Beckons(x, y, IsLooking, Own(nest));
         Snores(x, y, Own(nest));
@@ -79,24 +115,34 @@ internal sealed partial class CadmiaHollow
                 () => Anselm("Five nests, five combs. Knock first. They're critics.", "巣が五つ、巣板も五枚。まずノックを。批評家ぞろいだからね。"));
         }).When(HasRead, () =>
             Anselm("She laughed at the part about the ears. Then she turned the left one towards me.", "耳のくだりで笑ってくれたよ。それから、左のほうをこっちに向けてくれた。", Glad));
+        Beckons(13, 21, CHAPTER >= 4, IsLooking);
+        Beckons(13, 21, HasAllCombs, HasRead);
     }
 
     private void Delivery(int neighbour)
     {
+        If(Condition.Faces(PLAYER, Up), () => Walk(PLAYER, "right up face-left"));
+        If(Condition.Faces(PLAYER, Down), () => Walk(PLAYER, "right down face-left"));
+        Walk(ME, "face-right");
         Sound("page turn");
         Anselm("That's not bad. That's not bad at all. I meant every word.", "悪くない。……うん、悪くないぞ。全部、本気だった。", Glad);
         Duvo("Where does she live?", "その人、どこに住んでるんですか？");
         Anselm("There. With the roses. It's a long way.", "あそこだ。バラの家。……遠いんだよ。");
         Duvo("Anselm. Sign here. I'm delivering this one.", "アンセルムさん。ここにサインを。この一通、わたしが届けます。", Determined);
-        Sound("bow shot");
-        Wait(0.5);
+        Walk(PLAYER, "down right*8 up");
         Sound("letterbox");
+        Wait(0.5);
+        Walk(PLAYER, "right face-left");
+        Duvo("Ten steps.", "十歩でした。");
         Emote(ME, Mark.Sweat, 1.4);
         Sound("door");
         Becomes(neighbour, Cast.Villager(6));
         Place(neighbour, 22, 21, Down);
         Emote(neighbour, Mark.Heart);
-        Walk(neighbour, "ghost down*2 left*10 up*2 face-right");
+        Send(neighbour, "ghost down left*10 up face-right");
+        Wait(1.5);
+        Walk(PLAYER, "slower down left*8 up face-left faster");
+        Arrive();
         Walk(ME, "face-left");
         Say("You've spelt \"especially\" wrong since the second year. Is there tea?", "「とりわけ」の字、二年目からずっと間違ってるわよ。お茶はある？");
         Emote(ME, Mark.Heart);

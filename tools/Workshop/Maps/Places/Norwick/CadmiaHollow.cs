@@ -25,16 +25,27 @@ internal sealed partial class CadmiaHollow() : MapPage(102, 30, 26)
             land.Put(Nest(i), x - 2, y);
 
         land.Put(new House(4, 71, roof: new Thatch { Height = 32 }).Door(2, "rust>teal").Window(0.4).Chimney(1).Stand(), 5, 20)
-            .Put(new House(4, 72, roof: new TileRoof(Material.Rose) { Height = 32 }).Door(1).Window(2.6).Roses(0).Stand(), 21, 20)
+            .Put(new House(4, 72, roof: new TileRoof(Material.Rose) { Height = 32 }).Door(1).Window(2.6).Stand(), 21, 20)
             .Put("hive", "3,22 4,23 10,19")
             .Put("letterbox", "9,21")
             .Put(new Table(2, "teacup teapot teacup"), "11,20")
             .Put("stool", "12,21")
             .Put("long flower bed", "17,19 23,23")
-            .Put("lit lamp", "13,18 17,21 12,12 18,12")
+            .Put(Roses(), "20,20 25,20 25,22")
+            .Put("lit lamp", "13,18 17,21 24,22 12,12 18,12")
             .Put("sea lavender", "19,16 10,16 26,19")
             .Put("heap of paper", "7,13 13,11 22,13 17,14");
         land.ShutHidingPlaces();
+    }
+
+    /// <summary>Large enough to be seen from across the road, by night.</summary>
+    private static Thing Roses()
+    {
+        var bush = Stock.Find("rose bush");
+        var (picture, bloom) = (bush.Picture.Copy(), Stamp.Draw("a=rose6 b=blood5 c=blood4 d=blood2", ".bbc.\nbabcc\nbcdbc\ncbbcd\n.cdd."));
+        foreach (var (x, y) in Places.All("-10,-9 -5,-15 2,-17 6,-11 -3,-8 3,-5"))
+            picture.Draw(bloom, bush.Foot.X + Landscape.TILE / 2 + (int)x, bush.Foot.Y - 4 + (int)y);
+        return bush with { Picture = picture };
     }
 
     /// <summary>Sheet over sheet, like the tiles of a roof. On a quiet day one can read the walls.</summary>

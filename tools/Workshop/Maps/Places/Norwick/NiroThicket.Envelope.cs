@@ -82,9 +82,14 @@ internal sealed partial class NiroThicket
         Walk(mira, "face-right");
         Mira("It's gone soft at the corners.", "角が、やわらかくなっている。");
         Ask(Cast.Mira, "Maranda signed it. That day I corrected her, in front of everyone. I was right.", "署名はマランダ先生。あの日、私は皆の前で、先生の間違いを正した。私が正しかった。",
-            ("Open it?", "開ける？", () =>
-                Mira("If it says no, I've carried a no for six years. If it says yes, I owe her a \"sorry\".", "不合格なら、六年も不合格を運んだことに。合格なら、先生に謝らなくては。", Sad)),
-            ("Keep it shut?", "このままにする？", () => Mira("That would be unscientific. It would also be tonight.", "非科学的だな。だが、今夜らしくはある。", Doubtful)));
+            ("Open it.", "開けよう。", () =>
+            {
+                Sound("page turn", 60);
+                Emote(mira, Mark.Sweat, 1.2);
+                Mira("My thumb is under the flap. It won't go any further.", "親指は、封の下に入った。そこから先へ、動かない。", Frightened);
+                Mira("If it says no, I've carried a no for six years. If it says yes, I owe her a \"sorry\".", "不合格なら、六年も不合格を運んだことに。合格なら、先生に謝らなくては。", Sad);
+            }),
+            ("Keep it shut.", "このままにしよう。", () => Mira("That would be unscientific. It would also be tonight.", "非科学的だな。だが、今夜らしくはある。", Doubtful)));
         Duvo("What do you think it says?", "何て書いてあると思う？");
         Emote(mira, Mark.Silence, 1.6);
         Mira("I don't know. …I've never said that before. It's quite restful.", "わからない。……この言葉、初めて使った。意外と、楽になるものだな。", Surprised);
@@ -93,8 +98,9 @@ internal sealed partial class NiroThicket
         Walk(mira, "face-left");
         Mira("Not today. But I made three kinds of weather without asking anybody. That's data.", "今日はやめておく。だが、誰の許しもなく天気を三つ作った。貴重なデータだ。", Smiling);
         Set(HasDecided);
-        QuestDone(THE_ENVELOPE);
         Tutorial(Tutorials.SpecializationClassSelection);
         Do("/spec Mira");
+        Wait(0.1);
+        QuestDone(THE_ENVELOPE);
     }
 }

@@ -17,10 +17,10 @@ internal sealed partial class NiroThicket
     {
         Exit(14, 0, 2, Up, 101, 26, 32);
         TheEnvelope();
-        Foe(Cast.Creature("Niro Skunk"), 9, 9, 2051);
+        Foe(Cast.Creature("Niro Skunk"), 24, 7, 2051);
         Foe(Cast.Creature("Spitting Lily"), 14, 14, 2050);
         Foe(Cast.Creature("Spitting Lily"), 18, 5, 2052);
-        Foe(Cast.Creature("Niro Skunk"), 10, 13, 2051);
+        Foe(Cast.Creature("Niro Skunk"), 12, 6, 2051);
         Chest(27, 10, Own(1), BLUE_SEAL);
         Chest(29, 25, Own(3), DAY_STAMP);
         Node(LILY_FIBRE, "6,7 23,15");

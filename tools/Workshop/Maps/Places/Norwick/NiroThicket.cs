@@ -34,8 +34,10 @@ internal sealed partial class NiroThicket() : MapPage(105, 32, 30)
             .Put("fern", "8,8 20,15 26,11")
             .Put("mushrooms", "4,25 17,22")
             .Put("bench", "27,19")
-            .Put("rose bush", "23,19 29,19")
-            .Put("tall grass", "24,21 28,22 25,18");
+            .Put("cherry tree", "24,18")
+            .Put("lit lamp", "26,19")
+            .Put("rose bush", "23,20 29,19")
+            .Put("tall grass", "24,21 28,22");
         foreach (var (x, y) in VANES)
             land.Put(Vane(), x, y);
         land.ShutHidingPlaces();

@@ -65,7 +65,7 @@ internal sealed partial class NorwickPlains() : MapPage(101, 52, 34)
             .Put("boat on stilts", "44,28")
             .Put("white boulder", "37,27 39,30 49,28 43,30")
             .Put("anchor", "41,28")
-            .Put("dry coral", "3,28 4,30 23,30 24,27 18,21 31,29 32,31 49,22 28,5 22,4 47,6 41,21")
+            .Put("dry coral", "3,28 4,30 23,30 24,27 18,21 31,29 32,31 49,22 22,4 47,6 41,21")
             .Put("sea lavender", "6,30 22,14 30,27 49,14 17,23")
             .Put("sign", "27,4 29,30 48,17");
         land.ShutHidingPlaces();

@@ -36,6 +36,7 @@ internal sealed partial class Ostrey
         // One mark at a time: the churchyard first, and Renzo's verse when Corin is brought back.
         Beckons(58, 18, CORIN_HAS_SUNG, NASH_HAS_GONE);
         Beckons(32, AISLE, NASH_HAS_GONE, VERSE_IS_MISSED);
+        Beckons(32, AISLE, VERSE_IS_FOUND, VERSE_IS_SUNG);
         Scene(RENZO_CAME_DOWN, () =>
         {
             Gather(crowd);
