@@ -27,7 +27,7 @@ internal sealed partial class Gallery() : MapPage(246, 27, 17)
             .Put("candelabra", "4,8 22,8 10,14 16,14")
             .Put(HallowThings.Sheeted(1, 30), "4,11 22,6")
             .Put("statue", "4,6")
-            .Put("armchair", "6,9 20,9")
+            .Put(Seating.Sofa(2, Material.Blood), "6,8 19,8")
             .Put(Seating.Sofa(2, Material.Violet), "7,14")
             .Put(Cabinets.Desk(2, "volumes ink papers"), "18,14");
         land.ShutHidingPlaces();

@@ -33,7 +33,7 @@ internal sealed partial class HallowCellars
                 Give(WITHERED);
             });
         }).Called($"Painting {WITHERED}").Gone(Own(1));
-        Add("Glint", 10, 3).When(Gallery.IS_WANTED).Shows("glint").On(EventLayer.AboveCharacters).Gone(Own(1));
+        Beckons(10, 3, Gallery.IS_WANTED, Own(1));
         Sign(7, 5, "A coffin, used as a wardrobe.\n\"For best.\"", "衣装だんす代わりの棺。\n「よそゆき」");
         Sign(13, 15, "A very good year. It was the only one.\nThe tap has been dripping since four.", "とてもいい年のワイン。ほかの年はない。\n栓が、四時からずっと漏れている。");
         Sign(22, 15, "\"Red.\" \"Redder.\" \"Don't ask.\"", "「赤」「もっと赤」「お聞きにならないで」");

@@ -30,7 +30,18 @@ internal sealed class HallowProps() : PropBox("Props Hallow")
             ..kbk.kannak
             .kyyykkabbak
             .kkkkkkkkkkk
-            """), 0)),
+            """), 15)),
+        ("soup", () => Low(Stamp.Draw("k=night1 s=bone6 r=rust4 o=rust5 w=water4 d=water2 y=gold5", """
+            ....s....s....
+            ...s....s.....
+            ....s....s....
+            ..kkkkkkkkkk..
+            .kyroorrrrryk.
+            kykyyyyyyyykyk
+            .kkwwswwwwdkk.
+            ...kwwwwddk...
+            ....kyyyyk....
+            """), 15)),
         ("owl", () => Low(Stamp.Draw("k=earth0 a=bone5 b=earth4 c=earth3 e=gold6 n=night0 y=gold4", """
             .kk......kk.
             .kbkkkkkkck.

@@ -11,7 +11,7 @@ internal sealed partial class HouseHallow
 
     private const int RED_CARPET = 13, SCROLL = 1195, CHAIRS = 7, ZIAMS_CHAIR = 26, FIFTH_CHAIR = 22;
 
-    private static readonly Switch SOUP_IS_SERVED = Story.Quest(RED_CARPET, 4);
+    private static readonly Switch SOUP_IS_SERVED = Story.Quest(RED_CARPET, 1), PLACE_IS_KEPT = Story.Quest(RED_CARPET, 4);
 
     private static readonly (int Chair, string English, string Japanese)[] COUSINS =
     [
@@ -26,8 +26,10 @@ internal sealed partial class HouseHallow
         Someone[] cousins = [.. COUSINS.Select((cousin, i) =>
             Latecomer(Cast.Cousins[i], cousin.Chair, CHAIRS, Down, RedHollow.HasOpened(i), () => Say(cousin.English, cousin.Japanese)).Sits())];
         cousins[^1].When(SOUP_IS_SERVED, () => Say("I shan't eat it. I just like to know where it is.", "いただきはしません。そこにあると思うだけで、うれしい。"));
+        Add("Soup", COUSINS[^1].Chair, CHAIRS + 1).When(SOUP_IS_SERVED).Shows("soup").On(EventLayer.AboveCharacters);
+        Add("Candle", FIFTH_CHAIR, CHAIRS + 1).When(PLACE_IS_KEPT).Shows("kept place").On(EventLayer.AboveCharacters);
         Add("Kept place", FIFTH_CHAIR, CHAIRS)
-            .When(SOUP_IS_SERVED, () => Text("A place is kept. The card says: \"Watching something.\"", "席がとってある。名札には「鑑賞中」。")).Shows("kept place");
+            .When(PLACE_IS_KEPT, () => Text("A place is kept. The card says: \"Watching something.\"", "席がとってある。名札には「鑑賞中」。")).IsNotSeen();
         Latecomer(Cast.Ziam, ZIAMS_CHAIR, CHAIRS, Down, ZIAM_IS_ASKED,
             () => Murmur(Cast.Ziam, "Zzz… no charge… for anybody… zzz…", "ぐう……お代は……いただきません……")).Sleeps(Cast.Ziam).Sits();
         Snores(ZIAMS_CHAIR, CHAIRS, ZIAM_IS_ASKED);
@@ -50,15 +52,15 @@ internal sealed partial class HouseHallow
             Quest(Gallery.LONG_LETTER);
             Leave();
         });
-        If(RedHollow.AllAreAsked & !SOUP_IS_SERVED, () =>
+        If(RedHollow.AllAreAsked & !PLACE_IS_KEPT, () =>
         {
             Soup(cousins, footman);
-            TheFifthPlace();
+            TheFifthPlace(footman);
             Leave();
         });
         If(HallowCellars.ZIAM_SLEEPS, () =>
         {
-            Once(ZIAM_IS_ASKED, ZiamIsCarriedUp);
+            If(!ZIAM_IS_ASKED, ZiamIsCarriedUp);
             Duvo("\"What we were meant to be.\" What were you meant to be?", "「あるべき姿」って。本当は、どうなるはずだったんですか？");
             Lady("Old, dear. And then, politely, dead.", "年寄りですよ。そのあと、お行儀よく、故人に。", Glad);
         }, () => Lady("The grey hat, or the other grey hat? One mustn't rush.", "灰色の帽子か、もう一つの灰色か。急いてはなりませんわ。"));
@@ -70,8 +72,10 @@ internal sealed partial class HouseHallow
         Lady("Guests! At my table! It has been laid for so long that I took it for a shelf.", "お客さま！ うちの食卓に！ 並べたきりで、飾り棚かと思っておりました。", Glad);
         Sound("shop bell");
         Becomes(footman, Cast.Footman);
-        Place(footman, 32, 5, Down);
-        Walk(footman, $"ghost left*3 down left*{29 - COUSINS[^1].Chair - 1} face-down");
+        Place(footman, 23, 19, Up);
+        Walk(footman, "ghost faster up*7 right*8 up*7 left*2 down left*4 face-down");
+        Sound("parcel lands", 60);
+        Set(SOUP_IS_SERVED);
         Say("Soup, my lady. It is from today.", "スープでございます。本日のものです。");
         foreach (var cousin in cousins)
             Send(cousin, "face-down jump land");
@@ -82,21 +86,22 @@ internal sealed partial class HouseHallow
         Walk(cousins[2], "face-left");
         Emote(cousins[2], Mark.Surprise);
         Say("She SPOKE. I win. …Here you are, dear.", "口をききましたね。私の勝ちです。……はい、どうぞ。");
-        Walk(footman, "faster right*4 up right*3 slower");
-        Dismiss(footman);
+        Send(footman, "right*4 up right*2 down*7 left*8 down*8");
     }
 
-    private void TheFifthPlace()
+    private void TheFifthPlace(Someone footman)
     {
         Lady("But that is four. And the fifth?", "でも、四人ですわね。五人目は？");
         Duvo("Watching a sunset. Happy.", "夕焼けを見てます。幸せだそうです。", Smiling);
         Walk(ME, "face-up");
         Wait(0.6);
-        Set(SOUP_IS_SERVED);
+        Set(PLACE_IS_KEPT);
         Wait(1);
         Walk(ME, "face-player");
         Lady("Then I shall keep his place, and send him what I should have had on the card all along.", "では、席はそのままに。はじめから名刺に刷っておくべきだった言葉を、届けさせましょう。");
         Lady("\"Come as you are.\"", "「そのままで、いらして」", Glad);
+        Arrive();
+        Dismiss(footman);
         Take(CALLING_CARD);
         Give(SCROLL);
         Give(DAY_STAMP);

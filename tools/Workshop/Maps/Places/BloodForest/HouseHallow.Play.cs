@@ -64,7 +64,7 @@ internal sealed partial class HouseHallow
                 Give(item);
             }, () => Text("\"Lent only by leave of Lady Hallow.\"", "「貸し出しには、奥さまのお許しを」"));
         }).Called($"Painting {item}").When(isBorrowed, () => Text("A nail that misses somebody.", "釘が、誰かを恋しがっている。")).IsNotSeen();
-        Add("Glint", x, y - 1).When(Gallery.IS_WANTED).Shows("glint").On(EventLayer.AboveCharacters).Gone(isBorrowed);
+        Beckons(x, y - 1, Gallery.IS_WANTED, isBorrowed);
     }
 
     /// <summary>Nobody gets to the butler without having heard about his teeth.</summary>

@@ -37,7 +37,7 @@ internal sealed partial class RedHollow
     public static Condition AllAreAsked => ASKED >= DOORS.Length;
 
     /// <summary>The leaves hold on to the sunset, whatever the clock says.</summary>
-    protected override void LightTheSky() => ByTheHour(base.LightTheSky, () => Tint(104, 88, 92, 100, 0, wait: false));
+    protected override void LightTheSky() => ByTheHour(base.LightTheSky, () => Tint(90, 80, 92, 92, 0, wait: false));
 
     protected override void Play()
     {

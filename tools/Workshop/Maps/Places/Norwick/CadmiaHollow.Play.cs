@@ -51,11 +51,14 @@ internal sealed partial class CadmiaHollow
             Give(COMB);
         });
         ANest(2, () => Swarm(() => Aldric("Forty years at one step, and no relief. I should like to salute him.", "段差ひとつを、交代もなく四十年。敬礼したくなります。")));
+        var bee = Prop("enclosed bee", 0, Companions.WINGS).On(EventLayer.AboveCharacters);
         ANest(3, () =>
         {
+            Place(bee, NESTS[3].X, NESTS[3].Y, PropBox.Find("enclosed bee").Facing);
             Say("Bzz. I'm the bee. Is there any reply?", "ブン。同封のミツバチです。お返事は、まだでしょうか。");
             Duvo("You haven't been posted yet.", "まだ、投函されてないの。", Sad);
             Say("That would explain the wasps. Here's my envelope.", "どうりで、まわりがスズメバチばかり。私の封筒、どうぞ。");
+            Dismiss(bee);
             Give(COMB);
         });
         ANest(4, () => Swarm(() => Duvo("\"Tomorrow.\" It's dated Tuesday. Oh, Anselm.", "「明日こそ」。日付は、火曜日。……アンセルムさん。", Sad)));
@@ -121,6 +124,7 @@ internal sealed partial class CadmiaHollow
 
     private void Delivery(int neighbour)
     {
+        Set(HasAllCombs, on: false);
         If(Condition.Faces(PLAYER, Up), () => Walk(PLAYER, "right up face-left"));
         If(Condition.Faces(PLAYER, Down), () => Walk(PLAYER, "right down face-left"));
         Walk(ME, "face-right");
@@ -141,7 +145,7 @@ internal sealed partial class CadmiaHollow
         Emote(neighbour, Mark.Heart);
         Send(neighbour, "ghost down left*10 up face-right");
         Wait(1.5);
-        Walk(PLAYER, "slower down left*8 up face-left faster");
+        Walk(PLAYER, "slower down left*9 up face-left faster");
         Arrive();
         Walk(ME, "face-left");
         Say("You've spelt \"especially\" wrong since the second year. Is there tea?", "「とりわけ」の字、二年目からずっと間違ってるわよ。お茶はある？");
