@@ -21,7 +21,7 @@ internal sealed partial class DryShip
             "じいさんの代から、出航するところだ。一度だけ船酔いしてな。絵が残ってる。");
         Person(Cast.OtherPirate, 24, 21, Left, "Eight knots! I tied them myself.", "八ノット！ ……結び目の数だ。自分で結んだ。");
         Person(Cast.CabinBoy, 12, DECK, Left, "I'm the lookout. I look out. There's a cow.", "見張りだよ。見張ってるの。……牛がいる。");
-        Add("Puddle", 25, 18).When(HAS_RAINED).Shows("the tide").On(EventLayer.BelowCharacters);
+        Add("Puddle", 25, 17).When(HAS_RAINED).Shows("the tide").On(EventLayer.BelowCharacters);
         Chest(31, 21, Own(1), SCROLL);
         Sign(4, 19, "The \"Any Minute Now\". All aboard\nwho are going aboard.", "「いますぐ号」。ご乗船の方は、\nご乗船ください。");
         Sign(3, 17, "An anchor. Labelled: \"Anchor. Ours.\"", "いかり。札つき。「いかり。おれたちの」");
