@@ -30,7 +30,7 @@ public sealed class GalleryTests
     [Fact]
     public void Empty_frames_only_buzz_and_a_held_key_stops_at_the_end()
     {
-        using var game = Gallery(7, 10, 26);
+        using var game = Gallery(10, 10, 26);
         string lastPainting = Database.Items.Find(26)!.ItemMenuDescriptionLines[0];
         Open(game).Press(GameButton.Action);
         Assert.Equal(SoundEffects.BUZZER_SFX, game.Sounds[^1]);
@@ -46,8 +46,8 @@ public sealed class GalleryTests
     [InlineData(Language.Japanese)]
     public void Three_paintings_in_their_order_make_a_verse_readable(Language language)
     {
-        using var game = Gallery(7, 10, 19, 21, 22, 24, 25).Speak(language);
-        foreach (var (x, y, painting) in (ReadOnlySpan<(int, int, int)>)[(7, 10, 24), (13, 12, 21), (19, 10, 22)])
+        using var game = Gallery(10, 10, 19, 21, 22, 24, 25).Speak(language);
+        foreach (var (x, y, painting) in (ReadOnlySpan<(int, int, int)>)[(10, 10, 24), (13, 11, 21), (16, 10, 22)])
         {
             MainData.GamePlayer.MoveTo(x, y);
             Open(game).Press([.. Enumerable.Repeat(Right, painting - 19)]).Seconds(0.2);

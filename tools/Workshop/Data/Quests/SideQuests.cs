@@ -72,7 +72,9 @@ internal static class SideQuests
             Brenna's workshop has a hole in the|工房の屋根に穴がある。
             roof. She will mend it for someone|六つの手仕事で作った物を
             who wears or carries something made|身につけるか持っている人の
-            by each of the six crafts.|ためなら、直すそうだ。
+            by each of the six crafts: brewed,|ためなら、直すそうだ。
+            forged, sawn, tanned, sewn and fiddly.|薬、鍛冶、木工、革、裁縫、細工。
+            She tells you what is still missing.|足りない物は、教えてくれる。
             """)),
         new(20, new QuestStep("Stamped|押印", "Dot|ドット", ARDEL, """
             Dot wants to see something enchanted.|ドットは魔法の品を見たい。

@@ -17,7 +17,8 @@ internal sealed class NorwickProps() : PropBox("Props Norwick")
             .Outline())),
         ("standing reeds", () => Low(Reeds(lean: 0, high: 27), -1)),
         ("flat reeds", () => Low(Reeds(lean: 9, high: 6))),
-        ("the tide", () => Low(new Canvas(24, 20).Oval(12, 15, 11, 4.4, "water2").Oval(12, 15.4, 9.6, 3.4, "water5").Row(5, 15, 5, "sky6").Row(13, 17, 4, "sky6")
+        ("the tide", () => Low(new Canvas(24, 20).Oval(12, 15, 11, 4.4, "water2").Oval(12, 15.4, 9.6, 3.4, "water5")
+            .Row(5, 15, 5, "sky6").Row(13, 17, 4, "sky6")
             .Rect(15, 1, 3, 14, "bone6").Row(15, 4, 2, "blood3").Row(15, 7, 2, "blood3").Row(15, 10, 2, "blood3").Column(18, 1, 14, "earth1"))),
         ("enclosed bee", () => Low(Stamp.Draw("k=night0 y=gold5 w=sky6 a=bone6", """
             ..ww..ww..
