@@ -9,7 +9,7 @@ public sealed class PatternTests
     [InlineData(194, 194, "Poison Spray*, Buffet*, Divebomb, Poison Spit, Divebomb, Poison Spit")]
     [InlineData(101, 101, "-, Lightning, Summon*, Ritual*, -, Lightning, Fire, Overload*, Summon*, Ritual*, Fire, -, Lightning, Overload*, "
         + "Summon*, Ritual*, Lightning, Lightning, Lightning, Overload*, Overload*, Overload*", 1, 126, 2)]
-    [InlineData(606, 606, "Shadow Strike, Shadow Strike, Shadow Strike, Vampire Bite, Shadow Strike, Shadow Strike, Vampire Bite")]
+    [InlineData(606, 606, "Shadow Strike, Shadow Strike, Shadow Strike, Vampire Bite, Shadow Strike, Shadow Strike, Vampire Bite", 1, 2)]
     [InlineData(195, 195, "Fire Potion, Dark Fire*, Claw, Range Potion, Claw*, Claw*, Claw, Fire Potion, Dark Fire*, Cleansing Potion, Claw, "
         + "Shadow Strike, Shadow Strike, Fire Potion, Dark Fire*, Vampiric Potion, Vampire Bite, Range Potion, Vampire Bite*, Vampire Bite*, "
         + "Fire Potion, Dark Fire*, Claw, Range Potion, Claw*, Claw*, Fire Potion, Dark Fire*, Dark Fire*, Fire Potion, Dark Fire*, Dark Fire*, "

@@ -17,6 +17,15 @@ public sealed class BalanceTests
         Assert.Empty(trial.Complaints);
     }
 
+    [Fact]
+    public void Who_comes_to_Crisp_in_old_gear_has_a_chance_but_not_with_Attack_alone()
+    {
+        const int CRISP = 606, TRIES = 8;
+        using var trial = new Trial(chapter: 2).Ahead(1);
+        Assert.Contains(Enumerable.Range(1, TRIES), seed => trial.Play(CRISP, seed, SensiblePlayer.Orders).IsWon);
+        Assert.DoesNotContain(Enumerable.Range(1, TRIES), seed => trial.Play(CRISP, seed, SensiblePlayer.AttacksOnly).IsWon);
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(0, 5)]

@@ -29,6 +29,16 @@ public sealed class BossRetryTests
     }
 
     [Fact]
+    public void Who_has_not_forged_is_told_so_and_may_turn_back_before_Crisp()
+    {
+        using var guide = MainRoad.After(2);
+        guide.Visit(Maps.BLOOD_FOREST).Ask("Footman").AskAll("Parasol").Ask("Footman");
+        guide.Visit(Maps.HALLOW_HOUSE).Hears("choose Crafting").GoTo(22, 19).Game.Hold(GameButton.Up, 20);
+
+        guide.Listen("Shop and craft first").Hears("Even odds").Ask("Footman").Hears("His lordship, at the counter");
+    }
+
+    [Fact]
     public void Who_quits_after_a_boss_keeps_the_victory_and_the_levels_that_it_brought()
     {
         using var guide = MainRoad.After(2);

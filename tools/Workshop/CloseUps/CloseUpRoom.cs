@@ -16,6 +16,7 @@ public static class CloseUpRoom
         assets.Picture("Picture/" + VEIL, new Canvas(Title.View.WIDTH, Title.View.HEIGHT).Fill(((Ink)"night0").WithAlpha(190)));
         Print(assets, Material.Water, OstreyViews.All);
         Print(assets, Material.Blood, HollowViews.All);
+        Print(assets, Material.Blood, EveningViews.All);
         Print(assets, Material.Teal, LastLaneViews.All);
         Print(assets, Material.Violet, ReplyViews.All);
         Print(assets, Material.Rose, WednesdayViews.All);

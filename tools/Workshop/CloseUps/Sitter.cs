@@ -36,6 +36,8 @@ internal sealed record Sitter(Func<Mood, Canvas> Bust, Tone Sleeve, Action<Sketc
             .Ball(Red, 37, 54, 2.6f, 2.6f))
         { Skin = Skins.Tanned },
         Watchman = new(BossFaces.Watchman, Navy, s => s.Part(Navy, TRUNK, "14,56 11,126 3 -3; 32,56 36,126 3 -3")) { Skin = Ghost },
+        Tova = new(NorwickFaces.Tova, Teal, s => Gown(s, Teal, Red)) { Skin = Skins.Tanned },
+        Brand = new(NorwickFaces.Brand, Red, s => s.Part(Red, TRUNK, "23,50 22,126 2 -2").Strew("a=gold5 b=gold3", "aa/ab", "17,60 17,72 28,60 28,72")),
         LadyHallow = new(ForestFaces.LadyHallow, Violet, s => Gown(s, Violet, Wine)) { Skin = Pale },
         Crisp = new(ForestFaces.Crisp, Soot, s => s.Part(Soot, TRUNK).Flat(Linen, "17,46! 24,49 31,46! 23,78!")) { Skin = Pale };
 

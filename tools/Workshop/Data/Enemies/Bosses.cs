@@ -26,7 +26,7 @@ internal static class Bosses
         Called(220, "Final Demand|最後の督促", 12, 2, 8),
 
         // Dinner at eight
-        new(606, "Crisp|クリスプ", 15, 26, 4, Quick, Boss) { Yawns = true },
+        new(606, "Crisp|クリスプ", 15, 24, 6, Quick, Boss) { Yawns = true },
         new(195, "Ziam|ジアム", 25, 66, 4, Steady, Boss) { Yawns = true },
         new(294, "Cold Hen|さむがりメンドリ", 19, 29, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
         new(295, "Sick Hen|かぜひきメンドリ", 19, 40, 6.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },

@@ -50,7 +50,7 @@ internal static class Creatures
         new(407, "Green Slime|緑スライム", 8, 3, 16, Slow, AIType.Random) { Leaves = [(NightMoss, 35)] },
 
         // The Blood Forest and House Hallow
-        new(910, "Vampire Spider|吸血グモ", 13, 5, 7, Quick, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
+        new(910, "Vampire Spider|吸血グモ", 13, 3.5, 7, Quick, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
         new(14, "Silver Serpent|銀ヘビ", 13, 2.5, 11, Quick, Disabler) { Can = [SilverSerpentBite], Leaves = [(Silver, 35)], Blow = Effects.Bite },
         new(15, "Staring Eye|にらむ目", 14, 3.5, 3, Slow, Disabler) { Flies = true, Can = [EnemyPiercingGaze, EnemyShadowStrike], Leaves = [(CavePearl, 25)] },
         new(16, "Footman|従僕", 15, 5, 5, Steady, AIType.Random) { Can = [EnemySlash, EnemyVampireBite], Leaves = [(OldBrass, 30)] },

@@ -70,14 +70,15 @@ internal static class MainQuests
                 """)),
         new(6,
             new("Parasols|日傘", "Mira Senn|ミラ・セン", FOREST, """
-                House Hallow is north of the Orchards,|ハロウ家は果樹園の北、
-                beyond the Low Shore.|岸を渡った先の紅の森。
-                Its footmen want three parasols.|門を通るには日傘が三本。
-                The spiders have them.|持っているのはクモだ。
+                The fourth letter is for House Hallow:|四通目は、ハロウ家あて。
+                north of the Orchards, beyond the Low|果樹園の北、岸を渡った先の
+                Shore. Ask at the gate what callers|紅の森にある。訪問の作法は、
+                are expected to bring.|門で聞こう。
                 """),
             new("The Butler|執事", "Corin Elmere|コリン・エルミア", FOREST, """
                 House Hallow is at home to nobody.|ハロウ家はだれにも会わない。
                 The butler sees to that, kindly.|執事が、親切にそうしている。
+                Craft better gear before you argue.|談判の前に、装備を強くしよう。
                 """),
             new("The Guests|招かれた客", "Lady Hallow|ハロウ夫人", FOREST, """
                 Lady Hallow waits in the dining room,|ハロウ夫人は奥の食堂にいる。

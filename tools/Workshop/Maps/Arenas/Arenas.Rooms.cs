@@ -34,7 +34,7 @@ internal static partial class Arenas
         .Put(Sets.Ledgers, "20,188 412,192", 13, 1.3f)
         .Put(Sets.Candelabra, "166,108 268,108", 6).Desk(94, 150);
 
-    private static Stage HouseHallow() => new Stage(20, 98) { Dusk = 1.1, Uneven = 0.2 }.Pool(216, 150, 220, 86, 3).Pool(216, 50, 190, 70, 2)
+    public static Stage HouseHallow() => new Stage(20, 98) { Dusk = 1.1, Uneven = 0.2 }.Pool(216, 150, 220, 86, 3).Pool(216, 50, 190, 70, 2)
         .Wall(new(VIOLET_PAPER, 9, 98) { Other = VIOLET_STRIPE, Bond = 0, Seam = 0, Mixed = 0, Raised = 0, Rough = 0.2 }).Moulding(GILT, 4, 4)
         .Wall(new(PANEL, 34, 26) { Bond = 0 }, 70).Moulding(GILT, 68, 3)
         .Window(PANEL, 126, 12, 34, 50, RedDusk).Window(PANEL, 272, 12, 34, 50, RedDusk).Curtains(VELVET, 126, 160, 4, 88).Curtains(VELVET, 272, 306, 4, 88)

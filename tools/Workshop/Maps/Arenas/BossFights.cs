@@ -63,6 +63,23 @@ internal sealed class Reckoning() : Arena(158, "Counting House", Arenas.Counting
     }
 }
 
+/// <summary>A good butler announces every meal, even his own.</summary>
+internal sealed class CrispsFight() : Arena(160, "House Hallow", Arenas.HouseHallow)
+{
+    private const int TIES_HIS_NAPKIN = 1, TIES_IT_AGAIN = 2;
+
+    protected override void Play()
+    {
+        base.Play();
+        Cue(TIES_HIS_NAPKIN, () =>
+        {
+            Crisp("Excuse the napkin. One more blow,\nand then I shall dine.", "ナプキンを失礼。あと一撃で、\nお食事にいたします。");
+            Aldric("The bite comes after this one. Keep his\neyes on me, and let me be Not at Home.", "この次が、かみつきです。\n私に引きつけて、「るすです」を。", Determined);
+        });
+        Cue(TIES_IT_AGAIN, () => Crisp("The napkin again, I'm afraid.\nOne more blow, and I dine.", "またナプキンを失礼。\nあと一撃で、お食事です。"));
+    }
+}
+
 /// <summary>A cure is bad for business.</summary>
 internal sealed class ZiamsFight() : Arena(161, "Pantry", Arenas.Pantry)
 {

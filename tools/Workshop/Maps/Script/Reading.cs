@@ -15,6 +15,9 @@ internal readonly record struct Reading(int Kind, int What, int Detail = 0)
 
     public static Reading ExperienceOf(int member) => new(5, member, 1);
 
+    /// <summary>The item's number.</summary>
+    public static Reading WeaponOf(int member) => new(5, member, 10);
+
     public static Reading ColumnOf(int who) => new(6, who, 1);
 
     public static Reading RowOf(int who) => new(6, who, 2);

@@ -33,10 +33,12 @@ internal sealed partial class BloodForest
             Arrive();
             Dismiss(lady);
             Set(COACH_HAS_LEFT);
+            ShowChapter(4);
+            QuestDone(6, 3);
             IsFollowedBy(FOURTH_LETTER, FIFTH_LETTER);
             Set(Story.Quest(STEADY_HAND, 0));
             Quest(STEADY_HAND);
-            OpenChapter(4);
+            Quest(ChapterPlan.ALL[4].Quest);
         }).Gone(COACH_HAS_LEFT);
 
         Spot(6, 18, () =>

@@ -7,9 +7,9 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class BloodForest
 {
-    private const int SPIDERS = 3430, GREEN_SEAL = 1259, REDLEAF = 10, NIGHT_MOSS = 11;
+    private const int GREEN_SEAL = 1259, REDLEAF = 10, NIGHT_MOSS = 11;
 
-    private static readonly (int X, int Y)[] PARASOLS = [(5, 28), (29, 30), (34, 23)];
+    private static readonly (int X, int Y, int Troop)[] PARASOLS = [(5, 28, 3430), (29, 30, 3432), (34, 23, 3433)];
 
     protected override void Play()
     {
@@ -98,7 +98,7 @@ internal sealed partial class BloodForest
     private void TheParasols()
     {
         (string English, string Japanese)[] tenants = [("Hey. I live here.", "ちょっと。ここ、うちなんだけど。"), ("Occupied!", "入ってます！"), ("Five more minutes.", "あと五分。")];
-        foreach (var (i, (x, y)) in PARASOLS.Index())
+        foreach (var (i, (x, y, troop)) in PARASOLS.Index())
             Prop("parasol", x, y, () =>
             {
                 Sound("squeak");
@@ -106,7 +106,7 @@ internal sealed partial class BloodForest
                 Say(tenants[i].English, tenants[i].Japanese);
                 // There is no running from them, and the last save may lie half the country away.
                 Call(Shared.BEFORE_A_BOSS);
-                Fight(SPIDERS, canEscape: false);
+                Fight(troop, canEscape: false);
                 Set(Own(i));
                 Add(Count, 1);
                 Sound("umbrella hits", 60);

@@ -32,9 +32,13 @@ internal sealed partial class HouseHallow
         Scene(FOURTH_LETTER_READ, () =>
         {
             Walk(lady, "face-left");
-            Lady("Eight. The clock is RIGHT.", "八時。時計が、合っておりますわ。", Surprised);
-            Walk(lady, "face-down");
-            Lady("Coachman! The COACH!", "御者！ 馬車を！", Glad);
+            CloseUp("Eight", () =>
+            {
+                Lady("Eight. The clock is RIGHT.", "八時。時計が、合っておりますわ。", Surprised);
+                Walk(lady, "face-down");
+                See("Coach", 0.3);
+                Lady("Coachman! The COACH!", "御者！ 馬車を！", Glad);
+            });
             Shake(3, 0.5);
             AuntsRunPast(aunts[0], aunts[1]);
             CorinComesAlong(corin);
@@ -74,6 +78,5 @@ internal sealed partial class HouseHallow
         Corin("Yours, my dears. The long way. Even heroes need a chorus.", "きみたちの行く方さ。遠回りでね。英雄にだって、合唱は要る。", Smiling);
         Sound("lute chord");
         Join(Hero.CORIN);
-        QuestDone(6, 3);
     });
 }

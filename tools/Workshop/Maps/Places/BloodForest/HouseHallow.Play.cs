@@ -10,7 +10,7 @@ internal sealed partial class HouseHallow
     /// <summary>The clock has struck eight, Corin has come along, and the coach is called.</summary>
     public static readonly Switch EVERYBODY_IS_UP = Chapter(3, 3);
 
-    private const int CRISP = 606, HEIRLOOMS = 7;
+    private const int CRISP = 606, HEIRLOOMS = 7, CARRIERS_BOW = 1228;
 
     protected override void Play()
     {
@@ -70,24 +70,50 @@ internal sealed partial class HouseHallow
     /// <summary>Nobody gets to the butler without having heard about his teeth.</summary>
     private void TheFootman()
     {
-        var footman = Person(Cast.Footman, 19, 22, Right, TheBite)
-            .When(CRISP_SLEEPS, () => Say("Mr Crisp is asleep. We go round him, like a pond.", "クリスプさんはお休みです。池だと思って、よけております。"));
+        var footman = Person(Cast.Footman, 19, 22, Right, () =>
+        {
+            TheBite();
+            IfUnforged(TheGear);
+        }).When(CRISP_SLEEPS, () => Say("Mr Crisp is asleep. We go round him, like a pond.", "クリスプさんはお休みです。池だと思って、よけております。"));
         Opening(Own(4), () =>
         {
             Emote(footman, Mark.Surprise);
             Walk(footman, "right*2 down*2");
             Say("Her ladyship is straight ahead. So, I'm afraid, is Mr Crisp. A word, madam, between servants.", "奥さまは正面の奥です。あいにく、執事のクリスプさんも。勤め人どうし、ひとつご忠告を。");
             TheBite();
-            Aldric("Not at home to a bite. I can do that.", "かみつきには、居留守ですね。心得ました。", Determined);
+            Aldric("I shall knock, so that he comes to me. And then I shall be Not at Home.", "ノックでこちらへお呼びして、それから「るすです」。心得ました。", Determined);
+            IfUnforged(TheGear);
             Walk(footman, "up*2 left*2 face-right");
         });
     }
 
     private void TheBite()
     {
-        Say("Every third turn, he bites. One sip, and he is as good as new. ALL of him.", "あの方は三手ごとに、かみつきます。ひと口で、すっかり元どおり。全快でございます。");
+        Say("When he ties on his napkin, a bite is coming. One sip, and he is as good as new. ALL of him.", "ナプキンを結んだら、かみつく前ぶれ。ひと口で、すっかり元どおり。全快でございます。");
         Say("Unless the bite is dodged, or reflected. Or finish him between two meals.", "かわすか、はね返すかなされば、話は別。さもなくば、お食事の合間に一気にどうぞ。");
     }
+
+    private void TheGear()
+    {
+        Say("And that bow won't crease his shirt. His lordship, at the counter, sells all one needs for better gear.",
+            "それに、その弓ではシャツにしわも寄りません。よい装備の材料は、あちらの旦那さまがお売りです。");
+        Text("Buy what is missing, then choose Crafting in the menu.\nImprove weapons first, then armour.", "足りない材料を買って、メニューの「製作」へ。\nまず武器を、次に防具を強くしましょう。");
+    }
+
+    private void IfUnforged(Action then)
+    {
+        Set(Count, Reading.WeaponOf(Hero.DUVO));
+        If(Count.Is(CARRIERS_BOW), then);
+    }
+
+    /// <summary>Who loses to him starts again before him, with no way back to the counter.</summary>
+    private void LastChanceToForge() => IfUnforged(() => Ask(Cast.Mira, "In this old gear? Even odds, at best.", "この古い装備では、よくて五分だ。",
+        ("Go on as we are", "このまま行く", null),
+        ("Shop and craft first", "先に買い物をして作る", () =>
+        {
+            Walk(PLAYER, "down*2");
+            Leave();
+        })));
 
     /// <summary>He has seen what waiting does.</summary>
     private void TheButler()
@@ -97,6 +123,7 @@ internal sealed partial class HouseHallow
         Snores(22, 15, CRISP_SLEEPS);
         Tripwire(21, 18, 3, 1, CRISP_SLEEPS, () =>
         {
+            LastChanceToForge();
             FadeMusic(1);
             Walk(butler, "down");
             Crisp("House Hallow is at home to nobody.", "ハロウ家は、どなたにもお会いになりません。");

@@ -91,16 +91,27 @@ internal sealed partial class DryShip
         Walk(captain, "fix right*2 unfix");
         Sound("parcel lands");
         Music("Ma's Theme Part 1", 2000);
-        Duvo("Five, six, seven…", "五、六、七……");
         Walk(tova, "down face-left");
         Walk(PLAYER, "face-right");
+        CloseUp("Counting", TheSeventhLetter);
+        Tova("And I know that soup stain. Pelluna. North from the Blood Forest, and up Brenna's stairs.", "そのスープの染みは知ってるよ。ペルーナだ。紅の森から北へ、ブレナの階段を上りな。");
+    }
+
+    private void TheSeventhLetter()
+    {
+        Duvo("Five, six, seven…", "五、六、七……");
+        See("That One");
         Tova("What's that one? With the sun on it?", "それは何だい。お日さまの描いてあるの。", Surprised);
+        Sound("page turn");
+        See("Crayon");
+        Wait(1);
         Duvo("Number seven. \"To the Weather.\" In crayon.", "七通目です。「お天気さま」。クレヨンで。");
-        Emote(tova, Mark.Silence, 1.4);
+        See("Seven", 1);
+        Wait(1);
         Tova("I was seven. I gave it to the postman myself. I thought that the Weather didn't like me.", "七つのときに、郵便屋さんに手渡したんだよ。お天気に、嫌われたんだと思ってた。", Surprised);
         Duvo("It's only late. It's still on its way.", "遅れてるだけです。まだ、配達の途中です。", Sad);
+        See("Practice", 1);
         Tova("Then I can wait. I've had practice.", "なら、待てるさ。慣れてるからね。", Glad);
-        Tova("And I know that soup stain. Pelluna. North from the Blood Forest, and up Brenna's stairs.", "そのスープの染みは知ってるよ。ペルーナだ。紅の森から北へ、ブレナの階段を上りな。");
     }
 
     private void TheLastAddress(int tova)
@@ -110,7 +121,7 @@ internal sealed partial class DryShip
         Duvo("…and eight. Right at the bottom.", "……それと、八通目。いちばん底に。");
         FadeMusic(1);
         Sound("page turn");
-        Text("\"Nash. Kitchen door. Velharth.\"", "「ナッシュ　台所の戸　ヴェルハース」");
+        CloseUp("Eighth", () => Text("\"Nash. Kitchen door. Velharth.\"", "「ナッシュ　台所の戸　ヴェルハース」"));
         Emote(PLAYER, Mark.Silence, 1.6);
         Aldric("Is something the matter?", "どうかなさいましたか。");
         Duvo("No. Just an address.", "ううん。ただの、宛名。", EyesShut);
@@ -118,9 +129,10 @@ internal sealed partial class DryShip
         Arrive();
         Dismiss(tova);
         Set(BAG_IS_BACK);
+        ShowChapter(5);
         QuestDone(7, 3);
         Quest(NiroThicket.THE_ENVELOPE);
-        OpenChapter(5);
+        Quest(ChapterPlan.ALL[5].Quest);
         Music("Ship On Land", 1500);
     }
 }

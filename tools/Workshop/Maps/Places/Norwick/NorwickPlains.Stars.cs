@@ -7,32 +7,32 @@ namespace Quillmere.Workshop.Maps;
 // Nobody has ever seen a star, and so nobody looks where the bags are. The steps are the only way down from the quay.
 internal sealed partial class NorwickPlains
 {
-    private const int FIRST_PICTURE = 20, UNSEEN = 100, MIDDLE = 10;
+    private const int UNSEEN = 100, MIDDLE = 10;
 
-    private static readonly string[] HEAVENS = [FirstStars.SKY, FirstStars.ONE, FirstStars.TWO, FirstStars.ALL];
+    // The pictures of the view, from the back to the front.
+    private const int DUSK = 20, NIGHT = 21, ONE = 22, TWO = 23, TWINKLE = 24, FALLING = 26, POINTING = 27, GAZING = 28, SLEEPING = 29, PIRATES = 30;
 
-    private void TheFirstStars()
+    private void TheFirstStars() => Tripwire(MIDDLE - 1, 22, 3, 2, BAG_IS_GONE, () =>
     {
-        var (pirate, boy) = (Extra(), Extra());
-        var bag = Prop("satchel", 0, Companions.WINGS);
-        Switch areAsleep = Own(0);
-        for (var x = MIDDLE - 1; x <= MIDDLE + 2; x++)
-            Snores(x, 27, areAsleep).Gone(BAG_IS_GONE);
-        Tripwire(MIDDLE - 1, 22, 3, 2, BAG_IS_GONE, () =>
+        FadeMusic(2);
+        IntoTheGrass();
+        WindowAtTheBottom();
+        Offstage(() =>
         {
-            FadeMusic(2);
-            IntoTheGrass();
-            Offstage(LookingUp);
-            Set(areAsleep);
-            Place(bag, MIDDLE, 28, (Direction)PropBox.Find("satchel").Facing);
-            Sound("snore", 60);
-            foreach (var layer in Enumerable.Range(0, HEAVENS.Length))
-                MovePicture(FIRST_PICTURE + layer, 160, 120, 2, wait: layer == HEAVENS.Length - 1, transparency: UNSEEN);
-            foreach (var layer in Enumerable.Range(0, HEAVENS.Length))
-                ErasePicture(FIRST_PICTURE + layer);
-            TheRobbery(pirate, boy, bag);
+            TwoHoles();
+            AllOfThem();
+            TheRobbery();
         });
-    }
+        Dark();
+        for (var picture = DUSK; picture <= PIRATES; picture++)
+            ErasePicture(picture);
+        Sound("stamp");
+        Wait(1);
+        Set(BAG_IS_GONE);
+        Do("/inventory remove");
+        Do("/map disable");
+        Go(104, BelowDecks.STRAW.X, BelowDecks.STRAW.Y, Down);
+    });
 
     private void IntoTheGrass()
     {
@@ -49,54 +49,72 @@ internal sealed partial class NorwickPlains
         Emote(PLAYER, Mark.Question);
     }
 
-    private void LookingUp()
+    private void TwoHoles()
     {
-        Appears(0, 2);
+        Appears(DUSK, FirstStars.DUSK, 1.5);
+        Appears(POINTING, StarParty.POINTS, 0.8);
         Sound("starlight", 50);
-        Appears(1, 1.2);
+        Appears(ONE, FirstStars.ONE, 1.2);
         Duvo("There's a hole in the sky.", "空に、穴があいてる。", Surprised);
         Sound("starlight", 50, 120);
-        Appears(2, 1.2);
+        Appears(TWO, FirstStars.TWO, 1.2);
         Duvo("There's another.", "もう一つ。", Surprised);
-        Music("Starway", 3000);
-        Appears(3, 4);
-        Wait(1.5);
-        Mira("Stars. I had them at sixty per cent.", "星だ。確率は六十パーセントと見ていた。", Surprised);
-        Aldric("Who is on duty up there?", "あちらは、どなたが当番なのでしょう。", Surprised);
-        Corin("My grandmother sang about them. I thought that she made them up.", "祖母がよく歌ってたよ。作り話だと思ってた。", Smiling);
-        Duvo("They were there all the time? Behind the afternoon?", "ずっと、あそこにあったの？ 午後のうしろに？", Dreaming);
-        Mira("All the time. …I'll just rest my eyes. To compare.", "ずっとだ。……少し目を閉じる。比較のために。", EyesShut);
-        FadeMusic(3);
-        Wait(1);
-
-        void Appears(int layer, double seconds)
-        {
-            ShowPicture(FIRST_PICTURE + layer, HEAVENS[layer], 160, 120, UNSEEN);
-            MovePicture(FIRST_PICTURE + layer, 160, 120, seconds);
-        }
     }
 
-    private void TheRobbery(int pirate, int boy, int bag)
+    private void AllOfThem()
     {
-        Becomes(pirate, Cast.Pirate);
-        Becomes(boy, Cast.CabinBoy);
-        Place(pirate, 24, 28, Left);
-        Place(boy, 25, 28, Left);
-        Send(pirate, "ghost faster left*10 slower wait left*3");
-        Walk(boy, "ghost faster left*10 slower wait left*3");
+        Music("Starway", 3000);
+        Appears(TWINKLE, FirstStars.Twinkle(0), 1.5);
+        Appears(TWINKLE + 1, FirstStars.Twinkle(1), 1, wait: false);
+        Dissolve(POINTING, GAZING, StarParty.GAZES, 0.4);
+        Appears(NIGHT, FirstStars.NIGHT, 4);
+        Twinkle(0);
+        Wait(1.5);
+        Mira("Stars. I had them at sixty per cent.", "星だ。確率は六十パーセントと見ていた。", Surprised);
+        Twinkle(1);
+        Aldric("Who is on duty up there?", "あちらは、どなたが当番なのでしょう。", Surprised);
+        Sound("starlight", 60, 150);
+        ShowPicture(FALLING, FirstStars.FALLING, 160, 120);
+        MovePicture(FALLING, 40, 160, 0.7);
+        MovePicture(FALLING, -20, 180, 0.4, transparency: UNSEEN);
+        Twinkle(0);
+        Corin("My grandmother sang about them. I thought that she made them up.", "祖母がよく歌ってたよ。作り話だと思ってた。", Smiling);
+        Twinkle(1);
+        Duvo("They were there all the time? Behind the afternoon?", "ずっと、あそこにあったの？ 午後のうしろに？", Dreaming);
+        Twinkle(0);
+        Mira("All the time. …I'll just rest my eyes. To compare.", "ずっとだ。……少し目を閉じる。比較のために。", EyesShut);
+        FadeMusic(3);
+        Dissolve(GAZING, SLEEPING, StarParty.SLEEPS, 1);
+        Sound("snore", 60);
+        Twinkle(1);
+        Wait(2);
+    }
+
+    private void Twinkle(int set)
+    {
+        MovePicture(TWINKLE + set, 160, 120, 2, wait: false);
+        MovePicture(TWINKLE + 1 - set, 160, 120, 2, wait: false, transparency: 70);
+    }
+
+    private void Dissolve(int gone, int number, string name, double seconds)
+    {
+        MovePicture(gone, 160, 120, seconds * 1.5, wait: false, UNSEEN);
+        Appears(number, name, seconds);
+    }
+
+    /// <summary>They come on tiptoe.</summary>
+    private void TheRobbery()
+    {
+        ShowPicture(PIRATES, StarParty.PIRATES, 290, 120);
+        for (var step = 4; step >= 0; step--)
+        {
+            MovePicture(PIRATES, 173 + 26 * step, 116, 0.2);
+            MovePicture(PIRATES, 160 + 26 * step, 120, 0.2);
+            Wait(0.2);
+        }
         Say("A ship! …No. But it's got cargo.", "船だ！ ……違った。でも、積み荷はある。");
         Sound("parcel lands", 60);
-        Dismiss(bag);
-        Walk(pirate, "left*2 face-up");
         Say("That one's got a gate. Bring the gate. Bring the lot.", "こいつ、門を持ってるぞ。門も運べ。人も運べ。");
-        Emote(boy, Mark.Surprise);
         Say("Captain says LABEL them first.", "船長が、先に札をつけろってさ。");
-        Dark();
-        Sound("stamp");
-        Wait(1);
-        Set(BAG_IS_GONE);
-        Do("/inventory remove");
-        Do("/map disable");
-        Go(104, BelowDecks.STRAW.X, BelowDecks.STRAW.Y, Down);
     }
 }

@@ -44,7 +44,7 @@ internal sealed partial class Springs() : MapPage(22, 40, 30)
             .Put("notice board", "17,26")
             .Put("parasol", "8,14 21,12 31,20 33,25")
             .Put("bench", "14,12 20,24")
-            .Put("towels", "22,24 30,15 20,7")
+            .Put("towels", "22,24 20,7")
             .Put("post pillar", "7,4")
             .Put("sign", "20,21 3,22 25,2");
 

@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 internal static class Overhead
 {
     public static readonly (string Name, Func<Canvas> Draw)[] All = [("Wyvern Shadow", Wyvern), (VelharthProps.DOORLIGHT, VelharthProps.Doorlight),
-        .. FirstStars.Pictures,
+        .. FirstStars.Pictures, .. StarParty.Pictures,
         .. RainView.Pictures, .. RainParty.Pictures, .. CupView.Pictures,
         .. FeastView.Pictures, .. FeastParty.Pictures, (OstreyProps.CHOIR, OstreyProps.Choir), (FeastHall.LANTERNS, FeastHall.Lanterns),
         (NightLight.PICTURE, Weather.Darkness.RoundALamp), (NightLight.BESIDE, Weather.Darkness.BesideALamp)];
