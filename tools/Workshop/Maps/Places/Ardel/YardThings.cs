@@ -71,7 +71,7 @@ internal static class YardThings
         Drum(30, 45, 8, 8);
         feet.Rect(33, 53, 15, 6, "gold4").Row(33, 53, 15, "gold6").Row(35, 55, 11, "gold2").Row(37, 57, 7, "gold2");
         feet.Draw(Boot(12, splay: -1), 13, 0).Draw(Boot(4, splay: 1), 36, 0).Draw(Tag, 51, 15);
-        return new(feet.Outline().ShadeOval(48, 63, 38, 8)) { Plan = Thing.Solid(5, 2), Foot = (0, 70) };
+        return new(feet.Outline().ShadeOval(48, 63, 38, 8)) { Plan = [".###.", "#####", "#####"], Foot = (0, 70) };
 
         void Drum(int radius, int top, int deep, int high)
         {
