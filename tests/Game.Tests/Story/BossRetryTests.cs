@@ -4,7 +4,7 @@ namespace Quillmere.Tests.Story;
 
 public sealed class BossRetryTests
 {
-    private const int BEFORE_A_BOSS = 1470;
+    private const int BEFORE_A_BOSS = 1470, CARRIERS_BOW = 1228;
 
     [Fact]
     public void Who_has_lost_to_a_boss_may_lower_the_difficulty_before_each_new_try()
@@ -33,6 +33,7 @@ public sealed class BossRetryTests
     {
         using var guide = MainRoad.After(2);
         guide.Visit(Maps.BLOOD_FOREST).Ask("Footman").AskAll("Parasol").Ask("Footman");
+        MainData.PlayerData.Party[0].Weapon = Database.Items.Find(CARRIERS_BOW);
         guide.Visit(Maps.HALLOW_HOUSE).Hears("choose Crafting").GoTo(22, 19).Game.Hold(GameButton.Up, 20);
 
         guide.Listen("Shop and craft first").Hears("Even odds").Ask("Footman").Hears("His lordship, at the counter");
