@@ -27,6 +27,16 @@ public sealed class BattleScriptTests
         Assert.Contains($"{fight.Duvo.Actor.Hp}/{fight.Duvo.Actor.MaxHp}", fight.Game.Texts);
     }
 
+    [Fact]
+    public void Words_in_a_fight_do_not_cover_the_fighters_to_keep_clear_of_her_place_on_the_map()
+    {
+        using var fight = Spar([], files: Arena(Scripted(1, Trigger.ParallelProcess, "DisplayTextSettings 0 2 1 1\nShowText \"Places!\"")));
+        MainData.GamePlayer.MoveTo(8, GameMap.Instance!.Height - 2);
+        fight.AgainstTroop(BUTTONS, ARENA).Game.UntilText("Places!");
+        var view = Camera.Main!.View;
+        Assert.InRange(VisibleText.Find().Single(static label => label.Text == "Places!").Position.Y, view.Y, view.Y + view.Height / 2);
+    }
+
     [Theory]
     [InlineData("/battle 920", 156, true)]
     [InlineData("/battle 920 false 0", 156, false)]

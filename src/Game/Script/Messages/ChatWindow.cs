@@ -51,9 +51,9 @@ public sealed class ChatWindow : Window
     /// <summary>The lines that wait for a key or an answer, before they are translated.</summary>
     internal static string[]? PageAtRest => _instances.Find(static window => window._waitingForInput)?._previousTextLines;
 
-    // The player stays in sight, if the script wishes so.
+    // The player stays in sight, if the script wishes so. In a battle it doesn't matter where she stands on the map.
     private static int TextStartY =>
-        GameMessage.PreventWindowFromObscuringPlayer && MainData.GamePlayer is { Sprite: not null, Visible: true } player
+        GameMessage.PreventWindowFromObscuringPlayer && !IsInBattle && MainData.GamePlayer is { Sprite: not null, Visible: true } player
             ? FIRST_TEXT_Y + (player.ScreenY < LOWER_SCREEN ? PLACES_APART * 2 : 0)
             : FIRST_TEXT_Y + PLACES_APART * (int)GameMessage.WindowPosition;
 
