@@ -135,7 +135,8 @@ internal sealed class Airmail : SceneBook
             Leave();
         });
         FadeMusic(2);
-        Duvo("\"To whoever is standing on the stamp.\"\n…That's my name, underneath. I never get letters.", "「切手の上に立っている人へ」\n……下に、わたしの名前。手紙なんて、初めて。", Surprised);
+        Duvo("\"To whoever is standing on the stamp.\"\n…That's my name, underneath. I never get letters.",
+            "「切手の上に立っている人へ」\n……下に、わたしの名前。手紙なんて、初めて。", Surprised);
         Duvo("Sign here. …That's my hand.", "ここにサインを。……わたしの手だ。");
         Sound("letter opened");
         Music("Ma's Theme Part 1", 1500);

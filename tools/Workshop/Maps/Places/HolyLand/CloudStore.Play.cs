@@ -73,7 +73,8 @@ internal sealed partial class CloudStore
         FadeMusic(2);
         Maranda("Two hundred people. We have put up every cloud\nsince. Nobody ever froze at four in the afternoon.",
             "二百人。それからは、雲を残らずびんに詰めました。\n午後四時に凍えた人は、ひとりもいません。");
-        Corin("I've just come from there, madam. They'd hung\nlanterns. They did so want an evening.", "そこから来たんです、先生。みんな、ちょうちんを吊るしてた。\n夜が来るのを、楽しみにしてたんですよ。", Sad);
+        Corin("I've just come from there, madam. They'd hung\nlanterns. They did so want an evening.",
+            "そこから来たんです、先生。みんな、ちょうちんを吊るしてた。\n夜が来るのを、楽しみにしてたんですよ。", Sad);
         Mira("The mere is dry. Nothing grows but apples.\nYour figures are wrong, and I can show you where.",
             "湖は干上がり、育つのはりんごだけ。\n先生の計算は誤りです。どこが違うか、示せます。", Determined);
         Maranda("I'm sure you can. In front of everybody, again.\nAfter rain comes autumn. And after autumn?", "そうでしょうとも。また、みんなの前でね。\n雨の次は秋。では、秋の次は？", Cross);
