@@ -25,6 +25,7 @@ public sealed class PhaseTests
         fight.UntilAfter("Obliterate").Enemy.AI.InterruptChanneling();
         fight.Until(() => fight.IsOver).Game.UntilScene<SceneMap>();
         Assert.Equal("Obliterate*, -*", fight.Told(baramon));
+        Assert.Equal([8, 9, 10], fight.Cues);
         Assert.Empty(fight.Complaints);
 
         static string Winded(string moves) => string.Join(", ", moves.Split(", ").Select(static move => $"{move}, Abyssal Wind*"));

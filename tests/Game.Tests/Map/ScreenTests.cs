@@ -39,6 +39,18 @@ public sealed class ScreenTests
         Assert.True(Screen.WaitingForShake);
     }
 
+    [Theory]
+    [InlineData(Language.English, "Wednesday Postmark", "Wednesday Postmark")]
+    [InlineData(Language.Japanese, "Wednesday Postmark", "Wednesday Postmark Japanese")]
+    [InlineData(Language.Japanese, "Rising Sun", "Rising Sun")]
+    public void A_picture_is_in_the_players_language_where_it_has_words(Language language, string picture, string file)
+    {
+        using var game = Enter("@....");
+        game.Speak(language);
+        Screen.ShowPicture(3, picture, new Vector2(160, 120), Color.Neutral, ZLayer.PicturesAboveWeather, false, true, true, true);
+        Assert.Same(Resources.Texture($"Sprites/Picture/{file}"), ((Sprite)World.Find($"Picture 3 - {picture}")!).Cell?.Texture);
+    }
+
     [Fact]
     public void A_save_in_the_middle_of_all_this_goes_on_from_there()
     {

@@ -13,7 +13,12 @@ internal static class LastLaneViews
 {
     public const int STAGES_OF_WAKING = 4;
 
-    private static readonly string[] NOTE = ["Forget the bread, I've baked.", "Come home when the bag's empty.", "I was never that angry."];
+    private static readonly (string English, string Japanese)[] NOTE =
+    [
+        ("Forget the bread, I've baked.", "パンは忘れて。焼いたから。"),
+        ("Come home when the bag's empty.", "かばんが空になったら、帰ってきて。"),
+        ("I was never that angry.", "そんなに怒ってなんか、いなかったのよ"),
+    ];
 
     public static IEnumerable<(string, Canvas)> All =>
     [
@@ -25,7 +30,7 @@ internal static class LastLaneViews
         ("Read", OnTheStep(Sitter.Duvo.Draw(Sad, "-4,76 -12,72", "36,84 14,78", s => s.Sheet(-6, 62, -10)), Sitter.Nash.Draw(Crying))),
         ("Empty", OnTheStep(Sitter.Duvo.Draw(Smiling, "-7,46 -21,42", holds: EmptyBag),
             Sitter.Nash.Draw(Surprised, nearArm: "46,80 32,70", holds: s => s.Sheet(20, 68, 14, 0.8f)))),
-        .. Enumerable.Range(1, NOTE.Length).Select(lines => ($"Note {lines}", Note(lines))),
+        .. Enumerable.Range(1, NOTE.Length).SelectMany(lines => Editions.Drawn($"Note {lines}", language => Note(lines, language))),
         .. Enumerable.Range(0, STAGES_OF_WAKING).Select(stage => ($"Stone {stage}", AtTable(InStone(stage), Sad))),
         ("Awake", AtTable(Seated(Smiling), Crying)),
         ("Old", AtTable(Seated(Surprised), Smiling)),
@@ -109,16 +114,16 @@ internal static class LastLaneViews
         .Ball("night0 night0 earth0 earth0 earth1 earth1", -31, 70, 18, 4.6f);
 
     /// <summary>On the kitchen table, with the loaf beside it and flour on everything.</summary>
-    private static Canvas Note(int lines)
+    private static Canvas Note(int lines, Language language)
     {
         var hand = new Handwriting(0.62, 1.5);
         var table = new Canvas(WIDE, HIGH).Map((x, y, _) => (x / 12 % 2 + y / 12 % 2) switch { 0 => "bone6", 1 => "water5", _ => "water4" })
             .Area("24,16! 268,12! 272,126! 27,130!", "water3").Area("20,12! 264,8! 268,122! 23,126!", "bone3").Area("21,13! 263,9! 267,121! 24,125!", "gold6")
             .Line(22, 50, 264, 46, "bone5").Line(23, 88, 265, 84, "bone5");
         for (int line = 0; line < lines; line++)
-            table.Draw(hand.Write(NOTE[line], "night1"), 32, 22 + line * 24);
+            table.Draw(hand.Write(language.Pick(NOTE[line].English, NOTE[line].Japanese), "night1"), 28, 22 + line * 24);
         if (lines == NOTE.Length)
-            table.Draw(hand.Write("Ilse", "night1"), 168, 98);
+            table.Draw(hand.Write(language.Pick("Ilse", "イルゼ"), "night1"), 168, 98);
         return table.Map(40, 100, 22, 22, (x, y, ink) => double.Hypot(x - 51, (y - 111) * 0.75) is < 7 and var ring && (int)ring % 2 == 0 ? "bone5" : ink)
             .With(s => s.Loaf(258, 140, 1.7f));
     }

@@ -22,7 +22,7 @@ internal static class WednesdayViews
         ("Warm", Hallows(isLit: true, Surprised, EyesShut)),
         ("Wrinkle", Hallows(isLit: true, Glad, Crying)),
         ("Stamps", AtTheBox(DuvoOffDuty.Draw(Surprised), Sella.Draw(Calm, "-4,78 -12,72", "40,84 18,80"), showsLetter: true)),
-        ("Address", Address()),
+        .. Editions.Drawn("Address", Address),
         ("Pages", AtTheBox(Reading(Sad), Sella.Draw(Sad, "2,78 12,86", "46,78 36,86").Flipped())),
         ("Good Box", AtTheBox(Reading(Crying), Sella.Draw(Surprised, "2,78 12,86", "46,78 36,86"))),
         ("One Chair", AtTheBox(DuvoOffDuty.Draw(Glad, "-4,76 -20,84"), Sella.Draw(new Mood(Crying, "tears", "smile", "sad"), "-4,76 -20,82"))),
@@ -31,7 +31,7 @@ internal static class WednesdayViews
         ("Cake", Birthday(Smiling, isLit: true)),
         ("Wish", Birthday(Dreaming, isLit: true)),
         ("Blown", Birthday(Glad, isLit: false)),
-        ("Thursday", Thursday()),
+        .. Editions.Drawn("Thursday", Thursday),
     ];
 
     private static Canvas Reading(Face face) => DuvoOffDuty.Draw(face, "-4,78 -10,72", "36,84 14,78", s => s.Sheet(-9, 62, -22).Sheet(-4, 62, -8));
@@ -102,16 +102,16 @@ internal static class WednesdayViews
             .Rect(rim, tall * 2 / 3, size - 2 * rim, tall - rim - tall * 2 / 3, new(ink, 2));
     }
 
-    private static Canvas Address()
+    private static Canvas Address(Language language)
     {
         var hand = new Handwriting(0.62, 1.5);
         return new Canvas(WIDE, HIGH).Fill("leaf3")
             .Leaves("leaf1 leaf2 leaf3 leaf4 leaf5", "rose5", (0, 14, 44), (4, 76, 40), (0, 132, 44), (288, 8, 44), (284, 70, 40), (288, 130, 44))
             .Draw(Stamped(236, 120, 20).Outline(), 25, 8)
             .Rect(63, 37, 168, 70, "bone2").Rect(61, 35, 168, 70, "bone6")
-            .Draw(new Handwriting(0.85, 2).Write("To the parcel", "night1"), 80, 38)
-            .Draw(hand.Write("The Post House, Ambren", "night1"), 66, 63)
-            .Draw(hand.Write("from Sella", "water2"), 152, 85)
+            .Draw(new Handwriting(0.85, 2).Write(language.Pick("To the parcel", "小包さま"), "night1"), 80, 38)
+            .Draw(hand.Write(language.Pick("The Post House, Ambren", "アンブレン郵便局"), "night1"), 66, 63)
+            .Draw(hand.Write(language.Pick("from Sella", "セラより"), "water2"), 152, 85)
             .Column(213, 98, 9, "water2").Oval(213.5, 109, 2, 3, "water2").Row(212, 108, 1, "sky6");
     }
 
@@ -166,7 +166,7 @@ internal static class WednesdayViews
     }
 
     /// <summary>On the mat. He has written back, and it is a short one.</summary>
-    private static Canvas Thursday()
+    private static Canvas Thursday(Language language)
     {
         var dice = new Dice(5);
         var mat = new Canvas(WIDE, HIGH).Map((x, y, _) => new(Material.Gold, (x / 4 + y / 4) % 2 == 0 ? 4 - x % 2 : 4 - y % 2 * 2));
@@ -175,12 +175,13 @@ internal static class WednesdayViews
             for (int letter = 0; letter < 22; letter++)
                 s.Envelope(dice.Roll(0, WIDE), dice.Roll(0, HIGH), dice.Roll(-40, 40), 2.6f);
         });
-        var day = new Handwriting(0.5, 1.2).Write("Thursday", "water2");
+        var day = new Handwriting(0.5, 1.2).Write(language.Pick("Thursday", "木曜日"), "water2");
+        var name = new Handwriting(0.95, 2.8).Write(language.Pick(Sentences.SIGNATURE.English, Sentences.SIGNATURE.Japanese), "violet1");
         mat.Rect(49, 23, 198, 102, "earth2").Rect(45, 19, 198, 102, "bone2").Rect(46, 20, 196, 100, "bone6")
             .Draw(Postage(22, Material.Rust), 214, 26)
             .Map(146, 20, 72, 50, (x, y, ink) => double.Hypot((x - 182) * 0.5, y - 42) is > 16 and < 17.4 ? "water3" : ink)
             .Map(104, 32, 40, 21, (x, y, ink) => (y + 2 * Math.Sin(x / 4.0) + 70) % 7 < 1.2 ? "water3" : ink)
-            .Draw(day, 182 - day.Width / 2, 34).Draw(new Handwriting(0.95, 2.8).Write("Duvo Vessane", "violet1"), 66, 68)
+            .Draw(day, 182 - day.Width / 2, 34).Draw(name, 144 - name.Width / 2, 68)
             .Draw(Notepaper.Blot(6, 2).Map(Palette.Swap("night>violet")), 200, 94)
             .Draw(Notepaper.Blot(3, 4).Map(Palette.Swap("night>violet")), 186, 102);
         var seal = new Sketch(new(WIDE, HIGH) { Sleeps = true }, default, 0);

@@ -35,7 +35,7 @@ internal static class PlaceNames
     public static Canvas InJapanese(Canvas map, (string Name, int X, int Y)[] places)
     {
         var japanese = TextRoom.Taken();
-        return Lettered(map.Copy(), places, name => Brush.Write(japanese[name], INK));
+        return Lettered(map.Copy(), places, name => new Brush(2).Write(japanese[name], INK));
     }
 
     private static Canvas Lettered(Canvas map, (string Name, int X, int Y)[] places, Func<string, Canvas> write)

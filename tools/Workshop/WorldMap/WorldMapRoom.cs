@@ -55,7 +55,7 @@ public static class WorldMapRoom
     private static void Print(AssetFolder assets, string name, Canvas land, (string Name, int X, int Y)[] places)
     {
         assets.Picture(name, PlaceNames.InEnglish(land, places));
-        assets.Picture($"{name} Japanese", PlaceNames.InJapanese(land, places));
+        assets.Picture(ResourceUtility.EditionName(name, Language.Japanese), PlaceNames.InJapanese(land, places));
     }
 
     private static Canvas Rimmed(this Canvas mark) => new Canvas(mark.Width + 2, mark.Height + 2).Draw(mark, 1, 1).Outline("bone6");

@@ -12,7 +12,7 @@ namespace Quillmere;
 /// <summary>The Unsaid. He grows as he is hurt, and can't fall: at the end of his HP he says it all at once, and the fight is over.</summary>
 public sealed class BaramonAI : BossAI
 {
-    private const int BEGINS_TO_SPEAK = 8, RAISES_HIS_VOICE = 9;
+    private const int BEGINS_TO_SPEAK = 8, RAISES_HIS_VOICE = 9, DRAWS_BREATH = 10;
     private const float TIME_TO_GROW = 2;
     private const int LAST_WORDS = 10, DAMAGE_OF_A_WORD = 9999;
 
@@ -67,7 +67,13 @@ public sealed class BaramonAI : BossAI
             base.TakeTurn(isBonusTurn);
     }
 
-    public override void OnDie() => (Owner.BattlerStats.Hp, _defeated) = (1, true);
+    // Without a word, a boss who stays up at 1 HP would look like a fault.
+    public override void OnDie()
+    {
+        if (!_defeated)
+            RunEvent(DRAWS_BREATH);
+        (Owner.BattlerStats.Hp, _defeated) = (1, true);
+    }
 
     public override void OnStoryMode()
     {

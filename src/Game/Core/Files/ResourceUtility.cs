@@ -32,6 +32,13 @@ public static class ResourceUtility
         return texture;
     }
 
+    /// <summary>A picture with words in it may have an edition for the player's language beside it.</summary>
+    public static Texture? LoadEdition(string folder, string fileName) =>
+        Resources.Texture(IOWrapper.CombinePaths(IOWrapper.CombinePaths(SPRITES_FOLDER, folder), EditionName(fileName, CustomSettings.Language)))
+        ?? LoadTexture(folder, fileName);
+
+    public static string EditionName(string fileName, Language language) => language == Language.Japanese ? $"{fileName} Japanese" : fileName;
+
     public static Texture? Faceset(string filename) => LoadTexture("FaceSet", filename);
 
     /// <summary>One of the faces on a sheet, counted from the upper left.</summary>

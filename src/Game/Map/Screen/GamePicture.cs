@@ -24,7 +24,7 @@ public sealed class GamePicture
             saveData.ScreenPositionWhenCreated = new Vector2(screen.ScreenX, screen.ScreenY);
         _startingPositionBelowZero = saveData.Position.X < 0;
         _isLightSource = saveData.TextureName.StartsWith(LIGHT, StringComparison.OrdinalIgnoreCase);
-        var texture = ResourceUtility.LoadTexture("Picture", saveData.TextureName);
+        var texture = ResourceUtility.LoadEdition("Picture", saveData.TextureName);
         (_width, _height) = (texture?.Width ?? 0, texture?.Height ?? 0);
         _sprite = new Sprite($"Picture {saveData.Id} - {saveData.TextureName}", SpriteUtility.Shelf(ref _pictureParent, "Pictures"), texture?.Whole)
         {

@@ -18,8 +18,7 @@ internal sealed class PaintedMap
     {
         _node = new Node(texture) { Active = false };
         // The names of the places are painted on it.
-        string edition = CustomSettings.Language == Language.Japanese ? $"{texture} Japanese" : texture;
-        _picture = new Sprite(texture, _node, ResourceUtility.LoadTexture("Menus", edition)?.Whole) { Order = Z };
+        _picture = new Sprite(texture, _node, ResourceUtility.LoadEdition("Menus", texture)?.Whole) { Order = Z };
         (_width, _height) = (_picture.Cell?.Width ?? 1, _picture.Cell?.Height ?? 1);
     }
 

@@ -93,7 +93,7 @@ internal static class Bosses
         new(297, "Loudest Silence|一番大きな沈黙", 33, 46, 6.5, Steady, Boss) { Yawns = true },
         Called(1001, "Swallowed Word|のみこんだ言葉", 32, 2.5, 9),
         Called(299, "Word Let Out|もれた言葉", 32, 3.5, 7.5) with { Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate] },
-        new(302, "Baramon|バーラモン", 35, 61, 7.5, Steady, Boss),
+        new(302, "Baramon|バーラモン", 35, 50, 7.5, Steady, Boss),
 
         // Whenever they like. Their armour is that of the level named here, so they must not be met much below it.
         new(1004, "Old Grumble|ぼやきグマ", 9, 22, 11, Steady, Boss) { GrowsFrom = 7, Yawns = true, Blow = Effects.Claws },

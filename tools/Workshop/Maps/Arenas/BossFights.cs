@@ -205,7 +205,7 @@ internal sealed class MarandasFight() : Arena(174, "Cloud Store", Arenas.CloudSt
 /// <summary>He is nothing but hurt.</summary>
 internal sealed class BaramonsFight() : Arena(181, "Blank paper", Arenas.BlankPaper)
 {
-    private const int BEGINS_TO_SPEAK = 8, RAISES_HIS_VOICE = 9;
+    private const int BEGINS_TO_SPEAK = 8, RAISES_HIS_VOICE = 9, DRAWS_BREATH = 10;
 
     protected override void Play()
     {
@@ -213,6 +213,7 @@ internal sealed class BaramonsFight() : Arena(181, "Blank paper", Arenas.BlankPa
         Cue(BEGINS_TO_SPEAK, () =>
         {
             Speak(Cast.Baramon, "I meant to write. I was going to call round.\nI thought there would be time.", "書くつもりだった。寄るつもりだった。\nまだ時間があると思っていた。", Calm);
+            Wait(2);
             Mira("He's bigger. We hit him,\nand he's BIGGER.", "大きくなった。攻撃したのに、\n大きくなっている。", Surprised);
         });
         Cue(RAISES_HIS_VOICE, () =>
@@ -220,6 +221,11 @@ internal sealed class BaramonsFight() : Arena(181, "Blank paper", Arenas.BlankPa
             Speak(Cast.Baramon, "It was my fault. Don't go. I kept your cup.\nWHY DID NOBODY ASK?", "わたしが悪かった。行かないで。カップは取ってある。\nなぜ誰も聞いてくれなかった！", Cross);
             Corin("That third one was mine.", "三つめのは、ぼくのだ。", Sad);
             Duvo("Then we let him finish.\nKeep going. All of it has to come out.", "なら、最後まで言わせよう。\n続けて。全部、出しきらせるの。", Determined);
+        });
+        Cue(DRAWS_BREATH, () =>
+        {
+            Mira("He won't fall. He's breathing IN.\nThe rest is coming all at once.", "倒れない。息を吸っている。\n残りが、いっぺんに来るぞ。", Surprised);
+            Duvo("Let it come. We've done our part.\nNow we only have to listen.", "いいよ。やることは、やった。\nあとは、聞くだけ。", Determined);
         });
     }
 }

@@ -21,7 +21,7 @@ internal sealed class LetterEight() : LetterPage(295, 8, "night0")
         Add("Loaf", 11, 8).When(Count >= BAKED).Shows("loaf on the table").On(EventLayer.AboveCharacters);
         foreach (var x in (ReadOnlySpan<int>)[9, 10])
             Spot(x, 8, () => Text("Nothing comes. Your hands want something to do.", "言葉が出てこない。手を動かしたい。"))
-                .When(Count.Is(BAKED), () => Line(1, "Forget the bread, I've baked.", "パンはいいわ、焼いたから"))
+                .When(Count.Is(BAKED), () => Line(1, "Forget the bread, I've baked.", "パンは忘れて。焼いたから"))
                 .When(Count.Is(LISTENED), () => Line(2, "Come home when the bag's empty.", "かばんが空になったら、帰ってきて"))
                 .When(Count.Is(MENDED), LastLine).Called("Paper");
         foreach (var step in (ReadOnlySpan<int>)[BAKED, LISTENED, MENDED])

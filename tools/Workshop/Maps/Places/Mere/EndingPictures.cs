@@ -14,31 +14,38 @@ internal static class EndingPictures
 
     private static readonly Handwriting _hand = new(0.7, 1.7);
 
-    private static readonly (string Words, Ink Ink)[] LINES =
+    private static readonly ((string English, string Japanese) Words, Ink Ink)[] LINES =
     [
-        (Sentences.GREETING.English, "night1"), (Sentences.SIGNATURE.English, "night0"),
-        (Sentences.ALDRICS.English, "blood2"), (Sentences.MIRAS.English, "violet2"), (Sentences.CORINS.English, "teal2"),
-        .. Sentences.PARTS.SelectMany(part => part).Select(sentence => (sentence.English, (Ink)"night1")),
+        (Sentences.GREETING, "night1"), (Sentences.SIGNATURE, "night0"),
+        (Sentences.ALDRICS, "blood2"), (Sentences.MIRAS, "violet2"), (Sentences.CORINS, "teal2"),
+        .. Sentences.PARTS.SelectMany(part => part).Select(sentence => ((sentence.English, sentence.Japanese), (Ink)"night1")),
     ];
 
-    private static readonly (string Words, int X, int Y)[] SAID =
+    private static readonly (string English, string Japanese, int X, int Y)[] SAID =
     [
-        ("Don't go.", 92, 10), ("I meant to write.", 226, 20), ("I was going to call round.", 104, 46), ("It was my fault.", 186, 68),
-        ("I kept your cup.", 84, 88), ("I thought there would be time.", 90, 168), ("Why did nobody ask?", 120, 196),
+        ("Don't go.", "行かないで。", 92, 10),
+        ("I meant to write.", "書くつもりだった。", 226, 20),
+        ("I was going to call round.", "寄るつもりだった。", 104, 46),
+        ("It was my fault.", "わたしが悪かった。", 186, 68),
+        ("I kept your cup.", "カップは取ってある。", 84, 88),
+        ("I thought there would be time.", "まだ時間があると思っていた。", 90, 168),
+        ("Why did nobody ask?", "なぜ聞いてくれなかった", 120, 196),
     ];
 
     public static readonly (string Name, Func<Canvas> Draw)[] All =
     [
-        .. LINES.Select(line => (NameOf(line.Words), (Func<Canvas>)(() => new Canvas(WIDE, LINE_HEIGHT).Draw(_hand.Write(line.Words, line.Ink), 10, 1)))),
+        .. LINES.SelectMany(line => Editions.Of(NameOf(line.Words.English), language =>
+            new Canvas(WIDE, LINE_HEIGHT).Draw(_hand.Write(language.Pick(line.Words.English, line.Words.Japanese), line.Ink), 10, 1))),
+        .. Editions.Of(Unsaid.BEGUN, Unsaid.Beginnings),
         (Lanterns.GREAT_LAMP, Lanterns.GreatLamp),
         ("Reply Blank", () => new Canvas(WIDE, LINE_HEIGHT).Fill(Notepaper.WHITE)),
         (Lanterns.ROAD, Lanterns.Road),
         ("Reply Rules", Page),
-        ("Reply Said", Said),
+        .. Editions.Of("Reply Said", Said),
         ("Reply Flood", () => Flood(1.22)),
         ("Reply High Flood", () => Flood(1)),
         ("Reply Ink", () => Widened(Notepaper.Blot(30, 5))),
-        ("Wednesday Postmark", () => Widened(Postmark())),
+        .. Editions.Of("Wednesday Postmark", language => Widened(Postmark(language))),
         ("Mere Bare", Bare),
         ("Mere Full", () => Whole(Hour.Night)),
         ("Mere Dawn Sky", () => SkyAt(Hour.Sunset)),
@@ -52,10 +59,11 @@ internal static class EndingPictures
     ];
 
     /// <summary>Of the picture in which these words are written.</summary>
-    public static string NameOf(string words) => $"Reply {Array.FindIndex(LINES, line => line.Words == words):00}";
+    public static string NameOf(string words) => $"Reply {Array.FindIndex(LINES, line => line.Words.English == words):00}";
 
-    /// <summary>How far one walks to write them.</summary>
-    public static int TilesOf(string words) => Math.Min((_hand.Write(words, "night1").Width + 20) / Landscape.TILE, LONGEST_WALK);
+    /// <summary>How far one walks to write them, in whichever language they are longer.</summary>
+    public static int TilesOf((string English, string Japanese) words) =>
+        Math.Min((Math.Max(_hand.Write(words.English, "night1").Width, _hand.Write(words.Japanese, "night1").Width) + 20) / Landscape.TILE, LONGEST_WALK);
 
     private static Canvas Widened(Canvas picture) => new Canvas(WIDE, picture.Height).Draw(picture, (WIDE - picture.Width) / 2, 0);
 
@@ -92,10 +100,10 @@ internal static class EndingPictures
         .Oval(48, 48, 20, 20, "gold5").Oval(48, 48, 18, 18, "gold6").Oval(48, 48, 14, 14, "bone6");
 
     /// <summary>Eight rings, a drop of water for the day, and the waves that cancel Tuesday. No stamp ever took evenly.</summary>
-    private static Canvas Postmark()
+    private static Canvas Postmark(Language language)
     {
         const int MIDDLE = 84;
-        var name = new Handwriting(1.2, 2.9).Write("Wednesday", "water2");
+        var name = language == Language.Japanese ? new Brush(2.5f).Write("水曜日", "water2") : new Handwriting(1.2, 2.9).Write("Wednesday", "water2");
         var mark = new Canvas(280, 2 * MIDDLE).Map((x, y, _) => double.Hypot(x - MIDDLE, y - MIDDLE) switch
         {
             > 78 and < 82 or > 73 and < 74.6 => "water2",
@@ -107,7 +115,7 @@ internal static class EndingPictures
             var (sin, cos) = Math.SinCos((ring - 3.5) * 0.27);
             mark.Oval(MIDDLE + sin * 60, MIDDLE + cos * 60, 6, 6, "water2").Oval(MIDDLE + sin * 60, MIDDLE + cos * 60, 3.6, 3.6, "bone6");
         }
-        return mark.Area("84,20! 96,42 93,54 84,58 75,54 72,42", "water2").Draw(name, MIDDLE - name.Width / 2, MIDDLE - 18)
+        return mark.Area("84,20! 96,42 93,54 84,58 75,54 72,42", "water2").Draw(name, MIDDLE - name.Width / 2, MIDDLE - 1 - name.Height / 2)
             .Map((x, y, ink) => ink != "water2" ? Ink.None : Noise.Hash(x, y, 2) < Noise.At(x / 17.0, y / 17.0, 1) * 0.3 ? "water4" : ink);
     }
 
@@ -127,12 +135,12 @@ internal static class EndingPictures
     }
 
     /// <summary>What came out of him in the fight, still wet.</summary>
-    private static Canvas Said()
+    private static Canvas Said(Language language)
     {
         var (sheet, loud) = (new Canvas(WIDE, HIGH), new Handwriting(0.95, 2.6));
-        foreach (var (i, (words, x, y)) in SAID.Index())
+        foreach (var (i, (english, japanese, x, y)) in SAID.Index())
             sheet.Draw(Notepaper.Blot(3 + i % 3 * 2, i).Map(Palette.Swap("night>violet+1")), x - 22, y + 14)
-                .Draw((i % 3 == 0 ? loud : _hand).Write(words, i % 3 == 0 ? "violet2" : "violet4"), x, y);
+                .Draw((i % 3 == 0 ? loud : _hand).Write(language.Pick(english, japanese), i % 3 == 0 ? "violet2" : "violet3"), x, y);
         return sheet;
     }
 

@@ -81,7 +81,8 @@ internal sealed partial class LongTable
         Mira("The sun took some. The rest ran down a hole.", "一部は日に干された。残りは、穴に流れこんだ。");
         Pernel("Ah. Ink goes to what wants writing. A hundred years of \"I'll tell her this evening\", and no evening.",
             "ああ。インクは、書かれたがっている所へ流れます。「今夜話そう」が百年ぶん。その今夜が来ない。", Surprised);
-        Pernel("We called it the Unsaid. Baramon, in the files. It used to fit in a drawer.", "言わずじまい。書類上の名はバーラモン。昔は、引き出しに収まったのですが。");
+        Pernel("We called it the Unsaid. Baramon, in the files. It used to fit in a drawer.",
+            "私どもは「言わずじまい」と呼びます。書類の上では、バーラモン。昔は、引き出しに収まったのですが。");
         Duvo("So there's one more address.", "じゃあ、宛先がもうひとつあるんだ。", Determined);
         Pernel("Take the Stamp. And nobody goes down there in the dark. Light the lamp!", "日付印を持っておいきなさい。暗いまま行かせはしません。灯をともして！", Cross);
         Give(THE_DAY_STAMP);

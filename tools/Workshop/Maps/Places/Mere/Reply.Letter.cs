@@ -32,7 +32,6 @@ internal sealed partial class Reply
         Corin("Nobody makes up their own words, my dear. We use what we were given.", "言葉を自分で作る人なんていないよ。もらったのを使うんだ。", Smiling);
         Music("Inside A Letter", 2000);
         Writes(PLAYER, Sentences.GREETING, 1);
-        ReadsOut(Sentences.GREETING);
         foreach (var (part, sentences) in Sentences.PARTS.Index())
         {
             Duvo(THOUGHTS[part].English, THOUGHTS[part].Japanese, EyesShut);
@@ -41,19 +40,20 @@ internal sealed partial class Reply
                 If(Chosen(part).Is(number), () => Writes(PLAYER, (sentence.English, sentence.Japanese), 2 + part));
         }
 
-        Walk(PLAYER, "left face-right");
+        // Out of the others' way, at the top of the margin.
+        Walk(PLAYER, "up*3 face-right");
         Duvo("There's room, if anybody wants.", "まだ余白があるよ。書きたい人は？", Smiling);
         Adds(three[0], 2, 5, Sentences.ALDRICS, () => Aldric("I have given it some thought. It is against regulations.", "よく考えました。規則には反しますが。", Smiling));
         Adds(three[1], 4, 6, Sentences.MIRAS, () => Mira("It's the best forecast I ever made.", "今までで、いちばんいい予報だ。", Smiling));
         Adds(three[2], 6, 7, Sentences.CORINS, () => Corin("It doesn't even rhyme. He'd have liked that.", "韻も踏んでない。あいつなら、気に入るよ。", Crying));
 
-        Walk(PLAYER, "down*3");
+        Walk(PLAYER, "down*6");
         Duvo("And the sender. I'll press hard, so that it doesn't fade.", "最後に、差出人。消えないように、強く書く。", Determined);
-        Walk(PLAYER, $"right*{SIGNED_AT}");
+        Walk(PLAYER, $"right*{SIGNED_AT - MARGIN}");
         Line(PLAYER, Sentences.SIGNATURE, LAST_ROW, SIGNED_AT);
         Walk(PLAYER, "down face-up");
         Wait(4);
-        Walk(PLAYER, $"left*{EndingPictures.TilesOf(Sentences.SIGNATURE.English)} up");
+        Walk(PLAYER, $"left*{EndingPictures.TilesOf(Sentences.SIGNATURE)} up");
     }
 
     /// <summary>The first four that she has heard. Those that nobody could miss come last, and fill what is left.</summary>
@@ -71,17 +71,13 @@ internal sealed partial class Reply
     private void Writes(int who, (string English, string Japanese) words, int row)
     {
         Line(who, words, row, MARGIN);
-        Walk(who, $"down left*{EndingPictures.TilesOf(words.English)} face-right");
+        Walk(who, $"down left*{EndingPictures.TilesOf(words)} face-right");
     }
-
-    /// <summary>The page shows only one language. What the player has chosen needs no reading out.</summary>
-    private void ReadsOut((string English, string Japanese) words) => Text(Speech.Quoted(words.English), Speech.QuotedInJapanese(words.Japanese));
 
     private void Adds(Someone who, int home, int row, (string English, string Japanese) words, Action remark)
     {
         Walk(who, $"ghost left*{home - MARGIN} up*{WAITING_ROW - row} face-right");
         Writes(who, words, row);
-        ReadsOut(words);
         remark();
         Walk(who, $"down*{WAITING_ROW - row - 1} right*{home - MARGIN} face-right solid");
     }
@@ -90,7 +86,7 @@ internal sealed partial class Reply
     private void Line(int who, (string English, string Japanese) words, int row, int column)
     {
         const int TILE = Landscape.TILE;
-        int tiles = EndingPictures.TilesOf(words.English), picture = PictureOf(row), blank = picture + 1;
+        int tiles = EndingPictures.TilesOf(words), picture = PictureOf(row), blank = picture + 1;
         int x = Middle(column), y = row * TILE + TILE / 2;
         LayPicture(blank, "Reply Blank", x, y);
         LayPicture(picture, EndingPictures.NameOf(words.English), x, y);
@@ -166,7 +162,7 @@ internal sealed partial class Reply
             foreach (var (number, sentence) in sentences.Index())
                 If(Chosen(part).Is(number), () =>
                 {
-                    ReadsOut((sentence.English, sentence.Japanese));
+                    Text(Speech.Quoted(sentence.English), Speech.QuotedInJapanese(sentence.Japanese));
                     Baramon(sentence.Answer, sentence.AnswerInJapanese, part == 0 ? Surprised : Calm);
                     Wait(0.8);
                 });
@@ -187,11 +183,11 @@ internal sealed partial class Reply
         MovePicture(PUDDLE, 280, 142, 2);
         Flash(31, 31, 30, 1.5);
         Set(HasRunOut);
-        Wait(2);
-        Mira("Ink. Plain, wet ink. And look what he was sitting on.", "インクだ。ただの、濡れたインク。それに、あいつが座っていた場所を見ろ。", Surprised);
+        // Not the usual way: nobody wants to hand out points now. The notice has gone before anybody speaks.
+        Do($"/quest complete {Ending.QUEST}");
+        Wait(4);
+        Mira("Ink. Plain, wet ink. And look what he was sitting on.", "インクだ。ただの、濡れたインク。それに、見ろ。火曜日の日めくりを、下に敷いていたんだ。", Surprised);
         OldNash("It was a good day, on the whole. Go on, carrier.", "まあ、いい一日だったよ。さあ、配達人。", Glad);
         Walk(PLAYER, "solid");
-        // Not the usual way: nobody wants to hand out points now.
-        Do($"/quest complete {Ending.QUEST}");
     }
 }

@@ -19,12 +19,18 @@ internal sealed partial class Reply() : MapPage(337, 20, 15)
     private Switch HasRead => Own(7);
     private Switch HasRunOut => Own(8);
 
-    protected override void Paint(Landscape land) => land.Show(() =>
-        new Canvas(land.Columns * Landscape.TILE, land.Rows * Landscape.TILE).Fill(Notepaper.WHITE)
+    protected override void Paint(Landscape land)
+    {
+        land.Show(() => new Canvas(land.Columns * Landscape.TILE, land.Rows * Landscape.TILE).Fill(Notepaper.WHITE)
             .Draw(Notepaper.Blot(22, 3), 232, 126)
             .Draw(Notepaper.Blot(5, 1), 196, 166)
             .Draw(Notepaper.Blot(3, 2), 60, 196)
             .Draw(Notepaper.Blot(7, 4), 250, 200));
+        // Behind Baramon she could not be seen.
+        for (var y = 6; y <= 8; y++)
+            for (var x = 16; x < land.Columns; x++)
+                land.Ways.Block(x, y);
+    }
 
     protected override void Enter()
     {

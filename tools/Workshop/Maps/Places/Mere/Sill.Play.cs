@@ -54,7 +54,7 @@ internal sealed partial class Sill
         Unsent(6, 18, Own(5), "\"Don't go ahead. Wait for me. It's only a little stone.\"", "「先に行かないで。待ってて。ただの小石だから」", () =>
         {
             Corin("Eleven words. I've sung thousands, to keep from hearing those.", "たったこれだけ。これを聞かずにすむように、何千も歌ってきたのに。", Sad);
-            Corin("I told him that it was a boulder.", "あの人には、岩だって言ったんだ。", Smiling);
+            Corin("I told him that it was a boulder.", "あいつには、岩だって言ったんだ。", Smiling);
         });
     }
 

@@ -13,6 +13,7 @@ internal sealed partial class Unsaid
         Do("/disableautosave");
         Do("/lightlayer 0");
         Surround(Notepaper.WHITE);
+        OverTheTiles(BEGUN);
         Tint(100, 100, 100, 100, 1.5, wait: false);
         Vanish();
     }

@@ -56,7 +56,7 @@ internal sealed partial class IlsesKitchen
             Ilse("You've got old.", "年をとったわね。", Surprised);
             Old("It was a long round.", "長い配達だった。");
             Ilse("Did you get my letter?", "手紙、届いた？");
-            Old("Just now.", "いま、さっき。");
+            Old("Just now.", "たった今。");
             See("Complaint", 0.3);
             Wait(1.3);
             Ilse("I shall have to write to somebody about the post.", "郵便のことで、どこかに苦情を書かなくちゃ。", Cross);

@@ -171,7 +171,7 @@ internal sealed partial class KitchenDoor
             Wait(2);
             Old("She'd baked.", "焼いてあったのか。");
             Wait(2.5);
-            Old("A hundred years. All of Ostrey. And it was that.", "百年だ。オストレイの、みんなもだ。それが、これだったのか。");
+            Old("A hundred years. All of Ostrey. And it was that.", "百年も。オストレイのみんなまで。……たった、これだけのことで。");
             Duvo("Yes.", "うん。", Sad);
             Old("What do I do, Duvo?", "どうしたらいい、デューヴォ。");
             Duvo("It says. Look.", "書いてあるよ。ほら。");
@@ -231,7 +231,7 @@ internal sealed partial class KitchenDoor
                 Mira("It has stopped raining, you know.", "雨なら、もうやんでいるぞ。");
                 Duvo("I know.", "知ってる。", Crying);
                 Wait(1.5);
-                Mira("…Local showers.", "……ところにより、だな。", Smiling);
+                Mira("…Local showers.", "……ところにより雨、だな。", Smiling);
                 Wait(1);
                 Duvo("Midnight, and still Tuesday. Head Office, then: east from the Low Shore.", "真夜中なのに、まだ火曜日。次は本局だ。低い岸から、東。", Determined);
                 Mira("The ferry, the pillar to the Orchards, and north from there.", "渡し舟で戻って、柱で果樹園へ。そこから北だ。");

@@ -150,7 +150,7 @@ internal sealed partial class Breakfast
             Duvo("You can show me tomorrow.", "あした、教えてよ。", Sad);
             Wait(1.2);
             OldNash("Tomorrow. Listen to her, Ilse. She says it as if it were nothing.", "あした、だってさ。聞いたかい、イルゼ。なんでもないことみたいに。", Glad);
-            OldNash("Off you go, carrier. Both hands.", "さあ、お行き、配達人。両手で持つんだよ。");
+            OldNash("Off you go, carrier. Kitchen door, in the far corner. Both hands.", "さあ、お行き、配達人。台所の戸は、向こうの隅だ。両手で持つんだよ。");
         });
         Set(HandsAreFull);
     }
@@ -179,7 +179,7 @@ internal sealed partial class Breakfast
             Wait(3);
             Duvo("He's forgotten the bread.", "ナッシュ、パンを忘れてる。", Crying);
             Wait(1.5);
-            Ma("Well. She did tell him to.", "そりゃあね。忘れていいって、書いてあったもの。");
+            Ma("Well. She did tell him to.", "そりゃあね。「忘れて」って、書いてあったもの。");
             Wait(2);
             Duvo("…Yes. It arrived.", "……うん。届いたんだ。", Smiling);
             Wait(2);
