@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 // The letter is written by walking along its lines, carried eight steps, and read.
 internal sealed partial class Reply
 {
-    private const int MARGIN = 1, SIGNED_AT = 8, LAST_ROW = 8, WAITING_ROW = 9, MOST_OFFERED = 4;
+    private const int MARGIN = 1, SIGNED_AT = 7, FOLDED_AT = 8, LAST_ROW = 8, WAITING_ROW = 9, MOST_OFFERED = 4;
     private const double SECONDS_A_TILE = 16 / 60.0;
 
     private static readonly (string English, string Japanese)[] THOUGHTS =
@@ -53,7 +53,7 @@ internal sealed partial class Reply
         Line(PLAYER, Sentences.SIGNATURE, LAST_ROW, SIGNED_AT);
         Walk(PLAYER, "down face-up");
         Wait(4);
-        Walk(PLAYER, $"left*{EndingPictures.TilesOf(Sentences.SIGNATURE)} up");
+        Walk(PLAYER, $"left*{SIGNED_AT + EndingPictures.TilesOf(Sentences.SIGNATURE) - FOLDED_AT} up");
     }
 
     /// <summary>The first four that she has heard. Those that nobody could miss come last, and fill what is left.</summary>
@@ -108,7 +108,7 @@ internal sealed partial class Reply
         }
         Wait(0.8);
         Sound("paper folds");
-        Place(letter, SIGNED_AT, LAST_ROW - 1, Down);
+        Place(letter, FOLDED_AT, LAST_ROW - 1, Down);
         Wait(1);
         Walk(PLAYER, "face-right");
         Duvo("It's only eight steps. …My legs won't. So this is what it's like from the other end.", "たった八歩なのに。……足が動かない。出すほうって、こんな気持ちなんだ。", Frightened);
@@ -121,7 +121,7 @@ internal sealed partial class Reply
         Place(ilse, -1, LAST_ROW - 1, Right);
         Music("Kitchen Door", 3000);
         Send(ilse, "ghost wait*2 right*6");
-        Walk(nash, $"ghost right*{SIGNED_AT}");
+        Walk(nash, $"ghost right*{FOLDED_AT}");
         Walk(PLAYER, "face-left");
         OldNash("Anything to go?", "出すものは、あるかね。");
         Duvo("Nash. Your bag's empty. You've finished. You can rest.", "ナッシュ。かばんは空でしょ。もう終わったんだよ。休んでいいんだよ。", Surprised);
