@@ -28,7 +28,7 @@ public sealed class StoryModeTests
     }
 
     [Theory]
-    [InlineData(BARAMON, 3, "Obliterate*, -*", 8, 9)]
+    [InlineData(BARAMON, 3, "Obliterate*, -*", 8, 9, 10)]
     [InlineData(600, 4, "")]
     [InlineData(196, 1, "", 2)]
     public void The_great_ones_go_through_all_their_looks_and_words_and_hurt_nobody_on_the_way(int troop, int looks, string moves, params int[] cues)
