@@ -43,8 +43,9 @@ public sealed class RandomPlayTests(ITestOutputHelper output)
         const int MOST_ROUNDS = 60;
         using var guide = MainRoad.Before(0);
         var busybody = new Busybody(guide, guide.Whim = new Random(WHIMS));
-        while (Recover(guide))
+        for (int chapter = 0; Recover(guide); chapter = int.Parse(MainData.PlayerData.Chapter))
         {
+            Assert.InRange(int.Parse(MainData.PlayerData.Chapter), chapter, chapter + 1);
             Assert.True(busybody.Rounds < MOST_ROUNDS, $"Chapter {MainData.PlayerData.Chapter} doesn't go on. She stands on {Tile.OfThePlayer}.");
             busybody.AskSomebody();
         }

@@ -33,9 +33,19 @@ public sealed class OstreyQuestTests
     {
         using var guide = MainRoad.Before(6);
         guide.Visit(CHURCHYARD).Ask("nearly 7").Visit(UNDER_THE_SNOW).Ask("RETURN TO SENDER.", "Not yet.");
+        Chapter6.ToTheLetter(guide);
         Chapter6.ToTheChurchyard(guide);
         guide.HasDone(9).Visit(FEAST_HALL).Ask("Ane").Visit(LUMBER_ROOM).Ask("Painting").Holds(25);
         Assert.DoesNotContain(guide.Heard, static page => page.Contains("Who's it for?"));
+    }
+
+    [Fact]
+    public void Whoever_leaves_the_feast_at_ten_is_sent_back_before_the_next_letter()
+    {
+        using var guide = MainRoad.Before(6).WithErrands();
+        Chapter6.ToTheLetter(guide);
+        guide.Visit(ARDEL).Ask("left a party early");
+        Assert.Null(new Wayfinder().To(static tile => tile.Map == UMBRATH));
     }
 
     [Fact]

@@ -10,15 +10,19 @@ internal sealed class Chapter6() : Chapter(6, quest: 9)
         guide.Visit(SNOW_PASS).Ask("Milestone").Hunt(1780, 1781);
         guide.Visit(OSTREY).Hears("Now look where she ran.").Ask("Pillar").Visit(FEAST_HALL).Ask("Ane").Ask("Ladder");
         guide.Visit(UNDER_THE_SNOW).Hunt(1821);
+        ToTheLetter(guide);
         ToTheChurchyard(guide);
     }
 
-    /// <summary>From the paper wall on there is only one order.</summary>
-    internal static void ToTheChurchyard(Guide guide)
+    internal static void ToTheLetter(Guide guide)
     {
         guide.Visit(UNDER_THE_SNOW).Ask("RETURN TO SENDER.", "Tear it down.").Ask("Ladder").IsOn(OSTREY);
         guide.Ask("Watchman", "\"Sign here.\"").Hears("Bring it here");
         guide.Ask("Watchman").IsOn(LETTER_6).Ask("Pole").Ask("Carrier").IsOn(OSTREY).Hears("Leave now.");
+    }
+
+    internal static void ToTheChurchyard(Guide guide)
+    {
         guide.Ask("Lantern tree").Visit(FEAST_HALL).Ask("Ladder").IsOn(OSTREY).Hears("I kept the afternoon for you.");
         guide.Visit(CHURCHYARD).GoTo(14, 13).Hears("He's missed one.");
     }

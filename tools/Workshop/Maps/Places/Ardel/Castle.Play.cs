@@ -20,7 +20,7 @@ internal sealed partial class Castle
     protected override void Play()
     {
         Exit(30, 35, 2, Down, 22, 26, 1);
-        Exit(38, 0, 2, Up, 200, 20, 38, since: CLOCK >= 22);
+        Exit(38, 0, 2, Up, 200, 20, 38, since: CHAPTER >= 7);
         foreach (var x in (ReadOnlySpan<int>)[15, 16, 17])
             Door(x, 13, 38, x, 26);
         foreach (var x in (ReadOnlySpan<int>)[46, 47])
@@ -57,7 +57,9 @@ internal sealed partial class Castle
             Person(Cast.Villager(x - 20), x, 1, Down, "We're having a nap on the road. It's flat.\nYou may go over when it's dark.",
                 "道で昼寝中なんだ。平らだからね。\n暗くなったら、またいで行っていいよ。")
                 .AfterEight(() => Say("Call this dark? Come back at ten.\nYou'll have other letters until then.", "これで暗いって？ 十時においで。\nそれまでは、ほかの手紙があるだろう。"))
-                .Gone(CLOCK >= 22);
+                .When(CLOCK >= 22, () => Say("Ten already? But you've snow on your boots, and the look of somebody who left a party early. Go back and finish it.",
+                    "もう十時？ でも靴に雪がついてるし、祭りを途中で抜けてきた顔だね。戻って、おしまいまでいておいで。"))
+                .Gone(CHAPTER >= 7);
         Chest(44, 26, ChestInTheTub, DAY_STAMP);
         Chest(49, 12, ChestBehindTheTower, 1212, 2);
         Node(NIGHT_MOSS, "5,15 43,12 35,32");
@@ -132,7 +134,7 @@ internal sealed partial class Castle
         foreach (var x in Enumerable.Range(27, 5))
             Sign(x, 17, "The north wing. Sold, and waiting to be collected.", "北の棟。売約済み、引き取り待ち。");
         Sign(37, 19, "North: Umbrath, and the Holy Land beyond.\nEast: the post pillar, and that is all.", "北：アンブラス、その先は聖地。\n東：郵便の柱。それだけ。");
-        Beckons(37, 19, CLOCK >= 22, Rainfall.SHOUT_SLEEPS);
+        Beckons(37, 19, CHAPTER >= 7, Rainfall.SHOUT_SLEEPS);
         Sign(37, 9, "North: Umbrath. Thunder, no rain.\nThe rain is in the small print.", "北：アンブラス。雷あり、雨なし。\n雨については但し書きを参照。");
         Sign(48, 18, "FORECAST TOWER. Today: as yesterday.\nSomebody has added: no.", "予報塔。本日：昨日と同じ。\n誰かの書きこみ：ちがう。");
         Sign(17, 30, "A house with a coat of arms, an arrow slit,\nand a very surprised gargoyle.",
