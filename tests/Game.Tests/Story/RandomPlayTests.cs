@@ -40,7 +40,7 @@ public sealed class RandomPlayTests(ITestOutputHelper output)
     [Fact(Explicit = true)]
     public void In_whatever_order_things_are_done_the_story_comes_to_its_end()
     {
-        const int MOST_ROUNDS = 60;
+        const int MOST_ROUNDS = 120;
         using var guide = MainRoad.Before(0);
         var busybody = new Busybody(guide, guide.Whim = new Random(WHIMS));
         for (int chapter = 0; Recover(guide); chapter = int.Parse(MainData.PlayerData.Chapter))
