@@ -15,6 +15,9 @@ internal sealed record Area(int Id, string Name, MapType Kind, int Chipset, stri
     /// <summary>What is in the air.</summary>
     public string Weather { get; init; } = "";
 
+    /// <summary>The hour, for weather that needs the sun.</summary>
+    public int? WeatherEndsAt { get; init; }
+
     public bool HasSnow { get; init; }
 
     /// <summary>Not the snow, nor what lies above the clouds or has weather of its own from the Starway on.</summary>
@@ -44,7 +47,7 @@ internal static class Atlas
         new(218, "The First Letter", None, 14, "Inside A Letter", 155, 310, 1120),
         new(286, "The Second Letter", None, 14, "Inside A Letter", 153, 569, 865),
         new(16, "Cider House", Town, 2, "Windfalls", 151, 314, 1140),
-        new(18, "Low Shore", World, 1, "Low Water", 152, 350, 975) { IsOutside = true, HasPolls = true, Weather = "Haze" },
+        new(18, "Low Shore", World, 1, "Low Water", 152, 350, 975) { IsOutside = true, HasPolls = true, Weather = "Haze", WeatherEndsAt = 20 },
 
         new(14, "Post Road", World, 1, "Post Road", 155, 520, 1062) { IsOutside = true, HasPolls = true },
         new(22, "Springs", Town, 1, "Warm Springs", 155, 794, 1054) { IsOutside = true, Weather = "Steam" },

@@ -46,9 +46,8 @@ internal abstract partial class MapPage
             Tint(100, 100, 100, 100, 0, wait: false);
             Surround("night0");
         }
-        // The air shimmers only while the sun is on it.
-        if (Area.Weather == "Haze")
-            If(Story.CLOCK < 20, () => Do("/weather \"Haze\""));
+        if (Area.WeatherEndsAt is { } hour)
+            If(Story.CLOCK < hour, () => Do($"/weather \"{Area.Weather}\""));
         else if (Area.Weather.Length > 0)
             Do($"/weather \"{Area.Weather}\"");
         if (Area.GetsTheRain)

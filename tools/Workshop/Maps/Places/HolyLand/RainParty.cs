@@ -39,11 +39,11 @@ internal static class RainParty
         Stands(Menagerie.Of("Maranda").Picture(0.82f, 0), MARANDA, 3);
         if (shelters)
             Stands(Umbrella(), MIRA);
-        Stands(Mira.Draw(new Model(CELL, CELL, mirrored: true), mira, V(CELL / 2, SOLES)), MIRA);
+        Reveller.Put(party, Mira.Draw, mira, MIRA, FLOOR, looksRight: true);
         Stands(new Canvas(18, 22).Draw(Jars.Empty(16, 20), 1, 1).Outline(), JAR, 1);
-        Stands(Corin.Draw(new Model(CELL, CELL), corin, V(CELL / 2, SOLES)), CORIN);
-        Stands(Aldric.Draw(new Model(CELL, CELL), aldric, V(CELL / 2, SOLES)), ALDRIC);
-        Stands(Duvo.Draw(new Model(CELL, CELL), duvo, V(CELL / 2, SOLES)), DUVO);
+        Reveller.Put(party, Corin.Draw, corin, CORIN, FLOOR);
+        Reveller.Put(party, Aldric.Draw, aldric, ALDRIC, FLOOR);
+        Reveller.Put(party, Duvo.Draw, duvo, DUVO, FLOOR);
         return isWet ? Soaked(party, shelters) : Shadowed(party);
 
         void Stands(Canvas one, int x, int below = CELL - SOLES) => party.Draw(one, x - one.Width / 2, FLOOR + below - one.Height);

@@ -10,7 +10,7 @@ internal static class StarParty
 {
     public const string POINTS = "Star Party Points", GAZES = "Star Party Gazes", SLEEPS = "Star Party Sleeps", PIRATES = "Star Pirates";
 
-    private const int ALDRIC = 104, DUVO = 162, MIRA = 216, CORIN = 272, CELL = 128, SOLES = 120;
+    private const int ALDRIC = 104, DUVO = 162, MIRA = 216, CORIN = 272;
 
     public static IEnumerable<(string Name, Func<Canvas> Draw)> Pictures => [(POINTS, Points), (GAZES, Gazes), (SLEEPS, Sleeps), (PIRATES, Pirates)];
 
@@ -48,12 +48,12 @@ internal static class StarParty
 
     private static Canvas Party(Pose aldric, Pose duvo, Pose mira, Pose corin)
     {
-        var ground = V(CELL / 2, SOLES);
-        return Starlit(new Canvas(WIDE, HIGH)
-            .Draw(Aldric.Draw(new Model(CELL, CELL, mirrored: true), aldric, ground), ALDRIC - CELL / 2, FLOOR - SOLES)
-            .Draw(Corin.Draw(new Model(CELL, CELL), corin, ground), CORIN - CELL / 2, FLOOR - SOLES)
-            .Draw(Mira.Draw(new Model(CELL, CELL), mira, ground), MIRA - CELL / 2, FLOOR - SOLES)
-            .Draw(Duvo.Draw(new Model(CELL, CELL, mirrored: true), duvo, ground), DUVO - CELL / 2, FLOOR - SOLES));
+        var party = new Canvas(WIDE, HIGH);
+        Reveller.Put(party, Aldric.Draw, aldric, ALDRIC, FLOOR, looksRight: true);
+        Reveller.Put(party, Corin.Draw, corin, CORIN, FLOOR);
+        Reveller.Put(party, Mira.Draw, mira, MIRA, FLOOR);
+        Reveller.Put(party, Duvo.Draw, duvo, DUVO, FLOOR, looksRight: true);
+        return Starlit(party);
     }
 
     /// <summary>Dim, with a pale edge on whatever faces up, and ankle deep in the grass.</summary>
