@@ -18,7 +18,13 @@ public static class RecordFiles
         where T : class =>
         assets.WriteInLines($"Data/{table.FileName}.json", $"{{\"Data\":[{string.Join(',', table.Data.Select(Json.WriteShort))}]}}");
 
-    public static void Write(this AssetFolder assets, Map map) => assets.WriteInLines($"Data/Maps/Map{map.Id:0000}.json", Json.WriteShort(map));
+    public static void Write(this AssetFolder assets, Map map) => assets.WriteInLines(FileOf(map.Id), Json.WriteShort(map));
+
+    /// <summary>A map as it was last written; an empty one if it never was.</summary>
+    public static Map ReadMap(this AssetFolder assets, int id) =>
+        assets.PathOf(FileOf(id)) is var path && File.Exists(path) ? Json.Read<Map>(File.ReadAllText(path), path) : new();
+
+    private static string FileOf(int map) => $"Data/Maps/Map{map:0000}.json";
 
     private static void WriteInLines(this AssetFolder assets, string name, string json)
     {

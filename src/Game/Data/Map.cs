@@ -15,5 +15,9 @@ public sealed class Map
     public int[] LowerLayerTiles = [];
 
     public int[] UpperLayerTiles = [];
+
+    /// <summary>Of all events that were ever on this map. Saves know them by number, so whoever comes later gets a higher one.</summary>
+    public int HighestEventId;
+
     public Event[] Events = [];
 }

@@ -13,6 +13,18 @@ internal abstract partial class MapPage
     private const string AWAKE = "Shrine Stuff";
 
     private readonly List<Someone> _events = [];
+    private readonly HashSet<int> _calledByNumber = [];
+    private EventNumbers? _numbers;
+
+    /// <summary>The same for the map's file: who was there before keeps their number.</summary>
+    /// <param name="before">The file that is replaced.</param>
+    public Map Played(Speech speech, Ways ways, Map before)
+    {
+        // Scenes name each other by number, so it has to be known who comes before anybody is written down for good.
+        _numbers = null;
+        _numbers = new EventNumbers(before, Played(speech), _calledByNumber);
+        return Record(ways, Played(speech), _numbers.Highest);
+    }
 
     /// <summary>Everything that happens on this map. Said anew each time.</summary>
     public Event[] Played(Speech speech)
@@ -373,10 +385,14 @@ internal abstract partial class MapPage
     /// <summary>A scene that plays by itself as soon as its time has come. It has to see to it that it plays only once.</summary>
     protected Someone Scene(Condition when, Action scene) => Add("Scene", 0, 0).When(when, scene).IsNotSeen().Begins();
 
-    /// <param name="number">0 is the next free one.</param>
+    /// <param name="number">For those whom scripts of all maps call by it. Everybody else gets one that is theirs for ever.</param>
     protected Someone Add(string what, int x, int y, int number = 0)
     {
-        var someone = new Someone(number == 0 ? _events.Count + 1 : number, what, x, y, Write);
+        if (number > 0)
+            _calledByNumber.Add(number);
+        else
+            number = _numbers?[_events.Count] ?? _events.Count + 1;
+        var someone = new Someone(number, what, x, y, Write);
         _events.Add(someone);
         return someone;
     }

@@ -66,7 +66,7 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
         MapEndY = Area.Y + (int)(Area.IsOutside ? rows * Area.PixelsATile : 0),
     };
 
-    public Map Record(Ways ways, Event[] events)
+    private Map Record(Ways ways, Event[] events, int highestNumber)
     {
         var places = Enumerable.Range(0, columns * rows);
         return new()
@@ -77,6 +77,7 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
             Height = rows,
             LowerLayerTiles = [.. places.Select(place => ways.LowerTile(place % columns, place / columns))],
             UpperLayerTiles = [.. places.Select(place => ways.UpperTile(place % columns, place / columns))],
+            HighestEventId = highestNumber,
             Events = events,
         };
     }

@@ -54,9 +54,9 @@ public static class MapRoom
                 WritePictures(assets, page, land);
             else
                 page.HasLamps = File.Exists(assets.PathOf($"Sprites/Picture/{page.EveningLights}.png"));
-            var events = page.Played(speech);
-            assets.Write(page.Record(land.Ways, events));
-            proof.Add(page, land, events);
+            var map = page.Played(speech, land.Ways, assets.ReadMap(page.Id));
+            assets.Write(map);
+            proof.Add(page, land, map.Events);
         }
         assets.Write(new CommonEventsContainer { Data = SceneBook.Played(speech) });
         assets.Write(new ChipsetsContainer { Data = [.. CHIPSETS.Select(chipset => Ways.Table(chipset.Id, chipset.Name))] });
