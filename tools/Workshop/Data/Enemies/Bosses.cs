@@ -90,7 +90,7 @@ internal static class Bosses
         new(600, "Nash|ナッシュ", 32, 59, 7, Slow, Boss) { Picture = "Nash at the Door", Yawns = true },
 
         // The reply
-        new(297, "Loudest Silence|一番大きな沈黙", 33, 46, 6.5, Steady, Boss) { Yawns = true },
+        new(297, "Loudest Silence|いちばん大きな沈黙", 33, 46, 6.5, Steady, Boss) { Yawns = true },
         Called(1001, "Swallowed Word|のみこんだ言葉", 32, 2.5, 9),
         Called(299, "Word Let Out|もれた言葉", 32, 3.5, 7.5) with { Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate] },
         new(302, "Baramon|バーラモン", 35, 50, 7.5, Steady, Boss),

@@ -47,7 +47,7 @@ internal static class Enchantments
         (LifeLeechII, 4, "Heals by 15% of the damage done.|与ダメージの15%回復。", [MoonbloomStamp, RedWax, EelOil]),
         (DamageII, 4, "Damage +15%.|与ダメージ+15%", [CometStamp, StarIron, Coral]),
         (MPRegenII, 4, "Regains 10 MP more a turn.|MP回復が毎ターン+10", [StarStamp, CloudWool, Frostwort]),
-        (FirstStrike, 4, "Acts before everyone else.|だれよりも先に動く。", [CometStamp, DrakeScale, LilyFibre]),
+        (FirstStrike, 4, "Acts before everyone else.|誰よりも先に動く。", [CometStamp, DrakeScale, LilyFibre]),
         (Abyss, 4, "Damage +30%. It whispers.|与ダメージ+30%、ささやく声つき", [PhoenixStamp, BlackPearl, WaspPaper]),
         (Blessed, 4, "PWR, AGI, WIS and DEF +15.|力、敏捷、知恵、守り+15", [StarStamp, Vellum, ShipsPlank]),
         (Greed, 4, "Foes leave half as many coins again.|敵の落とす金+50%", [PhoenixStamp, MereGlass, Coral]),

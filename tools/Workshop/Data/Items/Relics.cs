@@ -35,7 +35,7 @@ internal static class Relics
             """),
         (1281, "Cake|ケーキ", "cake", "Maximum HP +8|最大HP+8", """
             To Duvo, from Ma. "For the road."|母さんよりデューヴォへ「道中に」
-            Someone has marked it Fragile.|だれかが「こわれもの」と書いた。
+            Someone has marked it Fragile.|誰かが「こわれもの」と書いた。
             """),
         (1282, "Bread|パン", "bread", "Maximum HP +2|最大HP+2", """
             A fresh loaf. He buys one every day,|焼きたての一斤。毎日買っては、
@@ -50,7 +50,7 @@ internal static class Relics
             It knows the ways under Ambren.|アンブレンの床下に詳しい。
             """),
         (1285, "Horn|角笛", "horn", "One gathering in four gives more|採集の四回に一回、一つ多い", """
-            To the best tree in the orchard.|果樹園で一番の木へ
+            To the best tree in the orchard.|果樹園でいちばんの木へ
             "With thanks, and a basket."|「お礼とかごを添えて」
             """),
         (1286, "Goblet|さかずき", "goblet", "One battle item in five is not used up|戦いの品が五回に一回減らない", """

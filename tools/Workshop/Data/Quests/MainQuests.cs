@@ -5,14 +5,14 @@ namespace Quillmere.Workshop.Data;
 /// <summary>Eight letters, a hundred years late.</summary>
 internal static class MainQuests
 {
-    private const string MA = "Ma Tully|タリー母さん", NASH = "Nash|ナッシュ", NOBODY = "Nobody|だれも", DUVO = "Duvo Vessane|デューヴォ・ヴェサン";
+    private const string MA = "Ma Tully|タリー母さん", NASH = "Nash|ナッシュ", NOBODY = "Nobody|誰も", DUVO = "Duvo Vessane|デューヴォ・ヴェサン";
 
     public static readonly QuestRow[] All =
     [
         new(1,
             new("Morning Round|朝の配達", MA, AMBREN, """
                 Three letters for Ambren: the baker,|アンブレンに三通。パン屋、
-                whoever lives under the inn,|宿屋の床下のだれか、
+                whoever lives under the inn,|宿屋の床下の誰か、
                 and a boat on stilts.|それから高床の舟。
                 With an empty bag, go to Nash.|配り終えたら、広場の時計の下の
                 He waits by the clock in the square.|ナッシュのところへ。
@@ -76,7 +76,7 @@ internal static class MainQuests
                 are expected to bring.|門で聞こう。
                 """),
             new("The Butler|執事", "Corin Elmere|コリン・エルミア", FOREST, """
-                House Hallow is at home to nobody.|ハロウ家はだれにも会わない。
+                House Hallow is at home to nobody.|ハロウ家は誰にも会わない。
                 The butler sees to that, kindly.|執事が、親切にそうしている。
                 Craft better gear before you argue.|談判の前に、装備を強くしよう。
                 """),
@@ -148,7 +148,7 @@ internal static class MainQuests
             new("The Jars|天気のびん", "Maranda|マランダ", HOLY_LAND, """
                 Fly west along the rope. At its end|綱にそって西へ飛ぼう。
                 Maranda keeps a century of weather|マランダは百年分の天気を
-                in jars, so that nobody freezes.|びんにしまっている。だれも
+                in jars, so that nobody freezes.|びんにしまっている。誰も
                 Tova, 7, would like some rain.|こごえないように。
                 """)),
         new(15,

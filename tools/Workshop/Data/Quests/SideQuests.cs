@@ -23,11 +23,11 @@ internal static class SideQuests
             It may have more than one home.|家は一つではないのかも。
             Crawl under the inn and through the|宿屋の床下にもぐり、間借り人の
             flap behind the lodger. Follow it,|奥の戸をくぐって後を追おう。
-            and tell Bess what you find.|わかったことは、ベスに。
+            and tell Bess what you find.|分かったことは、ベスに。
             """)),
         new(10,
             new("Long Letter|長い手紙", LADY_HALLOW, FOREST, """
-                There is a slab in the gallery that|画廊に、だれも読みたがらない
+                There is a slab in the gallery that|画廊に、誰も読みたがらない
                 nobody likes to read. Eight paintings|石板がある。それを説明する
                 explain it, if they hang right.|八枚の絵を、正しくかけること。
                 Four are in the house. The list on|四枚は屋敷の中。残りの行方は、
@@ -138,7 +138,7 @@ internal static class SideQuests
             The way wants weather: try the vanes.|道を開くには、風見で天気を。
             """)),
         new(29, new QuestStep("The Encore|アンコール", CORIN, PELLUNA, """
-            A full room, after dark, and nobody|夜の、満員の部屋。だれも
+            A full room, after dark, and nobody|夜の、満員の部屋。誰も
             is getting married. Corin will sing.|結婚しないが、コリンは歌う。
             Ask three listeners to the inn.|客を三人、宿屋へ誘おう。
             """)),

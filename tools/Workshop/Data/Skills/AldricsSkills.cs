@@ -81,7 +81,7 @@ internal static class AldricsSkills
         },
         new(SkillIds.AldricMark, "Chalk Mark|チョークの印", 10, SingleEnemy, 12, 0, """
             For three turns the foe takes 15%|3ターン、相手の被ダメージ+15%
-            more damage from everyone.|だれに打たれても
+            more damage from everyone.|誰に打たれても
             """)
         {
             Shows = Effects.ChalkMark,

@@ -43,8 +43,8 @@ internal static class CorinsSkills
                     Each time his PWR rises by 5%,|歌うたび力+5%、
                     until he sings Holy Blast.|聖なる一声を出すまで
                     """),
-                new(Damage, "Borrowed Breath|借りた息", "A tenth of it hurts some foe.|その一割が、敵のだれかを傷つける。"),
-                new(Defensive, "Small Debt|小さな借り", "Some foe's damage drops by 5%.|敵のだれかの与ダメージ-5%"),
+                new(Damage, "Borrowed Breath|借りた息", "A tenth of it hurts some foe.|その一割が、敵の誰かを傷つける。"),
+                new(Defensive, "Small Debt|小さな借り", "Some foe's damage drops by 5%.|敵の誰かの与ダメージ-5%"),
             ],
         },
         new(SkillIds.CorinRegen, "Slow Waltz|ゆるいワルツ", 8, SingleAlly, 14, 9, """
@@ -80,7 +80,7 @@ internal static class CorinsSkills
                     wakes them when they next fall.|次に倒れてもすぐ起きる。
                     """, Scope: SingleAllyDeadOrAlive),
                 new(Defensive, "Sweet Dreams|よい夢を", "Cures the ally's injuries.|相手のけがも治す。"),
-                new(Damage, "Life for Life|命には命", "Some foe loses as much HP.|敵のだれかが同じだけHPを失う。"),
+                new(Damage, "Life for Life|命には命", "Some foe loses as much HP.|敵の誰かが同じだけHPを失う。"),
                 new(Damage, "Night Voice|夜の声", "His PWR rises by 10% for this battle.|戦いの間、彼の力+10%"),
             ],
         },
@@ -92,7 +92,7 @@ internal static class CorinsSkills
             Upgrade = new("For three turns.|3ターン続く。"),
             Augmentations =
             [
-                new(Utility, "Presto|プレスト", "All allies are twice as fast.|味方全員の速さが二倍になる。"),
+                new(Utility, "Presto|プレスト", "All allies are twice as fast.|味方全員の速さが2倍になる。"),
                 new(Defensive, "Side Step|横へ一歩", "All allies dodge 10% more.|味方全員の回避率+10%"),
                 new(Damage, "Sharp Beat|鋭い拍", "All allies land 10% more critical hits.|味方全員の会心率+10%"),
                 new(Damage, "Off Beat|裏拍", "Every foe's defense drops by 15%.|敵全員の防御-15%", Scope: Everyone),

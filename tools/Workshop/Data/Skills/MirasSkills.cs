@@ -10,7 +10,7 @@ internal static class MirasSkills
     [
         Weather(SkillIds.MiraFire, "Heat Wave|熱波", 1, 26, Effects.Fire, "Burns them for two turns.|さらに2ターン燃やす。",
             new(Damage, "Record High|観測史上最高", "Potency rises by 14.|威力+14", Potency: 14),
-            new(Damage, "Long Summer|長い夏", "It burns twice as hot.|炎のダメージが二倍になる。"),
+            new(Damage, "Long Summer|長い夏", "It burns twice as hot.|炎のダメージが2倍になる。"),
             new(Damage, "Flash Point|発火点", "Her attack sets the burning off.|彼女の攻撃で炎がはじける。"),
             new(Damage, "Wildfire|野火", "Her attack spreads it to every foe.|彼女の攻撃で敵全員に燃え移る。")),
         Weather(SkillIds.MiraEarth, "Falling Rocks|落石注意", 4, 26, Effects.Rocks, "Dazes them: they act last.|目を回させ、最後に動かす。",
@@ -21,7 +21,7 @@ internal static class MirasSkills
         Weather(SkillIds.MiraLightning, "Thunderclap|雷鳴", 7, 24, Effects.Lightning, "The next hit on them does 15% more.|相手の次の被ダメージ+15%",
             new(Damage, "Direct Hit|直撃", "Potency rises by 12.|威力+12", Potency: 12),
             new(Damage, "Rolling Thunder|とどろき", "The next three hits, not just one.|次の一撃が、次の三撃になる。"),
-            new(Damage, "Lightning Rod|避雷針", "Her attack hits twice as hard.|彼女の攻撃が二倍強くなる。"),
+            new(Damage, "Lightning Rod|避雷針", "Her attack hits twice as hard.|彼女の攻撃が2倍強くなる。"),
             new(Utility, "Deafening|耳鳴り", """
                 Her attack silences it for three|彼女の攻撃で3ターン黙らせ、
                 turns and breaks its concentration.|ためた力も散らす。
@@ -55,9 +55,9 @@ internal static class MirasSkills
             Shows = Effects.WholeSky,
             Augmentations =
             [
-                new(Damage, "Scattered Storms|所により雷雨", """
+                new(Damage, "Scattered Storms|ところにより雷雨", """
                     Five storms, each on any foe,|五つのあらしが、それぞれ
-                    150 in all.|敵のだれかを襲う。計150
+                    150 in all.|敵の誰かを襲う。計150
                     """),
                 new(Utility, "Mixed Weather|荒れ模様", """
                     Burns, chills, shocks, slows and|敵全員を焼き、冷やし、しびれさせ、

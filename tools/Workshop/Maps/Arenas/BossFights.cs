@@ -113,7 +113,7 @@ internal sealed class BrandsFight() : Arena(164, "Before the ship", Arenas.DrySh
         {
             Brand("Gull? My medicine. …Gull?", "ガル？　薬だ。……ガル？", Surprised);
             Brand("That's grass. That's all GRASS out there!\nWho took my sea?", "草だ。見わたすかぎり、草だ！\nおれの海を盗ったのは誰だ！", Cross);
-            Aldric("He has sobered. Behind the gate, please.", "酔いが醒めたようです。門の後ろへどうぞ。");
+            Aldric("He has sobered. Behind the gate, please.", "酔いが醒めたようです。門のうしろへどうぞ。");
         });
     }
 }

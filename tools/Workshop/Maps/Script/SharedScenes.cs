@@ -76,7 +76,7 @@ internal sealed partial class SharedScenes : SceneBook
         Wait(2);
         Speak(Cast.NashOld, "Five more…", "あと、五分……", Face.Calm);
         Wait(1.5);
-        Speak(Cast.NashOld, "No. That was all of them.", "いや。いまので、ぜんぶだ。", Face.Calm);
+        Speak(Cast.NashOld, "No. That was all of them.", "いや。今ので、全部だ。", Face.Calm);
     }
 
     /// <summary>

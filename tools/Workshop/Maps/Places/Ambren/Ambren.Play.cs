@@ -197,7 +197,7 @@ internal sealed partial class Ambren
             })
             .When(ODILE_HAS_HERS, () => Say("It's from the harbour office.\nThey say the tide is late.", "港の役所からだよ。\n潮が遅れております、だとさ"))
             .AfterEight(() => Say("Stars! Now I can tell where we are.\n…Ambren. Well, it's good to be sure.",
-                "星だ！ これで船の位置がわかる。\n……アンブレン。ま、確かめるのは大事さ"));
+                "星だ！ これで船の位置が分かる。\n……アンブレン。ま、確かめるのは大事さ"));
     }
 
     private void Street()
@@ -239,7 +239,7 @@ internal sealed partial class Ambren
         Person(Cast.Villager(5), 12, 17, Down, "Tag! You're it!\nYou have to chase me till Wednesday!", "タッチ！ あんたが鬼！\n水曜日まで追いかけるんだよ！")
             .Strolls(4, 6)
             .AfterEight(() => Say("We've invented hide-and-seek!\nYou just stand there!", "かくれんぼを発明したの！\n立ってるだけでいいんだよ！"))
-            .AfterTheRain(() => Say("The sky is leaking and nobody is telling it off!", "空がもれてるのに、だれも怒らないよ！"));
+            .AfterTheRain(() => Say("The sky is leaking and nobody is telling it off!", "空がもれてるのに、誰も怒らないよ！"));
         Person(Cast.Villager(11), 10, 18, Down, "I'm eleven thousand sleeps old.\nThe inn counts them for me.",
             "あたし、一万一千ねむりなの。\n宿屋さんが数えてくれてる。").Strolls(3, 4)
             .When(CLOCK >= 17, () => Say("I'm one hour old now, too.\nYou can have both.", "あたし、一時間にもなったの。\n両方でもいいんだって。"))
@@ -319,7 +319,7 @@ internal sealed partial class Ambren
         Sign(20, 14, "You post nothing. You just like the sound\nof the flap.", "何も出さない。ふたの音が好きなだけ。");
         Sign(36, 15, "Emptied daily at four o'clock.\nIt's a very full job.", "集配：毎日四時。\nつまり、休みなしだ。");
         Sign(38, 21, "An anchor. The town is going nowhere.", "いかり。町はどこへも行かない。");
-        Sign(34, 21, "It used to lift cargo.\nOn feast days it still lifts the mayor.", "昔は積み荷を上げていた。\nいまも祭りの日には町長を上げる。");
+        Sign(34, 21, "It used to lift cargo.\nOn feast days it still lifts the mayor.", "昔は積み荷を上げていた。\n今も祭りの日には町長を上げる。");
         Pillar(4, 5, 1);
     }
 }

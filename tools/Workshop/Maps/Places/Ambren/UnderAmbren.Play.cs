@@ -60,7 +60,7 @@ internal sealed partial class UnderAmbren
             .When(PYM_HAS_HIS, () => Say("A proper cabin, this. Low, dark, and somebody\nabove who stamps about.",
                 "いい船室だろう。低い、暗い、\n上で誰かがどたどた歩く"))
             .AfterEight(() => Say("They say it's like this outside now.\nI always was ahead of the fashion.",
-                "いまじゃ外もこんなふうだって？\n昔から、流行の先を行くたちでね"))
+                "今じゃ外もこんなふうだって？\n昔から、流行の先を行くたちでね"))
             .Called("Lodger");
         Sign(11, 26, "An anchor, in case the inn drifts.", "いかり。宿屋が流されないように。");
         Sign(19, 26, "Ship's biscuit. Best before Wednesday.", "乾パン。賞味期限：水曜日。");

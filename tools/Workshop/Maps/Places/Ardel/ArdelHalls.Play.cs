@@ -72,7 +72,7 @@ internal sealed partial class ArdelHalls
                 Dot("Anything enchanted will do. A hat.\nThere's a bench in the Forecast Tower.",
                     "魔法のかかった物なら、何でも。帽子とか。\n作業台なら、予報塔にあります。"))))
             .When(HadItAlready, () => Dot("I said NO to somebody today!\nThey said \"all right\"!",
-                "今日、断ったんです！\nそしたら「わかりました」って！", Glad));
+                "今日、断ったんです！\nそしたら「分かりました」って！", Glad));
     }
 
     private void NoSuchOfficer(Someone dot)
@@ -144,10 +144,10 @@ internal sealed partial class ArdelHalls
         Person(Cast.Villager(2), 6, 11, Right, "This is where you queue for the form.\nThe form is for joining the queue.",
             "ここは書類をもらう列。\n書類は、列に並ぶためのもの。");
         Person(Cast.Villager(9), 10, 13, Right, "I'm in the wrong queue. I know.\nBut I've made friends.",
-            "列を間違えた。わかってる。\nでも、友だちができたんだ。")
+            "列を間違えた。分かってる。\nでも、友だちができたんだ。")
             .AfterEight(() => Say("They say it's dark outside.\nI'd go and look, but I'd lose my place.",
                 "外は暗いんだってね。\n見に行きたいけど、順番を取られる。"));
-        Person(Cast.Villager(20), 5, 16, Left, "Number 4. They're serving number 4!\nI've dropped my number.", "四番。いま四番を呼んでる！\n……札を落とした。");
+        Person(Cast.Villager(20), 5, 16, Left, "Number 4. They're serving number 4!\nI've dropped my number.", "四番。今四番を呼んでる！\n……札を落とした。");
         Person(Cast.Villager(17), 9, 19, Right, "I was born in this queue, between a lady with\na goose and a man who sighs.",
             "この列で生まれたの。ガチョウのおばさんと、\nため息のおじさんのあいだで。");
         Person(Cast.Goose, 8, 19, Right, () => Sound("goose"));

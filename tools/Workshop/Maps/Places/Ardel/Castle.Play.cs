@@ -142,7 +142,7 @@ internal sealed partial class Castle
         Sign(33, 17, "Paving, as seen. The buyer has taken it.\nThe ground underneath is still available.", "敷石、現状渡し。引き取り済み。\n下の地面は、まだ買えます。");
         Sign(51, 16, "Ros's door. A note: \"In the garden.\nIf it's you, Aldric: at LAST.\"", "ロズの家。貼り紙：「庭にいます。\n兄さんなら：やっと来たのね」");
         foreach (var x in (ReadOnlySpan<int>)[23, 25])
-            Sign(x, 30, "Pigs, in coloured light. They look holy.\nThey smell as usual.", "色とりどりの光の中に、ブタ。\n神々しい。においは、いつもどおり。");
+            Sign(x, 30, "Pigs, in coloured light. They look holy.\nThey smell as usual.", "色とりどりの光の中に、ブタ。\n神々しい。匂いは、いつもどおり。");
     }
 
     /// <summary>Six who ought to be asleep; each of them counts when it is.</summary>

@@ -83,7 +83,7 @@ internal sealed partial class CountingHouse
             var aldric = Out(Cast.Aldric, 10, 11, Right);
             Out(Cast.Mira, 9, 11, Right);
             Walk(PLAYER, "face-left");
-            Duvo("Aldric. It's for you.", "アルドリック。あなた宛てだよ。");
+            Duvo("Aldric. It's for you.", "アルドリック。あなたあてだよ。");
             Aldric("\"You are relieved.\nThank you.\"", "「交代だ。\nありがとう」", EyesShut);
             Emote(aldric, Mark.Silence, 1.5);
             Music("Relieved At Last", 500);

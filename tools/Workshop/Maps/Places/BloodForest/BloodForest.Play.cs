@@ -48,7 +48,7 @@ internal sealed partial class BloodForest
             "ブレナの階段？ 四百段だよ。\nその前に、ひと休み。もう何年もね。")
             .AfterEight(() => Say("Too dark for stairs now. What a pity.", "もう暗くて、階段は無理だね。いやあ残念。"));
         Person(Cast.Villager(12), 15, 26, Down, "I count the leaves that fall. So far: none.\nI don't know where these come from.",
-            "落ちた葉を数えてるの。いまのところ、ゼロ。\nじゃあ、これはどこから来たのかしら。")
+            "落ちた葉を数えてるの。今のところ、ゼロ。\nじゃあ、これはどこから来たのかしら。")
             .AfterEight(() => Say("One! One fell! I wasn't ready!", "一枚！ 落ちたわ！ 心の準備が！"));
         Person(Cast.Villager(22), 21, 31, Right, "You can wade in it. It's only leaves, they told me.\nThen why is it warm?",
             "歩いて渡れるよ。ただの葉っぱの色だとさ。\nじゃあ、なんでぬるいんだ？")

@@ -24,7 +24,7 @@ internal sealed partial class Gallery
             ("First verse: they dress for dinner. They watch the night out. They are magnificent.", "第一節。晩餐の身なりをする。夜を終わりまで見る。そして、堂々たる姿。"),
             ("\"To make us gods.\" Nobody talks like that at dinner. Somebody has improved this.", "「我らを神に」。食卓でこんな話し方はしない。誰かが手を入れたな。")),
         new([22, 21, 26],
-            ("Second verse: one sofa, before and after. And between them, the long night that did it.", "第二節。同じ長いすの、前と後。そのあいだに、あの長い晩。"),
+            ("Second verse: one sofa, before and after. And between them, the long night that did it.", "第二節。同じ長椅子の、前と後。そのあいだに、あの長い晩。"),
             ("\"We went to war.\" The same verb also means \"we stopped visiting\".", "「戦った」か。同じ動詞には「行き来をやめた」の意味もある。")),
         new([26, 24, 20],
             ("Third verse: the cushions outlast them. Still they lay the table. Then something goes looking.",

@@ -26,7 +26,7 @@ internal sealed partial class HallowCellars
         Node(NIGHT_MOSS, "23,20");
         Prop($"painting {WITHERED}", 10, 4, () =>
         {
-            Text("The family on a sofa, withered.\nIt has been sent down here to think.", "長いすの上の、枯れた一家。\n反省のため、地下に送られたらしい。");
+            Text("The family on a sofa, withered.\nIt has been sent down here to think.", "長椅子の上の、枯れた一家。\n反省のため、地下に送られたらしい。");
             If(Gallery.IS_WANTED, () =>
             {
                 Set(Own(1));

@@ -70,7 +70,7 @@ internal sealed partial class HouseHallow
         Place(corin, 23, 20, Up);
         Walk(corin, "ghost up*8 face-left");
         Walk(PLAYER, "face-right");
-        Corin("Forgive me. Corin Elmere, the piano. Was that eight? So there ARE evenings.", "失礼、ピアノのコリン・エルミアだ。いまの、八時？ ……夜は、本当に来るんだね。", Surprised);
+        Corin("Forgive me. Corin Elmere, the piano. Was that eight? So there ARE evenings.", "失礼、ピアノのコリン・エルミアだ。今の、八時？ ……夜は、本当に来るんだね。", Surprised);
         Duvo("One letter at a time.", "一通ずつ、ですけど。");
         Emote(corin, Mark.Silence, 1.2);
         Corin("I'm to be married in the evening. He went ahead, over the pass. I'd better be on my way.", "夜になったら、結婚するんだ。あの人は先に峠を越えた。……行かないとね。", Sad);

@@ -20,13 +20,13 @@ internal sealed partial class RedHollow
         [
             ("We don't go out. We went out in my youth. It was Tuesday then, too.", "外出はしませんの。若いころ、一度しました。そのときも、火曜日でした。"),
             ("No card, no cousin. It's nothing personal. Nothing here is.", "お名刺のない方には、お会いしません。悪気はございません。"),
-            ("If you see my sister, tell her that I'm not speaking to her. She's next door.", "妹を見かけたら、口をきかないと伝えてください。隣におります。"),
+            ("If you see my sister, tell her that I'm not speaking to her. She's next door.", "妹を見かけたら、口をきかないと伝えてください。となりにおります。"),
             ("Is it damp out? It's damp in. It's leaves. We've agreed that it's leaves.", "外も湿っていますか？ 中もです。葉っぱです。そういうことに、なっております。"),
         ],
         ON_THE_STEP =
         [
             ("A card! With a crest! Is it… tonight? I've had the sash on for ninety years.", "お名刺！ 紋章つきの！ ……今夜ですの？ 飾り帯なら、九十年前から。"),
-            ("I'll come if I may sit beside somebody new. I've heard all of theirs.", "新しい方のお隣なら、参りましょう。身内の話は、聞き飽きました。"),
+            ("I'll come if I may sit beside somebody new. I've heard all of theirs.", "新しい方のおとなりなら、参りましょう。身内の話は、聞き飽きました。"),
             ("Is my sister coming? …Then I'll come. Somebody has to not speak to her.", "妹も行くのですか？ ……なら、参ります。誰かが口をきかないでやらないと。"),
             ("Dinner? With SOUP? I remember soup! It was flat and it lay down.", "晩餐？ スープも？ 覚えておりますとも！ 平らで、横になっておりました。"),
         ];
@@ -50,7 +50,7 @@ internal sealed partial class RedHollow
         });
         ACousin(1, cousin, () =>
         {
-            Corin("Try your sister. You haven't heard a word of hers in years.", "お姉さんの隣はどうかな。もう何年も、ひと言も聞いてないでしょう。", Smiling);
+            Corin("Try your sister. You haven't heard a word of hers in years.", "お姉さんのとなりはどうかな。もう何年も、ひと言も聞いてないでしょう。", Smiling);
             Say("So I haven't. How restful she sounds.", "そういえば。なんて聞き心地のいい人でしょう。");
         });
         ACousin(2, cousin, () =>

@@ -83,7 +83,7 @@ internal sealed partial class BrennasShop
             Walk(brenna, "ghost faster left*6 up*2");
             Duvo("One for Pelluna. A restaurant.", "ペルーナへ一通。レストランあてです。");
             Brenna("Then it's past my hens. Cold, Sick and Cross, one to a bridge. They've not slept since the egg.",
-                "なら、うちのメンドリを越えてきな。さむがり、かぜひき、ぷんぷん。橋ごとに一羽。卵のころから寝てない。");
+                "なら、うちのメンドリを越えてきな。さむがり、かぜひき、ぷんぷん。橋ごとに一羽。たまごのころから寝てない。");
             Brenna("Put them to bed for me. Gently. With everything you've got.", "寝かしつけてやっとくれ。やさしくね。全力で。", Glad);
             Out(Cast.Aldric);
             Emote(brenna, Mark.Question);

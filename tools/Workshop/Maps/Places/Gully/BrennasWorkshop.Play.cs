@@ -62,7 +62,7 @@ internal sealed partial class BrennasWorkshop
             Set(Own(9));
             Give(PAINTING);
         }).Called("Painting").Gone(Own(9));
-        Sign(13, 5, "A ladder. It has been about to be climbed for eleven years.", "はしご。十一年前から、\nいまにも登られるところだ。");
+        Sign(13, 5, "A ladder. It has been about to be climbed for eleven years.", "はしご。十一年前から、\n今にも登られるところだ。");
         Sign(18, 10, "Parcels for roofs. \"When somebody learns to fly.\"", "屋根あての荷物。「飛べる人が出たら配達」")
             .When(Rainfall.CAN_FLY, () => Call(Airmail.HANDED_OVER))
             .When(Airmail.IS_UNDER_WAY, () => Text("The rest are for cellars. \"When somebody learns to dig.\"", "残りは地下室あて。「もぐれる人が出たら配達」"));
@@ -87,7 +87,7 @@ internal sealed partial class BrennasWorkshop
             "いい足だ。あたしも三十年、それだった。手紙が来なくなって、荷物だけ預かってる。");
         Walk(brenna, "face-up wait face-player");
         Brenna("See that hole? I swore I'd mend it the day somebody shows me honest work of all six crafts.",
-            "あの穴、見えるかい？ 六つの手仕事ぜんぶ、まっとうな品を見せてもらった日に直すと誓ったのさ。");
+            "あの穴、見えるかい？ 六つの手仕事全部、まっとうな品を見せてもらった日に直すと誓ったのさ。");
         Brenna("Brewed, forged, sawn, tanned, sewn and fiddly. Post office issue doesn't count. Use my anvil.",
             "薬、鍛冶、木工、革、裁縫、細工。支給品はだめだよ。金床は好きに使いな。");
         Set(AskedAboutTheRoof);

@@ -30,11 +30,11 @@ internal sealed partial class DiansGully
         Chest(2, 28, Own(5), 1213, 2);
         Node(14, "24,44 5,31 9,16");
         Sign(13, 40, "DIAN'S GULLY. Two at a time on the bridge.\nGates count as two.", "ディアンの谷。橋は二人ずつ。\n門は二人と数えます。");
-        Sign(12, 2, "North: Pelluna. You'll smell the soup.", "北：ペルーナ。スープの匂いでわかります。");
+        Sign(12, 2, "North: Pelluna. You'll smell the soup.", "北：ペルーナ。スープの匂いで分かります。");
         Sign(25, 10, "STATUE GARDEN. Below, in chalk:\n\"Don't look. It's not her fault.\"", "石像の庭。下にチョークで：\n「見ないで。あの子は悪くない」");
         Sign(30, 10, "He looked.", "見たらしい。");
         Sign(26, 31, "A well. The bucket comes up with a cloud in it.", "井戸。汲むと、桶に雲が入ってくる。");
-        Sign(29, 28, "Three eggs. One shivers, one sniffs,\nand one would like a word with you.", "卵が三つ。ひとつは震え、ひとつは鼻をすすり、\nひとつは何か文句があるらしい。");
+        Sign(29, 28, "Three eggs. One shivers, one sniffs,\nand one would like a word with you.", "たまごが三つ。ひとつは震え、ひとつは鼻をすすり、\nひとつは何か文句があるらしい。");
     }
 
     private void TheHens()

@@ -50,6 +50,6 @@ internal sealed partial class StatueGarden
                 Corin("There. It takes a long time, and then it's quite easy.", "ほらね。長いことかかって、最後は、すっと。", EyesShut);
                 Duvo("Something rolled off her nose.", "鼻先から、何か転がったよ。");
             }),
-            ("Look away for now", "いまは目をそらす", null));
+            ("Look away for now", "今は目をそらす", null));
     }
 }

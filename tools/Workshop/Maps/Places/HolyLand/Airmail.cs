@@ -150,7 +150,7 @@ internal sealed class Airmail : SceneBook
         Look(Direction.Up, 3, 2);
         Wait(2.5);
         LookBack(3);
-        Duvo("She's frightened of ladders.", "はしご、こわいくせに。", Crying);
+        Duvo("She's frightened of ladders.", "はしご、怖いくせに。", Crying);
         Set(HAS_LOOKED_UP);
         Take(PARCEL);
         QuestDone(QUEST);

@@ -48,7 +48,7 @@ internal sealed partial class CaveOfLife
     private void TheForewoman()
     {
         If(WURM_SLEEPS,
-            () => Say("He's asleep? And you came OUT? We'll send someone down now and then. With a long spoon.", "寝た？ しかも、出てこられた？ これからは時々、だれか顔を出すよ。長いさじを持って。"),
+            () => Say("He's asleep? And you came OUT? We'll send someone down now and then. With a long spoon.", "寝た？ しかも、出てこられた？ これからは時々、誰か顔を出すよ。長いさじを持って。"),
             () => Say("Airmail wax? Not up here, this is all parcel grade. The good stuff's under the wurm. North, over the bridge, down the stairs.",
                 "航空便用？ ここのは小包用だよ。上物は、ワームの腹の下。北の橋を渡って、階段の下。"));
         Once(KNOWS_THE_RECIPE, () =>

@@ -112,15 +112,15 @@ internal sealed partial class CloudStore
         TakePlaces();
         Walk(ME, "face-down");
         FadeMusic(1);
-        Maranda("I mustn't sleep. Somebody has to mind the lids.\nPromise me, Miss Senn, that nobody will freeze.", "眠るわけには。ふたの番をしないと。\n約束して、センさん。だれも凍えないと。");
+        Maranda("I mustn't sleep. Somebody has to mind the lids.\nPromise me, Miss Senn, that nobody will freeze.", "眠るわけには。ふたの番をしないと。\n約束して、センさん。誰も凍えないと。");
         var mira = Out(Cast.Mira);
         Walk(mira, "ghost slower up faster");
         Emote(mira, Mark.Silence, 1.6);
-        Mira(@"I can't.\| I don't know.", @"できません。\|わからないんです。", Sad);
+        Mira(@"I can't.\| I don't know.", @"できません。\|分からないんです。", Sad);
         Mira("But we'd see it coming. And we would tell them,\nin time. That's all a forecast is. You taught me.",
             "でも、来るのは見えます。間に合うように、伝えられます。\n予報とはそれだけだと、先生に習いました。");
         Maranda("…Six years I've waited to hear you not know\nsomething. Give it here, child. Is this crayon?",
-            "……あなたの「わからない」を、六年待ちました。\nお貸しなさい。これは、クレヨン？", Surprised);
+            "……あなたの「分からない」を、六年待ちました。\nお貸しなさい。これは、クレヨン？", Surprised);
         Duvo("Sign here. …That's the right place. Thank you.", "ここにサインを。……はい、合ってます。どうも。", Surprised);
         Call(Shared.INTO_A_LETTER);
         Go(294, 7, 5, Down);

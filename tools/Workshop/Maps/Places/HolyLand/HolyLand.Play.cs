@@ -47,7 +47,7 @@ internal sealed partial class HolyLand
         Sign(4, 31, "\"Cell for Inner Change.\" There is a peg for a towel.", "「生まれ変わりの小部屋」タオル掛けつき。");
         foreach (var x in (ReadOnlySpan<int>)[19, 28])
             Sign(x, 9, "The official rain gauge. It is dusted on the hour.", "公式の雨量計。毎時、はたきがかけられる。")
-                .AfterTheRain(() => Text("It's past the first line! Somebody has put\na little flag in it.", "一本目の線を越えた！\nだれかが、小さな旗を立てている。"));
+                .AfterTheRain(() => Text("It's past the first line! Somebody has put\na little flag in it.", "一本目の線を越えた！\n誰かが、小さな旗を立てている。"));
     }
 
     private void Arrival()
@@ -124,6 +124,6 @@ internal sealed partial class HolyLand
             .Called("Holidaymaker");
         foreach (var x in (ReadOnlySpan<int>)[36, 37])
             Person(Cast.Pilgrims[x % 3], x, 1, Down, "The Starway is shut until eleven. The stars are still being put out on it.",
-                "星の道は、十一時まで通行止め。いま、星を並べているところです。").Gone(CLOCK >= 23);
+                "星の道は、十一時まで通行止め。今、星を並べているところです。").Gone(CLOCK >= 23);
     }
 }

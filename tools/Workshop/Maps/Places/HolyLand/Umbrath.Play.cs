@@ -121,7 +121,7 @@ internal sealed partial class Umbrath
         Say(@"…Wait.\| Wait for me.", @"……待って。\|待ってよ。");
         Emote(corin, Mark.Silence, 1.4);
         Corin("Ah. Yes. That would be the first one.", "ああ。そうだね。最初は、きっとそれだ。", Sad);
-        Duvo("We heard you. Have your sleep.\nNobody's going anywhere fast.", "聞こえたよ。ゆっくりお休み。\nだれも、置いていかないから。", Smiling);
+        Duvo("We heard you. Have your sleep.\nNobody's going anywhere fast.", "聞こえたよ。ゆっくりお休み。\n誰も、置いていかないから。", Smiling);
         Sound("snore");
         Mira("If that has climbed out, the ink is nearly gone.\nThere will be bigger ones. North, and briskly.", "あれが出てきたなら、インクは残りわずかだ。\n次はもっと大きい。北へ急ごう。");
         Music("Umbrath", 2000);

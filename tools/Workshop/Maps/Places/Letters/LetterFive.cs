@@ -127,7 +127,7 @@ internal sealed class LetterFive() : LetterPage(289, 5, "night0")
         foreach (var cook in cooks)
             Send(cook, "face-player");
         Emote(cooks[^1], Mark.Sweat, 1.4);
-        Say("Young man, that was my soup. \\|Give me a pod. One has to aim higher.", "きみ、いまのは私のスープだ。\\|さやを貸しなさい。もっと上を狙うんだ。");
+        Say("Young man, that was my soup. \\|Give me a pod. One has to aim higher.", "きみ、今のは私のスープだ。\\|さやを貸しなさい。もっと上を狙うんだ。");
         Flick(pea, TABLE_X + 2, TABLE_Y, "left*4 down*2");
         Sound("knock");
         Dismiss(pea);

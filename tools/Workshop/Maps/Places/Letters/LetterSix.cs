@@ -59,7 +59,7 @@ internal sealed class LetterSix() : LetterPage(293, 6, "bone6")
 
     private void TheCrack(Someone nash)
     {
-        Text("This morning the crack was a finger wide.\nNow it's four hands.", "今朝、割れ目は指一本ぶんだった。\nいまは、手のひら四つぶん。");
+        Text("This morning the crack was a finger wide.\nNow it's four hands.", "今朝、割れ目は指一本ぶんだった。\n今は、手のひら四つぶん。");
         Sound("earth trembles", 50);
         Shake(2, 1);
         Emote(PLAYER, Mark.Surprise);

@@ -90,8 +90,8 @@ internal sealed partial class BareMere
 
     private void MaSeesHerOff()
     {
-        Ma("I've shut the Post House. First time ever. I put a note: Back tomorrow.", "局を閉めてきたよ。開局以来はじめて。はり紙は「あした戻ります」。");
-        Duvo("There isn't one yet.", "あしたなんて、まだないよ。", Doubtful);
+        Ma("I've shut the Post House. First time ever. I put a note: Back tomorrow.", "局を閉めてきたよ。開局以来はじめて。はり紙は「明日戻ります」。");
+        Duvo("There isn't one yet.", "明日なんて、まだないよ。", Doubtful);
         Ma("It's in ink, so you'd better fetch it.", "インクで書いちまったからね。取ってきてもらわないと。", Cross);
         Emote(ME, Mark.Silence);
         Ma("You were insured for two coins. I never claimed. I never once thought of sending you back.",

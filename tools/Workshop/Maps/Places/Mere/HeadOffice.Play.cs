@@ -63,14 +63,14 @@ internal sealed partial class HeadOffice
         });
         Person(Cast.LordHallow, 29, 14, Left, "I have been told that we won a war here. It seems a nice place.", "ここで戦に勝ったと聞いておる。よい所ではないか。");
         Person(Cast.Crisp, 27, 15, Up, () => Crisp("Madam has been hoping for some hours now. I have brought a chair, in case.",
-            "奥さまは、もう数時間も期待しておいでです。万一に備え、いすをお持ちしました。"));
+            "奥さまは、もう数時間も期待しておいでです。万一に備え、椅子をお持ちしました。"));
         Person(Cast.NashOld, 22, 18, Down, () =>
         {
             OldNash("I'm sitting down, Duvo. With an empty bag. It's quite a different thing.", "座っているんだ、デューヴォ。かばんが空でね。まるで別ものだな。", Glad);
             OldNash("If anything wants carrying, I've about one more in me.", "何か運ぶものがあれば、あと一通くらいはいける。");
         }).Sits();
         Person(Cast.Ilse, 23, 18, Down, () => Speak(Cast.Ilse, "He's telling me his day. We've got as far as five past four.",
-            "きょう一日の話を聞いてるの。やっと四時五分まで来たところ。", Glad)).Sits();
+            "今日一日の話を聞いてるの。やっと四時五分まで来たところ。", Glad)).Sits();
     }
 
     private void TheLampIsLit()

@@ -26,7 +26,7 @@ internal sealed partial class LongTable
         foreach (var x in (ReadOnlySpan<int>)[11, 12])
             Step(x, 13, () => Go(204, 16, 11, Down));
         var pernel = Person(Cast.Pernel, 5, 8, Right, () => Pernel("The desk, carrier. Under the banner, behind the chairs. Firmly, and once.",
-                "机ですよ、配達人。いすの奥、旗の下。しっかりと、一度だけ。"))
+                "机ですよ、配達人。椅子の奥、旗の下。しっかりと、一度だけ。"))
             .When(STAMP_IS_DRY, () => Pernel("It can't be beaten, you know. It is only post. But nobody has ever been down to collect.",
                 "あれは倒せませんよ。ただの郵便物ですから。誰も集荷に行かなかっただけで。")).Sits();
         Someone[] diners = [.. DINERS.Select(one => Person(Cast.Elf(one.Elf), one.X, DiningHall.NORTH, Down, one.English, one.Japanese).Sits())];

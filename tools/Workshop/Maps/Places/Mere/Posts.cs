@@ -37,7 +37,7 @@ internal static class Posts
             "全員呼んできた！ 九分で！ それから戻って、遅い人をおぶってきた。……これで合ってる？"),
         new(21, 33, Cast.Pike, 23, "The bounty board, Castle Ardel|アーデル城の掲示板",
             "There's one notice left on the board. It only says Sleep well. We think it's for him.",
-            "掲示板に、あと一枚残っております。「おやすみ」とだけ。下のやつ宛てかと。"),
+            "掲示板に、あと一枚残っております。「おやすみ」とだけ。下のやつあてかと。"),
         new(24, 29, Cast.Ziam, 10, "Ziam, House Hallow|ハロウ家のジアム",
             "I wrote six verses of threats to say Help. Do ask it what it was hoping for. It saves so much paint.",
             "「助けて」と言うのに、脅し文句を六節も書きました。何を望んでいたのか、聞いておやりなさい。"),

@@ -168,7 +168,7 @@ internal sealed partial class Reply
                 });
         See("Consoled", 1.5);
         Baramon("\"Duvo Vessane.\" She put her name on it. So that I could write back.", "「デューヴォ・ヴェサン」。名前がある。また、返事が書けるように。", Glad);
-        Baramon("Was that all it was? It wasn't bad at all. Oh, I'm so…", "返事って、これだけのこと？ ちっともこわくなかった。ああ、なんだか……", Glad);
+        Baramon("Was that all it was? It wasn't bad at all. Oh, I'm so…", "返事って、これだけのこと？ ちっとも怖くなかった。ああ、なんだか……", Glad);
         FadeMusic(3);
         Sound("great yawn");
         Set(HasRead);

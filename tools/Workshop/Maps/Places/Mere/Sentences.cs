@@ -53,7 +53,7 @@ internal static class Sentences
     public static readonly (string English, string Japanese)
         GREETING = ("Dear all of you,", "みなさんへ"),
         ALDRICS = ("You need not knock.", "ノックは、ご無用です。"),
-        MIRAS = ("Tomorrow: I don't know.", "あしたの予報。分からない。"),
+        MIRAS = ("Tomorrow: I don't know.", "明日の予報。分からない。"),
         CORINS = ("Late still counts.", "遅れても、来たことになる。"),
         SIGNATURE = ("Duvo Vessane", "デューヴォ・ヴェサン");
 }

@@ -83,7 +83,7 @@ internal sealed partial class BelowDecks
     {
         Person(Cast.Tova, 37, 8, Left, () =>
         {
-            Tova("You'll be the post. You walk like post. Even on your knees.", "あんた、郵便屋だね。歩き方でわかる。四つんばいでもね。");
+            Tova("You'll be the post. You walk like post. Even on your knees.", "あんた、郵便屋だね。歩き方で分かる。四つんばいでもね。");
             Tova("Your things are in the chest marked \"Theirs\". He was brought up properly. Here's the key.", "荷物は「あいつらの」って札の箱の中。しつけは、ちゃんとしたんだよ。ほら、鍵。");
             Duvo("And the post bag?", "郵便かばんは？");
             Tova("He's outside, wearing it. Go and tire him out. I'm a hundred and seven, I'll be along.", "あの子が外で、肩にかけてるよ。疲れさせといておくれ。あたしは百七歳、あとから行く。", Cross);

@@ -23,7 +23,7 @@ internal sealed partial class DryShip
         Person(Cast.CabinBoy, 12, DECK, Left, "I'm the lookout. I look out. There's a cow.", "見張りだよ。見張ってるの。……牛がいる。");
         Add("Puddle", 25, 17).When(HAS_RAINED).Shows("the tide").On(EventLayer.BelowCharacters);
         Chest(31, 21, Own(1), SCROLL);
-        Sign(4, 19, "The \"Any Minute Now\". All aboard\nwho are going aboard.", "「いますぐ号」。ご乗船の方は、\nご乗船ください。");
+        Sign(4, 19, "The \"Any Minute Now\". All aboard\nwho are going aboard.", "「今すぐ号」。ご乗船の方は、\nご乗船ください。");
         Sign(3, 17, "An anchor. Labelled: \"Anchor. Ours.\"", "いかり。札つき。「いかり。おれたちの」");
         Sign(26, 22, "Ship's stew. Labelled: \"Hot.\"\nSomebody added: \"ow\".", "船のシチュー。札：「熱い」。\n書き足し：「あちっ」");
         Sign(29, 19, "The washing. It's the only thing here that sails.", "洗濯物。ここで唯一、風をはらんで進むもの。");

@@ -72,6 +72,6 @@ internal sealed partial class NorwickPlains
         Person(Cast.Villager(11), 38, 15, Up, "I've counted the stars. Nine! No, ten! …They're doing it on purpose.", "星を数えたよ。九つ！ いや、十！ ……わざとやってるな。");
         Person(Cast.Villager(30), 39, 16, Up, "My neck hurts. It's worth it.", "首が痛い。でも、その価値はある。");
         Person(Cast.Villager(21), 11, 15, Right, "I've polished that lamp for forty years. Tonight I found out what it's for.",
-            "あの灯台を、四十年磨いてきたの。今夜やっと、何に使うのかわかったわ。");
+            "あの灯台を、四十年磨いてきたの。今夜やっと、何に使うのか分かったわ。");
     }
 }

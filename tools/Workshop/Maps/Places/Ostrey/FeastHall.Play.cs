@@ -58,7 +58,7 @@ internal sealed partial class FeastHall
         Place(PLAYER, LADDER_X - 2, 6, Right);
         var corin = Out(Cast.Corin, LADDER_X, 12, Up);
         Light();
-        Renzo("Is it straight? I can't tell from up here.", "まっすぐかな？ ここからだと、わからなくて。", Calm);
+        Renzo("Is it straight? I can't tell from up here.", "まっすぐかな？ ここからだと、分からなくて。", Calm);
         Walk(corin, "ghost slower slower up*6 faster faster");
         CloseUp("Ladder", () =>
         {
@@ -71,7 +71,7 @@ internal sealed partial class FeastHall
             Wait(1);
             Corin(@"…There's snow in your hair. \|It isn't melting.", @"……髪に、雪がついてる。\|解けないね。", Crying);
             Renzo("No. I've known since I got here. But they were all so looking forward to it, and they needed somebody tall.",
-                "うん。着いたときから、わかってた。でも、みんな楽しみにしてたし、背の高いのが要るっていうから。", Sad);
+                "うん。着いたときから、分かってた。でも、みんな楽しみにしてたし、背の高いのが要るっていうから。", Sad);
             Corin("I said \"Go on, then.\"", "ぼくは「じゃあ、行けば」って。", Crying);
             Renzo("You said it beautifully. Did you get the stone out?", "いい声だったよ。石は、取れた？");
             See("Ring", 1);

@@ -52,7 +52,7 @@ internal sealed partial class Ostrey
         Walk(liv, "down right*4 down left*4 up*4 slower solid face-down");
         Walk(PLAYER, "face-up");
         Emote(Out(Cast.Mira), Mark.Silence, 1.2);
-        Mira("Duvo. Look behind us.", "デューヴォ。後ろを見ろ。");
+        Mira("Duvo. Look behind us.", "デューヴォ。うしろを見ろ。");
         CloseUp("Liv", () =>
         {
             Duvo("Footprints.", "足あと。");

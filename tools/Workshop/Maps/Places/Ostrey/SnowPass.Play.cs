@@ -51,7 +51,7 @@ internal sealed partial class SnowPass
         Mira("Snow. It never melted up here, and the wind keeps using the same lot. I've only ever seen the symbol.",
             "雪だ。ここでは解けずに、風が同じ雪を使い回している。記号でしか、見たことがなかった。", Dreaming);
         Aldric("It keeps a record of where we have been. How conscientious.", "歩いた跡を、記録してくれるのですね。律儀なものです。", Smiling);
-        Corin("Do go on, my dears. I'll bring up the rear. It's my best side.", "お先にどうぞ。しんがりは任せて。後ろ姿には自信があるんだ。", Smiling);
+        Corin("Do go on, my dears. I'll bring up the rear. It's my best side.", "お先にどうぞ。しんがりは任せて。うしろ姿には自信があるんだ。", Smiling);
     }
 
     /// <summary>Corin stays on the stairs, and she walks on before she notices.</summary>
@@ -123,7 +123,7 @@ internal sealed partial class SnowPass
         }).When(VERSE_IS_MISSED, () =>
         {
             Corin("I knitted that. It was meant to be a glove.", "ぼくが編んだんだ。手袋になるはずだった。", Sad);
-            Corin(@"""Stand where I stood."" \|All right, you bully. I'm standing.", @"「ぼくのいた所に立って」か。\|わかったよ、いばりんぼ。立ったよ。", EyesShut);
+            Corin(@"""Stand where I stood."" \|All right, you bully. I'm standing.", @"「ぼくのいた所に立って」か。\|分かったよ、いばりんぼ。立ったよ。", EyesShut);
             Call(Shared.INTO_A_LETTER);
             Go(297, SixYearsAgo.START_X, SixYearsAgo.START_Y, Left);
         }).When(VERSE_IS_FOUND, () => Text("The scarf has been tied again, with a better knot.", "マフラーは、結び直してある。前より上手に。")).Called("Cairn");

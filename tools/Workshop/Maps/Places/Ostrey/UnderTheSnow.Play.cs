@@ -87,7 +87,7 @@ internal sealed partial class UnderTheSnow
             Duvo("Letter for the Watch.", "夜回りさんに、お手紙です。");
             Emote(watchman, Mark.Surprise);
             Walk(watchman, "face-down");
-            Watchman("Now? It comes NOW?", "いまごろ？ いまごろ来たのか？", Surprised);
+            Watchman("Now? It comes NOW?", "今ごろ？ 今ごろ来たのか？", Surprised);
             Watchman("The other one carried them out, one at a time, and never said a word. We have an understanding. He doesn't deliver, and I don't ring.",
                 "もう一人の配達人は、黙ってみんなを運び出した。わしらには、暗黙の了解がある。あれは届けない。わしは鳴らさない。");
             Duvo("I just need a signature.", "サインをもらうだけです。", Determined);

@@ -35,9 +35,9 @@ internal sealed partial class DarkInn
         [
             Listener(0, 7, () => Say("Pencil ready.", "鉛筆、よし。"), () =>
                 Say("It didn't rhyme at the end. I didn't know you could just stop.", "最後は韻を踏まなかった。ただ終わってもいいんだね。")),
-            Listener(1, 9, () => Say("Any minute now. I can feel it.", "そろそろ来るぞ。わかるんだ。"), () => Say("Something bit. In here.", "かかったよ。胸のこのへんに。")),
-            Listener(2, 14, () => Say("It's lovely and quiet so far.", "いまのところ、静かでいいわね。"), () =>
-                Say("I'm going to go home and listen to him snore.", "帰って、お隣のいびきを聞くわ。いるってことだもの。")),
+            Listener(1, 9, () => Say("Any minute now. I can feel it.", "そろそろ来るぞ。分かるんだ。"), () => Say("Something bit. In here.", "かかったよ。胸のこのへんに。")),
+            Listener(2, 14, () => Say("It's lovely and quiet so far.", "今のところ、静かでいいわね。"), () =>
+                Say("I'm going to go home and listen to him snore.", "帰って、おとなりのいびきを聞くわ。いるってことだもの。")),
             Person(Cast.Villager(3), 16, 10, Up, "I came for the dark. I stayed for the company.", "暗やみ目当てで来て、人目当てで居ついた。"),
             Person(Cast.Villager(9), 8, 11, Up, "Is there an entertainment? I've brought a cough.", "余興はないのか？ 咳なら用意してきたが。"),
             Person(Cast.Villager(11), 15, 11, Up, "I'm not tired. My eyes are just heavy people.", "眠くないもん。まぶたが重たい性格なだけ。"),

@@ -45,7 +45,7 @@ internal sealed partial class Pelluna
         Walk(nash, "slower left faster");
         GreyingNash("Stop here, Duvo. Five letters. That's a good round. Nobody could say it wasn't.", "ここで終わりにしないか。五通だ。立派な配達だ。誰も文句は言わん。");
         Ask(Cast.Duvo, "There are three left.", "あと三通あるよ。",
-            ("I know whose the last one is.", "最後の一通が誰のか、知ってる", () => GreyingNash("Then you know why.", "なら、わけもわかるだろう。")),
+            ("I know whose the last one is.", "最後の一通が誰のか、知ってる", () => GreyingNash("Then you know why.", "なら、わけも分かるだろう。")),
             ("They have addresses.", "宛名があるもの", () => GreyingNash("Yes. You said that once. On a shore.", "ああ。岸辺でも、そう言ったな。")));
         Music(HIS_MUSIC);
         Sound("sword", 70);

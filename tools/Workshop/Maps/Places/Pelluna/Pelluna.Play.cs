@@ -37,7 +37,7 @@ internal sealed partial class Pelluna
         Sign(20, 6, "On the door: \"Moths, please use the back.\"", "戸に貼り紙：「ガの方は、裏口へ」");
         Sign(24, 6, "Inside, somebody says: \"On. Off. On. Off.\"", "中から声がする。「つく。消える。つく。消える」");
         Sign(1, 18, "The door is snoring.", "戸が、いびきをかいている。");
-        Sign(5, 18, "On the door: \"Awake. Ask next door why.\"", "戸に貼り紙：「起きてます。理由はお隣へ」");
+        Sign(5, 18, "On the door: \"Awake. Ask next door why.\"", "戸に貼り紙：「起きてます。理由はおとなりへ」");
         Sign(8, 18, "LOST: one afternoon. FOUND: an evening.\nWill the owner please not collect it.", "尋ね物：午後ひとつ。拾得物：夜。\n持ち主は、引き取りに来ないでください。");
         Sign(18, 19, "THE TABLE OF SIX. Today: soup.\nTomorrow: we're working on it.", "「六人の食卓」本日：スープ。\n明日：ただいま準備中。");
         Sign(8, 7, "A letterbox with a lamp in it.\nThe letters can read themselves.", "ランプ入りのポスト。\n手紙が、自分を読める。");
@@ -66,7 +66,7 @@ internal sealed partial class Pelluna
             WindowAtTheBottom();
             Walk(inventor, "ghost right*3 up face-up");
             Say("Stand back! I've put oil in the monument, and a bit of string. I don't know what I'm doing!",
-                "下がって！ 記念碑に油と、ひもを入れてみたの。自分でも何してるか、わかんない！");
+                "下がって！ 記念碑に油と、ひもを入れてみたの。自分でも何してるか、分かんない！");
             foreach (var (brightness, pause) in (ReadOnlySpan<(int, double)>)[(20, 0.3), (0, 0.9), (35, 0.6), (65, 0.6), (100, 0)])
             {
                 Sound(brightness > 0 ? "lamp lit" : "candle blown out", 80, 80 + brightness / 2);
@@ -109,7 +109,7 @@ internal sealed partial class Pelluna
     {
         Latecomer(DarkInn.Innkeeper, 7, 31, Down, LAMPS_ARE_LIT, () =>
         {
-            Say("Nine generations we sold darkness. Now it comes in under the door for nothing. I'm ruined.", "九代続いた「暗やみ」商いが、いまじゃ戸の下から、ただで入ってくる。破産だ。");
+            Say("Nine generations we sold darkness. Now it comes in under the door for nothing. I'm ruined.", "九代続いた「暗やみ」商いが、今じゃ戸の下から、ただで入ってくる。破産だ。");
             Say("Can any of you do anything? In the evening?", "誰か、何かできないか？ 夜に。");
             Corin("I sing. At weddings. That is, I'm available to.", "歌えるよ。結婚式でなら。つまり、頼まれればね。", Doubtful);
             Say("Nobody's getting married. It would have to be for us. Find me three more listeners, and the house is full.",
@@ -126,8 +126,8 @@ internal sealed partial class Pelluna
             () => Say("A song? With rhymes in it? I'll bring a pencil.", "歌？ 韻も踏むの？ 鉛筆を持っていくよ。"));
         Listener(1, 35, 24, Right, () => Say("No fish for me. They're all at the window of the Table of Six.", "こっちは釣れん。魚はみんな「六人の食卓」の窓辺だ。"),
             () => Say("Sitting still and waiting for something? I'm good at that.", "じっと座って、何かを待つのか？ 得意だ。"));
-        Listener(2, 7, 20, Down, () => Say("My neighbour snores. I'd never heard it. We used to take turns.", "隣のいびきがうるさいの。初めて知ったわ。昔は交代で寝てたから。"),
-            () => Say("Is he louder than my neighbour? Then yes.", "その人、お隣より声は大きい？ なら行くわ。"));
+        Listener(2, 7, 20, Down, () => Say("My neighbour snores. I'd never heard it. We used to take turns.", "となりのいびきがうるさいの。初めて知ったわ。昔は交代で寝てたから。"),
+            () => Say("Is he louder than my neighbour? Then yes.", "その人、おとなりより声は大きい？ なら行くわ。"));
     }
 
     private void Listener(int number, int x, int y, Direction facing, Action talk, Action accept)

@@ -96,7 +96,7 @@ internal sealed partial class TableOfSix
             Sound("shop bell");
             Set(AreAwake);
             Emote(ME, Mark.Surprise);
-            Aunt("That was a nap. So that's a nap.", "いまのが、うたた寝。そう、これが。", Surprised);
+            Aunt("That was a nap. So that's a nap.", "今のが、うたた寝。そう、これが。", Surprised);
             ReadIt();
         }).Sleeps(Cast.Aunt).When(AreAwake, ReadIt).Wakes(Cast.Aunt).When(FIFTH_LETTER_READ, () =>
         {

@@ -62,7 +62,7 @@ internal sealed partial class KoboldDeep
         });
         Board(22, 16, () =>
         {
-            Say("…Who's there?", "……だれ？");
+            Say("…Who's there?", "……誰？");
             Aldric("A gate.", "門です。");
             Say("…Oh, good. Shut it, would you…", "……ああ。閉めといて……");
         });

@@ -47,8 +47,8 @@ internal sealed partial class Quarry
         Sound("snore", 40, 70);
         Wait(2);
         LookBack(7);
-        Duvo("That wall up there. Did it just… breathe?", "あの上の壁……いま、息をした？", Surprised);
-        Aldric("Walls do, Miss Vessane.\nOne has to stand beside them for a while.", "壁は息をしますよ。\n長く隣に立っていれば、分かります。");
+        Duvo("That wall up there. Did it just… breathe?", "あの上の壁……今、息をした？", Surprised);
+        Aldric("Walls do, Miss Vessane.\nOne has to stand beside them for a while.", "壁は息をしますよ。\n長くとなりに立っていれば、分かります。");
         Shake(2, 0.4, wait: false);
         Say("SHHHH!", "しーーーっ！");
     });

@@ -61,7 +61,7 @@ internal sealed partial class CurtainHoard
             Thief("And hands off! This is my GOOD curtain.", "さわらないで！ これは「よそゆき」なの。", Cross);
             BossFight(1260, fallsAsleep: false);
             Thief("All right, all right. We only wanted everyone\nto sleep. And ten coins.",
-                "わかった、わかったよ。みんなに\n眠ってほしかっただけ。あと十コイン。");
+                "分かった、分かったよ。みんなに\n眠ってほしかっただけ。あと十コイン。");
             Duvo("Somebody has to hang them all up again.\nHobb would need people who can do it in the dark.",
                 "これ、全部かけ直さないとね。暗がりで\nそれができる人、ホッブさんは欲しいはずだよ。", Smiling);
             Thief("Paid?", "お金、出る？", Surprised);
@@ -109,7 +109,7 @@ internal sealed partial class CurtainHoard
                     Wait(2.5);
                     Do("/removeinjuries");
                     Light();
-                    Duvo("What year is it?", "いま、何年？", Surprised);
+                    Duvo("What year is it?", "今、何年？", Surprised);
                 }, () => Duvo("I can't even afford to yawn.", "あくびをするお金もないや。", Doubtful))),
                 ("Stay awake", "起きている", null)));
         Customer(5, 9, "Zzz. \"…I'd like to complain… it's wonderful…\"", "ぐう。「……苦情を言いたい……最高だ……」");

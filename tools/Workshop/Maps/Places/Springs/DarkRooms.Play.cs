@@ -126,10 +126,10 @@ internal sealed partial class DarkRooms
 
     private void TheGuests()
     {
-        Awake(Cast.Guests[3], 5, 6, Down, "I've tried a sock on each eye.\nNow I see two socks.", "両目に靴下をかぶせてみたの。\nいま見えるのは、靴下ふたつ。");
+        Awake(Cast.Guests[3], 5, 6, Down, "I've tried a sock on each eye.\nNow I see two socks.", "両目に靴下をかぶせてみたの。\n今見えるのは、靴下ふたつ。");
         Awake(Cast.Villager(17), 23, 6, Left, "Ninety-nine thousand and one…\nEven the sheep have sat down.", "九万九千と一匹……\n羊まで、座りこんでるよ。");
         Awake(Cast.Villager(4), 10, 14, Left, "I read to fall asleep. I've read everything.\nI'm a doctor now.",
-            "眠くなるまで本を読むの。全部読んじゃった。\nいま、お医者さんよ。");
+            "眠くなるまで本を読むの。全部読んじゃった。\n今、お医者さんよ。");
         Bed(1, 6, "Zzz. \"…objection…\"", "ぐう。「……異議あり……」");
         Bed(7, 6, "Zzz. Both socks are on the floor.", "ぐう。靴下は両方、床の上。");
         Bed(10, 6, "Zzz. \"…is it my turn?…\"", "ぐう。「……わたしの番？……」");
@@ -142,7 +142,7 @@ internal sealed partial class DarkRooms
             Add("Sleeper", x, y - 1).When(null).IsNotSeen().On(EventLayer.AboveCharacters).When(CURTAINS_ARE_BACK).Shows($"guest {x % 4} in bed");
             foreach (var half in (ReadOnlySpan<int>)[0, 1])
                 Spot(x + half, y, () => Text("A bed. It's warm from the sun.\nOne could fry an egg on the pillow.",
-                    "ベッド。日なたで熱い。\n枕で卵が焼けそうだ。"))
+                    "ベッド。日なたで熱い。\n枕でたまごが焼けそうだ。"))
                     .When(CURTAINS_ARE_BACK, () => Text(english, japanese));
         }
     }

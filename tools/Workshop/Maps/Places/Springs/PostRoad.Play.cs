@@ -77,7 +77,7 @@ internal sealed partial class PostRoad
         Tripwire(0, 46, WIDE, 1, ALDRIC_CAME_ALONG, () =>
         {
             Walk(PLAYER, "face-down");
-            Aldric("Excuse me. That was round.\nThe gate is here.", "失礼。いま、横を通られましたね。\n門はこちらですが。", Surprised);
+            Aldric("Excuse me. That was round.\nThe gate is here.", "失礼。今、横を通られましたね。\n門はこちらですが。", Surprised);
             Duvo("There's no wall.", "壁、ないですよね。", Doubtful);
             AldricComesAlong(runner, boar);
         });

@@ -17,7 +17,7 @@ internal sealed partial class Springs
             "この場所に六十年。うしろでは、ずっとあの鼻歌だ。\nやんだら、さみしいがね。");
         edda.When(BottlePost.HAVE_TURNED_ROUND, () => Say("He has a FRONT. I'd never have thought it.", "この人、「前」もあったんですねえ。"))
             .Looks(Cast.Villager(30), Down);
-        otto.When(BottlePost.HAVE_TURNED_ROUND, () => Say("We still write. I hand it to her.", "いまも手紙は書くよ。手渡しでね。"))
+        otto.When(BottlePost.HAVE_TURNED_ROUND, () => Say("We still write. I hand it to her.", "今も手紙は書くよ。手渡しでね。"))
             .Looks(Cast.Villager(22), Up);
 
         Person(Cast.Jory, 29, 12, Right, () =>

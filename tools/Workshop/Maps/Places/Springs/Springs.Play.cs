@@ -21,7 +21,7 @@ internal sealed partial class Springs
 
         Person(Cast.Hobb, 15, 22, Down, () =>
         {
-            Hobb("No diving. All right, dive there.", "飛びこみ禁止。わかった、そこならいい。");
+            Hobb("No diving. All right, dive there.", "飛びこみ禁止。分かった、そこならいい。");
             Hobb("They took the curtains. All of them.\nNobody's slept. Mind the mayor, he bites.",
                 "カーテンを盗られた。一枚残らずだ。\n誰も寝てない。町長に気をつけろ、かむぞ。", Cross);
             If(!HEARD_OF_THE_CURTAINS, () =>

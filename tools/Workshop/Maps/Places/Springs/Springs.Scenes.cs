@@ -18,7 +18,7 @@ internal sealed class BottlePost : SceneBook
     /// <summary>In whichever order the bottles come up, this is the order in which they are read.</summary>
     private static readonly (string English, string Japanese)[] SLIPS =
     [
-        ("Is anybody there? I am twenty and can't sleep. E.", "だれかいますか。二十歳。眠れません。エ"),
+        ("Is anybody there? I am twenty and can't sleep. E.", "誰かいますか。二十歳。眠れません。エ"),
         ("I am there. I can't either. Write again! O.", "います。こちらも眠れません。また書いて！ オ"),
         ("No answer. Perhaps it was too forward. E.", "返事なし。なれなれしすぎたでしょうか。エ"),
         ("No answer. I'll use a bigger bottle. O.", "返事なし。もっと大きなびんにします。オ"),

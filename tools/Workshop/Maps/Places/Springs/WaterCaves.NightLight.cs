@@ -89,9 +89,9 @@ internal sealed partial class WaterCaves
 
     private void TakesTheLamp()
     {
-        Duvo("Pim? Don't be frightened. I've come to take you home.", "ピム？ こわくないよ。迎えに来たの。");
+        Duvo("Pim? Don't be frightened. I've come to take you home.", "ピム？ 怖くないよ。迎えに来たの。");
         Say("I'm not. I came to see if it's the same dark\nas outside. It is. They must be related.",
-            "こわくないよ。外の暗いのと同じか、見に来たの。\n同じだった。きっと親せきね。");
+            "怖くないよ。外の暗いのと同じか、見に来たの。\n同じだった。きっと親せきね。");
         Duvo("Good. Then we go back the way I…\nWhich way did I come?", "よかった。じゃあ、来た道を……\nわたし、どっちから来た？", Doubtful);
         Emote(PLAYER, Mark.Sweat);
         Say("Give me that. You're holding it all worried.", "貸して。持ち方が、心配そう。");

@@ -99,7 +99,7 @@ internal sealed partial class WaterCaves
                 "盗んで、洗って、アイロンまでかける。\n泥棒だけど、けだものじゃないの。");
             Say("Walk between the lines. Mind the wet ones.\nThey're all wet ones.", "あいだを通ってね。濡れてるのに気をつけて。\n全部濡れてるけど。");
         }).When(CURTAINS_ARE_BACK, () => Say("We do the washing for the Springs now.\nSame curtains. But they PAY.",
-            "いまは泉の洗濯を請け負ってるの。\n同じカーテン。なのに、お金がもらえる！"))
+            "今は泉の洗濯を請け負ってるの。\n同じカーテン。なのに、お金がもらえる！"))
             .AfterEight(() => Say("I can't see what I'm ironing.\nIt's never been so smooth.",
                 "何にアイロンをかけてるのか、見えないの。\nこんなにしわがないのは初めて。"));
         Sign(13, 24, "Foam. A bubble sits down on your nose,\nand thinks better of it.", "あわ。鼻の頭にひとつとまって、\n思い直したように消えた。");

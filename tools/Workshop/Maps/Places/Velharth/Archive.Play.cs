@@ -57,8 +57,8 @@ internal sealed partial class Archive
         Duvo("Where do I sign?", "サインは、どこ？", Smiling);
         Sound("pen writes");
         Wait(1);
-        Say("…All of me?", "……ぜんぶ、ですか？");
-        Duvo("All of you. I'll call for you on Wednesday.", "ぜんぶ。水曜日に取りに来るね。", Glad);
+        Say("…All of me?", "……全部、ですか？");
+        Duvo("All of you. I'll call for you on Wednesday.", "全部。水曜日に取りに来るね。", Glad);
         Sound("great yawn");
         Dark();
         Set(PROPERTY_IS_CLAIMED);

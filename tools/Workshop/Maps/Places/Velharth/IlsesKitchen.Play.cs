@@ -62,7 +62,7 @@ internal sealed partial class IlsesKitchen
             Ilse("I shall have to write to somebody about the post.", "郵便のことで、どこかに苦情を書かなくちゃ。", Cross);
             Old("Ilse, I've done… There are things I have to tell you. They're bad.", "イルゼ、私は……話さなければならないことがある。ひどい話だ。");
             See("Awake");
-            Ilse("Then you'll tell me all of them, and I'll still be here. Eat first.", "なら、ぜんぶ話して。聞き終わっても、ここにいるから。先に食べなさい。");
+            Ilse("Then you'll tell me all of them, and I'll still be here. Eat first.", "なら、全部話して。聞き終わっても、ここにいるから。先に食べなさい。");
             Wait(1.2);
             Old("I forgot the bread.", "パンを、忘れてきた。");
             See("Supper");
@@ -82,7 +82,7 @@ internal sealed partial class IlsesKitchen
         Duvo("I only need a signature.", "サインだけ、お願いします。", Smiling);
         Sound("pen writes");
         Wait(1.2);
-        Ilse("Twelve o'clock, and it still feels like Tuesday. Then nobody has stamped it.", "十二時なのに、まだ火曜日のにおいがする。誰も日付印を押してないのね。");
+        Ilse("Twelve o'clock, and it still feels like Tuesday. Then nobody has stamped it.", "十二時なのに、まだ火曜日の匂いがする。誰も日付印を押してないのね。");
         Ilse("My people will be waking too, at Head Office, out in the mere. Go and hurry them. We'll follow.",
             "湖の本局でも、うちの身内が起きるころよ。急かしてきて。わたしたちも、あとから行くわ。");
         Old("Directly. I'll just…", "すぐ行くよ。ただ、その……");

@@ -26,10 +26,10 @@ internal sealed partial class Observatory
             Step(x, 15, () => Go(99, 24, 27, Down));
         foreach (var (i, (x, y)) in JARS.Index())
             Prop("jar of stars", x, y, () => Text("Stars in a jar. She has made holes in the lid.", "びん詰めの星。ふたに空気穴があけてある。"))
-                .When(Count > i, () => Text("Empty. It smells of cold.", "からっぽ。冷たいにおいがする。")).Shows("jar without stars");
+                .When(Count > i, () => Text("Empty. It smells of cold.", "からっぽ。冷たい匂いがする。")).Shows("jar without stars");
         var star = Extra().Shows("loose star").On(EventLayer.AboveCharacters).Moves(MoveType.Stationary, 5);
         var husband = Person(Cast.Husband, 13, 9, Left, () => Husband("Tick.", "チク。"))
-            .When(ORIEL_SLEEPS, () => Husband("Nineteen hours to dusk. I am looking forward to her face.", "日暮れまで十九時間。妻の顔が、いまから楽しみです。", Glad));
+            .When(ORIEL_SLEEPS, () => Husband("Nineteen hours to dusk. I am looking forward to her face.", "日暮れまで十九時間。妻の顔が、今から楽しみです。", Glad));
         Person(Cast.Oriel, 11, 9, Up, () => HerNight(husband, star))
             .When(ORIEL_SLEEPS, () => Murmur(Cast.Oriel, "Zzz… Vega… don't slouch…", "すう……ベガ……背すじを伸ばして……")).Sleeps(Cast.Oriel);
         Snores(11, 9, ORIEL_SLEEPS);
@@ -44,7 +44,7 @@ internal sealed partial class Observatory
     {
         Oriel("Shut the door. You'll let the night out.", "戸を閉めて。夜が逃げる。", Cross);
         Duvo("Post. We need the piece of road that you've put in jars.", "郵便です。びんに入れた道を、返してほしいんだけど。");
-        Oriel("I had them all by heart. Names, tempers, who rises with whom. Out of books!", "ぜんぶ暗記してたの。名前も、気性も、誰と誰が一緒に昇るかも。本だけで！");
+        Oriel("I had them all by heart. Names, tempers, who rises with whom. Out of books!", "全部暗記してたの。名前も、気性も、誰と誰が一緒に昇るかも。本だけで！");
         Oriel("I married a clock, so that somebody would tell me when.", "時計と結婚までしたわ。そのときが来たら教えてもらえるように。");
         Husband("Tick.", "チク。", Glad);
         Oriel("Three hours I've had them. And you have one more letter, and after that comes morning.", "会えて、まだ三時間よ。なのにあと一通配ったら、その先は朝でしょう。");

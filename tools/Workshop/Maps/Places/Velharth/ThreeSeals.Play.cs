@@ -41,7 +41,7 @@ internal sealed partial class ThreeSeals
         Sign(11, 14, "Please wait until a drake is free.\nA drake is never free.", "「竜の手があくまでお待ちください」\n竜に手はない。");
     }
 
-    private void WrongWindow() => Say("Wrong window. My colleague first.", "窓口が違います。先にお隣へ。");
+    private void WrongWindow() => Say("Wrong window. My colleague first.", "窓口が違います。先におとなりへ。");
 
     private void StillSealed() =>
         Text("A drawer marked N, tied up with tape and wax.\nEach seal has the colour of a perch.", "「な」の引き出し。ひもと、ろうで封じてある。\n封の色は、止まり台の色と同じだ。");

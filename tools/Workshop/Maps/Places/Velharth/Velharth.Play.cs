@@ -57,7 +57,7 @@ internal sealed partial class Velharth
             Duvo("I've a letter for a kitchen door.", "台所の戸あての手紙があるんだけど。");
             Say("We have four thousand. And the street names faded.\nYou'll want the card, in the archive, under N.",
                 "四千枚ございます。通りの名前は消えました。\n書庫で住所カードをお探しください。「な」の棚です。");
-            Say("Which is under water. Under three drakes.", "いまは水の下で、竜三匹の下ですが。");
+            Say("Which is under water. Under three drakes.", "今は水の下で、竜三匹の下ですが。");
             QuestDone(15, 1);
         });
     }
@@ -66,7 +66,7 @@ internal sealed partial class Velharth
     {
         Person(Cast.Boatman, 27, 24, Down, () =>
         {
-            Say("Drops, coffee, second thoughts!\nIt was a shop until eleven. Now it's a boat.", "薬にコーヒー、考え直し！\n十一時までは店だった。いまは舟だ。");
+            Say("Drops, coffee, second thoughts!\nIt was a shop until eleven. Now it's a boat.", "薬にコーヒー、考え直し！\n十一時までは店だった。今は舟だ。");
             Trade(BOATS);
         }).Sits();
         Person(Cast.Blotter, 11, 19, Down, "I'm the Blotter. They said: see to that puddle.\nI've done this corner.", "吸い取り係です。あの水たまりを頼む、と言われて。\nこの角までは済みました。")
@@ -119,6 +119,6 @@ internal sealed partial class Velharth
         Sign(31, 10, "K to L. The Ls are out. The Ks are listening\nto the rain, and have asked not to be consulted.", "「か」行のお宅。雨の音を聞いているので、\n閲覧はご遠慮くださいとのこと。");
         Cache(21, 23, PipIsTaken, GOLDEN_PIP,
             () => Text("The Great Inkwell. People throw in what they\nhope will grow. Something golden floats by.", "大インクつぼ。育ってほしいものを投げ入れるという。\n金色の何かが流れてきた。"),
-            () => Text("The Great Inkwell. Dry for years,\nand now rather diluted.", "大インクつぼ。長らく空だったが、\nいまはだいぶ薄い。"));
+            () => Text("The Great Inkwell. Dry for years,\nand now rather diluted.", "大インクつぼ。長らく空だったが、\n今はだいぶ薄い。"));
     }
 }

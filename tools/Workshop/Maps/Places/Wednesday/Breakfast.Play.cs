@@ -12,7 +12,7 @@ internal sealed partial class Breakfast
     private static readonly (Figure Who, int X, int Row, string English, string Japanese)[] GUESTS =
     [
         (Cast.LadyHallow, 6, NORTH, "I have asked to sit by the window.", "窓ぎわの席にしていただきましたの。"),
-        (Cast.LordHallow, 7, NORTH, "So this is an egg. And one has them every day?", "これが卵か。毎日、食べてよいのかね？"),
+        (Cast.LordHallow, 7, NORTH, "So this is an egg. And one has them every day?", "これがたまごか。毎日、食べてよいのかね？"),
         (Cast.Crisp, 8, NORTH, "I am being waited on. I have never been so uncomfortable. More toast, please.", "給仕をされております。落ち着きません。トーストをもう一枚。"),
         (Cast.GranPell, 9, NORTH, "Tell Quince to pass the honey. No, wait. I'll tell him.", "クインスに、はちみつを取るようお伝えなさい。いえ、自分で言います。"),
         (Cast.OldQuince, 10, NORTH, "She said \"please\". Did you hear how she said it?", "「お願い」って言ったぞ。今の言い方、聞いたか？"),
@@ -29,7 +29,7 @@ internal sealed partial class Breakfast
         (Cast.Brand, 12, SOUTH, "The tide came in. I was sick over the side. Happiest hour of my life.", "潮が来た。船酔いした。人生最良の一時間だ。"),
         (MIRA_AT_EASE, 13, SOUTH, "It's clouding over. I was wrong! Pass the jam.", "曇ってきた。外れたぞ！ ジャムをくれ。"),
         (Cast.Maranda, 14, SOUTH, "There will be a winter. I have decided to knit.", "冬は来ます。編み物をすることにしました。"),
-        (CORIN_AT_EASE, 15, SOUTH, "Sit, my dear. Even heroes need an egg.", "お座り。英雄にだって、卵は要る。"),
+        (CORIN_AT_EASE, 15, SOUTH, "Sit, my dear. Even heroes need an egg.", "お座り。英雄にだって、たまごは要る。"),
         (Cast.Brenna, 16, SOUTH, "Somebody came for a parcel this morning. I didn't know where to look.", "けさ、荷物を取りに来た人がいてね。どんな顔をしたものか。"),
         (Cast.Aunt, 17, SOUTH, "The soup is hot. I should like that written down.", "スープは熱いわよ。どこかに書いておいてちょうだい。"),
     ];
@@ -54,7 +54,7 @@ internal sealed partial class Breakfast
         foreach (var x in (ReadOnlySpan<int>)[11, 12])
             Step(x, 13, () =>
             {
-                Duvo("There's no post today.", "きょうは、配達はお休み。", Smiling);
+                Duvo("There's no post today.", "今日は、配達はお休み。", Smiling);
                 Walk(PLAYER, "up");
             });
 
@@ -79,7 +79,7 @@ internal sealed partial class Breakfast
         Prop("joined hands", NASHS_CHAIR, NORTH).Starts(Trigger.None, EventLayer.AboveCharacters).Gone(IsCleared);
         Beckons(NASHS_CHAIR, NORTH, MayClear, HasTheirPlates);
 
-        Spot(3, 3, () => Text("The kitchen. It smells of something with a candle in it.", "調理場。ろうそくを立てる何かの、においがする。"))
+        Spot(3, 3, () => Text("The kitchen. It smells of something with a candle in it.", "調理場。ろうそくを立てる何かの、匂いがする。"))
             .When(HasTheirPlates, InTheKitchen).IsWalkedInto().When(IsCleared).Called("Kitchen");
         Beckons(3, 3, HandsAreFull, IsCleared);
         Add("Loaf", NASHS_CHAIR + 1, NORTH + 1).When(IsCleared, TheLoaf).Shows("last loaf");
@@ -147,9 +147,9 @@ internal sealed partial class Breakfast
             OldNash("Yes. I think we have. It was very good.", "ああ。すんだと思う。とても、よかった。", Glad);
             Speak(Cast.Ilse, "He had thirds. A hundred years of buying bread, and he'd never tasted any.", "三回もおかわりしたの。百年パンを買ってて、一度も食べてなかったのよ。", Glad);
             OldNash("You'll have my round now. The gate at the Orchards sticks. Lift it, and then push.", "私の区域は、きみが回るんだ。果樹園の木戸は固い。持ち上げてから押す。");
-            Duvo("You can show me tomorrow.", "あした、教えてよ。", Sad);
+            Duvo("You can show me tomorrow.", "明日、教えてよ。", Sad);
             Wait(1.2);
-            OldNash("Tomorrow. Listen to her, Ilse. She says it as if it were nothing.", "あした、だってさ。聞いたかい、イルゼ。なんでもないことみたいに。", Glad);
+            OldNash("Tomorrow. Listen to her, Ilse. She says it as if it were nothing.", "明日、だってさ。聞いたかい、イルゼ。なんでもないことみたいに。", Glad);
             OldNash("Off you go, carrier. Kitchen door, in the far corner. Both hands.", "さあ、お行き、配達人。台所の戸は、向こうの隅だ。両手で持つんだよ。");
         });
         Set(HandsAreFull);
@@ -205,7 +205,7 @@ internal sealed partial class Breakfast
         Speak(ALDRIC_AT_EASE, "We could wait and see.", "待てば、分かるのでは。", Smiling);
         Speak(CORIN_AT_EASE, "Blow, my dear. And wish for something small.", "さあ、吹いて。願いごとは、小さいのをね。", Smiling);
         See("Wish");
-        Duvo("I hope there's post.", "あしたも、手紙がありますように。", EyesShut);
+        Duvo("I hope there's post.", "明日も、手紙がありますように。", EyesShut);
         Wait(1);
         Sound("candle blown out");
         See("Blown", 0.3);
@@ -225,7 +225,7 @@ internal sealed partial class Breakfast
         Ma("Up, parcel. It's Thursday.", "起きな、小包。木曜日だよ。", Glad);
         Light();
         Wait(2.5);
-        Ma("There's post. The top one's for you. It drips.", "郵便が来てるよ。いちばん上のは、あんた宛て。インクがたれてる。", Glad);
+        Ma("There's post. The top one's for you. It drips.", "郵便が来てるよ。いちばん上のは、あんたあて。インクがたれてる。", Glad);
         Wait(2.5);
         FadeMusic(8);
         Credits("quillmere", Dark);

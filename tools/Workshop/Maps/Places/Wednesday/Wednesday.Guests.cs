@@ -28,7 +28,7 @@ internal sealed partial class Wednesday
         {
             Speak(MIRA_AT_EASE, "It didn't rain, and everything is wet. And there's a cloud that I have never seen before.",
                 "雨は降っていないのに、全部濡れている。それに、見たことのない雲がある。", Surprised);
-            Duvo("What's the forecast?", "きょうの予報は？");
+            Duvo("What's the forecast?", "今日の予報は？");
             Speak(MIRA_AT_EASE, "I said fair. I may be wrong. By noon I may be completely wrong.", "晴れと出した。外れるかもしれない。昼には、大外れかもしれない。", Calm);
             Speak(MIRA_AT_EASE, "I can hardly wait.", "楽しみでしかたない。", Laughing);
             GoesIn(ME, "left up*4 left*9 up", MiraIsIn);
@@ -36,10 +36,10 @@ internal sealed partial class Wednesday
 
         Waits(CORIN_AT_EASE, 12, 25, Down, CorinIsIn, () =>
         {
-            Speak(CORIN_AT_EASE, "So this is the day after. I was so afraid of it, and it has ducks.", "これが「次の日」か。あんなにこわかったのに、カモがいる。", Dreaming);
+            Speak(CORIN_AT_EASE, "So this is the day after. I was so afraid of it, and it has ducks.", "これが「次の日」か。あんなに怖かったのに、カモがいる。", Dreaming);
             Duvo("How is it?", "どんな感じ？", Sad);
             Speak(CORIN_AT_EASE, "He died. Yesterday I couldn't have said that. There wasn't a yesterday to put it in.",
-                "あいつは死んだ。きのうまでは言えなかった。しまっておく「きのう」が、なかったから。", Sad);
+                "あいつは死んだ。昨日までは言えなかった。しまっておく「昨日」が、なかったから。", Sad);
             Wait(1);
             Speak(CORIN_AT_EASE, "And I have three weddings booked for this evening. THIS evening! I must eat.", "それでね、今夜は婚礼が三件。今夜だよ！ 食べておかなくちゃ。", Smiling);
             GoesIn(ME, "right*4 up*8 left up*5 right", CorinIsIn);
@@ -76,7 +76,7 @@ internal sealed partial class Wednesday
         Waits(Cast.LadyHallow, 29, 14, Right, HallowsAreIn, () =>
         {
             Lady("In a moment, my dear. We wished never to see tomorrow, and it is about to come over that hill.",
-                "少々お待ちを。あしたなど見たくないと願ったわたくしどもに、それが丘を越えてまいりますの。");
+                "少々お待ちを。明日など見たくないと願ったわたくしどもに、それが丘を越えてまいりますの。");
             Duvo("You could wait indoors. What if it hurts?", "中で待ってもいいんですよ。痛かったら？", Doubtful);
             Lady("Then it will be something new. Stand by us, would you?", "それなら、新しい経験でございます。そばにいてくださる？");
             Sunrise();
@@ -195,7 +195,7 @@ internal sealed partial class Wednesday
             Sella("Was it?", "そう？", Surprised);
             Duvo("I slept in it until I was four. There's a chair next to mine, at breakfast.", "四つまで、あれで寝てた。朝ごはん、わたしのとなりの席が空いてるけど。", Smiling);
             See("One Chair", 1.5);
-            Sella("One chair, please.", "いすを一脚、ください。", Glad);
+            Sella("One chair, please.", "椅子を一脚、ください。", Glad);
             Wait(1);
         });
         Sound("clock strikes");
