@@ -109,7 +109,7 @@ internal static class Creatures
 
         // Umbrath
         new(26, "Rolling Badger|ころがりアナグマ", 25, 6.5, 5, Steady, AIType.Random) { Can = [UmbrathRollAttack], Leaves = [(StarIron, 12), (SeaSalt, 30)] },
-        new(27, "Acid Llama|酸っぱいラマ", 26, 5, 3, Steady, Disabler) { Can = [UmbrathAcidSpit], Leaves = [(CloudWool, 35)] },
+        new(27, "Acid Llama|すっぱいラマ", 26, 5, 3, Steady, Disabler) { Can = [UmbrathAcidSpit], Leaves = [(CloudWool, 35)] },
         new(28, "Crying Heron|泣きサギ", 26, 4, 5.5, Quick, Disabler) { Flies = true, Can = [UmbrathBirdCry], Leaves = [(Vellum, 15)], Blow = Effects.Stab },
         new(29, "Mountain Goat|山ヤギ", 27, 5.5, 7.5, Quick, AIType.Random) { Can = [UmbrathGoatStampede], Leaves = [(CloudWool, 30)], Blow = Effects.Bash },
         new(224, "Old Hedge Boar|老生けがきイノシシ", 26, 5.5, 6.5, Steady, AIType.Random)

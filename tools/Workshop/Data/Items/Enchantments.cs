@@ -56,7 +56,7 @@ internal static class Enchantments
     private static readonly (int Tier, string Says)[] REMEDIES =
     [
         (1, "Naps, spring water and coffee.|昼寝、泉の水、コーヒー"),
-        (2, "Longer naps, ginger and polish.|長い昼寝、ショウガ、門みがき"),
+        (2, "Longer naps, ginger and polish.|長い昼寝、ショウガ、門磨き"),
         (3, "Noon, stronger ginger and deep water.|正午、竜のショウガ、深い水"),
         (4, "A full night, owls and midnight coffee.|まる一夜、フクロウ、真夜中の一杯"),
     ];

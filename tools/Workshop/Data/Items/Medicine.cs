@@ -17,7 +17,7 @@ internal static class Medicine
         (1220, "Dragon Ginger|竜のショウガ", "great-power", 180, Effects.Strengthened, "Damage +25% for five turns.|5ターン、与ダメージ+25%"),
         (1212, "Owl Drops|フクロウあめ", "wisdom", 60, Effects.Strengthened, "Wisdom +25% for five turns,|5ターン、知恵+25%\nand some MP.|MPも少し回復する。"),
         (1222, "Old Owl Drops|老フクロウあめ", "great-wisdom", 180, Effects.Strengthened, "Wisdom +40% for five turns,|5ターン、知恵+40%\nand some MP.|MPも少し回復する。"),
-        (1213, "Gate Polish|門みがき", "defence", 60, Effects.Shielded, "Defense +25% for five turns.|5ターン、守り+25%"),
+        (1213, "Gate Polish|門磨き", "defence", 60, Effects.Shielded, "Defense +25% for five turns.|5ターン、守り+25%"),
         (1221, "Red Sealing Wax|赤い封ろう", "great-defence", 180, Effects.Shielded,
             "Keeps out draughts and blows.|すきま風も攻撃も通さない。\nDefense +40% for five turns.|5ターン、守り+40%"),
         (1215, "Eye Drops|目薬", "sharp-eye", 90, Effects.Lucky, "Critical rate +25% for five turns.|5ターン、会心率+25%"),

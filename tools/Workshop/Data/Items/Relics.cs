@@ -26,7 +26,7 @@ internal static class Relics
             It knows the address by heart.|宛名をすっかり覚えている。
             """),
         (1279, "Tablet|石板", "tablet", "PWR +1|力+1", """
-            An early postcard. It says:|むかしの絵はがき。
+            An early postcard. It says:|昔の絵はがき。
             "Arrived. Tired. Bring a cart."|「着いた。疲れた。荷車求む」
             """),
         (1280, "Codex|写本", "codex", "Once a battle, a last blow leaves 1 HP|戦いに一度、HP1で踏みとどまる", """

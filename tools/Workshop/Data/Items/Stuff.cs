@@ -30,7 +30,7 @@ internal static class Stuffs
         (Stuff.Springwort, "Springwort|泉の草", "springwort", 9, "Grows where the hot water meets the cold.|湯と水が出会う所に生える。"),
         (Stuff.Copper, "Copper|銅", "copper", 12, "Goes green if you keep it waiting.|待たせると緑になる。"),
         (Stuff.Chalk, "Chalk|白墨", "chalk", 12, "Enough for one wall, or four squares of hopscotch.|壁一枚か、石けり四ます分。"),
-        (Stuff.BottleGlass, "Bottle Glass|びんの ガラス", "bottle-glass", 15, "The letter inside got wet.|中の手紙はぬれていた。"),
+        (Stuff.BottleGlass, "Bottle Glass|びんの ガラス", "bottle-glass", 15, "The letter inside got wet.|中の手紙は濡れていた。"),
         (Stuff.RiverClay, "River Clay|川の 粘土", "river-clay", 15, "Remembers the last hand that held it.|最後にさわった手を覚えている。"),
 
         (Stuff.Iron, "Iron|鉄", "iron", 30, "Heavy, honest, and easily upset by rain.|重くて正直。雨に弱い。"),

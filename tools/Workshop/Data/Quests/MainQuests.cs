@@ -17,7 +17,7 @@ internal static class MainQuests
                 With an empty bag, go to Nash.|配り終えたら、広場の時計の下の
                 He waits by the clock in the square.|ナッシュのところへ。
                 """),
-            new("Wet Satchel|ぬれたかばん", MA, ORCHARDS, """
+            new("Wet Satchel|濡れたかばん", MA, ORCHARDS, """
                 Buttons, the Orchards' dog, came|果樹園の犬ボタンズが、足を
                 home with ink on his paws.|インクだらけにして帰ってきた。
                 He can't write. Take the west road;|字は書けないはず。西の道から
@@ -50,7 +50,7 @@ internal static class MainQuests
                 Bring the spare curtain. Quietly.|余ったカーテンを持って、静かに。
                 """)),
         new(5,
-            new("The Officer|士官さがし", DUVO, ARDEL, """
+            new("The Officer|士官探し", DUVO, ARDEL, """
                 The third letter is for the officer|三通目は、門番を交代させる
                 who relieves the gate guard.|士官あて。
                 Castle Ardel is north of the Springs.|アーデル城は泉の北。
@@ -87,7 +87,7 @@ internal static class MainQuests
                 """)),
         new(7,
             new("Lost Bag|消えたかばん", "Duvo Vessane|デューヴォ・ヴェサン", NORWICK, """
-                The next address is under a soup stain.|次の宛先はスープの染みの下。
+                The next address is under a soup stain.|次の宛先はスープのしみの下。
                 Ask in Norwick, east of the Springs.|泉の東、ノーウィックで聞こう。
                 On foot: Orchards, Ambren, north up|歩くなら果樹園、アンブレン、
                 the Post Road, then east at the fork.|街道を北へ、分かれ道を東へ。

@@ -34,12 +34,12 @@ internal static class SideQuests
                 the gallery's desk has the others.|画廊の机の一覧にある。
                 """),
             new("Apothecary|薬師", LADY_HALLOW, FOREST, """
-                It was a plea, not a threat.|おどしではなく、頼みだった。
+                It was a plea, not a threat.|脅しではなく、頼みだった。
                 Ziam, in the cellars, wrote it up.|地下のジアムが書き直したのだ。
                 The stairs are in the kitchen.|階段は、台所にある。
                 """)),
         new(12, new QuestStep("Bottle Post|びんの手紙", "Jory|ジョリー", SPRINGS, """
-            Two people wrote to each other by|むかし二人が、びんで手紙を
+            Two people wrote to each other by|昔二人が、びんで手紙を
             bottle. Twelve never arrived.|交わした。十二本は届かなかった。
             Dive: four lie in the Springs, five in|もぐって探そう。泉に四本、
             the Water Caves, two in the brook of|水の洞くつに五本、街道の小川に

@@ -10,7 +10,7 @@ internal static class AldricsSkills
     [
         new(SkillIds.AldricTaunt, "Knock Knock|ノックノック", 4, SingleEnemy, 10, 10, """
             Hits one foe. For three turns it has|敵一体を打つ。相手は
-            eyes for Aldric only.|3ターン、彼だけをねらう。
+            eyes for Aldric only.|3ターン、彼だけを狙う。
             """)
         {
             Shows = Effects.GateBash,
@@ -57,7 +57,7 @@ internal static class AldricsSkills
             ],
         },
         new(SkillIds.AldricReflect, "Not at Home|るすです", 8, Self, 15, 0, """
-            The next attack aimed at him goes|彼をねらった次の攻撃を
+            The next attack aimed at him goes|彼を狙った次の攻撃を
             back to its sender.|差出人に返す。
             """)
         {

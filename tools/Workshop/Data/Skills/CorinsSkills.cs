@@ -27,7 +27,7 @@ internal static class CorinsSkills
                 new(Damage, "Dark Echo|暗いこだま", "The echo hurts for two more turns.|こだまが2ターン傷つける。"),
             ],
         },
-        new(SkillIds.CorinHeal, "Gentle Verse|やさしい一節", 1, OneOrAllAllies, 14, 18, """
+        new(SkillIds.CorinHeal, "Gentle Verse|優しい一節", 1, OneOrAllAllies, 14, 18, """
             Heals one ally, or all of them|味方一人を癒やす。
             a little.|全員なら少しずつ。
             """)
@@ -75,7 +75,7 @@ internal static class CorinsSkills
             Upgrade = new("With 75% HP.|HP75%で起きる。"),
             Augmentations =
             [
-                new(Defensive, "Light Sleep|浅いねむり", """
+                new(Defensive, "Light Sleep|浅い眠り", """
                     Sung to an ally on their feet, it|立っている味方に歌うと、
                     wakes them when they next fall.|次に倒れてもすぐ起きる。
                     """, Scope: SingleAllyDeadOrAlive),

@@ -17,9 +17,9 @@ internal static class DuvosSkills
             Upgrade = new("Looks at every foe at once.|敵全員を一度に見抜く。", Scope: AllUnscoutedEnemies),
             Augmentations =
             [
-                new(Damage, "Soft Spot|やわらかい所", "Its physical defense drops by 5%.|相手の物理防御-5%"),
+                new(Damage, "Soft Spot|柔らかい所", "Its physical defense drops by 5%.|相手の物理防御-5%"),
                 new(Damage, "Loose Seam|ほつれ目", "It takes 5% more critical hits.|相手が会心を受ける率+5%"),
-                new(Damage, "Thin Paper|うすい紙", "Its magical defense drops by 5%.|相手の魔法防御-5%"),
+                new(Damage, "Thin Paper|薄い紙", "Its magical defense drops by 5%.|相手の魔法防御-5%"),
                 new(Utility, "Fine Print|小さな字", "It yields 5% more coins and experience.|もらえる金と経験値+5%"),
             ],
         },

@@ -40,7 +40,7 @@ internal static class EnemySkills
         Cure(WaterCaveGangHeal, "Forty Winks|ひと眠り", SingleAlly, 14, 3, E.Mended),
         Hit(WaterCaveGangWideSlash, "Clothes Line|物干し綱", AllEnemies, 4, 3, E.Sweep),
         Hit(WaterCaveGangBreakKnee, "Curtain Rod|カーテンレール", SingleEnemy, 5, 3, E.Bash),
-        Hit(WaterCaveGangPummel, "Pillow Fight|まくら投げ", SingleEnemy, 11, 4, E.Pillow),
+        Hit(WaterCaveGangPummel, "Pillow Fight|枕投げ", SingleEnemy, 11, 4, E.Pillow),
         Hit(WaterCaveGangPowerShot, "Brass Ring|真ちゅうの輪", SingleEnemy, 8, 2, E.Stab),
         Spell(WaterCavesLizardSplash, "Belly Flop|腹打ち", AllEnemies, 4, 3, E.Torrent),
         Hit(WaterCavesSpiderPounce, "Pounce|とびかかり", SingleEnemy, 8, 2, E.Claws),
@@ -119,7 +119,7 @@ internal static class EnemySkills
         Harm(VelharthAlligatorWail, "Crocodile Tears|そら涙", AllEnemies, 3, E.Wail, Weaken),
         Hit(VelharthWarthogAoe, "Shredder|裁断機", AllEnemies, 5, 3, E.Rush.Then(E.Trampled)),
         Spell(VelharthHorrorShadowBlazeAoe, "Blot|しみ", AllEnemies, 5, 3, E.Blaze),
-        Spell(VelharthHorrorDetonate, "Last Word|最後のひとこと", AllEnemies, 11, 4, E.Blaze) with { Waits = 2 },
+        Spell(VelharthHorrorDetonate, "Last Word|最後のひと言", AllEnemies, 11, 4, E.Blaze) with { Waits = 2 },
     ];
 
     private sealed record Row(SkillIds Id, string Name, SkillScope Scope, int Power, int Rest, Effect Effect, DamageType Type, StatusEffectType Leaves)

@@ -31,7 +31,7 @@ internal sealed class TillysRace() : Arena(157, "Half a castle", Arenas.HalfCast
         Cue(TIES_HER_SHOES, () =>
         {
             Tilly("One moment. I'm tying my shoes.\nThen I'll be everywhere at once.", "ちょっと待って、靴ひも結ぶから。\nそのあと、わたしはどこにでもいるよ。", Glad);
-            Aldric("That is fair notice, miss.\nI shall hold something up.", "ご丁寧な予告です。\n何か構えておきましょう。");
+            Aldric("That is fair notice, miss.\nI shall hold something up.", "ごていねいな予告です。\n何か構えておきましょう。");
         });
     }
 }
@@ -90,7 +90,7 @@ internal sealed class ZiamsFight() : Arena(161, "Pantry", Arenas.Pantry)
         base.Play();
         Cue(RECOMMENDS_HIMSELF, () =>
         {
-            Ziam("Observe the colour in my cheeks!\nI take all my own prescriptions.", "この血色をご覧なさい！\n処方はすべて自分で試しております。", Glad);
+            Ziam("Observe the colour in my cheeks!\nI take all my own prescriptions.", "この血色をごらんなさい！\n処方はすべて自分で試しております。", Glad);
             Mira("And each is stronger than the last.\nForecast: fire, increasing. Be quick.", "しかも一本ごとに強くなっている。\n予報は火、しだいに強まる。急げ。");
         });
     }
@@ -151,7 +151,7 @@ internal sealed class NashsFight() : Arena(169, "Churchyard", Arenas.Churchyard)
         Cue(IS_HURT, () =>
         {
             Speak(Cast.NashGrey, "I should like to fall down now.\nIt never lets me.", "もう倒れてしまいたいんだがな。\nこいつが許してくれない。", Calm);
-            Text("The dark takes a firmer hold of him.\nSomething in it begins to drip.", "闇が、彼をいっそう強くつかんだ。\nその奥で、何かがしたたり始める。");
+            Text("The dark takes a firmer hold of him.\nSomething in it begins to drip.", "闇が、彼をいっそう強くつかんだ。\nその奥で、何かがしたたりはじめる。");
         });
         Cue(ORB_HAS_COME, () =>
         {
@@ -179,7 +179,7 @@ internal sealed class TrapsFight() : Arena(170, "Ice", Arenas.Ice)
         base.Play();
         Cue(UNFOLDS, () =>
         {
-            Text("The paper unfolds. There is one line on it:\n\"Please go back. It's slippery.\"", "紙がひらいた。一行だけ書いてある。\n「引き返してくれ。足もとが滑る」");
+            Text("The paper unfolds. There is one line on it:\n\"Please go back. It's slippery.\"", "紙がひらいた。一行だけ書いてある。\n「引き返してくれ。足もとがすべる」");
             Duvo("I know that handwriting.", "この字、知ってる。", Sad);
         });
     }

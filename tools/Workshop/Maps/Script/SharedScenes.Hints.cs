@@ -36,7 +36,7 @@ internal sealed partial class SharedScenes
         Hint(Tutorials.Teleporting, "Pillars that are awake know each other.\nTouch one to travel to the next.",
             "目覚めた柱どうしは、つながっています。\n触れれば、ほかの柱へ行けます。");
         Hint(Tutorials.AI, "Look before you shoot: from now on, aiming at\nthis kind shows its HP, its stats and its temper.",
-            "撃つ前に見ること。よく見た相手は、ねらうと\nHPと能力、戦い方が分かります。");
+            "撃つ前に見ること。よく見た相手は、狙うと\nHPと能力、戦い方が分かります。");
         Hint(Tutorials.Relics, "That was a relic. Carrying it is enough:\nit helps from inside the bag.",
             "それは「秘宝」です。\n持っているだけで役に立ちます。");
         Hint(Tutorials.Enchantments, "A scroll teaches an enchantment. In Crafting, choose the line under somebody's accessory. Stamps pay for the ink.",

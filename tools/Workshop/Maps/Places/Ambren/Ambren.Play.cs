@@ -253,7 +253,7 @@ internal sealed partial class Ambren
         Person(Cast.Villager(8), 4, 21, Up, "A hundred years of washing, and never once\na night to dry in. It dries anyway.",
             "百年洗って、干す夜は一度もなし。\nそれでも乾くのよねえ。")
             .When(CLOCK >= 17, () => Say("The shadow of the washing has moved.\nOnto my clean step. It might have asked.",
-                "洗濯物の影が動いたの。\n磨いた石段の上に。ひとこと言ってほしいわ。"))
+                "洗濯物の影が動いたの。\n磨いた石段の上に。ひと言言ってほしいわ。"))
             .AfterEight(() => Say("The washing is DAMP. By itself!\nThey call it dew. I call it cheek.",
                 "洗濯物が湿ってるの。勝手に！\n夜露ですって。ずうずうしい。"));
         Person(Cast.Villager(20), 38, 17, Right,

@@ -23,7 +23,7 @@ internal sealed class AmbrenScenes : SceneBook
             If(DELIVERED.Is(1), () => Duvo("One. Two to go.", "一通。あと二通。"));
             If(DELIVERED.Is(2), () => Duvo("Two. One to go.", "二通。あと一通。"));
             If(DELIVERED.Is(3), () => Duvo("Three. The bag's empty. Now to Nash,\nby the clock in the square.",
-                "三通。かばんは空っぽ。\n広場の時計の下の、ナッシュのところへ。", Glad));
+                "三通。かばんはからっぽ。\n広場の時計の下の、ナッシュのところへ。", Glad));
         });
         Write(ANGRY_GOOSE, "A goose in the bush", () =>
         {

@@ -44,7 +44,7 @@ internal sealed partial class LowShore
             Say("Don't tell me if I'm getting nearer.", "近づいてるかどうかは、言わないでくれ。");
         }).Sits()
             .AfterEight(() => Say("There's a light in a window, over there.\nI think it's mine. I'm rowing faster.",
-                "あそこの窓に、灯りがついた。\nうちだと思う。少し速く漕いでる。"));
+                "あそこの窓に、明かりがついた。\nうちだと思う。少し速く漕いでる。"));
         Sign(14, 3, "A milestone. The number has faded.\nIt's still some way to somewhere.", "里程標。数字は消えている。\nどこかまで、まだいくらか。");
         Sign(17, 9, "SHORE. Somebody has crossed it out, written it\nagain further down, and crossed that out, too.",
             "「岸」。線で消され、少し先に書き直され、\nそれも消されている。");

@@ -38,7 +38,7 @@ internal sealed partial class AmbrenTailor
     /// <summary>They had the buttons. It was the rest of the coat that they didn't know how to steal.</summary>
     private void TheCustomer(Someone magpie, Someone chick, Someone dressed)
     {
-        Say("Eight, nine, ten. And not a word of sorry, I suppose.", "八、九、十。どうせ、ごめんの一言もなしだろうね");
+        Say("Eight, nine, ten. And not a word of sorry, I suppose.", "八、九、十。どうせ、ごめんのひと言もなしだろうね");
         Take(TenButtons.BUTTON, TenButtons.ALL);
         Sound("knock", 50, 150);
         Dark();

@@ -32,7 +32,7 @@ internal sealed partial class Castle
         {
             Wait(0.5);
             Say("You there! The big one, with nothing to do!\nCome to the market, I need a pair of hands!",
-                "ちょいと、そこの大きい人！ ひまそうな！\n市場へ来とくれ、手が要るんだ！");
+                "ちょいと、そこの大きい人！ 暇そうな！\n市場へ来とくれ、手が要るんだ！");
             Aldric("Does it show so much?", "そんなに、顔に出ていますか。", Surprised);
             Set(HANDS_ARE_WANTED);
             Quest(BOTH_HANDS);

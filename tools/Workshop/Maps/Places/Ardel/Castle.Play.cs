@@ -91,7 +91,7 @@ internal sealed partial class Castle
                 Say("That was the best hour of my life.", "人生でいちばんいい一時間だったわ");
             }),
             ("Another time",
-                "またこんど", () => Say("That's what the last one said.\nHe was very good. He never came back.",
+                "また今度", () => Say("That's what the last one said.\nHe was very good. He never came back.",
                 "前の人もそう言ったわ。\nいい人だった。戻らなかったけど"))));
         Person(Cast.Pike, 14, 14, Down, "Do you have a number? Take a number.\nI have one as well. It hasn't come up.",
             "番号札は？ 取ってください。\n私も持ってます。まだ呼ばれません。")
@@ -136,7 +136,7 @@ internal sealed partial class Castle
         Sign(37, 19, "North: Umbrath, and the Holy Land beyond.\nEast: the post pillar, and that is all.", "北：アンブラス、その先は聖地。\n東：郵便の柱。それだけ。");
         Beckons(37, 19, CHAPTER >= 7, Rainfall.SHOUT_SLEEPS);
         Sign(37, 9, "North: Umbrath. Thunder, no rain.\nThe rain is in the small print.", "北：アンブラス。雷あり、雨なし。\n雨については但し書きを参照。");
-        Sign(48, 18, "FORECAST TOWER. Today: as yesterday.\nSomebody has added: no.", "予報塔。本日：昨日と同じ。\n誰かの書きこみ：ちがう。");
+        Sign(48, 18, "FORECAST TOWER. Today: as yesterday.\nSomebody has added: no.", "予報塔。本日：昨日と同じ。\n誰かの書きこみ：違う。");
         Sign(17, 30, "A house with a coat of arms, an arrow slit,\nand a very surprised gargoyle.",
             "紋章、矢狭間、それに、\nたいへん驚いたガーゴイルのある民家。");
         Sign(33, 17, "Paving, as seen. The buyer has taken it.\nThe ground underneath is still available.", "敷石、現状渡し。引き取り済み。\n下の地面は、まだ買えます。");
@@ -189,7 +189,7 @@ internal sealed partial class Castle
 
     private void SoldRooms()
     {
-        Person(Cast.Villager(28), 43, 27, Up, "Do come in! Mind the wall.\n…Force of habit.", "どうぞ！ 壁に気をつけて。\n……いや、つい癖で。");
+        Person(Cast.Villager(28), 43, 27, Up, "Do come in! Mind the wall.\n…Force of habit.", "どうぞ！ 壁に気をつけて。\n……いや、ついくせで。");
         Spot(45, 28, () =>
         {
             Sound("door knocker");

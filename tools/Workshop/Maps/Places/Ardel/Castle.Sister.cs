@@ -23,7 +23,7 @@ internal sealed partial class Castle
     {
         var ros = Person(Cast.Villager(4), 53, 21, Down, () =>
             {
-                Say("Mind the gap in the fence. I'm keeping it for somebody.", "柵の隙間に気をつけて。人を待って、空けてあるの。");
+                Say("Mind the gap in the fence. I'm keeping it for somebody.", "柵のすきまに気をつけて。人を待って、空けてあるの。");
                 With(Cast.Aldric, TheCake);
             })
             .When(BRENNA_HAS_WARNED, TheHinges)

@@ -30,7 +30,7 @@ internal sealed partial class ForecastTower
         Sign(12, 35, "Umbrellas of former forecasters.\nNone has ever been wet.", "歴代予報官の傘。\n一本も濡れたことがない。");
         foreach (var x in (ReadOnlySpan<int>)[8, 10])
             Sign(x, 19, "\"Fair.\" \"Fair.\" \"Fair.\" Four hundred volumes.\nThe last one says: \"Hm.\"",
-                "「晴れ」「晴れ」「晴れ」が四百巻。\n最終巻には、ひとこと。「ふむ」");
+                "「晴れ」「晴れ」「晴れ」が四百巻。\n最終巻には、ひと言。「ふむ」");
         Sign(5, 22, "It points at whoever is lying.\nIt's pointing at the almanac.", "うそつきを指す風見鶏。\n暦を指している。");
         Sign(8, 24, "Letters to the Weather. \"Dear Weather, could you\nplease change?\"", "天気あての手紙。\n「お天気さま、どうか変わってください」");
         foreach (var x in (ReadOnlySpan<int>)[9, 10])

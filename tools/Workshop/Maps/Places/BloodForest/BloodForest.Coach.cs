@@ -88,7 +88,7 @@ internal sealed partial class BloodForest
 
     private void TheNextLetter()
     {
-        Duvo("And the fifth is a review. \"Table of Six\", in… There's soup on the town.", "五通目は、批評だって。「六人の食卓」、町の名前は……スープの染みの下。", Doubtful);
+        Duvo("And the fifth is a review. \"Table of Six\", in… There's soup on the town.", "五通目は、批評だって。「六人の食卓」、町の名前は……スープのしみの下。", Doubtful);
         Mira("It has a harbour stamp. Norwick, east of the Springs. Somebody there will know.", "港の消印がある。泉の東、ノーウィックだ。そこで聞けば分かる。");
         Aldric("The pillar by the south road would spare us some of the way.", "南の道のそばの柱を使えば、いくらか近道になります。");
         Corin("An evening walk! I have just the shoes.", "夜の散歩だ！ ぴったりの靴があるよ。", Smiling);

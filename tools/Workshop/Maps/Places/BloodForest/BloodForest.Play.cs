@@ -86,7 +86,7 @@ internal sealed partial class BloodForest
     private void StandAside(int left, int right)
     {
         Emote(ME, Mark.Surprise);
-        Say("Three! Lilac! …One for each of you.\nThe gate may walk in the middle.", "三本！ 藤色！ ……皆さまに一本ずつ。\n門は、真ん中をお歩きください。");
+        Say("Three! Lilac! …One for each of you.\nThe gate may walk in the middle.", "三本！ 藤色！ ……みなさまに一本ずつ。\n門は、真ん中をお歩きください。");
         Aldric("Thank you. It burns easily.", "恐れ入ります。日に弱いもので。");
         Send(left, "ghost up left*2 face-down solid");
         Walk(right, "ghost up right*2 face-down solid");

@@ -28,7 +28,7 @@ internal sealed partial class Gallery
             ("\"We went to war.\" The same verb also means \"we stopped visiting\".", "「戦った」か。同じ動詞には「行き来をやめた」の意味もある。")),
         new([26, 24, 20],
             ("Third verse: the cushions outlast them. Still they lay the table. Then something goes looking.",
-                "第三節。クッションより先に老いる。それでも食卓はととのえる。そして、何かが探しに出る。"),
+                "第三節。クッションより先に老いる。それでも食卓は整える。そして、何かが探しに出る。"),
             ("\"Our curse\" is cut over an older word. The older word is \"trouble\".", "「呪い」の下に、古い語の跡がある。もとは「困りごと」だ。")),
         new([23, 20, 25],
             ("Fourth verse: what was taken for a weapon. What goes round a stone. Who is late.", "第四節。武器と思われたもの。石をめぐるもの。遅れている者。"),
@@ -170,7 +170,7 @@ internal sealed partial class Gallery
     {
         Set(Count, 0);
         CountWhatFits(0);
-        If(Count.Is(0), () => Mira("No, that's nonsense. Good grammar, but nonsense. Down they come.", "だめだ、意味が通らない。文法は合っているが。全部はずそう。"));
+        If(Count.Is(0), () => Mira("No, that's nonsense. Good grammar, but nonsense. Down they come.", "だめだ、意味が通らない。文法は合っているが。全部外そう。"));
         If(Count.Is(1), () => Mira("One of them is in its place. The rest is nonsense. Down they come.", "一枚は、場所が合っている。あとは意味が通らない。はずそう。", Doubtful));
         If(Count.Is(2), () => Mira("So near. Two are in their places, and the third makes nonsense of them.", "惜しい。二枚は合っている。残る一枚で台なしだ。", Doubtful));
     }

@@ -125,7 +125,7 @@ internal sealed partial class RedHollow
         Person(Cast.Cousins[4], 5, 4, Up, () => Once(Own(8), () =>
         {
             Duvo("You're asked to dinner.", "晩餐のお誘いです。");
-            Say("Sit down a moment. Behind that gap, something happens.", "まあ、お掛けなさい。あの隙間で、何かが起きるのです。");
+            Say("Sit down a moment. Behind that gap, something happens.", "まあ、お掛けなさい。あのすきまで、何かが起きるのです。");
             Walk(ME, "face-up");
             CloseUp("Orange", () =>
             {

@@ -17,7 +17,7 @@ internal sealed partial class BrennasShop
         (23, 67, "\"For Aunt Lisbet. She said Thursday.\"", "「リズベットおばさんへ。木曜に来るとのこと」"),
         (12, 57, "\"One left boot. Please send a person with one left foot.\"", "「左の長靴、片方。左足が片方の人をお願いします」"),
         (25, 54, "\"Do not open until evening.\"\nIt looks nervous.", "「夕方まで開けないこと」\n荷物が緊張している。"),
-        (14, 41, "\"Contents: a surprise.\"", "「中身：ないしょ」"),
+        (14, 41, "\"Contents: a surprise.\"", "「中身：内緒」"),
         (7, 45, "\"Contents: an apology. This side up.\"", "「中身：おわび。天地無用」"),
         (6, 34, "\"For whoever is cold.\" Mittens. Somebody has worn them and put them back, washed.", "「寒い人へ」ミトンだ。誰かが使って、\n洗って戻してある。"),
         (9, 24, "\"Fragile.\" Somebody has added: \"me too\".", "「こわれもの」書き足し：「わたしも」"),
@@ -41,7 +41,7 @@ internal sealed partial class BrennasShop
         foreach (var (x, y, english, japanese) in LABELS)
             Sign(x, y, english, japanese);
         Cache(25, 42, Own(3), POSTCARD,
-            () => Text("A boat, ordered by somebody who lives on a cliff.\nUnder the seat lies a postcard.", "崖に住む誰かが注文した小舟。\n座席の下に、絵はがきがある。"),
+            () => Text("A boat, ordered by somebody who lives on a cliff.\nUnder the seat lies a postcard.", "がけに住む誰かが注文した小舟。\n座席の下に、絵はがきがある。"),
             () => Text("It has an excellent view of the river.", "川の眺めだけは、すばらしい。"));
         Cache(17, 19, Own(4), GOLDEN_PIP,
             () => Text("A clock for a house that was never built.\nIts pendulum is a golden pip.", "建たなかった家のための時計。\n振り子は、金の種だ。"),
@@ -63,7 +63,7 @@ internal sealed partial class BrennasShop
             "床を掃くとき、金床を持ち上げるんだ。片手で。二回、求婚したよ。");
         Person(Cast.Villager(5), 26, 45, Down, "I can see our house from here! It's tiny! Mum's tiny, too. She's waving.",
                 "ここから、うちが見える！ ちっちゃい！ 母さんもちっちゃい。手を振ってる。")
-            .AfterEight(() => Say("Our house has gone out! No, wait. That's it, the little yellow dot.", "うちが消えちゃった！ あ、ちがう。あの黄色い点だ。"));
+            .AfterEight(() => Say("Our house has gone out! No, wait. That's it, the little yellow dot.", "うちが消えちゃった！ あ、違う。あの黄色い点だ。"));
         Person(Cast.Villager(13), 11, 2, Up, "This is the queue for the bridge. There's a hen on it. We were first.", "橋の順番待ちだよ。メンドリが乗っててね。こっちが先。")
             .Gone(BAG_IS_BACK);
         Person(Cast.Villager(27), 12, 2, Up, "We'll give it until dark. Ha! Dark.", "暗くなるまでは待つさ。はは、暗くなるまで、だって。").Gone(BAG_IS_BACK);
@@ -84,7 +84,7 @@ internal sealed partial class BrennasShop
             Duvo("One for Pelluna. A restaurant.", "ペルーナへ一通。レストランあてです。");
             Brenna("Then it's past my hens. Cold, Sick and Cross, one to a bridge. They've not slept since the egg.",
                 "なら、うちのメンドリを越えてきな。さむがり、かぜひき、ぷんぷん。橋ごとに一羽。たまごのころから寝てない。");
-            Brenna("Put them to bed for me. Gently. With everything you've got.", "寝かしつけてやっとくれ。やさしくね。全力で。", Glad);
+            Brenna("Put them to bed for me. Gently. With everything you've got.", "寝かしつけてやっとくれ。優しくね。全力で。", Glad);
             Out(Cast.Aldric);
             Emote(brenna, Mark.Question);
             Brenna("That moustache is a Rowan. I've two hinges here for Ros Rowan, Castle Ardel. Ordered for a wedding.",

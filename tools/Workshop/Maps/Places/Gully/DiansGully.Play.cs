@@ -45,7 +45,7 @@ internal sealed partial class DiansGully
             Sound("ice");
             Say("B-b-bok.", "コ、コ、コッ");
             Mira("Frost on the ropes. Locally. Very locally.", "綱に霜。局地的だ。きわめて局地的だ。", Doubtful);
-        }, () => Text("She sleeps, and has begun to drip.", "眠っている。しずくが垂れはじめた。"));
+        }, () => Text("She sleeps, and has begun to drip.", "眠っている。しずくがたれはじめた。"));
         Hen(1, "Sick Hen", (21, 18), (25, 14), () =>
         {
             Flash(18, 28, 12, 0.5);

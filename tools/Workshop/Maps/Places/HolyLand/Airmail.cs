@@ -66,9 +66,9 @@ internal sealed class Airmail : SceneBook
         {
             Say("My ladder! Eleven years, and not a scratch on it.", "はしごだ！ 十一年かかって、傷ひとつない。");
             Duvo("Shall I hold it for you?", "押さえてましょうか？");
-            Say("No hurry. It's a different view, now that I could leave.", "急がないよ。下りられると思うと、眺めがちがうね。");
+            Say("No hurry. It's a different view, now that I could leave.", "急がないよ。下りられると思うと、眺めが違うね。");
         }, () => Say("I went down for a bit. It's overrated.", "ちょっと下りてみた。言うほどじゃないね。"));
-        Delivery(22, () => Say("I rose with the steam. I can't come down like THIS.", "湯気といっしょに上がっちゃって。この格好じゃ、下りられません。"), () =>
+        Delivery(22, () => Say("I rose with the steam. I can't come down like THIS.", "湯気と一緒に上がっちゃって。この格好じゃ、下りられません。"), () =>
         {
             Duvo("One towel, large. I'm looking at the chimney.", "タオル、大判、一枚。わたし、えんとつ見てますから。", EyesShut);
             Say("Oh, bless you. The hat was doing all it could.", "ああ、ありがたい。帽子だけでは、限界でした。");

@@ -23,7 +23,7 @@ internal sealed partial class CloudStore
         foreach (var x in (ReadOnlySpan<int>)[19, 20])
             Step(x, 23, () =>
             {
-                Duvo("Two steps, and then a very long one.", "二段おりたら、その次がすごく遠い。", Frightened);
+                Duvo("Two steps, and then a very long one.", "二段下りたら、その次がすごく遠い。", Frightened);
                 Walk(PLAYER, "ghost up solid");
             }).When(IS_OVER, () => Go(95, 22, 5, Down));
         Add("Lightning", 0, 0).When(null, () =>
@@ -45,7 +45,7 @@ internal sealed partial class CloudStore
         Label(5, 19, "\"Year 3. A soft day, good for beans.\"\n\"Year 9. Snow, the kind that sticks.\"", "「三年目。豆によい、しめった日」\n「九年目。雪。よく積もるほう」");
         Label(20, 19, "\"Year 31. Wind, for kites.\"\nIt throws itself at the glass when you look.", "「三十一年目。たこあげ用の風」\n目が合うと、ガラスに飛びついてくる。");
         Label(5, 14, "\"Year 64. First frost.\" \"Year 65. First frost.\"\nEach has been knitted a little cover.", "「六十四年目。初霜」「六十五年目。初霜」\nどのびんにも、手編みのカバー。");
-        Label(20, 14, "\"Year 94. An evening. Forecast by M. Senn.\"\nIt has been dusted more than the others.", "「九十四年目。夕暮れ。予報者Ｍ・セン」\nこのびんだけ、よくみがかれている。");
+        Label(20, 14, "\"Year 94. An evening. Forecast by M. Senn.\"\nIt has been dusted more than the others.", "「九十四年目。夕暮れ。予報者Ｍ・セン」\nこのびんだけ、よく磨かれている。");
         Label(6, 7, "\"OSTREY. What was left over.\"\nThe lid is tied down with three scarves.", "「オストレイ。その残り」\nふたは、えりまき三本でしばってある。");
 
         void Label(int x, int y, string english, string japanese)
@@ -74,7 +74,7 @@ internal sealed partial class CloudStore
         Maranda("Two hundred people. We have put up every cloud\nsince. Nobody ever froze at four in the afternoon.",
             "二百人。それからは、雲を残らずびんに詰めました。\n午後四時に凍えた人は、ひとりもいません。");
         Corin("I've just come from there, madam. They'd hung\nlanterns. They did so want an evening.",
-            "そこから来たんです、先生。みんな、ちょうちんを吊るしてた。\n夜が来るのを、楽しみにしてたんですよ。", Sad);
+            "そこから来たんです、先生。みんな、ちょうちんをつるしてた。\n夜が来るのを、楽しみにしてたんですよ。", Sad);
         Mira("The mere is dry. Nothing grows but apples.\nYour figures are wrong, and I can show you where.",
             "湖は干上がり、育つのはりんごだけ。\n先生の計算は誤りです。どこが違うか、示せます。", Determined);
         Maranda("I'm sure you can. In front of everybody, again.\nAfter rain comes autumn. And after autumn?", "そうでしょうとも。また、みんなの前でね。\n雨の次は秋。では、秋の次は？", Cross);

@@ -138,7 +138,7 @@ internal sealed partial class HolyLand
         Sound("rain");
         Music("Forecast Fair", 3000);
         Duvo("It's on my FACE. It's on everybody! It doesn't even\nlook at the address!", "顔にかかる！ みんなにかかってる！\n宛名も見ないで、全員に配ってる！", Laughing);
-        Corin("Listen. Every roof is a different note.", "聞いてごらん。屋根ごとに、音がちがう。", Dreaming);
+        Corin("Listen. Every roof is a different note.", "聞いてごらん。屋根ごとに、音が違う。", Dreaming);
     }
 
     private void Dissolves(int gone, int number, string name)

@@ -90,7 +90,7 @@ internal sealed partial class HolyLand
             Prop("folded deckchair", x + 1, 29, Unfolded).Gone(ChairsAreOpen);
         }
         foreach (var x in (ReadOnlySpan<int>)[13, 14, 15, 16, 17])
-            Sign(x, 27, "I, D and A. They are polished daily.\nThe bolt holes are venerated separately.", "Ｉ、Ｄ、Ａ。毎日みがかれている。\nねじ穴は、別にまつられている。");
+            Sign(x, 27, "I, D and A. They are polished daily.\nThe bolt holes are venerated separately.", "Ｉ、Ｄ、Ａ。毎日磨かれている。\nねじ穴は、別にまつられている。");
     }
 
     private void Unfolded()

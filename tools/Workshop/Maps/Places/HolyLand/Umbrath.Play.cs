@@ -39,7 +39,7 @@ internal sealed partial class Umbrath
             () => Text("Butter. The thunder does it.", "バター。雷が、勝手に作ってくれる。"));
 
         Sign(23, 37, "UMBRATH. Keep to the lanterns for the Holy Land.\nIf it thunders, there is no need to hurry.",
-            "アンブラス。聖地へは、灯りにそって。\n雷が鳴っても、急ぐ必要はありません。");
+            "アンブラス。聖地へは、明かりにそって。\n雷が鳴っても、急ぐ必要はありません。");
         Sign(15, 35, "A rain gauge. A wren has raised nine families in it.", "雨量計。ミソサザイが九代、ここで育った。")
             .AfterTheRain(() => Text("A rain gauge. The wrens have moved to the rim\nand are writing to somebody about it.",
                 "雨量計。ミソサザイ一家はふちに避難して、\n苦情の手紙を書いている。"));

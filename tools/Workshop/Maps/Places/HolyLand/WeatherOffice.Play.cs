@@ -17,7 +17,7 @@ internal sealed partial class WeatherOffice
             Step(x, 4, () =>
             {
                 Sound("gust", 60);
-                Duvo("Nine steps, and then stars.", "九段のぼったら、星空だ。", Surprised);
+                Duvo("Nine steps, and then stars.", "九段上ったら、星空だ。", Surprised);
                 Walk(PLAYER, "down");
             }).When(IS_OVER, () => Go(98, 19, 22, Up));
         Person(Cast.WeatherClerk, 13, 6);
@@ -42,7 +42,7 @@ internal sealed partial class WeatherOffice
     {
         If(HAS_RAINED, () => Clerk("I've worn this coat for thirty years, and it WORKS!", "この合羽、三十年着てましたが、本当に水をはじきます！", Glad), () =>
             If(CAN_FLY, () => Clerk("Follow the rope, and wipe your feet. Anything for the flight?", "綱をたどって、足はふいてから。機内用に、何かいかが？"), () =>
-                If(WURM_SLEEPS, () => Clerk("That's the wax! Now west, to the Inspector. Don't slouch.", "封ろう、ありましたね！ では西の検査官へ。背筋をのばして。", Glad),
+                If(WURM_SLEEPS, () => Clerk("That's the wax! Now west, to the Inspector. Don't slouch.", "封ろう、ありましたね！ では西の検査官へ。背すじを伸ばして。", Glad),
                     () => Clerk("Wax in the east, Inspector in the west.\nBeds and remedies here.", "封ろうは東、検査官は西。\n寝床と薬は、こちらです。"))));
         Trade(VENDOR);
     }

@@ -28,7 +28,7 @@ internal sealed class LetterOne() : LetterPage(218, 1, "bone6")
         foreach (var y in (ReadOnlySpan<int>)[10, 11, 12])
             Step(8, y, () =>
             {
-                Text("His light is on. He's whistling.", "灯りがついている。口笛も聞こえる。");
+                Text("His light is on. He's whistling.", "明かりがついている。口笛も聞こえる。");
                 Walk(PLAYER, "right");
                 Wait(0.6);
                 Sound("knock", 20);

@@ -26,7 +26,7 @@ internal sealed class LetterSeven() : LetterPage(294, 7, "bone5")
             Spot(x, 4, AtTheWell).Called("Well");
         foreach (var x in (ReadOnlySpan<int>)[4, 5, 6])
             Thirsty(Spot(x, 10, () => Pour(Own(2), "There, boat. Float. …Go on.", "はい、お舟。浮いて。……ほら。")).Called("Boat"), Own(2), x, 11);
-        Thirsty(Spot(15, 10, () => Pour(Own(3), "Nought. It was nought before, but now it's a wet nought.", "ゼロ。さっきもゼロ。でも、ぬれたゼロ。")).Called("Stick"),
+        Thirsty(Spot(15, 10, () => Pour(Own(3), "Nought. It was nought before, but now it's a wet nought.", "ゼロ。さっきもゼロ。でも、濡れたゼロ。")).Called("Stick"),
             Own(3), 15, 11);
         Thirsty(Prop("crab in ink", 10, 11, () => Pour(Own(4), "That's all there is. Don't drink it all at once.", "これしかないの。いっぺんに飲んじゃだめ。")).Called("Crab"),
             Own(4), 10, 12);

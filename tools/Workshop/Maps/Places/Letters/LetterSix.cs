@@ -79,7 +79,7 @@ internal sealed class LetterSix() : LetterPage(293, 6, "bone6")
     {
         Set(RUNNING, on: false);
         Walk(PLAYER, "slower");
-        Nash("Steady. Get your breath. Ostrey? That's on my way. They'll have it by five.", "落ちついて。息を整えなさい。オストレイ？ 通り道だ。五時には届く。", Face.Glad);
+        Nash("Steady. Get your breath. Ostrey? That's on my way. They'll have it by five.", "落ち着いて。息を整えなさい。オストレイ？ 通り道だ。五時には届く。", Face.Glad);
         Say("You're sure? I could run it over myself.", "確かかい？ なんなら、自分で走っていくが。");
         Nash("Never been late yet. Go and have your tea.", "遅れたことは一度もない。戻って、お茶にしなさい。", Face.Glad);
         Sound("letterbox");

@@ -90,7 +90,7 @@ internal sealed partial class BareMere
 
     private void MaSeesHerOff()
     {
-        Ma("I've shut the Post House. First time ever. I put a note: Back tomorrow.", "局を閉めてきたよ。開局以来はじめて。はり紙は「明日戻ります」。");
+        Ma("I've shut the Post House. First time ever. I put a note: Back tomorrow.", "局を閉めてきたよ。開局以来初めて。貼り紙は「明日戻ります」。");
         Duvo("There isn't one yet.", "明日なんて、まだないよ。", Doubtful);
         Ma("It's in ink, so you'd better fetch it.", "インクで書いちまったからね。取ってきてもらわないと。", Cross);
         Emote(ME, Mark.Silence);

@@ -26,7 +26,7 @@ internal static class Posts
             "I've lit the candle on my helmet. Thirty years I've saved it. If anything's asleep down there, stop.",
             "ヘルメットのろうそくに火をつけた。三十年とっといたやつだ。下で何か寝てたら、そこで止まれよ。"),
         new(15, 33, Cast.Hobb, 25, "Hobb, the Springs|泉のホッブ",
-            "No diving. All right, dive there. I'll leave a light on.", "飛びこみ禁止。……まあ、あそこならいい。灯りは、つけておくよ。"),
+            "No diving. All right, dive there. I'll leave a light on.", "飛びこみ禁止。……まあ、あそこならいい。明かりは、つけておくよ。"),
         new(18, 29, Cast.Wick, 30, "Wick, the Quarry|石切り場のウィック",
             "If you have to write anything, begin at the end. You're good at ends.", "もし何か書くことになったら、結びから考えるといいよ。きみ、結びがうまいから。"),
         new(18, 33, Cast.Dot, 20, "Dot, Castle Ardel|アーデル城のドット",
@@ -72,7 +72,7 @@ internal static class Posts
         (6, 17, 33, Cast.Nib, "We hung the little lights. We were up anyway. Everybody knows THAT.", "小さい明かりは、おれたちがつるした。どうせ起きてたからな。"),
         (10, 23, 33, Cast.Arger, "The oil is on my account. Don't tell anybody what it came to.", "油代は、わしのつけだ。いくらだったかは、誰にも言うな。"),
         (14, 29, 33, Cast.Brand, "I've sailed over this spot. I never thought to ask what was under it.", "この真上を船で通ったもんだ。下に何があるか、考えもしなかった。"),
-        (16, 32, 29, Cast.Aunt, "Take a scarf. It's a hole.", "えり巻きをしておいき。穴なんだから。"),
+        (16, 32, 29, Cast.Aunt, "Take a scarf. It's a hole.", "えりまきをしておいき。穴なんだから。"),
         (18, 35, 33, Cast.Oriel, "I have counted the lanterns. It is a new constellation, and it points down.", "明かりを数えました。新しい星座です。下を指しています。"),
     ];
 }

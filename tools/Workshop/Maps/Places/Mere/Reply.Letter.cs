@@ -12,7 +12,7 @@ internal sealed partial class Reply
     private static readonly (string English, string Japanese)[] THOUGHTS =
     [
         ("First, that it has come to the right house. Somebody once said to me…", "まず、届いたよ、ってこと。前に、誰かが言ってた……"),
-        ("Then the true thing. It goes in the middle, where it's safe.", "次に、本当のこと。まん中なら、こわれないから。"),
+        ("Then the true thing. It goes in the middle, where it's safe.", "次に、本当のこと。真ん中なら、こわれないから。"),
         ("And the end. The end is the hard part.", "それから、結び。結びが難しいんだ。"),
     ];
 

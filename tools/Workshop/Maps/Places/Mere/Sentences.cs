@@ -42,7 +42,7 @@ internal static class Sentences
             new(30, "I looked up. I'm glad I did.", "顔を上げて、よかったです。", "So am I.", "わたしもだ。", 3),
             new(30, "I'll be by the cart.", "荷車のそばにいます。", "I don't know which cart. It's a comfort.", "どの荷車か知らない。でも、安心する。", 4),
             new(26, "Look up.", "上を、ごらん。", "Lanterns. Are those for me?", "明かりだ。あれは、わたしに？"),
-            new(25, "I'll leave a light on.", "灯りは、つけておきます。", "Then I could find my way.", "それなら、道が分かる。"),
+            new(25, "I'll leave a light on.", "明かりは、つけておきます。", "Then I could find my way.", "それなら、道が分かる。"),
             new(23, "Sleep well.", "おやすみなさい。", "May I? Is it all said?", "いいの？ もう全部、言えた？"),
             new(31, "It suits you.", "よく似合っています。", "It's only an envelope.", "ただの封筒だよ。"),
             new(0, "You are relieved. Thank you.", "交代です。ありがとう。", "Oh. I am. I'm so relieved.", "ああ。交代だ。やっと、下ろせる。"),

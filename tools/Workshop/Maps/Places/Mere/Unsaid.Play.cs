@@ -58,7 +58,7 @@ internal sealed partial class Unsaid
         Duvo("But you're addressed to everybody. So that's me.", "でも、あなたの宛名は「みんな」だ。なら、わたしもだよ。", Determined);
         Sound("wail");
         Shake(6, 1, wait: false);
-        Baramon("DON'T. I'M FINE.", "やめて。だいじょうぶだから。", Cross);
+        Baramon("DON'T. I'M FINE.", "やめて。大丈夫だから。", Cross);
         // The fight ends with everybody down, and this is what they see then.
         Tint(200, 200, 200, 100, 0.6);
         BossFight(BARAMON, fallsAsleep: false);

@@ -47,11 +47,11 @@ internal sealed partial class BelowDecks
             Corin("\"Miscellaneous.\" I have never been so hurt.", "「その他」だって。こんなに傷ついたのは初めてだ。", Sad);
             Walk(PLAYER, "face-right");
             Duvo("There's a gap in the bars, knee-high. And they've hung spoons at head height. We crawl, all the way.",
-                "格子に、ひざの高さの隙間がある。その先は、頭の高さにスプーンの鳴子。ずっと、はって行こう。", Determined);
+                "格子に、ひざの高さのすきまがある。その先は、頭の高さにスプーンの鳴子。ずっと、はって行こう。", Determined);
             Text("\\b[Crawl] to crawl, and again to stand up.", "\\b[Crawl]ではう。もう一度押すと立つ。");
             QuestDone(7, 1);
         });
-        Spot(BARS, GAP, () => Text("A gap in the bars, knee-high.\n\\b[Crawl] to crawl.", "格子の隙間。高さはひざまで。\n\\b[Crawl]ではう。"))
+        Spot(BARS, GAP, () => Text("A gap in the bars, knee-high.\n\\b[Crawl] to crawl.", "格子のすきま。高さはひざまで。\n\\b[Crawl]ではう。"))
             .When(Story.CRAWLING, () => Walk(PLAYER, "ghost step*2 solid")).IsWalkedInto();
         Chest(3, 11, Own(2), RELIC_COMPASS);
         Sign(2, 11, "Labelled: \"Prisoners' water. Sorry.\"", "札：「捕虜の水。すまん」");
@@ -76,7 +76,7 @@ internal sealed partial class BelowDecks
             Spot(x + 1, y, () => Say(DREAMS[i].English, DREAMS[i].Japanese));
             Snores(x, y, BAG_IS_GONE);
         }
-        Sign(9, 11, "A cannon. It's full of daffodils.\nLabelled: \"Don't. They're from Gran.\"", "大砲。水仙がいけてある。\n札：「触るな。ばあちゃんのだ」");
+        Sign(9, 11, "A cannon. It's full of daffodils.\nLabelled: \"Don't. They're from Gran.\"", "大砲。水仙がいけてある。\n札：「さわるな。ばあちゃんのだ」");
     }
 
     private void TheLoot()

@@ -16,7 +16,7 @@ internal sealed partial class CadmiaHollow
         ("\"…and your ears, especially the left one…\"", "「……きみの耳、とりわけ左のほう……」"),
         ("\"Today you said 'Mind the step.' I have minded it since.\"", "「今日きみは『段差に気をつけて』と言った。\n以来ずっと、気をつけている」"),
         ("\"I enclose a bee.\"", "「ミツバチを一匹、同封します」"),
-        ("\"Tomorrow I shall certainly tell you.\"", "「明日こそ、かならず伝えます」"),
+        ("\"Tomorrow I shall certainly tell you.\"", "「明日こそ、必ず伝えます」"),
     ];
 
     private static Switch IsLooking => Story.Quest(PAPER_COMBS, 0);
@@ -41,7 +41,7 @@ internal sealed partial class CadmiaHollow
 
     private void TheNests()
     {
-        ANest(0, () => Swarm(() => Mira("Eleven pages, and he hasn't got past the greeting.", "十一枚あって、まだ挨拶が終わらない。", Doubtful)));
+        ANest(0, () => Swarm(() => Mira("Eleven pages, and he hasn't got past the greeting.", "十一枚あって、まだあいさつが終わらない。", Doubtful)));
         ANest(1, () =>
         {
             Corin("Allow me. \"O ears! O left one! Shell of my sea!\"", "ぼくに任せて。「おお耳よ！ 左のよ！ わが海の貝がらよ！」", Laughing);

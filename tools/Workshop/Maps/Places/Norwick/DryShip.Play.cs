@@ -94,7 +94,7 @@ internal sealed partial class DryShip
         Walk(tova, "down face-left");
         Walk(PLAYER, "face-right");
         CloseUp("Counting", TheSeventhLetter);
-        Tova("And I know that soup stain. Pelluna. North from the Blood Forest, and up Brenna's stairs.", "そのスープの染みは知ってるよ。ペルーナだ。紅の森から北へ、ブレナの階段を上りな。");
+        Tova("And I know that soup stain. Pelluna. North from the Blood Forest, and up Brenna's stairs.", "そのスープのしみは知ってるよ。ペルーナだ。紅の森から北へ、ブレナの階段を上りな。");
     }
 
     private void TheSeventhLetter()

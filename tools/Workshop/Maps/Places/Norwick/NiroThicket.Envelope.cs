@@ -80,8 +80,8 @@ internal sealed partial class NiroThicket
         Sound("paper folds", 60);
         Place(envelope, 28, 20, (Direction)PropBox.Find("shut envelope").Facing);
         Walk(mira, "face-right");
-        Mira("It's gone soft at the corners.", "角が、やわらかくなっている。");
-        Ask(Cast.Mira, "Maranda signed it. That day I corrected her, in front of everyone. I was right.", "署名はマランダ先生。あの日、私は皆の前で、先生の間違いを正した。私が正しかった。",
+        Mira("It's gone soft at the corners.", "角が、柔らかくなっている。");
+        Ask(Cast.Mira, "Maranda signed it. That day I corrected her, in front of everyone. I was right.", "署名はマランダ先生。あの日、私はみなの前で、先生の間違いを正した。私が正しかった。",
             ("Open it.", "開けよう。", () =>
             {
                 Sound("page turn", 60);

@@ -37,7 +37,7 @@ internal sealed partial class NorwickPlains
         Sign(29, 30, "South: Niro Thicket. Last water for a hundred years.", "南：ニロの茂み。この先百年、水なし。");
         Sign(48, 17, "East: the Dry Ship. Departure: with the tide.\nTide: Wednesday.", "東：陸の船。出航：満潮とともに。\n満潮：水曜日。");
         foreach (var x in (ReadOnlySpan<int>)[11, 12])
-            Sign(x, 17, "TIDES. Low: Tuesday.\nBEWARE OF PIRATES. They are very tidy.", "潮見表。干潮：火曜日。\n海賊に注意。たいへん几帳面です。");
+            Sign(x, 17, "TIDES. Low: Tuesday.\nBEWARE OF PIRATES. They are very tidy.", "潮見表。干潮：火曜日。\n海賊に注意。たいへんきちょうめんです。");
         Sign(20, 11, "A knock comes back: \"If you put your ear to the door\nyou can hear the sea. That's me. I do it on Tuesdays.\"",
             "中から声がする。「戸に耳を当てると、海の音がするよ。\n私がやってるんだ。火曜日だけね」");
         Sign(31, 10, "\"Gone fishing.\" The note is a hundred years old.\nSomebody inside turns a page.", "「漁に出ています」百年前の貼り紙だ。\n中で、誰かが本をめくった。");
@@ -49,8 +49,8 @@ internal sealed partial class NorwickPlains
         Sign(45, 28, "Hens. The captain is the brown one.", "メンドリ。船長は、茶色いの。");
         Cache(20, 17, Own(3), POSTCARD,
             () => Text("An anchor as tall as a house, still holding.\nA postcard is stuck behind it, facing the sea.",
-                "家ほどもあるいかりが、まだ何かを繋いでいる。\nうしろに絵はがき。海のほうを向いて。"),
-            () => Text("It's still holding. Nobody knows what.", "まだ繋ぎとめている。何をかは、誰も知らない。"));
+                "家ほどもあるいかりが、まだ何かをつないでいる。\nうしろに絵はがき。海のほうを向いて。"),
+            () => Text("It's still holding. Nobody knows what.", "まだつなぎとめている。何をかは、誰も知らない。"));
     }
 
     private void Villagers()
@@ -58,7 +58,7 @@ internal sealed partial class NorwickPlains
         Person(Cast.Villager(1), 13, 19, Down, () =>
         {
             Say("Harbourmaster. \"Table of Six\"? Ask old Tova, on the ship. She has eaten everywhere.", "港長だ。「六人の食卓」？ 船のトーヴァばあさんに聞きな。どこの店でも食べてる。");
-            Say("Down the steps and follow the buoys. Don't fall asleep on the way.", "階段を降りて、ブイをたどる。途中で寝るんじゃないぞ。");
+            Say("Down the steps and follow the buoys. Don't fall asleep on the way.", "階段を下りて、ブイをたどる。途中で寝るんじゃないぞ。");
             Set(WayIsKnown);
         }).When(BAG_IS_BACK, () => Say("High tide is on Wednesday. I've written it in chalk, to be safe.", "満潮は水曜日だ。念のため、チョークで書いてある。"));
         Beckons(13, 19, CHAPTER.Is(4), WayIsKnown).Gone(BAG_IS_GONE);

@@ -119,7 +119,7 @@ internal sealed partial class FeastHall
         for (var tenth = 0; tenth < TENTHS_OF_A_REST; tenth++)
         {
             ReadKey(KEY, wait: false);
-            If(KEY > 0, () => BreaksOff("So close! The last note isn't on any bell. You just leave room for it.", "おしい！ 最後の音は、どの鐘にもないの。場所をあけておくだけ。"));
+            If(KEY > 0, () => BreaksOff("So close! The last note isn't on any bell. You just leave room for it.", "惜しい！ 最後の音は、どの鐘にもないの。場所をあけておくだけ。"));
             Wait(0.1);
         }
     }

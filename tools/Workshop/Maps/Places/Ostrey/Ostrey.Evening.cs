@@ -120,7 +120,7 @@ internal sealed partial class Ostrey
             Sound("applause");
             See("Married", 1);
             Wait(2);
-            Aldric("I have now attended a wedding. I did not know that one could not see, at them.", "婚礼というものに、はじめて出ました。前が見えなくなるものなのですね。", Crying);
+            Aldric("I have now attended a wedding. I did not know that one could not see, at them.", "婚礼というものに、初めて出ました。前が見えなくなるものなのですね。", Crying);
         });
     }
 
@@ -223,7 +223,7 @@ internal sealed partial class Ostrey
         Out(Cast.Corin, TREE_X, AISLE, Right);
         Walk(renzo, "face-left");
         Light();
-        Corin("One r, Renzo.", "字がまちがってたよ、レンゾ。", Smiling);
+        Corin("One r, Renzo.", "字が間違ってたよ、レンゾ。", Smiling);
         Renzo("My hands were cold. Go on. It goes up at the end.", "手がかじかんでたんだ。さあ。終わりは、上げてね。", Glad);
         FadeMusic(1.5);
         Sound("lute chord");

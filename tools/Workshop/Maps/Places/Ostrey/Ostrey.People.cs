@@ -34,7 +34,7 @@ internal sealed partial class Ostrey
         Lives(Guest(1), 40, 20, Down, (35, 21, Left),
             ("We don't go up the east lane. No reason. It's just not a nice walk.", "東の道には行かないの。わけはないわ。気が進まないだけ。"),
             ("I went and looked at mine. It's been kept beautifully. They've got my age wrong, bless them. Downwards.",
-                "自分のを見てきたわ。きれいにしてあった。年がまちがってたけど。若いほうに。")),
+                "自分のを見てきたわ。きれいにしてあった。年が間違ってたけど。若いほうに。")),
         Lives(Guest(2), 27, 19, Right, (26, 21, Right),
             ("I'm going to ask her to dance. As soon as the lanterns are lit. It's good to have time to prepare.", "あの人を踊りに誘うんだ。ちょうちんがついたらね。準備の時間があって助かるよ。"),
             ("I asked! She said she'd been about to give up. In another fifty years or so.", "誘えた！ そろそろあきらめる所だったって。あと五十年くらいで。"), dances: true),

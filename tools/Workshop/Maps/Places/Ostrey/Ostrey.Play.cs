@@ -70,7 +70,7 @@ internal sealed partial class Ostrey
         Sign(57, 19, "To the churchyard.\nThe sign has been turned to face away from town.", "墓地へ。\n札は、町から見えない向きに直されている。");
         Sign(34, 13, "TUESDAY: LANTERN FEAST.\n1. The post. 2. The bell. 3. Lanterns. 4. Dancing.\nIn that order, Pekka.",
             "火曜日、ちょうちん祭り。\n一、郵便。二、鐘。三、点灯。四、踊り。\n順番を守ること、ペッカ。");
-        Sign(40, 13, "The letterbox has been polished for the occasion.\nIt is perfectly empty.", "ポストは、この日のために磨かれている。\n中は、きれいに空っぽ。");
+        Sign(40, 13, "The letterbox has been polished for the occasion.\nIt is perfectly empty.", "ポストは、この日のために磨かれている。\n中は、きれいにからっぽ。");
         Sign(11, 21, "A snowman. He is the only one in town\nwho has left a mark in the snow.", "雪だるま。この町で、雪に跡を残しているのは\n彼だけだ。");
         Sign(22, 21, "Soup for two hundred. It doesn't steam.", "二百人ぶんのスープ。湯気は立っていない。");
         Sign(38, 21, "A cake. One small finger has been in the icing,\nand has left no hole.", "ケーキ。小さな指がクリームをつついたが、\n穴は残っていない。");

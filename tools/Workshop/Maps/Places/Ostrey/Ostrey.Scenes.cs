@@ -28,7 +28,7 @@ internal sealed class OstreyScenes : SceneBook
             Watchman("Don't sing. Not where I can hear it. Not you.", "歌うな。わしに聞こえるところで。おまえたちが。", Surprised);
             Recover();
             Corin("A chorus. I've never had a chorus. Up, everyone: one doesn't lie down in front of a full house.",
-                "コーラスだ。はじめてだよ。さあ、起きて。満員の客席の前で、寝てる法はない。", Determined);
+                "コーラスだ。初めてだよ。さあ、起きて。満員の客席の前で、寝てる法はない。", Determined);
         }, () =>
         {
             TheTownSings();

@@ -66,7 +66,7 @@ internal sealed partial class Ostrey
         CloseUp("Rope", () =>
         {
             Watchman("I saw it crack. I had the rope in my hand. I thought: if I'm wrong, I'll have spoiled the feast.",
-                "ひびが見えた。綱は、この手にあった。だが、思ったのだ。見まちがいなら、祭りが台なしだと。");
+                "ひびが見えた。綱は、この手にあった。だが、思ったのだ。見間違いなら、祭りが台なしだと。");
             Watchman(@"So I thought I'd wait for the surveyor's letter. \|Just to be sure.", @"だから、測量士の手紙を待つことにした。\|念のために。");
             See("Sorry");
             Duvo("It's here. I'm sorry it's late.", "届きました。遅くなって、ごめんなさい。", Sad);

@@ -141,7 +141,7 @@ internal sealed partial class SnowPass
             Corin("I never forgot it. I never had it. Six years I've been ashamed of my memory.", "忘れたんじゃない。もらってなかったんだ。六年も、自分の物覚えを恥じてたのに。", Crying);
             Dismiss(book);
             Walk(corin, "face-up");
-            Corin("He's spelt \"hurry\" with one r. Come on. I want to tell him.", "字がひとつ、まちがってる。行こう。本人に言ってやらなきゃ。", Smiling);
+            Corin("He's spelt \"hurry\" with one r. Come on. I want to tell him.", "字がひとつ、間違ってる。行こう。本人に言ってやらなきゃ。", Smiling);
             Set(VERSE_IS_FOUND);
             Give(SONGBOOK);
         }).Gone(VERSE_IS_FOUND);

@@ -93,7 +93,7 @@ internal sealed partial class DarkInn
         Walk(corin, "face-left wait*2 face-down");
         Ask(Cast.Corin, "The next line is the groom's.", "次の一行は、花婿が歌うんだ。",
             ("Leave room for it", "そのぶん、空けておく", () => Emote(corin, Mark.Silence, 3)),
-            ("Hum it with him", "いっしょにハミングする", () => Emote(PLAYER, Mark.Song, 2)));
+            ("Hum it with him", "一緒にハミングする", () => Emote(PLAYER, Mark.Song, 2)));
         foreach (var one in house)
             Emote(one, Mark.Song, 0.5);
         Corin("Oh. You all know somebody who's late.", "ああ。みんな、誰かを待ってるんだね。", Crying);

@@ -38,7 +38,7 @@ internal sealed partial class DrownedSortingHall
         Node(16, "11,11 29,23");
         Node(24, "15,19");
         Sign(8, 6, "Sorted: by colour. By weight. By how sad they are.", "仕分け済み。色別。重さ別。悲しさ別。");
-        Sign(13, 25, "\"Water damage\" has its own stamp. It is the only dry thing here.", "「水ぬれ」専用の判子。\nここで乾いているのは、これだけだ。");
+        Sign(13, 25, "\"Water damage\" has its own stamp. It is the only dry thing here.", "「水濡れ」専用の判子。\nここで乾いているのは、これだけだ。");
         Cache(29, 15, Own(8), POSTCARD, () => Text("\"P: Postcards. Wet.\"", "「え：絵はがき。濡れている」"), () => Text("\"P: Puddle.\"", "「み：水たまり」"));
     }
 

@@ -38,15 +38,15 @@ internal sealed partial class Kitchens
                 If(IsServing, () =>
                 {
                     ClearAway();
-                    Whip("Not THAT way! Put it all back. We'll start again when you've had your walk.", "そっちじゃない！ 全部もどせ。散歩がすんだら、やり直しだ。", Cross);
+                    Whip("Not THAT way! Put it all back. We'll start again when you've had your walk.", "そっちじゃない！ 全部戻せ。散歩がすんだら、やり直しだ。", Cross);
                 });
                 Go(109, x, 5, Down);
             });
         TheBrigade();
         TheDishes();
         Sign(8, 5, "An oven. It has been hot for a hundred years.\nIt would like to talk about something else.", "百年熱いかまど。\nそろそろ、別の話がしたいらしい。");
-        Sign(24, 5, "Salt. More salt. \"Aunt's salt. Hands off.\"", "塩。もっと塩。「おばの塩。触るな」");
-        Sign(11, 15, "ORDER OF SERVICE: soup, fish, roast, cheese.\nDumplings when caught.", "出す順：スープ、魚、肉、チーズ。\n団子は、つかまり次第。");
+        Sign(24, 5, "Salt. More salt. \"Aunt's salt. Hands off.\"", "塩。もっと塩。「おばの塩。さわるな」");
+        Sign(11, 15, "ORDER OF SERVICE: soup, fish, roast, cheese.\nDumplings when caught.", "出す順：スープ、魚、肉、チーズ。\n団子は、つかまりしだい。");
         Chest(25, 7, Own(9), 1269);
     }
 

@@ -29,7 +29,7 @@ internal sealed partial class PellunaBranch
         Exit(11, 13, 1, Down, 107, 4, 7);
         Exit(12, 13, 1, Down, 107, 4, 7);
         Keeper(Cast.Postmistress, 4, 6, () => If(IsWhole,
-            () => Postmistress("He comes in to look at it. He says he's only checking the frame.", "あの人、ときどき見に来るの。額の具合を見てるだけ、ですって。", Glad),
+            () => Postmistress("He comes in to look at it. He says he's only checking the frame.", "あの人、時々見に来るの。額の具合を見てるだけ、ですって。", Glad),
             () =>
             {
                 Once(WasAsked, AskForThem);

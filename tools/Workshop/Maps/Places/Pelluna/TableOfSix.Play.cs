@@ -33,7 +33,7 @@ internal sealed partial class TableOfSix
         Door(DOOR_X + 1, DOOR_Y, 110, 14, 15);
         var waiter = Person(Cast.Waiter, 16, 12, Left,
             "The kitchen, through the red doors. Mind the trolls. They are staff.", "厨房は、赤い扉の奥です。トロルにご注意を。従業員でございます。")
-            .When(BRIGADE_SLEEPS, () => Say("All six. Nobody has ever seen all six. Please be gentle.", "六人おそろいだ。初めて見ました。どうか、お手やわらかに。"))
+            .When(BRIGADE_SLEEPS, () => Say("All six. Nobody has ever seen all six. Please be gentle.", "六人おそろいだ。初めて見ました。どうか、お手柔らかに。"))
             .When(GUESTS_HAVE_LEFT, () => Say("They left their beards as a tip. I am very moved.", "チップに、おひげを置いていかれました。感無量です。"));
         NobodyLeaves(waiter);
         TheFamily(waiter);
@@ -100,7 +100,7 @@ internal sealed partial class TableOfSix
             ReadIt();
         }).Sleeps(Cast.Aunt).When(AreAwake, ReadIt).Wakes(Cast.Aunt).When(FIFTH_LETTER_READ, () =>
         {
-            Aunt("He came alone, you know. We gave him the table by the window.", "あの方、おひとりでね。窓際の席にお通ししたのよ。", Glad);
+            Aunt("He came alone, you know. We gave him the table by the window.", "あの方、おひとりでね。窓ぎわの席にお通ししたのよ。", Glad);
             Aunt("Whip is awake and shouting for a runner, if your legs are free.", "泡立て係が起きて、運び手を探してるわ。足が空いていたら。");
         });
         Beckons(DOOR_X, FAMILY_ROW, COOKS_ARE_OUT, AreAwake);

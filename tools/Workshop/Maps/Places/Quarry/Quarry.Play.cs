@@ -87,7 +87,7 @@ internal sealed partial class Quarry
             .AfterEight(() => Say("Grandfather's shift is over. I signed him out.\nHe'd have liked that.",
                 "じいさんの勤務は、これで終わり。名簿に印をつけたよ。\n喜んだろうな。"));
         Sign(15, 88, "DAYS WITHOUT AN ACCIDENT: 0.\nThere haven't been any days.", "無事故：〇日。\nまだ一日も終わっていない。");
-        Sign(10, 85, "SHH.\nAnd smaller, underneath: \"Please.\"", "しーっ。\nその下に小さく「たのむ」");
+        Sign(10, 85, "SHH.\nAnd smaller, underneath: \"Please.\"", "しーっ。\nその下に小さく「頼む」");
         Sign(2, 89, "CANTEEN. Today: soup.\nTomorrow: to be announced.", "食堂。本日：スープ。\n明日：未定。");
         Sign(9, 92, "The soup went on before the shift did.\nIt's nearly ready.", "このスープは、勤務より先に火にかけた。\nもうすぐできる。");
     }
@@ -98,10 +98,10 @@ internal sealed partial class Quarry
             "車輪の中を歩くのがおれの仕事。昼から九マイル。\n景色は変わらない。")
             .AfterEight(() => Say("The view has CHANGED. I nearly fell out.", "景色が変わった。落っこちるかと思った。"));
         Person(Cast.Quarryman, 12, 62, Left, "Feet in the water, and nothing to do. Going up?\nWe jump. The stairs are planned for tomorrow.",
-            "足は水の中、用事なし。上へ行く？\nなら跳びな。階段は、明日つくる予定だ。")
+            "足は水の中、用事なし。上へ行く？\nなら跳びな。階段は、明日作る予定だ。")
             .AfterEight(() => Say("They say it'll be tomorrow soon.\nI may have to build those stairs.",
-                "もうじき明日が来るらしい。\n本当に階段をつくる羽目になりそうだ。"));
-        Person(Cast.Quarryman, 2, 46, Right, "We started on this one before lunch.\nThere's been no lunch.", "昼めし前に切り始めたんだ。\n昼めしは、まだだ。")
+                "もうじき明日が来るらしい。\n本当に階段を作る羽目になりそうだ。"));
+        Person(Cast.Quarryman, 2, 46, Right, "We started on this one before lunch.\nThere's been no lunch.", "昼めし前に切りはじめたんだ。\n昼めしは、まだだ。")
             .AfterEight(() => Say("Supper, they call it. It's lunch.\nI'd know it anywhere.", "夕めしと呼ぶらしいが、あれは昼めしだ。\nひと目で分かった。"))
             .AfterTheRain(() => Say("There's more soup than when I started.", "食べてるのに、汁が増えていく。"));
         Person(Cast.OtherQuarryman, 6, 46, Left, "He pulls. Then I pull. Nobody pushes.\nThat's saws. That's marriage, too.",
@@ -169,7 +169,7 @@ internal sealed partial class Quarry
             }).Shows("flowered curtain").IsWalkedInto();
         }
 
-        Sleeper(7, 18, "\"Zzz. …No. I'm only practising.\"", "「ぐう。……ちがう。練習してるだけ」");
+        Sleeper(7, 18, "\"Zzz. …No. I'm only practising.\"", "「ぐう。……違う。練習してるだけ」");
         Sleeper(10, 18, "\"One sheep. One sheep. One sheep.\nIt won't jump. It says it's too bright.\"",
             "「羊が一匹。羊が一匹。羊が一匹。\nまぶしいから跳ばないって言うの」");
         Sleeper(20, 19, "\"Could you draw the curtain? …Ah. No curtain.\nNo wall, either.\"",

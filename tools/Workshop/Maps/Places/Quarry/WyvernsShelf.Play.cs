@@ -29,7 +29,7 @@ internal sealed partial class WyvernsShelf
 
         Sign(13, 17, "BEWARE OF THE WYVERN.\nSomebody has added: \"She's a mother.\"", "「ワイバーンに注意」\n誰かが「お母さんです」と書き足している。");
         Sign(17, 7, "A letterbox, brought here whole.\nIt's the only one in the land that was ever collected.",
-            "郵便受け。丸ごと運ばれてきた。\n集めに来てもらえたのは、国でこれだけだ。");
+            "郵便受け。まるごと運ばれてきた。\n集めに来てもらえたのは、国でこれだけだ。");
         Sign(16, 10, "Parcels. She has breathed on them,\nto see if they'd open.", "小包。息を吹きかけたあとがある。\nかえるかどうか、試したらしい。");
         Sign(6, 10, "To: Castle Ardel. \"Returned to sender, by air.\"", "アーデル城ゆき。「差出人に返送、空路にて」");
     }

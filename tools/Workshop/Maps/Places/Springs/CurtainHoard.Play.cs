@@ -53,7 +53,7 @@ internal sealed partial class CurtainHoard
             Wait(0.6);
             Thief("…How did you know?", "……なんで分かったの？", Surprised);
             Duvo("Toes.", "つま先。");
-            Thief("Welcome to the Night, then!\nTen coins. Shoes off.", "じゃあ、「夜」へようこそ！\n十コインよ。靴はぬいでね。", Glad);
+            Thief("Welcome to the Night, then!\nTen coins. Shoes off.", "じゃあ、「夜」へようこそ！\n十コインよ。靴は脱いでね。", Glad);
             Duvo("These are the Springs' curtains.", "これ、泉のカーテンだよね。");
             Thief("Heirlooms! They've been in the family for ages.\nNot in mine.", "先祖伝来の品よ！\nよその家の、だけど。");
             Aldric("Madam, that is theft, with flowers on it.", "奥さま、それは花柄の窃盗です。", Cross);
@@ -63,7 +63,7 @@ internal sealed partial class CurtainHoard
             Thief("All right, all right. We only wanted everyone\nto sleep. And ten coins.",
                 "分かった、分かったよ。みんなに\n眠ってほしかっただけ。あと十コイン。");
             Duvo("Somebody has to hang them all up again.\nHobb would need people who can do it in the dark.",
-                "これ、全部かけ直さないとね。暗がりで\nそれができる人、ホッブさんは欲しいはずだよ。", Smiling);
+                "これ、全部かけ直さないとね。暗がりで\nそれができる人、ホッブさんはほしいはずだよ。", Smiling);
             Thief("Paid?", "お金、出る？", Surprised);
             Duvo("Ask him when he's slept.", "寝たあとに聞いて。");
             Thief("You'd better take a flowered one. There's one more\nthan there are windows. They're short of dark at the Quarry.",

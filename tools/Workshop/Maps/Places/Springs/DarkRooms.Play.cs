@@ -87,7 +87,7 @@ internal sealed partial class DarkRooms
         Hobb("She's in bed. She says she found you\nwandering about in there.", "あの子はもう寝たよ。洞くつで迷ってる\nあんたを拾った、と言ってる。", Glad);
         Duvo("That's about right. She kept your lamp.", "だいたい合ってます。ランプは置いてきました。", Smiling);
         Hobb("So I hear. \"I'll leave a light on.\" A lifetime\nI've sold the dark, and never thought of that.",
-            "聞いたよ。「灯りはつけておく」か。一生、\n暗やみを売ってきて、思いつきもしなかった。");
+            "聞いたよ。「明かりはつけておく」か。一生、\n暗やみを売ってきて、思いつきもしなかった。");
         Set(NightLight.HOBB_KNOWS);
         Give(DAY_STAMP);
         Give(SCROLL);
@@ -115,7 +115,7 @@ internal sealed partial class DarkRooms
         {
             Sound("knock", 60);
             Say("Occupied! Four more minutes!", "入ってます！ あと四分！");
-        }).When(CURTAINS_ARE_BACK, () => Text("The wardrobe is empty. It misses the company.", "衣装だんすは空っぽ。さみしそうだ。"));
+        }).When(CURTAINS_ARE_BACK, () => Text("The wardrobe is empty. It misses the company.", "衣装だんすはからっぽ。さみしそうだ。"));
         Awake(Cast.Guests[0], 14, 6, Up, "Eight minutes each, door shut.\nI've been practising closing my eyes.",
             "ひとり八分、戸は閉めていい。\n目をつぶる練習をしてるところ。");
         Awake(Cast.Guests[1], 14, 7, Up, "I paid for a double room.\nI hope nobody's in the other half.",

@@ -52,7 +52,7 @@ internal sealed partial class PostRoad
             .AfterEight(() => Say("Right. Once upon a time, it was four o'clock…", "よし。むかしむかし、四時のことでした……"));
         foreach (var (x, y) in new[] { (11, 84), (7, 68), (14, 58), (7, 47), (9, 35), (14, 24), (12, 17), (8, 5) })
             Sign(x, y, "A milestone. It remembers that it had a number.", "里程標。数字があったことは覚えているらしい。");
-        Sign(8, 87, "South: Ambren. North: later.", "南：アンブレン。北：またこんど。");
+        Sign(8, 87, "South: Ambren. North: later.", "南：アンブレン。北：また今度。");
         Sign(12, 29, "East: Springs. Rest, warmth, darkness.\nThe last word has been scratched out.",
             "東：泉。休息、ぬくもり、暗やみ。\n最後の言葉は引っかかれて消えている。");
         Sign(12, 80, "It points at the sky. The crows find that clever.", "空を指している。カラスは感心している。");

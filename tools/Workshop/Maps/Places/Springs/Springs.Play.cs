@@ -30,7 +30,7 @@ internal sealed partial class Springs
                 Set(HEARD_OF_THE_CURTAINS);
             });
             Hobb("Somebody's selling the dark. It smells of my soap\nbehind the big fall. Up the steps, then east, then swim.",
-                "暗やみを売ってる奴がいる。大滝の裏から、うちの\nせっけんの匂いがするんだ。石段を上って東、あとは泳ぎな。");
+                "暗やみを売ってるやつがいる。大滝の裏から、うちの\nせっけんの匂いがするんだ。石段を上って東、あとは泳ぎな。");
             Hobb("It's the cold pool, so your feet will argue. Keep walking at it till they give in.",
                 "冷たい池だから、足がいやがるぞ。\n観念するまで、水に向かって歩き続けな。");
         }).When(CURTAINS_ARE_BACK, () =>

@@ -16,9 +16,9 @@ internal sealed partial class WaterCaves
     private static readonly (string Route, string English, string Japanese)[] PIMS_WAY =
     [
         ("up left*11 up*2", "This way. Don't look at the dark, it's shy.\nJust come where I am.",
-            "こっち。暗いところは見ないで。はずかしがるから。\nあたしのいる所に来ればいいの。"),
+            "こっち。暗いところは見ないで。恥ずかしがるから。\nあたしのいる所に来ればいいの。"),
         ("jump up*2 land jump up*2 land jump right up land", "There's stones under the water. I know them.\nYou'll have to swim, you've got the wrong feet.",
-            "水の下に、石があるの。あたしは知ってる。\nおねえちゃんは泳いで。足がちがうから。"),
+            "水の下に、石があるの。あたしは知ってる。\nおねえちゃんは泳いで。足が違うから。"),
         ("jump left*2 up*2 land jump up*2 land up*2 left", "You're doing very well. Ladder next.", "じょうず、じょうず。次は、はしご。"),
         ("up left*2 jump left*2 land left*2 down left*3 up*2 left", "One hop, and then it smells of outside.", "ぴょんってしたら、もう外の匂いだよ。"),
     ];
@@ -103,7 +103,7 @@ internal sealed partial class WaterCaves
         Duvo("Thank you. Coming? With the lamp?", "ありがとう。行こうか。ランプも持って。", Smiling);
         Walk(ME, "face-up");
         Say("No. Somebody else might be in here, and not know the stones.\nI'll leave a light on.",
-            "ううん。石を知らない人が、まだいるかも。\n灯りは、つけておくの。");
+            "ううん。石を知らない人が、まだいるかも。\n明かりは、つけておくの。");
         Sound("lamp lit");
         Take(NightLight.LAMP);
         Set(NightLight.LIGHT_IS_ON);

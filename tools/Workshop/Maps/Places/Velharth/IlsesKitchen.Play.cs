@@ -75,7 +75,7 @@ internal sealed partial class IlsesKitchen
     private void TheCarrier(Someone nash, Someone ilse)
     {
         Walk(ilse, "face-down");
-        Ilse("And who's that, dripping?", "それで、そこでしずくを垂らしてるのは？");
+        Ilse("And who's that, dripping?", "それで、そこでしずくをたらしてるのは？");
         Walk(nash, "face-down");
         Old("The carrier. The best I ever taught. She never did as I asked.", "配達人だ。教えた中で、いちばんのな。私の頼みを、ひとつも聞かなかった。", Glad);
         Walk(PLAYER, "up*2");

@@ -42,7 +42,7 @@ internal sealed partial class KitchenDoor
         ThoseWhoWait();
         foreach (var x in (ReadOnlySpan<int>)[8, 9, 10, 17, 18])
             Sign(x, 11, "Loaves. The top one is today's.\nThe lowest have become the garden.", "パンの山。いちばん上は今日のぶん。\nいちばん下は、もう庭になっている。");
-        Sign(16, 11, "A letterbox, polished every day. From the outside.", "郵便受け。毎日みがかれている。外側だけ。");
+        Sign(16, 11, "A letterbox, polished every day. From the outside.", "郵便受け。毎日磨かれている。外側だけ。");
     }
 
     private void TheGate()
@@ -65,7 +65,7 @@ internal sealed partial class KitchenDoor
     {
         CloseUp("Window", () =>
         {
-            Grey("She lit it early. She did that when she thought I'd be late.", "早めに灯したんだな。私が遅くなりそうな日は、いつもそうだった。");
+            Grey("She lit it early. She did that when she thought I'd be late.", "早めにともしたんだな。私が遅くなりそうな日は、いつもそうだった。");
             Grey("I get this far every day. Then I put the bread down, and I think: after the next round.", "毎日、ここまでは来る。パンを置いて、思うんだ。もうひと回りしてからにしよう、と。");
             Duvo("Post for you.", "郵便です。");
             Walk(nash, "face-down");

@@ -137,7 +137,7 @@ internal sealed partial class NorthStarway
         {
             Say("I count the bears. They're constellations, you know.\nThey fell off, with nothing to hold on to.",
                 "クマを数えてるんです。あれ、星座なんですよ。\n夜がなくて、つかまる所がなくて、落ちたんです。");
-            Say("Put one to bed and it rises again, a bit bigger.\nYou could practise on them for ever.", "寝かせても、また昇ってきます。少し大きくなって。\n腕みがきなら、いくらでもできますよ。");
+            Say("Put one to bed and it rises again, a bit bigger.\nYou could practise on them for ever.", "寝かせても、また昇ってきます。少し大きくなって。\n腕磨きなら、いくらでもできますよ。");
         }).When(CLOCK >= 24, () => Say("Midnight, and all bears present.\nThey still grow with whoever beats them.", "真夜中、クマは全頭そろってます。\n相手が強くなると、あちらも育つんですよ。"));
     }
 }

@@ -102,7 +102,7 @@ internal sealed partial class Velharth
     /// <summary>An elf's promise holds. This one said that he would wait here.</summary>
     private void TheDoorkeeper() =>
         Prop("doorkeeper in stone", 20, 12, () => Text("An elf, in stone, holding the door.\nOn his sleeve: \"Back after dinner. Wait here.\"",
-                "戸を押さえた、石のエルフ。\n袖にメモ。「晩餐のあと戻る。ここで待て」"))
+                "戸を押さえた、石のエルフ。\nそでにメモ。「晩餐のあと戻る。ここで待て」"))
             .Comes(IS_MIDNIGHT, Cast.Doorkeeper, Down, () =>
             {
                 Say("Ow. Ow. Is dinner over? Nobody's stamped the day!", "いたた。晩餐は済みました？ 今日の日付印がまだだ！");
@@ -111,7 +111,7 @@ internal sealed partial class Velharth
 
     private void Sights()
     {
-        Sign(23, 31, "VELHARTH. Please return the city\nto where you found it.", "「ヴェルハース」\nご覧になった町は、元の場所にお戻しください。");
+        Sign(23, 31, "VELHARTH. Please return the city\nto where you found it.", "「ヴェルハース」\nごらんになった町は、元の場所にお戻しください。");
         Sign(37, 20, "FERRY. Founded at ten past eleven.", "「渡し舟」創業、十一時十分。");
         Sign(16, 14, "FLOOD PLAN. In case of flood, see Flood Plan.\n(Cellar, bottom shelf.)", "「洪水の手引き」洪水の際は手引きを参照のこと。\n（地下、最下段）");
         Sign(2, 10, "A drawer with curtains. Somebody inside is being\ntold that he's been put back in the wrong place.",

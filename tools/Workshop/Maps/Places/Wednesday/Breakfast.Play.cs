@@ -30,7 +30,7 @@ internal sealed partial class Breakfast
         (MIRA_AT_EASE, 13, SOUTH, "It's clouding over. I was wrong! Pass the jam.", "曇ってきた。外れたぞ！ ジャムをくれ。"),
         (Cast.Maranda, 14, SOUTH, "There will be a winter. I have decided to knit.", "冬は来ます。編み物をすることにしました。"),
         (CORIN_AT_EASE, 15, SOUTH, "Sit, my dear. Even heroes need an egg.", "お座り。英雄にだって、たまごは要る。"),
-        (Cast.Brenna, 16, SOUTH, "Somebody came for a parcel this morning. I didn't know where to look.", "けさ、荷物を取りに来た人がいてね。どんな顔をしたものか。"),
+        (Cast.Brenna, 16, SOUTH, "Somebody came for a parcel this morning. I didn't know where to look.", "今朝、荷物を取りに来た人がいてね。どんな顔をしたものか。"),
         (Cast.Aunt, 17, SOUTH, "The soup is hot. I should like that written down.", "スープは熱いわよ。どこかに書いておいてちょうだい。"),
     ];
 

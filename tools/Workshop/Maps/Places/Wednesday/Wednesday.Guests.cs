@@ -71,12 +71,12 @@ internal sealed partial class Wednesday
         [
             Person(Cast.LordHallow, 29, 13, Right, "It is behind those hills. I can feel it looking for me.", "あの丘の向こうにおる。わしを探しておるのが分かる。").Gone(HallowsAreIn),
             Person(Cast.Crisp, 28, 15, Up, () => Crisp("I have brought a dustpan. One does not hope, miss, but one has left it in the boat.",
-                "ちりとりを持参しました。期待などいたしません。ただ、舟に置いてまいりました。")).Gone(HallowsAreIn),
+                "ちりとりを持参しました。期待などいたしません。ただ、舟に置いて参りました。")).Gone(HallowsAreIn),
         ];
         Waits(Cast.LadyHallow, 29, 14, Right, HallowsAreIn, () =>
         {
             Lady("In a moment, my dear. We wished never to see tomorrow, and it is about to come over that hill.",
-                "少々お待ちを。明日など見たくないと願ったわたくしどもに、それが丘を越えてまいりますの。");
+                "少々お待ちを。明日など見たくないと願ったわたくしどもに、それが丘を越えて参りますの。");
             Duvo("You could wait indoors. What if it hurts?", "中で待ってもいいんですよ。痛かったら？", Doubtful);
             Lady("Then it will be something new. Stand by us, would you?", "それなら、新しい経験でございます。そばにいてくださる？");
             Sunrise();
@@ -90,7 +90,7 @@ internal sealed partial class Wednesday
     {
         FadeMusic(2);
         Wait(2);
-        Lady("You may put it down, Crisp.", "日傘を閉じてけっこうよ、クリスプ。");
+        Lady("You may put it down, Crisp.", "日傘を閉じて結構よ、クリスプ。");
         Crisp("Madam…", "奥さま……", Surprised);
         Lady("Down, Crisp.", "お閉じなさい、クリスプ。");
         Sound("wings", 60);
