@@ -86,7 +86,7 @@ internal static class Bosses
         Called(634, "Lost Staff|忘れられた杖", 31, 1.5, 12),
         new(291, "The File|ファイル", 31, 38, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(292, "The Stamp|スタンプ", 31, 43, 4, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
-        new(293, "The Seal|封印", 31, 45, 4.5, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
+        new(293, "The Seal|印章", 31, 45, 4.5, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(600, "Nash|ナッシュ", 32, 59, 7, Slow, Boss) { Picture = "Nash at the Door", Yawns = true },
 
         // The reply

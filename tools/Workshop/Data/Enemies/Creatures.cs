@@ -31,7 +31,7 @@ internal static class Creatures
             Can = [WaterCaveGangEmpower, WaterCaveGangHeal, WaterCaveGangWideSlash, WaterCaveGangPummel],
             Leaves = [(BottleGlass, 50), (BearWool, 25)],
         },
-        new(6, "Ledge Lizard|岩だなトカゲ", 6, 4, 6.5, Steady, AIType.Random) { Can = [WaterCavesLizardSplash], Leaves = [(RiverClay, 35)], Blow = Effects.Bite },
+        new(6, "Ledge Lizard|岩棚トカゲ", 6, 4, 6.5, Steady, AIType.Random) { Can = [WaterCavesLizardSplash], Leaves = [(RiverClay, 35)], Blow = Effects.Bite },
         new(7, "Pounce Spider|とびグモ", 7, 2.5, 16, Quick, Assassin)
         {
             Can = [WaterCavesSpiderPounce, WaterCavesSpiderBuff],

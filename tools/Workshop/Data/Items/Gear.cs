@@ -65,7 +65,7 @@ internal static class Gear
 
         new(Bard, Weapon, 1014, "lute", Carpentry, new(MpRegen, 2, 3, 4, 6),
             new("Wedding Lute|婚礼のリュート", "Tuned. Rested. Ready for six years.|調律ずみ。六年前から出番待ち。"),
-            new("Redwood Lute|紅木のリュート", "Knows one sad song and tries to hide it.|悲しい曲を一つ知り、隠している。", Redleaf, Silver, BearWool, Applewood),
+            new("Redwood Lute|紅木のリュート", "Knows one sad song and tries to hide it.|悲しい曲をひとつ知り、隠している。", Redleaf, Silver, BearWool, Applewood),
             new("Ship's Lute|船のリュート", "The low strings still rise and fall.|低い弦が、まだ波に揺れる。", ShipsPlank, LilyFibre, Coral, Redleaf),
             new("Star Lute|星のリュート", "Sounds best after dark. At last.|夜にいちばんよく鳴る。やっとだ。", StarIron, MereGlass, SunPetal, ShipsPlank)),
         new(Bard, Offhand, 1029, "sheet", Goldsmithing, new(Wisdom, 2, 5, 9, 14),
@@ -84,7 +84,7 @@ internal static class Gear
             new("Paper Hat|紙のシルクハット", "Folded by someone patient.|気の長い人が折った。", WaspPaper, EelOil, Frostwort, GullyQuartz),
             new("Star Hat|星のシルクハット", "Tip it, and a star answers.|持ち上げると、星が答える。", CloudWool, StarIron, BlackPearl, EelOil)),
         new(Bard, Accessory, 1243, "ring", Goldsmithing, new(Speed, 2, 5, 9, 14),
-            new("Silver Ring|銀の指輪", "One of two.|二つのうちの一つ。"),
+            new("Silver Ring|銀の指輪", "One of two.|ふたつのうちのひとつ。"),
             new("Pearl Ring|真珠の指輪", "The pearl is for patience.|真珠は、待つ人のために。", Silver, CavePearl, OldBrass, BottleGlass),
             new("Coral Ring|サンゴの指輪", "Grew a little on the way.|来る途中で少し育った。", Coral, BlueIce, SeaSalt, CavePearl),
             new("Star Ring|星の指輪", "It fits. It always did.|ぴったりだ。前からずっと。", StarIron, BlackPearl, MereGlass, Coral)),
@@ -119,12 +119,12 @@ internal static class Gear
     /// <summary>Duvo's brass Postmark gains a ring with every few letters. Nobody can forge one.</summary>
     private static readonly (int Id, string Name, string Says)[] POSTMARKS =
     [
-        (1024, "Postmark|消印", "One ring, and a faint tick.|輪が一つ。かすかに時を刻む。"),
-        (1102, "Postmark of Four|四つの消印", "Four rings. It is warm after each letter.|輪が四つ。届けるたび温かくなる。"),
-        (1103, "Postmark of Five|五つの消印", "Five rings, and a smell of supper.|輪が五つ。夕食の匂いがする。"),
-        (1104, "Postmark of Six|六つの消印", "Six rings. Snow settles on it, and stays.|輪が六つ。雪が積もり、残る。"),
-        (1105, "Postmark of Seven|七つの消印", "Seven rings, and the sound of rain.|輪が七つ。雨の音がする。"),
-        (1106, "Postmark of Eight|八つの消印", "Eight rings. It wants to say: Tuesday.|輪が八つ。「火曜日」と言いたげだ。"),
+        (1024, "Postmark|消印", "One ring, and a faint tick.|輪がひとつ。かすかに時を刻む。"),
+        (1102, "Postmark of Four|四重の消印", "Four rings. It is warm after each letter.|輪が四つ。届けるたび温かくなる。"),
+        (1103, "Postmark of Five|五重の消印", "Five rings, and a smell of supper.|輪が五つ。夕食の匂いがする。"),
+        (1104, "Postmark of Six|六重の消印", "Six rings. Snow settles on it, and stays.|輪が六つ。雪が積もり、残る。"),
+        (1105, "Postmark of Seven|七重の消印", "Seven rings, and the sound of rain.|輪が七つ。雨の音がする。"),
+        (1106, "Postmark of Eight|八重の消印", "Eight rings. It wants to say: Tuesday.|輪が八つ。「火曜日」と言いたげだ。"),
     ];
 
     public static IEnumerable<EquippableItem> ToRecords(Phrasebook book) =>

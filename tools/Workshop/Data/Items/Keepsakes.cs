@@ -16,12 +16,12 @@ internal static class Keepsakes
         (208, "The Last Letter|最後の手紙", "letter8", "\"Nash, kitchen door, Velharth.\"|「ヴェルハース、台所の戸、ナッシュへ」"),
 
         (13, "Lamp|ランプ", "lamp", "For places that have already gone dark.|もう暗くなった場所のために。"),
-        (34, "Cell Key|牢の鍵", "key", "Opens one door. Then it retires.|扉を一つ開けて、引退する。"),
+        (34, "Cell Key|牢の鍵", "key", "Opens one door. Then it retires.|扉をひとつ開けて、引退する。"),
         (35, "Gold Key|金の鍵", "gold-key", "For the Counting House. It has been counted.|会計室用。数えてある。"),
         (91, "Calling Card|名刺", "calling-card", "\"House Hallow. At home to nobody, until now.\"|「ハロウ家。面会謝絶、今日までは」"),
         (293, "Postcard|絵はがき", "postcard", "From Renzo. \"Wish you were here.\"|レンゾより「きみがいればいいのに」"),
         (1113, "Paper Comb|紙の巣", "paper-comb", "You can read it, if you don't mind being moved.|読める。泣いてもよければ。"),
-        (1256, "Coat Button|コートのボタン", "coat-button", "One of ten. A magpie had plans for it.|十個のうちの一つ。カササギに計画があった。"),
+        (1256, "Coat Button|コートのボタン", "coat-button", "One of ten. A magpie had plans for it.|十個のうちのひとつ。カササギに計画があった。"),
         (1296, "Golden Pip|金の種", "golden-pip", "Ten of them make an apple, they say.|十粒でりんごになるという。"),
 
         (24, "Painting: Candles|絵：ろうそく", "painting-candles", "Everyone is dressed for dinner.|全員、晩餐の身なりだ。\nNobody is eating yet.|まだ誰も食べていない。"),
@@ -31,10 +31,10 @@ internal static class Keepsakes
         (20, "Painting: Refraction|絵：屈折", "painting-refraction", "Light, bent round a stone.|石をめぐって曲がる光。\nIt seems to be looking for someone.|誰かを探しているようだ。"),
         (23, "Painting: Artifacts|絵：遺物", "painting-artifacts", "Eight rings on a brass disc.|真ちゅうの円盤に、輪が八つ。\nThe painter thought them a weapon.|画家は武器だと思った。"),
         (25, "Painting: Prophecy|絵：予言", "painting-prophecy", "A small figure with a big bag.|大きなかばんの小さな人影。\nShe is late.|遅刻している。"),
-        (19, "Painting: Four Lights|絵：四つの明かり", "painting-lights", "Four people at a window, all awake.|窓辺に四人、みな起きている。\nOne is holding a gate.|一人は門を持っている。"),
+        (19, "Painting: Four Lights|絵：四つの明かり", "painting-lights", "Four people at a window, all awake.|窓辺に四人、みな起きている。\nOne is holding a gate.|ひとりは門を持っている。"),
 
         // For the quests
-        (308, "Windfall|風落ちりんご", "apple", "Bruised on one side, and all the sweeter.|片側が傷んで、その分甘い。"),
+        (308, "Windfall|落ちりんご", "apple", "Bruised on one side, and all the sweeter.|片側が傷んで、その分甘い。"),
         (348, "Bottle Post|びんの手紙", "bottle-post", "\"Is anybody there?\" In very small writing.|「誰かいますか」とても小さな字で。"),
         (349, "Flowered Curtain|花柄のカーテン", "curtain", "Enough dark for one bedroom.|寝室ひとつぶんの暗やみ。"),
         (356, "Dish|料理", "dish", "Hot. Hurry.|熱い。急いで。"),
@@ -46,10 +46,10 @@ internal static class Keepsakes
 
     private static readonly (int Id, string Name, string Icon, string Says)[] STONES =
     [
-        (1259, "Green Seal|緑の封印", "emerald", "Upgrades one of Duvo's skills.|デューヴォのスキルを一つ強める。"),
-        (1260, "Red Seal|赤の封印", "ruby", "Upgrades one of Aldric's skills.|アルドリックのスキルを一つ強める。"),
-        (1261, "Blue Seal|青の封印", "sapphire", "Upgrades one of Corin's skills.|コリンのスキルを一つ強める。"),
-        (1262, "Violet Seal|すみれの封印", "amethyst", "Upgrades one of Mira's skills.|ミラのスキルを一つ強める。"),
+        (1259, "Green Seal|緑の印章", "emerald", "Upgrades one of Duvo's skills.|デューヴォのスキルを一つ強める。"),
+        (1260, "Red Seal|赤の印章", "ruby", "Upgrades one of Aldric's skills.|アルドリックのスキルを一つ強める。"),
+        (1261, "Blue Seal|青の印章", "sapphire", "Upgrades one of Corin's skills.|コリンのスキルを一つ強める。"),
+        (1262, "Violet Seal|すみれの印章", "amethyst", "Upgrades one of Mira's skills.|ミラのスキルを一つ強める。"),
         (1099, "First Day Stamp|初日印", "night-seal", "Augments a skill in one of two ways. For good.|スキルを二通りの一方に変える。元には戻らない。"),
     ];
 

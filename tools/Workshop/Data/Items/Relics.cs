@@ -54,12 +54,12 @@ internal static class Relics
             "With thanks, and a basket."|「お礼とかごを添えて」
             """),
         (1286, "Goblet|さかずき", "goblet", "One battle item in five is not used up|戦いの品が五回に一回減らない", """
-            To House Hallow: one of twenty-four.|ハロウ家へ、二十四のうちの一つ
+            To House Hallow: one of twenty-four.|ハロウ家へ、二十四のうちのひとつ
             "The rest is in the next parcel."|「残りは次の荷物で」
             """),
         (1287, "Charm|お守り", "charm", "Foes drop 5% more|敵が品を落とす率+5%", """
-            A button, from a very warm chick.|とても暖かいひなから、ボタン一つ
-            "We had one left over."|「一つ余りました」
+            A button, from a very warm chick.|とても暖かいひなから、ボタンひとつ
+            "We had one left over."|「ひとつ余りました」
             """),
         (1288, "Necklace|首飾り", "necklace", "PWR +3|力+3", """
             Sorted under "Lovely".|「すてき」の棚に分けてあった。
@@ -70,7 +70,7 @@ internal static class Relics
             It rests, and means it.|休符を、心をこめて鳴らす。
             """),
         (1290, "Locket|ロケット", "locket", "Battle items work 25% better|戦いの品の効き目+25%", """
-            Inside, two men and a ladder.|中には男が二人、はしごが一つ
+            Inside, two men and a ladder.|中には男がふたり、はしごがひとつ
             Both are laughing at the ladder.|はしごを見て笑っている。
             """),
         (1291, "Medallion|メダル", "medallion", "The ultimate bar fills half as fast again|奥義ゲージが1.5倍たまる", """

@@ -22,7 +22,7 @@ internal static class MainQuests
                 home with ink on his paws.|インクだらけにして帰ってきた。
                 He can't write. Take the west road;|字は書けないはず。西の道から
                 from the Orchards his prints lead|果樹園へ。足あとはそこから
-                north, to the Low Shore.|北、低い岸へ続いている。
+                north, to the Low Shore.|北、干潟へ続いている。
                 """),
             new("The Dog|犬", DUVO, ORCHARDS, """
                 The first letter goes into the|一通目は果樹園の郵便受けへ
@@ -54,7 +54,7 @@ internal static class MainQuests
                 The third letter is for the officer|三通目は、門番を交代させる
                 who relieves the gate guard.|士官あて。
                 Castle Ardel is north of the Springs.|アーデル城は泉の北。
-                In its halls one window is open.|広間の窓口が、一つだけ開いている。
+                In its halls one window is open.|広間の窓口が、ひとつだけ開いている。
                 """),
             new("Cells|牢", "Dot|ドット", ARDEL, """
                 Only the forecaster can fill in the|書類を書けるのは予報官だけ。
@@ -163,13 +163,13 @@ internal static class MainQuests
                 water, with three drakes on it.|その上に竜が三匹いる。
                 """),
             new("Home|家", NASH, VELHARTH, """
-                1, Last Lane: one lit window.|しまい小路一番地。明かりの窓が一つ。
+                1, Last Lane: one lit window.|しまい小路一番地。明かりの窓がひとつ。
                 Take the ferry, east of the square.|広場の東から、渡し舟で。
                 """)),
         new(18,
             new("The Mere Bed|湖の底", "The Elves|エルフたち", THE_MERE, """
                 Get Head Office's Day Stamp: north|本局の日付印を。果樹園から北の
-                from the Orchards, east, then north.|低い岸へ。そこから東、そして北。
+                from the Orchards, east, then north.|干潟へ。そこから東、そして北。
                 """),
             new("The Unsaid|言わずじまい", "The Elves|エルフたち", THE_MERE, """
                 The Stamp is dry. Follow the lanterns|日付印は乾いていた。明かりをたどり

@@ -33,5 +33,5 @@ internal static class Places
     public const string
         AMBREN = "Ambren|アンブレン", ORCHARDS = "Orchards|果樹園", SPRINGS = "Springs|泉", QUARRY = "Quarry|石切り場", ARDEL = "Castle Ardel|アーデル城",
         FOREST = "Blood Forest|紅の森", BRENNAS = "Brenna's Shop|ブレナの店", NORWICK = "Norwick Plains|ノーウィック平原", PELLUNA = "Pelluna|ペルーナ",
-        OSTREY = "Ostrey|オストレイ", HOLY_LAND = "Holy Land|聖地", VELHARTH = "Velharth|ヴェルハース", THE_MERE = "The Mere|湖の底", THE_ROAD = "Post Road|郵便街道";
+        OSTREY = "Ostrey|オストレイ", HOLY_LAND = "Holy Land|聖地", VELHARTH = "Velharth|ヴェルハース", THE_MERE = "The Mere|湖の底", THE_ROAD = "Post Road|街道";
 }

@@ -10,7 +10,7 @@ internal static class SideQuests
 
     public static readonly QuestRow[] All =
     [
-        new(2, new QuestStep("Windfalls|風落ち", "Gran Pell|ペルばあさん", ORCHARDS, """
+        new(2, new QuestStep("Windfalls|落ちりんご", "Gran Pell|ペルばあさん", ORCHARDS, """
             Twelve apples, please. The good ones.|りんごを十二個。よいのをね。
             She means the ones that fall. Five|落ちてくる分のことだ。若木は
             young trees stand west of the brook,|小川の西に五本。二度ずつ採れる。
@@ -20,7 +20,7 @@ internal static class SideQuests
             """) { Wants = [(308, 12)] }),
         new(3, new QuestStep("Cat Flap|猫の戸", "Bess|ベス", AMBREN, """
             The inn's cat has not come home.|宿屋の猫が帰らない。
-            It may have more than one home.|家は一つではないのかも。
+            It may have more than one home.|家はひとつではないのかも。
             Crawl under the inn and through the|宿屋の床下にもぐり、間借り人の
             flap behind the lodger. Follow it,|奥の戸をくぐって後を追おう。
             and tell Bess what you find.|分かったことは、ベスに。
@@ -39,7 +39,7 @@ internal static class SideQuests
                 The stairs are in the kitchen.|階段は、台所にある。
                 """)),
         new(12, new QuestStep("Bottle Post|びんの手紙", "Jory|ジョリー", SPRINGS, """
-            Two people wrote to each other by|昔二人が、びんで手紙を
+            Two people wrote to each other by|昔ふたりが、びんで手紙を
             bottle. Twelve never arrived.|交わした。十二本は届かなかった。
             Dive: four lie in the Springs, five in|もぐって探そう。泉に四本、
             the Water Caves, two in the brook of|水の洞くつに五本、街道の小川に
@@ -58,7 +58,7 @@ internal static class SideQuests
         new(16, new QuestStep("Second Voice|二番の声", "Ane|アーネ", OSTREY, """
             Ane rings a tune, and nobody has|アーネは鐘で歌うが、
             answered it for a century.|百年、答えがない。
-            She is in the long red feast hall.|赤い屋根の、長い宴会場にいる。
+            She is in the long red feast hall.|赤い屋根の、長い集会所にいる。
             Stand between her three bells and|三つの鐘のあいだに立って、
             repeat it. Mind the last note.|くり返そう。最後の音に注意。
             """)),
@@ -66,7 +66,7 @@ internal static class SideQuests
             The wasps built their nests from his|ハチの巣は、彼の恋文で
             love letters. He would like five back.|できている。五つ返してほしい。
             Knock at each nest in Cadmia Hollow,|村の北、カドミアのくぼ地で
-            north of the village.|巣を一つずつノックしよう。
+            north of the village.|巣をひとつずつノックしよう。
             """) { Wants = [(1113, 5)] }),
         new(19, new QuestStep("The Roof|屋根", BRENNA, BRENNAS, """
             Brenna's workshop has a hole in the|工房の屋根に穴がある。
@@ -104,7 +104,7 @@ internal static class SideQuests
         new(26, new QuestStep("Airmail|航空便", BRENNA, BRENNAS, """
             Fly to six roofs: at Brenna's, in the|六つの屋根へ。ブレナの店、谷、
             Gully, Pelluna, the Springs and Ardel.|ペルーナ、泉、アーデル城。
-            The last parcel is for Ambren.|最後の一つはアンブレンあてで、
+            The last parcel is for Ambren.|最後のひとつはアンブレンあてで、
             It has no sender.|差出人がない。
             """) { Wants = [(404, 6)] }),
         new(30, new QuestStep("Ghostwriter|代筆", "Wick|ウィック", QUARRY, """

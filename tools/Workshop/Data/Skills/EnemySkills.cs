@@ -97,7 +97,7 @@ internal static class EnemySkills
         Harm(LifeCaveFireSpriteAoeFireDot, "Hot Drips|熱いしずく", AllEnemies, 3, E.HotDrips),
         Spell(LifeCaveFlameLizardFireAoe, "Flaming Sneeze|炎のくしゃみ", AllEnemies, 5, 3, E.Fire),
         Help(LifeCaveGoblinAoeBuff, "Double Shift|二交代", AllAllies, 5, E.Strengthened, AttackUp),
-        Hit(LifeCaveGoblinSkewer, "Seal Stamp|封印", SingleEnemy, 8, 2, E.Stamped),
+        Hit(LifeCaveGoblinSkewer, "Seal Stamp|押印", SingleEnemy, 8, 2, E.Stamped),
         Hit(LifeCaveGoblinCleave, "Letter Opener|大ペーパーナイフ", AllEnemies, 5, 3, E.Sweep),
         Help(LifeCaveFireSpriteEnfire, "Candle Light|ろうそくの火", SingleAlly, 2, E.Strengthened, AttackUp),
 

@@ -11,8 +11,8 @@ internal sealed partial class LineBreaks
 
     // Japanese has no blanks. But a phrase ends in kana, most often in one of these, and the next one tends to begin with a sign or one of those.
     private const string PARTICLE = $"(?:[はがをにもでとのへ]|から|まで|より|なら|たら|けど|って|ても|れば|だけ|しか|ほど|{NOUN}や)";
-    private const string KANA_WORD = "(?:[こそあど](?:の|れ|こ|んな)|[そど]う|あなた|あんた|あたし|わた[しく]|きみ|ぼく|みんな|みなさ|だれ|なに|いつ|まだ|もう|ずっと|"
-        + $"ちゃんと|ちょっと|ちょうど|ぜんぶ|すぐ|ひと[つり]|ふた[つり]|いちばん|きのう|あした|ほんと|ほしい|いい|あり|ある|おり|お[じば]|[おご]{NOUN})";
+    private const string KANA_WORD = "(?:[こそあど](?:の|れ|こ|んな)|[そど]う|あなた|あんた|あたし|わた[しく]|きみ|ぼく|みんな|みな[さの]|なに|いつ|まだ|もう|ずっと|"
+        + $"ちゃんと|ちょっと|ちょうど|すぐ|ひと[つり]|ふた[つり]|いちばん|ほんと|ほしい|いい|あり|ある|おり|お[じば]|[おご]{NOUN})";
 
     /// <summary>A place is marked by "|". The first row that fits it counts.</summary>
     public static readonly LineBreaks English = new(

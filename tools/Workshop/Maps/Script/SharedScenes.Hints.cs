@@ -21,7 +21,7 @@ internal sealed partial class SharedScenes
         Hint(Tutorials.Crawl, "\\b[Crawl] puts you on your hands and knees.\nLow things have more room than they admit.",
             "\\b[Crawl]でよつんばいになります。\n低い場所は、見かけより広いものです。");
         Hint(Tutorials.UpgradeStones, "A seal or a First Day Stamp makes one skill stronger. Open Skills in the menu, and choose which.",
-            "封印や初日印は、スキルを一つ強くします。\nメニューの「スキル」で選んでください。");
+            "印章や初日印は、スキルを一つ強くします。\nメニューの「スキル」で選んでください。");
         Hint(Tutorials.UpgradingGear, "Gear is not bought, but made better. In Crafting, turn right to its owner's page: each piece shows what it needs.",
             "装備は買わずに、鍛え直します。\n「製作」で右へめくり、持ち主のページへ。\n必要な材料は、そこに出ています。");
         Hint(Tutorials.VampireProphecy, "Three easels make one verse. At the slab, Mira\nhints at the paintings. Read their captions.",

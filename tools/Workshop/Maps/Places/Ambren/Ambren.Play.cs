@@ -267,7 +267,7 @@ internal sealed partial class Ambren
     {
         Person(Cast.Villager(24), 21, 30, Down, () =>
         {
-            Say("Fishing. Two cabbages so far.", "釣りだよ。今のところキャベツ二つ。");
+            Say("Fishing. Two cabbages so far.", "釣りだよ。今のところキャベツふたつ。");
             Say("You should have seen the one that got away.\nIt rolled.", "逃がしたやつは大きかった。\n転がっていったよ。");
         }).AfterEight(() => Say("They bite better at night. Four already.", "夜はよく釣れる。もう四玉だ。"));
         Person(Cast.Villager(14), 30, 25, Down, "I farm the sea. My father sailed it.\nHe was sick on the first day, so it all worked out.",

@@ -24,7 +24,7 @@ internal sealed partial class Orchards
         Scene(CLOCK >= 24, () =>
         {
             Duvo("Head Office: east of the brook, follow the paw prints north. At the Low Shore, turn east.",
-                "本局へは、小川の東の足あとを北へ。\n低い岸に出たら、東。");
+                "本局へは、小川の東の足あとを北へ。\n干潟に出たら、東。");
             Set(KnowsTheWayToHeadOffice);
         }).Gone(KnowsTheWayToHeadOffice);
 
@@ -39,13 +39,13 @@ internal sealed partial class Orchards
         Node(SPRINGWORT, "14,8 24,7 36,19 3,22");
         Node(REEDS, "22,28 16,20");
 
-        Sign(29, 17, "North: the Low Shore, for Head Office.\nEast: Ambren.", "北：低い岸、本局方面。\n東：アンブレン。");
+        Sign(29, 17, "North: the Low Shore, for Head Office.\nEast: Ambren.", "北：干潟、本局方面。\n東：アンブレン。");
         Sign(11, 10, "This fence stands where it has always stood.\nUnderneath, in another hand: \"HA.\"", "この柵は昔からここにある。\n下に別の字で「はッ」");
         Sign(33, 19, "Quince land. Enter as you like, mind the bees,\nwe've lost the path.", "クインス農園。ご自由に。ハチに注意。\n道はなくしました。");
         Sign(27, 27, "CIDER HOUSE\nLeft door: Pells. Right door: Quinces.\nThere is one door.",
-            "りんご酒の家\n左の戸はペル、右の戸はクインス。\n戸はひとつしかない。");
+            "シードル小屋\n左の戸はペル、右の戸はクインス。\n戸はひとつしかない。");
         Sign(8, 19, "PELL ONLY. It has never had a letter.", "ペル家専用。手紙が来たことはない。");
-        Sign(36, 33, "Here sleeps the best year of all:\nit isn't over yet.", "最高の年のりんご酒、熟成中。\nその年はまだ終わっていない。");
+        Sign(36, 33, "Here sleeps the best year of all:\nit isn't over yet.", "最高の年のシードル、熟成中。\nその年はまだ終わっていない。");
     }
 
     /// <summary>Buttons, the size of a cart, before the letterbox that the first letter has to go into.</summary>

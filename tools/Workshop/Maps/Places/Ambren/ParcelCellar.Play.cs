@@ -53,7 +53,7 @@ internal sealed partial class ParcelCellar
                 () => Aldric("It is frightened, and has a great many teeth.\nOne should be well rested for this.",
                     "おびえています。歯も、たいへん多い。\nよく休んでから挑むべきかと。"),
                 () => Duvo("That's a job for two. One of them\nwith something to hide behind.",
-                    "これは二人がかりの仕事だな。\nひとりは、隠れられる物を持ってる人。", Doubtful));
+                    "これはふたりがかりの仕事だな。\nひとりは、隠れられる物を持ってる人。", Doubtful));
             Ask(Cast.Duvo, "Pick it up?", "持ち上げる？", ("Pick it up", "持ち上げる", PickItUp), ("Come back stronger", "強くなってから来る", null));
         }).When(FragileSleeps, () => Text("It hums in its sleep, this side up.", "寝息をたてている。天地、異状なし。")).Called("Fragile");
         Snores(22, 18, FragileSleeps);

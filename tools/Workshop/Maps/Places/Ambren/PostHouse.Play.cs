@@ -50,7 +50,7 @@ internal sealed partial class PostHouse
                     "窓にランプを置いたよ。\nあんたのためじゃない。窓のためさ。"))))
             .When(CLOCK >= 24, () => Once(CakeIsGiven, TheCake,
                 () => Counter("Head Office? West to the Orchards, north to\nthe Low Shore, then east. Wipe your feet.",
-                    "本局かい？ 西の果樹園から、北の低い岸へ。\nそこから東さ。足はふいて入るんだよ。")));
+                    "本局かい？ 西の果樹園から、北の干潟へ。\nそこから東さ。足はふいて入るんだよ。")));
 
         Person(Cast.Sella, 13, 11, Up, () =>
         {

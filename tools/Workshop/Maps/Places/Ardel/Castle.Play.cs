@@ -98,7 +98,7 @@ internal sealed partial class Castle
             .When(THIRD_LETTER_READ, () =>
             {
                 Say("The Blood Forest? Far to the west. From the Orchards\ngo north, over the Low Shore, and north again.",
-                    "紅の森？ ずっと西です。果樹園から北へ、\n低い岸を渡って、さらに北。");
+                    "紅の森？ ずっと西です。果樹園から北へ、\n干潟を渡って、さらに北。");
                 Say("The post pillar saves the walk to the Orchards.\nOurs is at the end of the east road. No queue!",
                     "果樹園までは、郵便の柱が早いですよ。\n東の道の突きあたり。行列なしです！");
                 Set(AskedTheWay);

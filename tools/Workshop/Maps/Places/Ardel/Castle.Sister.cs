@@ -51,7 +51,7 @@ internal sealed partial class Castle
     private void TheHinges()
     {
         If(!AteTheCake, TheCake);
-        Aldric("Two hinges, from Brenna's. Ros, whom were they for?", "ブレナの店から、ちょうつがいが二つ。ロズ、これは誰のために？");
+        Aldric("Two hinges, from Brenna's. Ros, whom were they for?", "ブレナの店から、ちょうつがいがふたつ。ロズ、これは誰のために？");
         Say("You couldn't leave the gate. So I thought, he can bring it, and guard it here, and see the cake.",
             "兄さんは門を離れられない。なら、門ごと来て、ここで番をすれば、ケーキも見えると思って。");
         Emote(Out(Cast.Aldric), Mark.Silence, 1.5);

@@ -102,7 +102,7 @@ internal sealed partial class CountingHouse
             Offstage(() => Aldric("So this is sitting.", "これが、座るということですか。", Smiling));
             Mira("Seven o'clock. I said seven. I'd like that noted.", "七時だ。七時と言ったろう。記録してくれ。");
             Duvo("Number four's an invitation. Gold edge. \"House Hallow,\nBlood Forest.\" Past the Orchards and the Low Shore.",
-                "四通目は招待状。金の縁つき。「紅の森、ハロウ家さま」\n果樹園の先、低い岸の北だね。");
+                "四通目は招待状。金の縁つき。「紅の森、ハロウ家さま」\n果樹園の先、干潟の北だね。");
             Offstage(() => Aldric("Might I come? Nobody has ordered it.\nI should just like to. And my wages are on the desk.",
                 "ご一緒しても？ 誰の命令でもありません。ただ、\nそうしたいのです。給金も、そこの机にありますし。"));
             Duvo("Bring the gate.", "門も持ってきてね。", Glad);

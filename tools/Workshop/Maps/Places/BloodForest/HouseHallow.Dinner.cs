@@ -63,7 +63,7 @@ internal sealed partial class HouseHallow
             If(!ZIAM_IS_ASKED, ZiamIsCarriedUp);
             Duvo("\"What we were meant to be.\" What were you meant to be?", "「あるべき姿」って。本当は、どうなるはずだったんですか？");
             Lady("Old, dear. And then, politely, dead.", "年寄りですよ。そのあと、お行儀よく、故人に。", Glad);
-        }, () => Lady("The grey hat, or the other grey hat? One mustn't rush.", "灰色の帽子か、もう一つの灰色か。急いてはなりませんわ。"));
+        }, () => Lady("The grey hat, or the other grey hat? One mustn't rush.", "灰色の帽子か、もうひとつの灰色か。急いてはなりませんわ。"));
     }
 
     private void Soup(Someone[] cousins, Someone footman)

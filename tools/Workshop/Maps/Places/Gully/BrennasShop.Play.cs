@@ -88,7 +88,7 @@ internal sealed partial class BrennasShop
             Out(Cast.Aldric);
             Emote(brenna, Mark.Question);
             Brenna("That moustache is a Rowan. I've two hinges here for Ros Rowan, Castle Ardel. Ordered for a wedding.",
-                "そのひげは、ローワン家だね。アーデル城のロズあてに、ちょうつがいが二つ。婚礼用の注文だ。", Surprised);
+                "そのひげは、ローワン家だね。アーデル城のロズあてに、ちょうつがいがふたつ。婚礼用の注文だ。", Surprised);
             Aldric("My sister has no gate.", "妹の家に、門はありません。", Doubtful);
             Brenna("No. She was expecting one.", "ああ。来るはずだったんだとさ。");
             Emote(Out(Cast.Aldric), Mark.Silence, 1.4);

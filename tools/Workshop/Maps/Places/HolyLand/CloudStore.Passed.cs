@@ -16,7 +16,7 @@ internal sealed partial class CloudStore
     {
         maranda.When(Rainfall.IS_OVER, Opened).Looks(Cast.Maranda, Down)
             .When(ENVELOPE_IS_OPEN, () => Maranda("Open one of the three small jars, and go and stand\nwhere its light comes down. I shan't tell you.",
-                "小さなびんを一つ開けて、光の落ちる所に立ちなさい。\n口では、教えません。"))
+                "小さなびんをひとつ開けて、光の落ちる所に立ちなさい。\n口では、教えません。"))
             .When(HAS_PASSED, () => Maranda("A jar a day, and a small winter in due course.\nI've begun knitting. For everybody.",
                 "一日にひとびん。いずれ、小さな冬も。\n編み物を始めました。全員のぶん。", Glad));
         foreach (var (i, light) in LowLight.ALL.Index())

@@ -116,7 +116,7 @@ internal sealed partial class HolyLand
             .AfterTheRain(() => Say("Soup! Holy soup! It's the same, but it's been rained in.", "スープはいかが！ さっきの氷菓に、雨が入りました。"));
         Person(Cast.Pilgrims[1], 33, 15, Down, "I came to pray for a cloudy day. They gave me a number.", "曇りの日を願いに来たら、番号札を渡されました。").Called("Bather")
             .Shows("pilgrim in the bath")
-            .AfterTheRain(() => Say("Warm below, cold on top! I'm two people!", "下はぽかぽか、上はひんやり！ 二人ぶん楽しい！"));
+            .AfterTheRain(() => Say("Warm below, cold on top! I'm two people!", "下はぽかぽか、上はひんやり！ ふたりぶん楽しい！"));
         Person(Cast.Villager(11), 12, 19, Left, "When it got dark, the top of the Office went up. POP! It's over there now, on a string.",
             "暗くなったらね、気象局の二階が飛んだの。ぽん！ 今はあっちで、ひもにつながってる。")
             .AfterTheRain(() => Say("I found a little sea! I jumped in it! There's ANOTHER one!", "ちっちゃい海があった！ 跳んだ！ あっちにもある！")).Strolls(4, 6);

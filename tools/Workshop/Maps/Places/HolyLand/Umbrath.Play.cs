@@ -72,7 +72,7 @@ internal sealed partial class Umbrath
     {
         Person(Cast.Goatherd, 13, 35, Right, () =>
         {
-            Say("EH? THE HOLY LAND? UP THE STEPS, TWICE, AND THROUGH THE STONES!", "あ？ 聖地？ 石段を二つ上って、立ち石のあいだ！");
+            Say("EH? THE HOLY LAND? UP THE STEPS, TWICE, AND THROUGH THE STONES!", "あ？ 聖地？ 石段をふたつ上って、立ち石のあいだ！");
             Say("ONLY THERE'S A THING SAT IN THE PASS! CAME UP OUT OF THE CRACK! THAT'S YOUR THUNDER!",
                 "けど、峠に何か座ってるよ！ 裂け目から出てきた！ 雷の正体は、あれ！");
             Say("IT'S ALWAYS THE SAME THREE BANGS! LIKE WORDS!", "いつも同じ調子で三つ鳴るんだ！ 言葉みたいに！");

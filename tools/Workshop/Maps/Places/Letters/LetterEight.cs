@@ -61,7 +61,7 @@ internal sealed class LetterEight() : LetterPage(295, 8, "night0")
     private void Mend()
     {
         Sound("Item1", 40);
-        Say("Two pieces. He even breaks things tidily.", "きれいに二つ。割るときまで、きちょうめんなんだから。");
+        Say("Two pieces. He even breaks things tidily.", "きれいにふたつ。割るときまで、きちょうめんなんだから。");
         Emote(PLAYER, Mark.Heart, 1.2);
         Add(Count, 1);
     }

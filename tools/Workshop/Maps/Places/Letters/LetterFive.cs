@@ -14,7 +14,7 @@ internal sealed class LetterFive() : LetterPage(289, 5, "night0")
         ("wet", 3, 7, "\"Wet.\"\nTrue. But of every soup.", "「水っぽい」\n確かに。だが、どのスープもそうだ。"),
         ("brave", 9, 6, "\"Brave.\"\nThe leeks were. Not the soup.", "「勇敢」\nねぎは、そうだった。スープは違う。"),
         ("hot", 16, 11, "\"Hot.\"\nIt was. Then I looked out of the window.", "「熱い」\n熱かった。窓の外を眺めるまでは。"),
-        ("lonely", 6, 12, "\"Lonely.\"\nNo. That was the table. It has two chairs.", "「ひとり」\nいや、それは席のことだ。椅子が二つある。"),
+        ("lonely", 6, 12, "\"Lonely.\"\nNo. That was the table. It has two chairs.", "「ひとり」\nいや、それは席のことだ。椅子がふたつある。"),
     ];
 
     /// <summary>In the order in which they come in, each with the way to a place at his table. The aunt gets the chair.</summary>

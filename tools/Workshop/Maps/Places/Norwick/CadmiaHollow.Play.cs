@@ -36,7 +36,7 @@ internal sealed partial class CadmiaHollow
         Sign(7, 20, "His door. There is ink on the handle.", "彼の家の戸。取っ手にインクがついている。");
         Sign(22, 20, "Her door. The letter slot has been oiled. Often.", "彼女の家の戸。郵便の差し入れ口に、\n何度も油をさした跡がある。");
         Sign(10, 19, "Bees. They don't read. They're good for him.", "ミツバチ。字は読まない。\n彼には、それがいい。");
-        Sign(11, 20, "Two cups. One is rose, like the roof across the road.", "カップが二つ。一つは、向かいの屋根と同じばら色。");
+        Sign(11, 20, "Two cups. One is rose, like the roof across the road.", "カップがふたつ。ひとつは、向かいの屋根と同じばら色。");
     }
 
     private void TheNests()

@@ -58,7 +58,7 @@ internal sealed partial class NorwickPlains
         Duvo("There's a hole in the sky.", "空に、穴があいてる。", Surprised);
         Sound("starlight", 50, 120);
         Appears(TWO, FirstStars.TWO, 1.2);
-        Duvo("There's another.", "もう一つ。", Surprised);
+        Duvo("There's another.", "もうひとつ。", Surprised);
     }
 
     private void AllOfThem()

@@ -102,7 +102,7 @@ internal sealed partial class SnowPass
             Duvo("It says urgent. But it's said so for a hundred years.", "「至急」だけど。百年前から、ずっと至急だし。", Sad);
             Wait(1);
             See("Hair");
-            Corin("No. One of us ought to be on time. How's my hair?", "いや。どっちか一人くらい、時間を守らないと。髪、どう？", Determined);
+            Corin("No. One of us ought to be on time. How's my hair?", "いや。どっちかひとりくらい、時間を守らないと。髪、どう？", Determined);
         });
         Walk(corin, "ghost up*2");
         LookBack(3);

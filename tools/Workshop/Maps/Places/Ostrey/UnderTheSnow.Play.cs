@@ -89,7 +89,7 @@ internal sealed partial class UnderTheSnow
             Walk(watchman, "face-down");
             Watchman("Now? It comes NOW?", "今ごろ？ 今ごろ来たのか？", Surprised);
             Watchman("The other one carried them out, one at a time, and never said a word. We have an understanding. He doesn't deliver, and I don't ring.",
-                "もう一人の配達人は、黙ってみんなを運び出した。わしらには、暗黙の了解がある。あれは届けない。わしは鳴らさない。");
+                "もうひとりの配達人は、黙ってみんなを運び出した。わしらには、暗黙の了解がある。あれは届けない。わしは鳴らさない。");
             Duvo("I just need a signature.", "サインをもらうだけです。", Determined);
             Watchman("If I sign, it's read. If it's read, they'll know. I won't have them know!", "サインすれば、読まれる。読まれれば、みんなが知る。知らせてなるものか！", Cross);
             Sound("ghost");

@@ -64,7 +64,7 @@ internal sealed partial class Archive
         Set(PROPERTY_IS_CLAIMED);
         Add(PUT_TO_BED, 1);
         Light();
-        Mira("You own nine hundred gloves. And these two things that it was keeping dry.", "手袋九百枚の持ち主になったな。それと、濡らさないよう抱えていた、この二つ。");
+        Mira("You own nine hundred gloves. And these two things that it was keeping dry.", "手袋九百枚の持ち主になったな。それと、濡らさないよう抱えていた、このふたつ。");
         Give(CODEX);
         Give(GREED);
     }

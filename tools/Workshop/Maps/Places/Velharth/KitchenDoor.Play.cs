@@ -233,7 +233,7 @@ internal sealed partial class KitchenDoor
                 Wait(1.5);
                 Mira("…Local showers.", "……ところにより雨、だな。", Smiling);
                 Wait(1);
-                Duvo("Midnight, and still Tuesday. Head Office, then: east from the Low Shore.", "真夜中なのに、まだ火曜日。次は本局だ。低い岸から、東。", Determined);
+                Duvo("Midnight, and still Tuesday. Head Office, then: east from the Low Shore.", "真夜中なのに、まだ火曜日。次は本局だ。干潟から、東。", Determined);
                 Mira("The ferry, the pillar to the Orchards, and north from there.", "渡し舟で戻って、柱で果樹園へ。そこから北だ。");
                 Aldric("With an empty bag?", "かばんは空ですが？");
                 Duvo("Something will turn up. It always needs carrying.", "何か出てくるよ。運ぶものは、なくならないから。", Smiling);

@@ -106,7 +106,7 @@ internal sealed partial class Velharth
             .Comes(IS_MIDNIGHT, Cast.Doorkeeper, Down, () =>
             {
                 Say("Ow. Ow. Is dinner over? Nobody's stamped the day!", "いたた。晩餐は済みました？ 今日の日付印がまだだ！");
-                Say("Head Office, quick: east from the Low Shore.\nTake the pillar to the Orchards, and go north.", "本局へ急いで。低い岸から東です。\n柱で果樹園まで行って、北へ。");
+                Say("Head Office, quick: east from the Low Shore.\nTake the pillar to the Orchards, and go north.", "本局へ急いで。干潟から東です。\n柱で果樹園まで行って、北へ。");
             }).Called("Doorkeeper");
 
     private void Sights()
