@@ -102,8 +102,6 @@ public sealed class BattleScene : GameScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         BattleEnding.LeaveMap();
         try
         {

@@ -36,8 +36,6 @@ public sealed class DifficultySelectionScreen : GameScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         Centred(NewGameText.Instructions, INSTRUCTIONS_Y);
         _difficultyOptions = [.. OPTIONS.Select((option, row) => Centred(option.Text, FIRST_ROW_Y + ROW_HEIGHT * row))];
         _descriptionLines =

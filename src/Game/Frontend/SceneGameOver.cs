@@ -19,8 +19,6 @@ public sealed class SceneGameOver : GameScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         var title = ResourceUtility.LoadTexture(FOLDER, "GameOverText");
         Own(SpriteUtility.CreateSprite(GameScreen.MiddleX - (title?.Width ?? 0) / 2, TITLE_Y, (int)ZLayer.Menus, title, name: "Game Over"));
         ShowParty(MainData.PlayerData.Party);

@@ -14,8 +14,6 @@ public sealed class SplashScreen(bool skip) : GameScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         _warmupFramesRemaining = WARMUP_AT_START;
         _currentSplash = new Splash(0.3f, 1.3f, 0.3f, Logo("KorvathSplash"), Color.White, 0.5f);
         _splashes.Add(new Splash(0.3f, 0, 2, Logo("HarrowSplash"), Color.White, 1, BeginMakersLogo));

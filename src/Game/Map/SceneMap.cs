@@ -56,8 +56,6 @@ public sealed partial class SceneMap : GameScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         _chatWindow = new ChatWindow(backgroundOpacity: 0);
         if (LoadedFromSave)
             _screen.CreatePicturesFromSave();

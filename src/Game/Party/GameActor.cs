@@ -119,9 +119,6 @@ public sealed partial class GameActor : CharacterStats
             ? BaseCharacterClassId
             : CharacterBaseClass.Archer;
 
-    /// <summary>The order of members after a battle.</summary>
-    public int SortOrder => (int)BaseCharacterClassId;
-
     public string ClassName => SpecializationClass == CharacterSpecializationClass.None ? BaseClass.GetDescription() : SpecializationClass.GetDescription();
 
     /// <summary>For good. A new berserker takes an axe instead of the shield.</summary>

@@ -19,8 +19,6 @@ public sealed class QuitGame : GameScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         Centred("Quit game?", 85, SystemColor.ColorCritical);
         Centred("All unsaved progress will be lost.", 101, SystemColor.ColorDefault);
         _yesOption = Centred("Yes", 122, SystemColor.ColorDefault);

@@ -3,7 +3,6 @@ namespace Quillmere;
 public abstract partial class GameScene
 {
     private const float RETURN_TIME = 0.15f;
-    private const float RETURN_TO_SCENE_TIME = 0.2f;
 
     private static List<GameScene> _instances = [];
 
@@ -54,17 +53,6 @@ public abstract partial class GameScene
             _instances.Clear();
         }
     }
-
-    /// <summary>Uncovers the topmost scene of exactly this class.</summary>
-    public static void PopUntil(Type type)
-    {
-        while (CurrentScene is { } current && current.GetType() != type)
-            Pop();
-        CurrentScene?.ToggleVisibility(true);
-    }
-
-    public static void ReturnToScene(Type sceneType) =>
-        TransitionManager.Transition(() => PopUntil(sceneType), RETURN_TO_SCENE_TIME, RETURN_TIME);
 
     /// <summary>Closes the current scene. Without a fade it is gone when this returns.</summary>
     /// <param name="transitionInTime">Only whether it is 0 counts; the picture always comes back quickly.</param>
@@ -133,12 +121,7 @@ public abstract partial class GameScene
     {
         if (CurrentScene is not { } scene)
             return;
-        if (scene.IsLoading)
-        {
-            scene.IsLoading = false;
-            scene.CanStart = true;
-        }
-        else if (!scene._initialized)
+        if (!scene._initialized)
             StartOrLeave(scene);
         else
         {

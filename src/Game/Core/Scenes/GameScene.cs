@@ -17,8 +17,6 @@ public abstract partial class GameScene
     private readonly List<Node> _pictures = [];
     private bool _initialized;
 
-    protected GameScene() => Load();
-
     /// <summary>The folders of pictures that the scene needs.</summary>
     public virtual string[] RequiredAssetPacks => [];
 
@@ -34,26 +32,14 @@ public abstract partial class GameScene
 
     protected Sprite? AlphaLayer { get; private set; }
 
-    protected bool IsLoading { get; set; }
-
-    protected bool CanStart { get; set; }
-
-    public virtual void Load()
-    {
-        IsLoading = false;
-        CanStart = true;
-    }
-
     public virtual void ToggleVisibility(bool visible)
     {
         AlphaLayer?.Active = visible;
     }
 
-    /// <summary>Builds the scene. Derived scenes call this first and build theirs only while <see cref="CanStart"/> holds.</summary>
+    /// <summary>Builds the scene. Derived scenes call this first.</summary>
     public virtual void Start()
     {
-        if (!CanStart)
-            return;
         _initialized = true;
         if (ShowAlphaLayer)
             AlphaLayer = TransitionManager.CreateTransition("Backdrop", BACKDROP_COLOR, BACKDROP_ORDER);

@@ -146,9 +146,6 @@ public sealed class GameScreen
 
     public void ClearPan() => _scrolling.ClearPan();
 
-    /// <summary>The place of the view from which the player is seen in the middle, as far as the map allows.</summary>
-    public Vector2 GetCenteredScreenPosition() => _scrolling.CenteredPosition();
-
     public void CenterScreenOnPlayer() => _scrolling.CenterOnPlayer();
 
     public void UpdateScreenPosition() => _scrolling.UpdatePosition();
@@ -166,9 +163,6 @@ public sealed class GameScreen
     /// <param name="r">In percent, and so are the others: 100 is neutral.</param>
     /// <param name="tenths">How long it takes, in tenths of a second.</param>
     public void TintScreen(int r, int g, int b, int s, int tenths) => _tint.Set(r, g, b, s, tenths);
-
-    /// <summary>Neutral at once. What was faded to black or white stays so.</summary>
-    public void ResetTint() => _tint.Reset();
 
     /// <summary>Takes away what covers the picture, until the map is seen again.</summary>
     public void HideTint() => _tint.Hide();
@@ -198,9 +192,6 @@ public sealed class GameScreen
 
     public void SetWeatherEffect(string templateName) => _weather.Set(templateName);
 
-    /// <param name="stopImmediately">Drops and flakes in the air are gone too.</param>
-    public void StopAnyExistingWeather(bool stopImmediately) => _weather.Stop(stopImmediately);
-
     public void StopWeather() => _weather.Stop(stopImmediately: true);
 
     public void PauseWeather() => _weather.Pause();
@@ -217,8 +208,6 @@ public sealed class GameScreen
     /// <param name="templateName">One of those in "Weather/".</param>
     public void AddCaveDustParticleSystem(int eventId, int tileX, int tileY, string templateName) =>
         _particles.AddDust(eventId, tileX, tileY, templateName);
-
-    public void RemoveCaveDustParticleSystem(int eventId) => _particles.RemoveDust(eventId);
 
     public void PauseGatheringNodeParticleEffectsAtPosition(int tileX, int tileY) => _particles.PauseSparklesAt(tileX, tileY);
 

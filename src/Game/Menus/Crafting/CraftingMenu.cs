@@ -55,8 +55,6 @@ public sealed partial class CraftingMenu : MenuScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         PutWornGearIntoBag();
         foreach (var (horizontal, vertical, button, text) in PROMPTS)
             _buttonTooltips.Add(Own(new ButtonTooltip(horizontal, vertical, Z + 3, button, text)));

@@ -15,8 +15,6 @@ public sealed class VampirePaintingSelectionMenu(int paintingEaselNumber) : Menu
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         Own(TransitionManager.CreateAlphaWindow(
             GameScreen.MinPossibleScreenX, BAND_Y, GameScreen.MaxPossibleWidth, GameScreen.Height, Color.Black.WithAlpha(0.85f), Z - 2));
         _descriptionLine1 = Own(new TextBlock(TextBlock.Centred, DESCRIPTION_Y, Z, ""));

@@ -29,8 +29,6 @@ public sealed class VampireProphecyViewer : MenuScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         _slab = Own(SpriteUtility.CreateSprite(GameScreen.MinPossibleScreenX, 0, Z, ResourceUtility.LoadTexture("Menus", "Stone Slab"), name: "Slab"));
         _slabColor.SetColor(DARK, DARKENING_SECONDS);
         int y = TOP;

@@ -37,8 +37,6 @@ public sealed class ItemMenu : MenuScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         AddWindow(0, TOP, 320, 145, bottomLeft: WindowCorner.VerticalJoint, bottomRight: WindowCorner.VerticalJoint);
         AddWindow(0, 158, 320, 67, zOffset: 10, topLeft: WindowCorner.VerticalJoint, topRight: WindowCorner.VerticalJoint);
         Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Top, Z, GameButton.PageLeft, ButtonTooltipText.Previous));

@@ -31,8 +31,6 @@ public sealed class PartyMenu : MenuScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         var player = MainData.PlayerData;
         const int Z = (int)ZLayer.Menus;
         _buttonTooltips.Add(Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Cancel, ButtonTooltipText.Cancel)));

@@ -85,8 +85,6 @@ public sealed class StatusMenu : MenuScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         AddWindow(0, 15, 320, 161, bottomLeft: WindowCorner.VerticalJoint, bottomRight: WindowCorner.VerticalJoint);
         AddWindow(0, 174, 320, 51, topLeft: WindowCorner.VerticalJoint, topRight: WindowCorner.VerticalJoint);
         Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Top, Z, GameButton.Left, ButtonTooltipText.Previous));

@@ -26,8 +26,6 @@ public sealed class QuestMenu : MenuScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         AddWindow(0, 15, 101, 210, zOffset: 11, topRight: WindowCorner.HorizontalJoint, bottomRight: WindowCorner.HorizontalJoint);
         AddWindow(99, 15, 221, 210, zOffset: 10, topLeft: WindowCorner.HorizontalJoint, bottomLeft: WindowCorner.HorizontalJoint);
         Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Cancel, ButtonTooltipText.Cancel));

@@ -25,8 +25,6 @@ public sealed class LoadMenu : MenuScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         AlphaLayer!.Color = Color.Black;
         _selectPlaythroughButtonTooltip = Prompt(HorizontalAlignment.Left, GameButton.Action, ButtonTooltipText.SelectPlaythrough);
         _loadGameButtonTooltip = Prompt(HorizontalAlignment.Left, GameButton.Action, ButtonTooltipText.LoadGame);

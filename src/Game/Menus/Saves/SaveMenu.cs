@@ -12,8 +12,6 @@ public sealed class SaveMenu : MenuScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         AlphaLayer!.Color = Color.Black;
         Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Bottom, PROMPT_Z, GameButton.Action, ButtonTooltipText.SaveGame));
         Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, PROMPT_Z, GameButton.Cancel, ButtonTooltipText.Cancel));

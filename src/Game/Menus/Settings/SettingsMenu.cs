@@ -24,8 +24,6 @@ public sealed partial class SettingsMenu : MenuScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         AddWindow(0, TOP, 320, 210);
         Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Top, Z, GameButton.Left, ButtonTooltipText.PreviousCategory));
         Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Top, Z, GameButton.Right, ButtonTooltipText.NextCategory));

@@ -41,8 +41,6 @@ public sealed class ShopMenu(int mapId, int eventId, int vendorInventoryId) : Me
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         CreateModes();
         CreateGoods();
         for (int mode = 0; mode < MODES.Length; mode++)

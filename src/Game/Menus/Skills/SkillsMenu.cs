@@ -37,8 +37,6 @@ public sealed class SkillsMenu : MenuScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         AddWindow(0, 15, 252, 62, zOffset: 2,
             topRight: WindowCorner.HorizontalJoint, bottomLeft: WindowCorner.VerticalJoint, bottomRight: WindowCorner.VerticalJoint);
         AddWindow(0, 75, 252, 150, zOffset: 2,

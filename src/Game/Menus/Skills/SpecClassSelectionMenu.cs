@@ -29,8 +29,6 @@ public sealed class SpecClassSelectionMenu(GameActor actor) : MenuScene
     public override void Start()
     {
         base.Start();
-        if (!CanStart)
-            return;
         _levelUpInitialHeader =
             Own(new TextBlock(TextBlock.Centred, CARD_Y, Z, SpecializationClassText.ClassSelectionMenuHeader, Color.White, GameFontType.MenuHeader));
         var portrait = ResourceUtility.LoadTexture("Menus", "LvlUp-" + actor.FirstName);

@@ -8,8 +8,7 @@ public sealed class MapMenu : MenuScene
     public override void Start()
     {
         base.Start();
-        if (CanStart)
-            _map = Own(new MapWindow());
+        _map = Own(new MapWindow());
     }
 
     public override void Update()

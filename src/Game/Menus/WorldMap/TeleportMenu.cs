@@ -11,8 +11,7 @@ public sealed class TeleportMenu(int teleporterId) : MenuScene
     public override void Start()
     {
         base.Start();
-        if (CanStart)
-            _teleportMap = Own(new TeleportWindow(teleporterId));
+        _teleportMap = Own(new TeleportWindow(teleporterId));
     }
 
     public override void Update()
