@@ -7,6 +7,8 @@ public sealed class SoundTests : IDisposable
     // A tone whose 480 frames hold exactly ten waves, so that it joins on to itself.
     private const int TONE_FRAMES = 480;
 
+    private const int FADE_FRAMES = Mixer.RATE / 100;
+
     private readonly Voice _voice = new("voice");
 
     public void Dispose() => Host.Reset();
@@ -50,14 +52,43 @@ public sealed class SoundTests : IDisposable
         float before = Hear(100)[^1];
         _voice.Pause();
         Assert.False(_voice.IsPlaying);
+        Hear(FADE_FRAMES);
         Assert.All(Hear(FRAMES), sample => Assert.Equal(0, sample));
 
         _voice.Play();
-        Assert.InRange(Hear(1)[0], before, before + 0.002f);
+        Assert.InRange(Hear(FRAMES)[^1], before, before + 0.002f * (FADE_FRAMES + FRAMES));
 
         _voice.Stop();
+        Hear(FADE_FRAMES);
         _voice.Play();
         Assert.Equal(0, Hear(1)[0]);
+    }
+
+    /// <summary>Each of them could be heard as a click.</summary>
+    [Fact]
+    public void Whatever_breaks_off_fades_and_whatever_goes_on_rises()
+    {
+        var steady = new SoundClip("steady", Enumerable.Repeat(0.5f, 48000).ToArray(), 1, Mixer.RATE);
+        Action[] changes =
+        [
+            () => Play(steady, loop: true),
+            _voice.Pause,
+            _voice.Play,
+            _voice.Stop,
+            () => Play(steady, loop: true),
+            () => Play(new SoundClip("another", [0, 0], 1, Mixer.RATE)),
+        ];
+        float last = 0;
+        foreach (var change in changes)
+        {
+            change();
+            foreach (float sample in Hear(FADE_FRAMES * 2))
+            {
+                Assert.InRange(Math.Abs(sample - last), 0, 0.5f / FADE_FRAMES * 1.01f);
+                last = sample;
+            }
+        }
+        Assert.Equal(0, last);
     }
 
     [Theory]
@@ -138,5 +169,5 @@ public sealed class SoundTests : IDisposable
     private static SoundClip Tone() =>
         new("tone", [.. Enumerable.Range(0, TONE_FRAMES).Select(frame => MathF.Sin(frame * MathF.Tau / 48) * 0.5f)], 1, Mixer.RATE);
 
-    private static SoundClip Rising() => new("rising", [.. Enumerable.Range(0, 500).Select(frame => frame * 0.001f)], 1, Mixer.RATE);
+    private static SoundClip Rising() => new("rising", [.. Enumerable.Range(0, 2000).Select(frame => frame * 0.0004f)], 1, Mixer.RATE);
 }

@@ -19,7 +19,7 @@ public static class Mixer
         stereo.Clear();
         lock (_lock)
             foreach (var voice in _voices)
-                voice.MixInto(stereo, RATE, mayWait);
+                voice.MixInto(stereo, mayWait);
         foreach (ref float sample in stereo)
             sample = Soften(sample);
     }

@@ -7,6 +7,9 @@ internal sealed class Playback
 {
     private const int BUFFER_FRAMES = 1024;
 
+    // A hundredth of a second: too short to be noticed, long enough not to click.
+    private const int FADE_FRAMES = Mixer.RATE / 100;
+
     private readonly Lock _lock = new();
     private SoundClip? _clip;
     private double _unheardSeconds;
@@ -19,6 +22,10 @@ internal sealed class Playback
     private bool _sourceIsEmpty;
     private float _left, _right;
 
+    // What is still to be heard of a clip that was cut off in the middle. Behind its length it is silent.
+    private float[] _remains = [];
+    private int _remainsLength;
+
     internal volatile float Volume = 1, Pitch = 1, Pan;
 
     internal volatile bool Loop;
@@ -29,7 +36,7 @@ internal sealed class Playback
     {
         lock (_lock)
         {
-            End();
+            BreakOff();
             _clip = clip;
             _unheardSeconds = 0;
             State = PlaybackState.Playing;
@@ -39,8 +46,12 @@ internal sealed class Playback
     internal void Pause()
     {
         lock (_lock)
-            if (State == PlaybackState.Playing)
-                State = PlaybackState.Paused;
+        {
+            if (State != PlaybackState.Playing)
+                return;
+            FadeAway();
+            State = PlaybackState.Paused;
+        }
     }
 
     internal void Resume()
@@ -53,7 +64,7 @@ internal sealed class Playback
     internal void Stop()
     {
         lock (_lock)
-            End();
+            BreakOff();
     }
 
     /// <summary>Lets time pass without making a sound.</summary>
@@ -71,38 +82,54 @@ internal sealed class Playback
 
     /// <summary>Adds this voice to interleaved stereo.</summary>
     /// <param name="mayWait">False: a clip that is still being opened begins with a later call.</param>
-    internal void MixInto(Span<float> stereo, int rate, bool mayWait)
+    internal void MixInto(Span<float> stereo, bool mayWait)
     {
         lock (_lock)
         {
-            if (State != PlaybackState.Playing || !IsOpen(mayWait))
-                return;
-            double step = (double)_source!.Rate / rate * Pitch;
-            int frames = stereo.Length / 2;
-            var (left, right) = Gains();
-            float leftStep = (left - _left) / frames, rightStep = (right - _right) / frames;
-            for (int frame = 0; frame < frames; frame++)
-            {
-                // One frame more than the place itself, for the line between two samples.
-                if ((int)_position + 1 >= _frames && !Refill())
-                {
-                    End();
-                    return;
-                }
-                int at = (int)_position;
-                float share = (float)(_position - at);
-                int here = at * _channels, next = Math.Min(at + 1, _frames - 1) * _channels, second = _channels > 1 ? 1 : 0;
-                _left += leftStep;
-                _right += rightStep;
-                stereo[frame * 2] += (_buffer[here] + (_buffer[next] - _buffer[here]) * share) * _left;
-                stereo[frame * 2 + 1] += (_buffer[here + second] + (_buffer[next + second] - _buffer[here + second]) * share) * _right;
-                _position += step;
-            }
+            if (_remainsLength > 0)
+                MixRemains(stereo);
+            if (State == PlaybackState.Playing && IsOpen(mayWait) && !MixClip(stereo, Gains()))
+                End();
         }
     }
 
-    // A turned knob is followed within one buffer, so that fades don't crackle.
     private (float Left, float Right) Gains() => (Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
+
+    /// <param name="gains">Reached at the end: a turned knob is followed within one buffer, so that fades don't crackle.</param>
+    /// <returns>False at the end of the clip.</returns>
+    private bool MixClip(Span<float> stereo, (float Left, float Right) gains)
+    {
+        double step = (double)_source!.Rate / Mixer.RATE * Pitch;
+        int frames = stereo.Length / 2;
+        var (left, right) = (_left, _right);
+        float leftStep = (gains.Left - left) / frames, rightStep = (gains.Right - right) / frames;
+        for (int frame = 0; frame < frames; frame++)
+        {
+            // One frame more than the place itself, for the line between two samples.
+            if ((int)_position + 1 >= _frames && !Refill())
+                return false;
+            int at = (int)_position;
+            float share = (float)(_position - at);
+            int here = at * _channels, next = Math.Min(at + 1, _frames - 1) * _channels, second = _channels > 1 ? 1 : 0;
+            left += leftStep;
+            right += rightStep;
+            stereo[frame * 2] += (_buffer[here] + (_buffer[next] - _buffer[here]) * share) * left;
+            stereo[frame * 2 + 1] += (_buffer[here + second] + (_buffer[next + second] - _buffer[here + second]) * share) * right;
+            _position += step;
+        }
+        (_left, _right) = gains;
+        return true;
+    }
+
+    private void MixRemains(Span<float> stereo)
+    {
+        int length = Math.Min(stereo.Length, _remainsLength);
+        for (int i = 0; i < length; i++)
+            stereo[i] += _remains[i];
+        _remainsLength -= length;
+        _remains.AsSpan(length, _remainsLength).CopyTo(_remains);
+        _remains.AsSpan(_remainsLength).Clear();
+    }
 
     private bool IsOpen(bool mayWait)
     {
@@ -119,8 +146,25 @@ internal sealed class Playback
         _frames = 0;
         _position = 0;
         _sourceIsEmpty = false;
-        (_left, _right) = Gains();
+        // A loop may begin in the middle of a wave, which joins on to its end.
+        (_left, _right) = Loop ? default : Gains();
         return true;
+    }
+
+    private void BreakOff()
+    {
+        FadeAway();
+        End();
+    }
+
+    private void FadeAway()
+    {
+        if (_source == null || (_left == 0 && _right == 0))
+            return;
+        if (_remains.Length == 0)
+            _remains = new float[FADE_FRAMES * 2];
+        _ = MixClip(_remains, default);
+        _remainsLength = _remains.Length;
     }
 
     private void End()
