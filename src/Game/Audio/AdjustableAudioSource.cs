@@ -24,6 +24,9 @@ public sealed class AdjustableAudioSource(Voice output)
     /// <summary>How much of the volume a fade leaves.</summary>
     public float FadeShare { get; set; } = 1;
 
+    /// <summary>The frame in which it last began a sound.</summary>
+    public int BeganIn { get; set; }
+
     /// <summary>What the channel was last asked to play.</summary>
     public Sound Request { get; private set; } = new();
 

@@ -11,6 +11,7 @@ public static class AudioInterface
 
     private const int MAX_INSTANCES_OF_SAME_SOUND_ALLOWED = 8;
     private const int CENTRE = 50;
+    private const int CHANGE_MILLISECONDS = 600;
 
     private static readonly List<AdjustableAudioSource> _audioSources = [];
     private static readonly List<AdjustableAudioSource> _ambientAudioSources = [];
@@ -23,6 +24,7 @@ public static class AudioInterface
     private static Music? _musicToPlayAfterFade;
     private static Music? _cachedMusic;
     private static Sound? _cachedAmbient;
+    private static int _frame;
 
     // The last one asked for, even if it still waits.
     private static Music _currentMusic = new();
@@ -90,13 +92,25 @@ public static class AudioInterface
             source.Stop();
     }
 
-    /// <summary>Maps and scripts may also ask for silence.</summary>
+    /// <summary>Maps and scripts let what plays fade away before theirs begins. They may also ask for silence.</summary>
     public static void PlayOrStopMusic(Music music)
     {
         if (music.name == Music.OFF)
+        {
             StopMusic();
-        else
-            PlayMusic(music);
+            return;
+        }
+        if (BgmAudioSource.Output.IsPlaying)
+            MakeRoomFor(music);
+        PlayMusic(music);
+    }
+
+    /// <summary>On the way to another map. After silence, too, its music waits a moment: a scene that begins there may want none, or other music.</summary>
+    public static void PlayOrStopMusicOnArrival(Music music)
+    {
+        if (music.name != Music.OFF)
+            MakeRoomFor(music);
+        PlayOrStopMusic(music);
     }
 
     public static void PlayMusic(Music music) => PlayMusic(music.name, music.volume, music.tempo, music.fadein, true);
@@ -125,6 +139,8 @@ public static class AudioInterface
     /// <summary>Silence is then what a battle comes back to.</summary>
     public static void StopMusic()
     {
+        _musicFade = default;
+        _musicToPlayAfterFade = null;
         BgmAudioSource.Output.Clip = null;
         _currentMusic = new Music();
     }
@@ -195,6 +211,7 @@ public static class AudioInterface
     public static void Update()
     {
         float seconds = GameTime.DeltaTime;
+        _frame++;
         UpdateFade(ref _ambientFade, _ambientAudioSources, seconds);
         UpdateFade(ref _soundsFade, _audioSources, seconds);
         if (_musicFade.Running)
@@ -239,15 +256,35 @@ public static class AudioInterface
     {
         int same = 0;
         foreach (var source in _audioSources)
-            if (source.Plays(request.name))
-                same++;
+        {
+            if (!source.Plays(request.name))
+                continue;
+            if (source.BeganIn == _frame && source.Request.tempo == request.tempo && source.Request.balance == request.balance)
+                return PlayTogether(source, request);
+            same++;
+        }
         if (same >= MAX_INSTANCES_OF_SAME_SOUND_ALLOWED)
             return Guid.Empty;
         var free = FreeSource(_audioSources);
         free.Level = AudioTracks.IsMusicTrack(request.name) ? VolumeLevel.Music : VolumeLevel.SoundEffects;
         Prepare(free, request);
+        free.BeganIn = _frame;
         free.Start();
         return free.Id;
+    }
+
+    // Four heroes rise to the next level at once. Wave upon wave they would be four times as loud, so one is heard for all.
+    private static Guid PlayTogether(AdjustableAudioSource source, Sound request)
+    {
+        if (request.volume > source.Request.volume)
+            Prepare(source, request);
+        return source.Id;
+    }
+
+    private static void MakeRoomFor(Music music)
+    {
+        if (!_musicFade.GoesOut && !BgmAudioSource.Plays(music.name))
+            _musicFade = VolumeFade.Out(BgmAudioSource.FadeShare, CHANGE_MILLISECONDS);
     }
 
     // A paused loop is not stopped: asked for again, it goes on where it was.
@@ -304,9 +341,8 @@ public static class AudioInterface
         ApplyVolume(BgmAudioSource);
         if (!ends || !goesOut)
             return;
-        StopMusic();
         var next = _musicToPlayAfterFade;
-        _musicToPlayAfterFade = null;
+        StopMusic();
         if (next != null)
             PlayMusic(next);
     }

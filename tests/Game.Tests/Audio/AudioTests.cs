@@ -40,12 +40,45 @@ public sealed class AudioTests : IDisposable
     {
         var last = Guid.Empty;
         for (int i = 0; i < 8; i++)
+        {
             last = AudioInterface.PlaySound("healing");
+            _game.Frames(1);
+        }
         Assert.Equal(Guid.Empty, AudioInterface.PlaySound("healing"));
         Assert.NotEqual(Guid.Empty, AudioInterface.PlaySound("door"));
 
         AudioInterface.StopSpecificSound(last);
         Assert.NotEqual(Guid.Empty, AudioInterface.PlaySound("healing"));
+    }
+
+    /// <summary>Together they would be four times as loud.</summary>
+    [Fact]
+    public void Equal_sounds_of_one_moment_are_heard_once()
+    {
+        var first = AudioInterface.PlaySound("Flash2", 40);
+        Assert.Equal(first, AudioInterface.PlaySound("Flash2", 70));
+        Assert.Equal(first, AudioInterface.PlaySound("Flash2", 70));
+        Assert.NotEqual(first, AudioInterface.PlaySound("Flash2", 70, 150));
+        Assert.Equal((2, 0.7f), (_voices.Count, _voices[0].Volume));
+    }
+
+    /// <summary>A scene may begin there that wants silence, or other music.</summary>
+    [Fact]
+    public void Music_of_a_map_begins_only_when_nobody_objects()
+    {
+        AudioInterface.PlayOrStopMusicOnArrival(new Music { name = FIRST });
+        _game.Seconds(0.3);
+        AudioInterface.FadeMusic(1000, playPendingMusicAfterFade: false);
+        _game.Seconds(2);
+        Assert.Empty(_game.Sounds);
+
+        AudioInterface.PlayOrStopMusicOnArrival(new Music { name = FIRST });
+        AudioInterface.PlayOrStopMusic(new Music { name = SECOND });
+        _game.Seconds(2);
+        AudioInterface.PlayOrStopMusicOnArrival(new Music { name = SECOND });
+        _game.Seconds(2);
+        Assert.Equal([SECOND], _game.Sounds);
+        Assert.Equal(1, Music.Volume);
     }
 
     [Fact]
