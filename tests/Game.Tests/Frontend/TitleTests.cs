@@ -15,7 +15,7 @@ public sealed class TitleTests
         game.Press(GameButton.Left);
         Assert.Equal(["言語を選んでください", "日本語"], game.Texts);
         game.Press(GameButton.Action).OpenTitleMenu().Seconds(0.5);
-        Assert.Equal(["はじめから", "つづける", "設定", "やめる", "v1.01"], game.Texts);
+        Assert.Equal(["はじめから", "つづきから", "設定", "やめる", "v1.01"], game.Texts);
         Assert.True(AudioInterface.BgmAudioSource.Output.Loop);
 
         game.Restart().UntilScene<TitleScreen>();

@@ -26,12 +26,13 @@ public sealed class SaveFileWindow : SavedGameWindow
             return;
         string area = string.IsNullOrWhiteSpace(save.AreaName) ? SaveMenuText.UnknownAreaName : save.AreaName;
         Write(static width => 312 - width, 8, area);
-        if (save.Chapter is EPILOGUE)
-            Write(LEFT, 24, EPILOGUE);
-        else if (save.Chapter is "0")
-            Write(LEFT, 24, PROLOGUE);
-        else
-            Write(LEFT, 24, SaveMenuText.StoryChapterLabel, string.IsNullOrWhiteSpace(save.Chapter) ? "-" : save.Chapter);
+        Write(LEFT, 24, save.Chapter switch
+        {
+            EPILOGUE => EPILOGUE,
+            "0" => PROLOGUE,
+            null or "" => "-",
+            var chapter => $"Chapter {chapter}",
+        });
         Write(LEFT, 36, SaveMenuText.ElaspedTimeLabel, FormatElapsedTime(save.ElapsedTime));
         ShowScreenshot(save.Screenshot);
         ShowParty(save);

@@ -25,7 +25,7 @@ public static class ButtonTooltipText
     public const string PreviousCategory = "Previous Category";
     public const string NextCategory = "Next Category";
     public const string Select = "Select";
-    public const string Continue = "Continue";
+    public const string Continue = "ContinuePrompt";
     public const string ViewOptions = "View Options";
     public const string ViewCraftingMaterials = "View Your Materials";
     public const string BrowseItems = "Browse Items";

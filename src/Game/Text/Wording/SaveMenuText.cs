@@ -6,7 +6,6 @@ public static class SaveMenuText
     public const string ElaspedTimeLabel = "Elapsed: {0}";
     public const string SaveFileLabel = "Save {0}";
     public const string AutosaveFileLabel = "Autosave";
-    public const string StoryChapterLabel = "Chapter {0}";
     public const string LevelLabel = "Lv. {0}";
     public const string UnknownAreaName = "Area: Unknown";
 }

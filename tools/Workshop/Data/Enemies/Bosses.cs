@@ -19,7 +19,7 @@ internal static class Bosses
         new(194, "Wyvern|ワイバーン", 8, 11, 12, Steady, Boss) { Yawns = true, Flies = true, Blow = Effects.Claws },
         new(218, "Tilly Hare|ティリー・ヘア", 10, 27, 5, Darting, Boss) { Yawns = true },
         new(101, "Arger|アーガー", 12, 21, 5, Slow, Boss) { Yawns = true },
-        Called(102, "Head Clerk|書記長", 12, 3.5, 7.5) with { Can = [EnemyAoeAllyAttackUp] },
+        Called(102, "Head Clerk|主任書記", 12, 3.5, 7.5) with { Can = [EnemyAoeAllyAttackUp] },
         Called(59, "IOU|借用書", 11, 1.5, 10),
         Called(103, "Unpaid Bill|未払いの請求書", 11, 1.5, 10),
         Called(104, "Second Reminder|二度目の催促", 11, 1.5, 9),
@@ -53,7 +53,7 @@ internal static class Bosses
         Called(921, "Runaway Dumpling|逃げる団子", 21, 1, 24),
         new(282, "Octavia|オクタヴィア", 22, 18, 5, Steady, Boss) { Yawns = true },
         Called(278, "Arm for Warriors|戦士係の腕", 22, 2.5, 6),
-        Called(279, "Arm for Bards|詩人係の腕", 22, 2.5, 6),
+        Called(279, "Arm for Bards|吟遊詩人係の腕", 22, 2.5, 6),
         Called(280, "Arm for Archers|射手係の腕", 22, 2.5, 6),
         Called(281, "Arm for Mages|魔術師係の腕", 22, 2.5, 6),
         new(48, "Nash|ナッシュ", 23, 200, 1.5, Steady, Boss) { Picture = "Nash on the Pier", GrowsFrom = 20 },
@@ -90,7 +90,7 @@ internal static class Bosses
         new(600, "Nash|ナッシュ", 32, 59, 7, Slow, Boss) { Picture = "Nash at the Door", Yawns = true },
 
         // The reply
-        new(297, "Loudest Silence|いちばん大きな沈黙", 33, 46, 6.5, Steady, Boss) { Yawns = true },
+        new(297, "Loudest Silence|いちばん騒がしい沈黙", 33, 46, 6.5, Steady, Boss) { Yawns = true },
         Called(1001, "Swallowed Word|のみこんだ言葉", 32, 2.5, 9),
         Called(299, "Word Let Out|もれた言葉", 32, 3.5, 7.5) with { Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate] },
         new(302, "Baramon|バーラモン", 35, 50, 7.5, Steady, Boss),

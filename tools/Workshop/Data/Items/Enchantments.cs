@@ -17,29 +17,29 @@ internal static class Enchantments
     [
         (WisdomI, 1, "WIS +5.|知恵+5", [SwallowStamp, QuillReed]),
         (SpeedI, 1, "Speed +5.|速さ+5", [SwallowStamp, GooseDown]),
-        (Poison, 1, "Attacks often poison a foe a little.|攻撃がよく相手を少し毒にする。", [RoseStamp, Springwort]),
+        (Poison, 1, "Attacks often poison a foe a little.|攻撃時、高確率で弱い毒にする。", [RoseStamp, Springwort]),
         (HPI, 1, "Maximum HP +10.|最大HP+10", [RoseStamp, Applewood]),
         (DefenseI, 1, "DEF +5.|守り+5", [CrownStamp, Copper]),
-        (BlockRateI, 1, "Blocks 5% more often.|防御率+5%", [CrownStamp, RiverClay]),
+        (BlockRateI, 1, "Blocks 5% more often.|ガード率+5%", [CrownStamp, RiverClay]),
         (CritI, 1, "Critical hits come 3% more often.|会心率+3%", [ShipStamp, BottleGlass]),
         (DamageI, 1, "Damage +5%.|与ダメージ+5%", [ShipStamp, Chalk]),
 
         (HPII, 2, "Maximum HP +20.|最大HP+20", [LilyStamp, Redleaf, Applewood]),
         (CritII, 2, "Critical hits come 5% more often.|会心率+5%", [FerryStamp, GullyQuartz, BottleGlass]),
-        (Lightning, 2, "Attacks often shock: the next hit does more.|攻撃がよくしびれさせる。", [HelmetStamp, Silver, Copper]),
+        (Lightning, 2, "Attacks often shock: the next hit does more.|攻撃時、高確率で感電させる。", [HelmetStamp, Silver, Copper]),
         (Expgain, 2, "The party gains 5% more experience.|全員の経験値+5%", [LilyStamp, OldBrass, QuillReed]),
         (LifeLeechI, 2, "Heals by 5% of the damage done.|与ダメージの5%回復。", [RavenStamp, NightMoss, Springwort]),
         (MPRegenI, 2, "Regains 2 MP more a turn.|MP回復が毎ターン+2", [FerryStamp, CavePearl, RiverClay]),
-        (Ice, 2, "Attacks often chill: the foe does less damage.|攻撃がよく冷やし、力をそぐ。", [RavenStamp, GullyQuartz, Chalk]),
-        (Fire, 2, "Attacks often set the foe on fire.|攻撃がよく相手を燃やす。", [HelmetStamp, Redleaf, GooseDown]),
+        (Ice, 2, "Attacks often chill: the foe does less damage.|攻撃時、高確率で冷やし、与ダメージを減らす。", [RavenStamp, GullyQuartz, Chalk]),
+        (Fire, 2, "Attacks often set the foe on fire.|攻撃時、高確率で燃やす。", [HelmetStamp, Redleaf, GooseDown]),
 
         (WisdomII, 3, "WIS +20.|知恵+20", [HeronStamp, Frostwort, Silver]),
         (SpeedII, 3, "Speed +20.|速さ+20", [HeronStamp, LilyFibre, BearWool]),
-        (PoisonII, 3, "Attacks often poison a foe badly.|攻撃がよく相手をひどい毒にする。", [ThistleStamp, EelOil, NightMoss]),
+        (PoisonII, 3, "Attacks often poison a foe badly.|攻撃時、高確率で強い毒にする。", [ThistleStamp, EelOil, NightMoss]),
         (HPIII, 3, "Maximum HP +40.|最大HP+40", [ThistleStamp, SeaSalt, Redleaf]),
         (DefenseII, 3, "DEF +20.|守り+20", [QueenStamp, Coral, Iron]),
-        (BlockRateII, 3, "Blocks 15% more often.|防御率+15%", [QueenStamp, ShipsPlank, OldBrass]),
-        (Droprate, 3, "Foes drop 15% more.|敵が品を落とす率+15%", [PirateStamp, WaspPaper, CavePearl]),
+        (BlockRateII, 3, "Blocks 15% more often.|ガード率+15%", [QueenStamp, ShipsPlank, OldBrass]),
+        (Droprate, 3, "Foes drop 15% more.|敵が品物を落とす率+15%", [PirateStamp, WaspPaper, CavePearl]),
         (Dodge, 3, "Dodges 10% more often.|回避率+10%", [PirateStamp, BlueIce, GullyQuartz]),
 
         (HPIV, 4, "Maximum HP +100.|最大HP+100", [MoonbloomStamp, SunPetal, SeaSalt]),
@@ -50,7 +50,7 @@ internal static class Enchantments
         (FirstStrike, 4, "Acts before everyone else.|誰よりも先に動く。", [CometStamp, DrakeScale, LilyFibre]),
         (Abyss, 4, "Damage +30%. It whispers.|与ダメージ+30%、ささやく声つき", [PhoenixStamp, BlackPearl, WaspPaper]),
         (Blessed, 4, "PWR, AGI, WIS and DEF +15.|力、敏捷、知恵、守り+15", [StarStamp, Vellum, ShipsPlank]),
-        (Greed, 4, "Foes leave half as many coins again.|敵の落とす金+50%", [PhoenixStamp, MereGlass, Coral]),
+        (Greed, 4, "Foes leave half as many coins again.|敵が落とすコイン+50%", [PhoenixStamp, MereGlass, Coral]),
     ];
 
     private static readonly (int Tier, string Says)[] REMEDIES =

@@ -5,7 +5,7 @@ internal static class Keepsakes
 {
     private static readonly (int Id, string Name, string Icon, string Says)[] WANTED =
     [
-        (8, "Wet Satchel|濡れたかばん", "mail-satchel", "Eight letters, a hundred years late. The ink is still wet.|百年遅れの手紙が八通。インクはまだ生乾き。"),
+        (8, "Wet Satchel|濡れたかばん", "mail-satchel", "Eight letters, a hundred years late. The ink is still wet.|百年遅れの手紙が八通。インクはまだ乾いていない。"),
         (201, "Letter to the Orchards|果樹園への手紙", "letter1", "Somebody pressed very hard on the pen.|ずいぶん強い筆圧だ。"),
         (202, "Letter to the Foreman|現場監督への手紙", "letter2", "Smells of stone dust. Marked: Quietly, please.|石の粉の匂い。「お静かに」の印。"),
         (203, "Letter to an Officer|士官への手紙", "letter3", "To whoever relieves the gate guard.|門番を交代させる士官どのへ"),
@@ -13,7 +13,7 @@ internal static class Keepsakes
         (205, "Review|批評の手紙", "letter5", "There is a spot of soup on it.|スープのしみがある。"),
         (206, "Letter to Ostrey|オストレイへの手紙", "letter6", "URGENT, underlined three times.|「至急」に、線が三本"),
         (207, "Letter to the Weather|天気への手紙", "letter7", "In crayon. The sun has a face.|クレヨン書き。お日さまに顔がある。"),
-        (208, "The Last Letter|最後の手紙", "letter8", "\"Nash, kitchen door, Velharth.\"|「ヴェルハース、台所の戸、ナッシュへ」"),
+        (208, "The Last Letter|最後の手紙", "letter8", "\"Nash, kitchen door, Velharth.\"|「ヴェルハース　台所の戸　ナッシュさま」"),
 
         (13, "Lamp|ランプ", "lamp", "For places that have already gone dark.|もう暗くなった場所のために。"),
         (34, "Cell Key|牢の鍵", "key", "Opens one door. Then it retires.|扉をひとつ開けて、引退する。"),
@@ -50,7 +50,7 @@ internal static class Keepsakes
         (1260, "Red Seal|赤の印章", "ruby", "Upgrades one of Aldric's skills.|アルドリックのスキルを一つ強める。"),
         (1261, "Blue Seal|青の印章", "sapphire", "Upgrades one of Corin's skills.|コリンのスキルを一つ強める。"),
         (1262, "Violet Seal|すみれの印章", "amethyst", "Upgrades one of Mira's skills.|ミラのスキルを一つ強める。"),
-        (1099, "First Day Stamp|初日印", "night-seal", "Augments a skill in one of two ways. For good.|スキルを二通りの一方に変える。元には戻らない。"),
+        (1099, "First Day Stamp|初日印", "night-seal", "Augments a skill in one of two ways. For good.|スキルを二通りのどちらかに変える。元には戻せない。"),
     ];
 
     /// <summary>Only good for selling.</summary>

@@ -21,7 +21,7 @@ internal static class Medicine
         (1221, "Red Sealing Wax|赤い封ろう", "great-defence", 180, Effects.Shielded,
             "Keeps out draughts and blows.|すきま風も攻撃も通さない。\nDefense +40% for five turns.|5ターン、守り+40%"),
         (1215, "Eye Drops|目薬", "sharp-eye", 90, Effects.Lucky, "Critical rate +25% for five turns.|5ターン、会心率+25%"),
-        (1216, "Fifth Clover|五つ葉のクローバー", "luck", 120, Effects.Lucky, "For this battle, foes drop far more.|この戦い、敵がよく品を落とす。\nFor yourself only.|自分用。"),
+        (1216, "Fifth Clover|五つ葉のクローバー", "luck", 120, Effects.Lucky, "For this battle, foes drop far more.|この戦いでは、敵がよく品物を落とす。\nFor yourself only.|自分用。"),
         (1218, "Rust Water|さび水", "corrosion", 80, Effects.Corroded, "Takes 25% off one foe's defense|5ターン、敵一体の守りを\nfor five turns.|25%下げる。"),
         (1219, "Bottled Noon|びん詰めの正午", "ultimate", 250, Effects.Charged, "Fills the ultimate bar by 25%.|奥義ゲージが25%たまる。\nFor yourself only.|自分用。"),
         (1268, "Sour Ink|すっぱいインク", "poison", 70, Effects.Poisoned, "Poisons one foe for three turns.|3ターン、敵一体を毒にする。"),

@@ -9,11 +9,11 @@ internal static class Relics
             Sender: a wyvern, care of the nest.|差出人：ワイバーン、巣気付
             "Something to open letters with."|「手紙を開けるのにどうぞ」
             """),
-        (1275, "Arrowhead|矢じり", "arrowhead", "All damage +2%, the foes' too|すべての傷+2%、敵のも", """
+        (1275, "Arrowhead|矢じり", "arrowhead", "All damage +2%, the foes' too|敵味方とも、与ダメージ+2%", """
             To the roof, from another roof.|屋根から、別の屋根へ
             "Missed. Please try again."|「外れました。もう一度どうぞ」
             """),
-        (1276, "Scale|うろこ", "dragon-scale", "Blocks are 5% stronger|防ぐ強さ+5%", """
+        (1276, "Scale|うろこ", "dragon-scale", "Blocks are 5% stronger|ガードの強さ+5%", """
             Returned: too heavy.|返送：重量超過
             Returned again: still too heavy.|再返送：やはり重量超過
             """),
@@ -45,19 +45,19 @@ internal static class Relics
             To the captain. "It points to|船長へ「海を指します」
             the sea." It spins and spins.|針はぐるぐる回っている。
             """),
-        (1284, "Doll|人形", "doll", "Crawling is as quick as walking|はうのが歩く速さになる", """
+        (1284, "Doll|人形", "doll", "Crawling is as quick as walking|はっても、歩く速さで進める", """
             To a cat with six names.|六つの名を持つ猫へ
             It knows the ways under Ambren.|アンブレンの床下に詳しい。
             """),
-        (1285, "Horn|角笛", "horn", "One gathering in four gives more|採集の四回に一回、一つ多い", """
+        (1285, "Horn|角笛", "horn", "One gathering in four gives more|採集が四回に一回、一つ多くなる", """
             To the best tree in the orchard.|果樹園でいちばんの木へ
             "With thanks, and a basket."|「お礼とかごを添えて」
             """),
-        (1286, "Goblet|さかずき", "goblet", "One battle item in five is not used up|戦いの品が五回に一回減らない", """
+        (1286, "Goblet|さかずき", "goblet", "One battle item in five is not used up|戦闘アイテムが五回に一回減らない", """
             To House Hallow: one of twenty-four.|ハロウ家へ、二十四のうちのひとつ
             "The rest is in the next parcel."|「残りは次の荷物で」
             """),
-        (1287, "Charm|お守り", "charm", "Foes drop 5% more|敵が品を落とす率+5%", """
+        (1287, "Charm|お守り", "charm", "Foes drop 5% more|敵が品物を落とす率+5%", """
             A button, from a very warm chick.|とても暖かいひなから、ボタンひとつ
             "We had one left over."|「ひとつ余りました」
             """),
@@ -69,11 +69,11 @@ internal static class Relics
             A bell too small to ring.|鳴るには小さすぎる鐘
             It rests, and means it.|休符を、心をこめて鳴らす。
             """),
-        (1290, "Locket|ロケット", "locket", "Battle items work 25% better|戦いの品の効き目+25%", """
+        (1290, "Locket|ロケットペンダント", "locket", "Battle items work 25% better|戦闘アイテムの効果+25%", """
             Inside, two men and a ladder.|中には男がふたり、はしごがひとつ
             Both are laughing at the ladder.|はしごを見て笑っている。
             """),
-        (1291, "Medallion|メダル", "medallion", "The ultimate bar fills half as fast again|奥義ゲージが1.5倍たまる", """
+        (1291, "Medallion|メダル", "medallion", "The ultimate bar fills half as fast again|奥義ゲージが1.5倍速くたまる", """
             "For forty years at the gate."|「門番四十年をたたえて」
             The date has been left open.|日付は空けてある。
             """),

@@ -71,7 +71,7 @@ internal static class MainQuests
         new(6,
             new("Parasols|日傘", "Mira Senn|ミラ・セン", FOREST, """
                 The fourth letter is for House Hallow:|四通目は、ハロウ家あて。
-                north of the Orchards, beyond the Low|果樹園の北、岸を渡った先の
+                north of the Orchards, beyond the Low|果樹園の北、干潟を渡った先の
                 Shore. Ask at the gate what callers|紅の森にある。訪問の作法は、
                 are expected to bring.|門で聞こう。
                 """),
@@ -114,7 +114,7 @@ internal static class MainQuests
                 """),
             new("The Pier|桟橋", NASH, PELLUNA, """
                 Nash is waiting at the end of the pier.|ナッシュが桟橋の先で待つ。
-                He looks tired.|疲れて見える。
+                He looks tired.|疲れた顔をしている。
                 """)),
         new(9,
             new("The Pass|峠", "Corin Elmere|コリン・エルミア", OSTREY, """
@@ -125,7 +125,7 @@ internal static class MainQuests
             new("Lanterns|ちょうちん", "Ane|アーネ", OSTREY, """
                 Nobody here leaves footprints.|この町には、足あとがない。
                 Ask Ane in the red hall for the|赤い集会所のアーネに聞き、
-                Watch, and look in the belfry.|鐘楼で夜回りをさがそう。
+                Watch, and look in the belfry.|鐘楼で夜回りを探そう。
                 """),
             new("One Evening|一夜", "Renzo|レンゾ", OSTREY, """
                 Light the tree in the square.|広場のちょうちんをともし、
@@ -149,7 +149,7 @@ internal static class MainQuests
                 Fly west along the rope. At its end|綱にそって西へ飛ぼう。
                 Maranda keeps a century of weather|マランダは百年分の天気を
                 in jars, so that nobody freezes.|びんにしまっている。誰も
-                Tova, 7, would like some rain.|こごえないように。
+                Tova, 7, would like some rain.|凍えないように。
                 """)),
         new(15,
             new("Starway|星の道", "Duvo Vessane|デューヴォ・ヴェサン", VELHARTH, """

@@ -51,11 +51,11 @@ internal static class SideQuests
             Show the card at every door, then|どの扉にも名刺を見せたら、
             go back to Lady Hallow.|ハロウ夫人のもとへ戻ろう。
             """)),
-        new(14, new QuestStep("Five Dishes|五つの皿", "Chef Whip|泡立て係", PELLUNA, """
+        new(14, new QuestStep("Five Dishes|五皿の注文", "Chef Whip|泡立て係", PELLUNA, """
             Five dishes to Chef Whip, in three|泡立て係へ五皿、三分以内に。
             minutes. The dumplings run.|団子は逃げる。
             """) { Wants = [(356, 5)] }),
-        new(16, new QuestStep("Second Voice|二番の声", "Ane|アーネ", OSTREY, """
+        new(16, new QuestStep("Second Voice|返しの節", "Ane|アーネ", OSTREY, """
             Ane rings a tune, and nobody has|アーネは鐘で歌うが、
             answered it for a century.|百年、答えがない。
             She is in the long red feast hall.|赤い屋根の、長い集会所にいる。
@@ -63,7 +63,7 @@ internal static class SideQuests
             repeat it. Mind the last note.|くり返そう。最後の音に注意。
             """)),
         new(17, new QuestStep("Paper Combs|紙の巣", "Anselm|アンセルム", NORWICK, """
-            The wasps built their nests from his|ハチの巣は、彼の恋文で
+            The wasps built their nests from his|ハチの巣は、昔の恋文で
             love letters. He would like five back.|できている。五つ返してほしい。
             Knock at each nest in Cadmia Hollow,|村の北、カドミアのくぼ地で
             north of the village.|巣をひとつずつノックしよう。
@@ -113,7 +113,7 @@ internal static class SideQuests
             letter to whoever bakes in the Quarry,|石切り場でパンを焼く人へ。
             and the answer back to Wick.|返事はウィックへ。
             """) { Wants = [(420, 1)] }),
-        new(31, new QuestStep("Ten Buttons|十のボタン", "Greta|グレタ", AMBREN, """
+        new(31, new QuestStep("Ten Buttons|ボタン十個", "Greta|グレタ", AMBREN, """
             Magpies took ten buttons off Greta's|カササギが、グレタの
             best coat. They must have a reason.|コートのボタンを十個取った。
             Some lie along the Post Road. The rest|街道にいくつか落ちている。

@@ -10,19 +10,19 @@ internal static class AldricsSkills
     [
         new(SkillIds.AldricTaunt, "Knock Knock|ノックノック", 4, SingleEnemy, 10, 10, """
             Hits one foe. For three turns it has|敵一体を打つ。相手は
-            eyes for Aldric only.|3ターン、彼だけを狙う。
+            eyes for Aldric only.|3ターン、アルドリックだけを狙う。
             """)
         {
             Shows = Effects.GateBash,
             Begins = Effects.ALDRIC_STEPS_OUT,
             StepsOut = true,
-            Upgrade = new("The foe is dazed and acts last.|相手は目を回し、最後に動く。"),
+            Upgrade = new("The foe is dazed and acts last.|相手は目を回し、行動が最後になる。"),
             Augmentations =
             [
-                new(Defensive, "Bolted|かんぬき", "He blocks the next attack for certain.|次の攻撃を必ず防ぐ。"),
-                new(Defensive, "On the Latch|掛け金", "He blocks 50% more for two turns.|2ターン、防御率+50%"),
+                new(Defensive, "Bolted|かんぬき", "He blocks the next attack for certain.|次の攻撃を必ずガードする。"),
+                new(Defensive, "On the Latch|掛け金", "He blocks 50% more for two turns.|2ターン、ガード率+50%"),
                 new(Utility, "Doorbell|呼び鈴", "He gains 15 rage.|怒り+15"),
-                new(Damage, "Off Its Hinges|ちょうつがい", "The next hit on the foe does 25% more.|相手の次の被ダメージ+25%"),
+                new(Damage, "Off Its Hinges|外れたちょうつがい", "The next hit on the foe does 25% more.|相手の次の被ダメージ+25%"),
             ],
         },
         new(SkillIds.AldricPowerAttack, "Slam|閉門", 4, SingleEnemy, 18, 28, "The whole gate, on one foe.|門をまるごと、敵一体に。")
@@ -33,12 +33,12 @@ internal static class AldricsSkills
             Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
             Augmentations =
             [
-                new(Defensive, "Good Rest|ひと休み", "He heals by 25% of the damage.|ダメージの25%、彼が回復。"),
+                new(Defensive, "Good Rest|ひと休み", "He heals by 25% of the damage.|ダメージの25%、自分が回復。"),
                 new(Utility, "Deep Breath|深呼吸", "10% of the damage comes back as MP.|ダメージの10%、MPが戻る。"),
-                new(Damage, "Kindling|たきつけ", "Its defense drops by 25% for two turns.|2ターン、相手の防御-25%"),
+                new(Damage, "Kindling|たきつけ", "Its defense drops by 25% for two turns.|2ターン、相手の守り-25%"),
                 new(Damage, "All In|捨て身", """
                     Potency rises by 15, but his own|威力+15。そのかわり
-                    defense drops by 20% for a turn.|1ターン、自分の防御-20%
+                    defense drops by 20% for a turn.|1ターン、自分の守り-20%
                     """, Potency: 15),
             ],
         },
@@ -52,12 +52,12 @@ internal static class AldricsSkills
             [
                 new(Defensive, "Fresh Air|いい風", "The draught heals all allies a little.|風が味方全員を少し癒やす。"),
                 new(Utility, "Cool Breeze|すず風", "The draught restores all allies' MP.|風が味方全員のMPを戻す。"),
-                new(Damage, "Splintered Edge|ささくれ", "Every foe bleeds for three turns.|敵全員が3ターン血を流す。"),
+                new(Damage, "Splintered Edge|ささくれ", "Every foe bleeds for three turns.|敵全員が3ターン出血する。"),
                 new(Damage, "Twice Round|もうひと回り", "Potency rises by 8 more.|威力がさらに+8", Potency: 8),
             ],
         },
         new(SkillIds.AldricReflect, "Not at Home|るすです", 8, Self, 15, 0, """
-            The next attack aimed at him goes|彼を狙った次の攻撃を
+            The next attack aimed at him goes|自分を狙った次の攻撃を
             back to its sender.|差出人に返す。
             """)
         {
@@ -68,20 +68,20 @@ internal static class AldricsSkills
             Augmentations =
             [
                 new(Defensive, "Thick Oak|厚いオーク", """
-                    It stops at the gate, and his|攻撃は門で止まり、彼の防御が
+                    It stops at the gate, and his|攻撃は門で止まり、自分の守りが
                     defense rises by 15% for four turns.|4ターン15%上がる。
                     """),
                 new(Defensive, "Letter Slot|郵便受け", """
                     It stops at the gate and|攻撃は門で止まり、
-                    turns into HP and MP for him.|彼のHPとMPになる。
+                    turns into HP and MP for him.|自分のHPとMPになる。
                     """),
                 new(Damage, "Who Is It?|どなた？", "He hits back hard, and it is dazed.|相手を強く打ち返し、目を回させる。"),
-                new(Defensive, "Double Doors|二重扉", "Lasts for two attacks.|攻撃を二つまで返す。"),
+                new(Defensive, "Double Doors|二重扉", "Lasts for two attacks.|攻撃を二回まで返す。"),
             ],
         },
         new(SkillIds.AldricMark, "Chalk Mark|チョークの印", 10, SingleEnemy, 12, 0, """
             For three turns the foe takes 15%|3ターン、相手の被ダメージ+15%
-            more damage from everyone.|誰に打たれても
+            more damage from everyone.|（味方全員の攻撃に有効）
             """)
         {
             Shows = Effects.ChalkMark,
@@ -92,12 +92,12 @@ internal static class AldricsSkills
                 new(Defensive, "Free Soup|スープ無料", "Hitting it heals: 10% of the damage.|打った人がダメージの10%回復。"),
                 new(Utility, "Free Tea|お茶無料", "Hitting it restores a little MP.|打った人のMPが少し戻る。"),
                 new(Damage, "Thick Chalk|太いチョーク", "20% harder instead of 15%.|+15%が+20%になる。"),
-                new(Utility, "Old Grudge|古いうらみ", "Gives him 5 rage a turn.|彼の怒りが毎ターン+5"),
+                new(Utility, "Old Grudge|古いうらみ", "Gives him 5 rage a turn.|自分の怒りが毎ターン+5"),
             ],
         },
         new(SkillIds.AldricUlt, "Last Stand|最後の砦", 12, Self, 0, 0, """
-            For two turns every foe turns on him,|2ターン、敵全員が彼に向かい、
-            and his defense rises by 35%.|彼の防御が35%上がる。
+            For two turns every foe turns on him,|2ターン、敵全員の攻撃を引き受け、
+            and his defense rises by 35%.|自分の守りが35%上がる。
             """)
         {
             Helps = true,
@@ -107,7 +107,7 @@ internal static class AldricsSkills
             Augmentations =
             [
                 new(Utility, "Long Shift|長い当番", "The ultimate bar fills by 10% a turn.|奥義ゲージが毎ターン+10%"),
-                new(Defensive, "Closed|閉店", "Nothing can hurt him at all.|彼は何をされても傷つかない。"),
+                new(Defensive, "Closed|閉店", "Nothing can hurt him at all.|何をされても傷つかない。"),
                 new(Damage, "Battle Cry|ときの声", """
                     Gives him 50 rage, and raises|怒り+50。
                     everyone's damage by 15%.|全員の与ダメージ+15%

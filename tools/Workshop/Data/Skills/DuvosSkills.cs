@@ -20,14 +20,14 @@ internal static class DuvosSkills
                 new(Damage, "Soft Spot|柔らかい所", "Its physical defense drops by 5%.|相手の物理防御-5%"),
                 new(Damage, "Loose Seam|ほつれ目", "It takes 5% more critical hits.|相手が会心を受ける率+5%"),
                 new(Damage, "Thin Paper|薄い紙", "Its magical defense drops by 5%.|相手の魔法防御-5%"),
-                new(Utility, "Fine Print|小さな字", "It yields 5% more coins and experience.|もらえる金と経験値+5%"),
+                new(Utility, "Fine Print|小さな字", "It yields 5% more coins and experience.|もらえるコインと経験値+5%"),
             ],
         },
         Shot(SkillIds.DuvoBasePowerShot, "Power Shot|強い一矢", taught: false, mp: 15, potency: 20, "A heavy arrow for one foe.|敵一体に重い矢を放つ。"),
         Shot(SkillIds.DuvoChargedShot, "Charged Shot|ためうち", taught: true, mp: 18, potency: 30, "An arrow that hums with aether.|エーテルを帯びてうなる矢。"),
         new(SkillIds.DuvoElvenFocus, "Elven Focus|エルフの集中", 2, Self, 20, 0, """
-            Raises Duvo's PWR and DEF all battle.|デューヴォの力と守りを上げる。
-            Each gains 10, plus 15% of her PWR.|力の15%+10、戦いが終わるまで
+            Raises Duvo's PWR and DEF all battle.|戦いの間、力と守りを上げる。
+            Each gains 10, plus 15% of her PWR.|上がる量は、10と力の15%。
             """)
         {
             Helps = true,
@@ -38,8 +38,8 @@ internal static class DuvosSkills
             [
                 new(Utility, "Next Day|翌日配達", "Also raises speed by 50%.|速さも50%上がる。"),
                 new(Damage, "Steady Hand|ぶれない手", "Also raises damage by 10%.|与ダメージも10%増える。"),
-                new(Damage, "Rough Handling|取扱い注意", """
-                    Each hit she takes raises her damage|傷を受けるたび、与ダメージが
+                new(Damage, "Rough Handling|取扱注意", """
+                    Each hit she takes raises her damage|攻撃を受けるたび、与ダメージが
                     by 10%.|10%増える。
                     """),
                 new(Utility, "Registered|書留", "The ultimate bar fills by 2% a turn.|奥義ゲージが毎ターン+2%"),
@@ -100,11 +100,11 @@ internal static class DuvosSkills
         [
             new(Defensive, "Healing Salve|癒やしの軟膏", "Goes on healing for two turns.|さらに2ターン癒やし続ける。"),
             new(Damage, "Tidy Knots|固結び", """
-                Each cure raises Duvo's physical|一つ消すごとに、デューヴォの
-                damage by 5% for this battle.|物理ダメージ+5%、戦いの間ずっと
+                Each cure raises Duvo's physical|悪い効果を一つ消すごとに、
+                damage by 5% for this battle.|戦いの間、物理ダメージ+5%
                 """),
             new(Utility, "House Call|往診", "Cures injuries, too.|けがも治す。"),
-            new(Utility, "Free Sample|無料見本", "Costs no MP, but only cures.|MPはいらないが、消すだけ。", Mp: 0, Heals: false),
+            new(Utility, "Free Sample|試供品", "Costs no MP, but only cures.|MPは不要。ただし回復はしない。", Mp: 0, Heals: false),
         ],
     };
 
@@ -118,7 +118,7 @@ internal static class DuvosSkills
         Augmentations =
         [
             new(Defensive, "Paper Cuts|紙の切り傷", "Each arrow lowers its damage by 2%.|一本ごとに相手の与ダメージ-2%"),
-            new(Damage, "Barbed|かえし", "Each arrow makes it bleed.|一本ごとに血が出る。"),
+            new(Damage, "Barbed|かえし", "Each arrow makes it bleed.|一本ごとに出血させる。"),
             new(Damage, "Overweight|重量超過", "Potency rises by 12.|威力+12", Potency: 12),
             new(Utility, "Postage Paid|料金受取人払い", "Each arrow restores the party's MP.|一本ごとに全員のMPが回復。"),
         ],

@@ -19,7 +19,7 @@ internal static class EnemySkills
         Harm(EnemyPiercingGaze, "Rude Stare|無遠慮な目", AllEnemies, 3, E.Staring, Weaken),
         Help(EnemyAllyAttackUp, "Egg On|けしかける", SingleAlly, 4, E.Strengthened, AttackUp),
         Help(EnemyAoeAllyAttackUp, "Pep Talk|朝礼", AllAllies, 5, E.Strengthened, AttackUp),
-        Hit(EnemyVampireBite, "Thirsty Bite|のどの渇き", SingleEnemy, 6, 2, E.VampireBite),
+        Hit(EnemyVampireBite, "Thirsty Bite|渇いたひとかみ", SingleEnemy, 6, 2, E.VampireBite),
         Hit(EnemySlash, "Slash|切りつけ", SingleEnemy, 8, 2, E.Claws),
         Spell(EnemyShadowStrike, "Shadow Strike|影討ち", SingleEnemy, 8, 3, E.Shadow),
         Spell(EnemyLightning, "Spark|火花", SingleEnemy, 8, 2, E.Lightning),
@@ -47,7 +47,7 @@ internal static class EnemySkills
         Help(WaterCavesSpiderBuff, "Rub Its Legs|足をこする", Self, 4, E.Strengthened, AttackUp),
 
         // The bailiff's men
-        Hit(CastleArdelSkewer, "To the Point|要点", SingleEnemy, 8, 2, E.Stab),
+        Hit(CastleArdelSkewer, "To the Point|急所をひと突き", SingleEnemy, 8, 2, E.Stab),
         Hit(CastleArdelWideSlash, "Queue, Please|並んでください", AllEnemies, 4, 3, E.Sweep),
 
         // Kobolds and sleepwalkers under the quarry

@@ -11,26 +11,26 @@ internal static class MirasSkills
         Weather(SkillIds.MiraFire, "Heat Wave|熱波", 1, 26, Effects.Fire, "Burns them for two turns.|さらに2ターン燃やす。",
             new(Damage, "Record High|観測史上最高", "Potency rises by 14.|威力+14", Potency: 14),
             new(Damage, "Long Summer|長い夏", "It burns twice as hot.|炎のダメージが2倍になる。"),
-            new(Damage, "Flash Point|発火点", "Her attack sets the burning off.|彼女の攻撃で炎がはじける。"),
-            new(Damage, "Wildfire|野火", "Her attack spreads it to every foe.|彼女の攻撃で敵全員に燃え移る。")),
-        Weather(SkillIds.MiraEarth, "Falling Rocks|落石注意", 4, 26, Effects.Rocks, "Dazes them: they act last.|目を回させ、最後に動かす。",
+            new(Damage, "Flash Point|発火点", "Her attack sets the burning off.|ミラが攻撃すると、炎がはじける。"),
+            new(Damage, "Wildfire|野火", "Her attack spreads it to every foe.|ミラが攻撃すると、敵全員に燃え移る。")),
+        Weather(SkillIds.MiraEarth, "Falling Rocks|落石注意", 4, 26, Effects.Rocks, "Dazes them: they act last.|目を回させ、行動を最後にまわす。",
             new(Utility, "Light Gravel|軽い砂利", "Costs only 8 MP.|MP8で済む。", Mp: 8),
             new(Utility, "Road Closed|通行止め", "Slows them by 20% for two turns.|2ターン、相手の速さ-20%"),
-            new(Utility, "Aftershock|余震", "Her attack dazes it again.|彼女の攻撃でまた目を回す。"),
-            new(Defensive, "Rubble|がれき", "Her attack lowers its damage by 10%.|彼女の攻撃で相手の与ダメージ-10%")),
+            new(Utility, "Aftershock|余震", "Her attack dazes it again.|ミラが攻撃すると、また目を回す。"),
+            new(Defensive, "Rubble|がれき", "Her attack lowers its damage by 10%.|ミラの攻撃で相手の与ダメージ-10%")),
         Weather(SkillIds.MiraLightning, "Thunderclap|雷鳴", 7, 24, Effects.Lightning, "The next hit on them does 15% more.|相手の次の被ダメージ+15%",
             new(Damage, "Direct Hit|直撃", "Potency rises by 12.|威力+12", Potency: 12),
             new(Damage, "Rolling Thunder|とどろき", "The next three hits, not just one.|次の一撃が、次の三撃になる。"),
-            new(Damage, "Lightning Rod|避雷針", "Her attack hits twice as hard.|彼女の攻撃が2倍強くなる。"),
+            new(Damage, "Lightning Rod|避雷針", "Her attack hits twice as hard.|ミラの攻撃が2倍強くなる。"),
             new(Utility, "Deafening|耳鳴り", """
-                Her attack silences it for three|彼女の攻撃で3ターン黙らせ、
+                Her attack silences it for three|ミラの攻撃で3ターン黙らせ、
                 turns and breaks its concentration.|ためた力も散らす。
                 """)),
         Weather(SkillIds.MiraIce, "Cold Front|寒冷前線", 10, 24, Effects.Ice, "They do 10% less damage for two turns.|2ターン、相手の与ダメージ-10%",
             new(Damage, "Black Ice|路面凍結", "Potency rises by 12.|威力+12", Potency: 12),
             new(Defensive, "Deep Frost|底冷え", "20% less damage instead of 10%.|-10%が-20%になる。"),
-            new(Defensive, "Numb Fingers|かじかむ指", "Her attack lowers its damage by 15%.|彼女の攻撃で相手の与ダメージ-15%"),
-            new(Damage, "Hail|ひょう", "Her attack bursts the ice over all foes.|彼女の攻撃で氷が敵全員に飛ぶ。")),
+            new(Defensive, "Numb Fingers|かじかむ指", "Her attack lowers its damage by 15%.|ミラの攻撃で相手の与ダメージ-15%"),
+            new(Damage, "Hail|ひょう", "Her attack bursts the ice over all foes.|ミラの攻撃で氷が敵全員に飛ぶ。")),
         new(SkillIds.MiraChannel, "Build Pressure|気圧をためる", 11, Self, 50, 0, """
             Turns up to 50 MP into the ultimate|MPを50まで奥義ゲージに変える。
             bar: 1% for every 5 MP.|MP5につき1%
@@ -45,7 +45,7 @@ internal static class MirasSkills
                 new(Utility, "Low Pressure|低気圧", "Half of the MP comes back.|使ったMPの半分が戻る。"),
                 new(Utility, "High Pressure|高気圧", "1% more for every 5 MP.|MP5につきさらに1%"),
                 new(Damage, "Gust|突風", "PWR rises by 2% for every 5 MP.|MP5につき力+2%、2ターン"),
-                new(Defensive, "Cloud Cover|雲のたて", "Defense rises by 2% for every 5 MP.|MP5につき防御+2%、2ターン"),
+                new(Defensive, "Cloud Cover|雲の盾", "Defense rises by 2% for every 5 MP.|MP5につき守り+2%、2ターン"),
             ],
         },
         new(SkillIds.MiraUlt, "The Whole Sky|空をまるごと", 11, AllEnemies, 0, 70, "Everything she ever forecast, at once.|予報したすべてが、一度に来る。")
@@ -56,11 +56,11 @@ internal static class MirasSkills
             Augmentations =
             [
                 new(Damage, "Scattered Storms|ところにより雷雨", """
-                    Five storms, each on any foe,|五つのあらしが、それぞれ
+                    Five storms, each on any foe,|五つの嵐が、それぞれ
                     150 in all.|敵の誰かを襲う。計150
                     """),
                 new(Utility, "Mixed Weather|荒れ模様", """
-                    Burns, chills, shocks, slows and|敵全員を焼き、冷やし、しびれさせ、
+                    Burns, chills, shocks, slows and|敵全員を焼き、冷やし、感電させ、
                     dazes every foe.|遅くし、目を回させる。
                     """),
                 new(Damage, "Umbrella Dance|傘の舞", """
@@ -69,14 +69,14 @@ internal static class MirasSkills
                     """, Scope: SingleEnemy) { StepsOutWith = Effects.BATTLE_MAGE_STEPS_OUT },
                 new(Utility, "Changeable|変わりやすい空", """
                     Burns, chills, shocks and dazes|敵全員を焼き、冷やし、
-                    every foe.|しびれさせ、目を回させる。
+                    every foe.|感電させ、目を回させる。
                     """),
             ],
         },
     ];
 
     private static HeroSkill Weather(SkillIds id, string name, int level, int potency, Effect effect, string says, params Augmentation[] augmentations) =>
-        new(id, name, level, OneOrAllEnemies, 16, potency, $"Strikes one foe, or all a little.|敵一体か、全員を少しずつ打つ。\n{says}")
+        new(id, name, level, OneOrAllEnemies, 16, potency, $"Strikes one foe, or all a little.|敵一体を強く、または全員を弱く打つ。\n{says}")
         {
             Type = DamageType.Magic,
             Shows = effect,
