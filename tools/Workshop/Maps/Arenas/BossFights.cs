@@ -46,7 +46,7 @@ internal sealed class Reckoning() : Arena(158, "Counting House", Arenas.Counting
         base.Play();
         Cue(CALLS_THE_CLERKS, () =>
         {
-            Arger("Clerks! Bring the promises!", "書記ども！　約束手形を持ってこい！", Cross);
+            Arger("Clerks! Bring the promises!", "書記ども！ 約束手形を持ってこい！", Cross);
             Text("Paper gets up from the shelves\nand straightens its collar.", "棚から紙が立ち上がり、\n襟を正した。");
         });
         Cue(TEARS_THEM_UP, () =>
@@ -54,7 +54,7 @@ internal sealed class Reckoning() : Arena(158, "Counting House", Arenas.Counting
             Arger("A promise that is torn up\nis a promise saved!", "破った約束は、\n浮いた約束だ！", Glad);
             Mira("He grows with every one they tear.\nTake them off him first.", "一枚破れるたびに膨らむ。\n先に紙を片づけよう。");
         });
-        Cue(CALLS_THEM_AGAIN, () => Arger("More paper! I have a hundred years of it!", "もっと紙を！　百年ぶんある！", Cross));
+        Cue(CALLS_THEM_AGAIN, () => Arger("More paper! I have a hundred years of it!", "もっと紙を！ 百年ぶんある！", Cross));
         Cue(IS_SEEN_THROUGH, () =>
         {
             Mira("Under the robe: a small man\nwho can't do subtraction.", "ローブの下は、\n引き算のできない小さな男だ。");
@@ -111,7 +111,7 @@ internal sealed class BrandsFight() : Arena(164, "Before the ship", Arenas.DrySh
         });
         Cue(MISSES_HIS_RUM, () =>
         {
-            Brand("Gull? My medicine. …Gull?", "ガル？　薬だ。……ガル？", Surprised);
+            Brand("Gull? My medicine. …Gull?", "ガル？ 薬だ。……ガル？", Surprised);
             Brand("That's grass. That's all GRASS out there!\nWho took my sea?", "草だ。見わたすかぎり、草だ！\nおれの海を盗ったのは誰だ！", Cross);
             Aldric("He has sobered. Behind the gate, please.", "酔いが醒めたようです。門のうしろへどうぞ。");
         });
@@ -129,7 +129,7 @@ internal sealed class CooksFight() : Arena(165, "Restaurant", Arenas.Restaurant)
         Cue(IS_SEEN_THROUGH, () =>
         {
             Duvo("He watches our mouths the whole time.\nHe wants to know if we liked it.", "ずっと、わたしたちの口もとを見てる。\nおいしかったか、知りたいんだ。");
-            Speak(Cast.Cook, "We do NOT! …Did you?", "知りたくなんかない！　……どうだった？", Cross);
+            Speak(Cast.Cook, "We do NOT! …Did you?", "知りたくなんかない！ ……どうだった？", Cross);
             Mira("They only bite guests when the dumplings\nrun out. Leave the dumplings be.", "客をかじるのは、団子が切れたときだけ。\n団子には手を出すな。");
         });
     }

@@ -96,7 +96,7 @@ internal sealed partial class SharedScenes : SceneBook
                 Set(TRIES_AGAIN, on: false);
                 PutTheFaceAway();
                 OffersTheMenu("Again? Or choose Story difficulty in Settings:\nits battle command Story Mode always wins.",
-                    "もう一度？　「設定」で難易度をストーリーに\nすれば、戦闘の「おまかせ」で勝てます。");
+                    "もう一度？ 「設定」で難易度をストーリーに\nすれば、戦闘の「おまかせ」で勝てます。");
             });
         });
     }

@@ -109,8 +109,8 @@ internal sealed partial class Ambren
         Emote(nash, Mark.Surprise);
         Walk(nash, "ghost faster up right*8 up");
         Walk(PLAYER, "face-down");
-        Duvo("Afternoon, Nash.", "こんにちは、ナッシュ。", Smiling);
-        Nash("It is. Three letters? Read the address twice.\nThen walk.", "ああ、こんにちは。三通か。\n宛名は二度読む。それから歩く。");
+        Duvo("Afternoon, Nash.", "いい午後だね、ナッシュ。", Smiling);
+        Nash("It is. Three letters? Read the address twice.\nThen walk.", "ああ、いつもな。三通か。\n宛名は二度読む。それから歩く。");
         Nash("The baker's has a loaf on its sign. The inn has a moon.\nThe boat is down the steps, in the cabbages.",
             "パン屋はパンの看板。宿屋は月の看板。\n舟は石段の下、キャベツの中だ。");
         Nash("When the bag's empty, come and find me by the clock.\nI've something to show you.",
@@ -125,7 +125,7 @@ internal sealed partial class Ambren
         Set(LessonHasBegun);
         Nash("An empty bag. Good sound, isn't it?", "空のかばんか。いい音だろう。", Glad);
         Nash("Out there the geese are in a mood.\nShow me how you would say no.", "外のガチョウは機嫌が悪い。\n断り方を見せてごらん。");
-        Duvo("To you? With arrows?", "あなたに？ 矢で？", Surprised);
+        Duvo("To you? With arrows?", "ナッシュに？ 矢で？", Surprised);
         Nash("I'll get over it. I always do.\nOut on the road, though. Windows don't.", "そのうち治るさ。いつもそうだ。\nただし街道でやろう。窓ガラスは治らない。");
         Nash("You won't win, mind. Nobody does.\nI only want to see how you go about it.", "勝てはしないよ。誰も勝てない。\nやり方を見たいだけだ。", Glad);
         Fight(198, canEscape: false);
@@ -172,7 +172,7 @@ internal sealed partial class Ambren
             {
                 EndTheCredits();
                 Duvo("Skipper Odile? Letter for you.", "オディール船長？ お手紙です。");
-                Say("About time! Throw it up!\nThe ladder's gone, and good riddance.", "やっとか！ 放っておくれ！\nはしごはもうないよ。せいせいしたね");
+                Say("About time! Throw it up!\nThe ladder's gone, and good riddance.", "やっとか！ 投げておくれ！\nはしごはもうないよ。せいせいしたね");
                 Duvo("I don't throw letters.", "手紙は投げません。");
                 if ((x, y) != (36, 29))
                 {
@@ -233,9 +233,9 @@ internal sealed partial class Ambren
             "大きくなったら夜更かししていいって。\n夜ってなに？").Strolls()
             .When(CLOCK >= 17, () => Say("It's FIVE and I'm still UP!", "五時なのに、まだ起きてる！"))
             .When(CLOCK >= 19, () => Say("Your Ma came for nine eggs! She asked for you twice.\nShe said not to say.",
-                "きみの母さん、たまごを九つ買ってったよ！\nきみのこと二回も聞いてた。内緒だって。"))
+                "ねえちゃんの母さん、たまごを九つ買ってったよ！\nねえちゃんのこと二回も聞いてた。内緒だって。"))
             .AfterEight(() => Say("So THIS is late. I'm not a bit… not a bit ti…\nYour Ma's been baking…",
-                "これが夜更かしかあ。ぜんぜん……ねむく……\nきみの母さん、何か焼いてたよ……"));
+                "これが夜更かしかあ。ぜんぜん……ねむく……\nねえちゃんの母さん、何か焼いてたよ……"));
         Person(Cast.Villager(5), 12, 17, Down, "Tag! You're it!\nYou have to chase me till Wednesday!", "タッチ！ あんたが鬼！\n水曜日まで追いかけるんだよ！")
             .Strolls(4, 6)
             .AfterEight(() => Say("We've invented hide-and-seek!\nYou just stand there!", "かくれんぼを発明したの！\n立ってるだけでいいんだよ！"))

@@ -13,7 +13,7 @@ internal sealed partial class AmbrenBakery
         Spot(9, 8, () =>
         {
             Say("Post? For me? Let me sit down. Read it out,\nmy hands are all flour.", "手紙？ おれに？ 座らせてくれ。読んでくれ、\n手が粉だらけで");
-            Duvo("\"Dear Baker. Your bill is due on Tuesday.\nThe Mill.\"", "「パン屋さま。お支払いは火曜日です。\n粉ひき所」");
+            Duvo("\"Dear Baker. Your bill is due on Tuesday.\nThe Mill.\"", "「パン屋さま。お支払いは火曜日です。\n粉ひき小屋」");
             Emote(baker, Mark.Sweat);
             Say("Today? …Still today?\nIt's been today my whole life!", "今日？ ……まだ今日？\n生まれてこのかた、ずっと今日だぞ！");
             Set(BAKER_HAS_HIS);

@@ -73,7 +73,7 @@ internal sealed partial class Orchards
         If(HAS_THE_SATCHEL, () =>
         {
             Duvo("Post for the Orchards. Could you… move?", "果樹園に郵便です。もう少し……どいてもらえる？");
-            Speak(Cast.Buttons, "WOOF.", "わん!!", Cross);
+            Speak(Cast.Buttons, "WOOF.", "わん！！", Cross);
             BossFight(920);
             // Wherever she stood, he doesn't fall asleep on her.
             Place(PLAYER, 28, 24, Up);

@@ -61,7 +61,7 @@ internal sealed partial class ParcelCellar
 
     private void PickItUp()
     {
-        Duvo("It's all right. I don't open them.\nThat's the whole job.", "大丈夫。開けないから。\nそういう仕事なんだ。", Smiling);
+        Duvo("It's all right. I don't open them.\nThat's the whole job.", "大丈夫。\n開けないよ。それが仕事だから。", Smiling);
         Say("Everybody SAYS that!", "みんな、そう言うの！");
         BossFight(FRAGILE);
         Set(FragileSleeps);

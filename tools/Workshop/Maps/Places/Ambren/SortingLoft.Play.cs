@@ -104,7 +104,7 @@ internal sealed partial class SortingLoft
         Duvo("Which one is breakfast?", "朝ごはんって、どれ？", Doubtful);
         Ma("The one you have on the way.", "歩きながら食べるやつだよ。", Glad);
         Ma("Three letters for the town. The third one\nslid under the shelf. You bend. I don't.",
-            "町あてに三通。三通目は棚の下に\nすべりこんだ。あんたは曲がる。あたしは曲がらない。");
+            "町あてに三通。三通目は棚の下に\nすべりこんだ。あんたはかがめる。あたしはかがめない。");
         Music("Four O'Clock", 800);
         Quest(1);
         Wait(1);

@@ -113,7 +113,7 @@ internal sealed partial class ArdelCells
     }
 
     private void Drain(int x, int y, int toX, int toY) => Spot(x, y, () => Text("A drain, knee-high.\nIt smells of soup and secrets. \\b[Crawl] to crawl.",
-        "排水口。高さはひざまで。\nスープと秘密の匂いがする。\\b[Crawl]ではう。"))
+        "排水口。高さはひざまで。\nスープと秘密の匂いがする。\\b[Crawl]で、はって進む。"))
         .When(CRAWLING, () =>
     {
         Go(39, toX, toY, Down);

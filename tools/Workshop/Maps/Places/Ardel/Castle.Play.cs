@@ -138,7 +138,7 @@ internal sealed partial class Castle
         Sign(37, 9, "North: Umbrath. Thunder, no rain.\nThe rain is in the small print.", "北：アンブラス。雷あり、雨なし。\n雨については但し書きを参照。");
         Sign(48, 18, "FORECAST TOWER. Today: as yesterday.\nSomebody has added: no.", "予報塔。本日：昨日と同じ。\n誰かの書きこみ：違う。");
         Sign(17, 30, "A house with a coat of arms, an arrow slit,\nand a very surprised gargoyle.",
-            "紋章、矢狭間、それに、\nたいへん驚いたガーゴイルのある民家。");
+            "紋章と、矢を射る小窓、それに、\nたいへん驚いたガーゴイルのある民家。");
         Sign(33, 17, "Paving, as seen. The buyer has taken it.\nThe ground underneath is still available.", "敷石、現状渡し。引き取り済み。\n下の地面は、まだ買えます。");
         Sign(51, 16, "Ros's door. A note: \"In the garden.\nIf it's you, Aldric: at LAST.\"", "ロズの家。貼り紙：「庭にいます。\n兄さんなら：やっと来たのね」");
         foreach (var x in (ReadOnlySpan<int>)[23, 25])

@@ -38,11 +38,11 @@ internal sealed partial class Castle
 
     private void TheCake()
     {
-        Say("Hello, Aldric. You're late for my wedding. It was thirty steps from your gate.", "おかえり、アルドリック。私の結婚式に遅刻よ。あなたの門から、三十歩だったのに");
+        Say("Hello, Aldric. You're late for my wedding. It was thirty steps from your gate.", "おかえり、アルドリック。私の結婚式に遅刻よ。兄さんの門から、三十歩だったのに");
         Aldric("The order said stay, Ros.", "「離れるな」との命令でした、ロズ。", Sad);
         Once(AteTheCake, () =>
         {
-            Say("I saved you a slice. Four thousand sleeps ago.", "ひと切れ取っておいたの。四千回寝る前にね");
+            Say("I saved you a slice. Four thousand sleeps ago.", "ひと切れ取っておいたの。四千ねむり前にね");
             Wait(1);
             Aldric("It is very good. It is very hard.", "とてもおいしい。とても硬いです。", EyesShut);
         });

@@ -64,7 +64,7 @@ internal sealed partial class CountingHouse
     {
         Sound("page turn");
         Mira("\"Officer of the gate: abolished. Duties pass to\nthe next in line.\" Who's that?", "「門の士官：廃止。職務は次の者が引き継ぐ」\n次の者とは？");
-        Duvo("\"Rowan, A.\"", "「ローワン・A」");
+        Duvo("\"Rowan, A.\"", "「ローワン・Ａ」");
         Wait(1);
         Aldric("I am the officer who relieves me.", "私を交代させる士官は、私でした。", Surprised);
         Duvo("Then it's your letter. Sign here.\nNo, that's my hand.", "じゃあ、あなたへの手紙だよ。サインはここ。\nそれ、わたしの手。", Smiling);

@@ -64,7 +64,7 @@ internal sealed partial class HallowCellars
         Mira("You wrote that slab. They said \"please help\". You made it say \"tremble\".", "石板はきみの作だな。「助けて」と言われて、「おののけ」と書いた。", Cross);
         Ziam("\"Please help\" doesn't sell, madam. A curse sells. Monthly.", "「助けて」では売れないのです。呪いは売れる。毎月ね。");
         Duvo("And if somebody had come and helped?", "誰かが来て、助けてくれてたら？");
-        Ziam("Then who'd need me?", "そしたら、誰が私を必要とします？", Surprised);
+        Ziam("Then who'd need me?", "では、誰が私を頼ってくれるのです？", Surprised);
         Emote(ME, Mark.Sweat);
         Ziam("…A sample, perhaps.", "……では、試供品を。", Cross);
         BossFight(ZIAM);

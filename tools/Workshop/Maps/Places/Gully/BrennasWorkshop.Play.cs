@@ -84,7 +84,7 @@ internal sealed partial class BrennasWorkshop
         WindowAtTheBottom();
         Brenna("Post! Proper post! Let me see your feet.", "郵便！ 本物の郵便だ！ 足を見せな。", Glad);
         Brenna("Good feet. I had thirty years of those. Then the letters stopped, and I kept the parcels.",
-            "いい足だ。あたしも三十年、それだった。手紙が来なくなって、荷物だけ預かってる。");
+            "いい足だ。あたしも三十年、その足で稼いだよ。手紙が来なくなって、荷物だけ預かってる。");
         Walk(brenna, "face-up wait face-player");
         Brenna("See that hole? I swore I'd mend it the day somebody shows me honest work of all six crafts.",
             "あの穴、見えるかい？ 六つの手仕事全部、まっとうな品を見せてもらった日に直すと誓ったのさ。");

@@ -94,7 +94,7 @@ internal sealed partial class CloudStore
     private void AllOfIt()
     {
         Mira("I can't. You read it. You're the post.", "無理だ。読んでくれ。郵便屋だろう。", EyesShut);
-        Duvo("I don't open them. That's the whole job.", "中は読まないの。それが仕事だから。", Smiling);
+        Duvo("I don't open them. That's the whole job.", "開けないよ。それが仕事だから。", Smiling);
         Wait(2);
         Text("\"Passed.\nDon't let it go to your head. M.\"", "「合格。\nいい気にならないこと。Ｍ」");
         Wait(1.5);

@@ -184,7 +184,7 @@ internal sealed partial class HolyLand
         {
             Duvo("Delivered.", "配達、完了。", Smiling);
             Aldric("The bag is very thin now.", "かばんが、ずいぶん薄くなりました。");
-            Duvo(@"One left.\| ""Nash. Kitchen door, Velharth.""", @"あと一通。\|「ナッシュへ。ヴェルハース、台所の戸」", Sad);
+            Duvo(@"One left.\| ""Nash. Kitchen door, Velharth.""", @"あと一通。\|「ヴェルハース　台所の戸　ナッシュさま」", Sad);
             Corin("Then we'd better not keep him waiting.\nHe's so good at it.", "なら、待たせちゃいけないね。\nあの人、待つのがうますぎるから。");
             Maranda("The Starway opens at eleven. Top terrace, to the\nright. I shall let the stairs down and go to bed.",
                 "星の道は、十一時に開きます。上の段の右手。\n私は階段を下ろして、もう休みます。");

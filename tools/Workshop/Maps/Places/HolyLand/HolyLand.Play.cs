@@ -60,7 +60,7 @@ internal sealed partial class HolyLand
         Look(Right, 6);
         Aldric("\"Land.\" There is a reverent pause in it.", "「ランド」。字の間が、おごそかです。");
         Look(Left, 4);
-        Mira("There are three letters missing from it.", "三文字落ちただけだ。もとはホリデーランドだ。", Doubtful);
+        Mira("There are three letters missing from it.", "字が落ちただけだ。もとはホリデーランドだ。", Doubtful);
         LookBack();
         Mira("The Weather Office is straight up the steps.\nI sat my exam there. …I'll walk at the back.", "気象局は、石段をまっすぐ上だ。\n私が試験を受けた所だ。……最後尾を歩く。", Sad);
     }

@@ -45,7 +45,7 @@ internal sealed partial class Reply
         Duvo("There's room, if anybody wants.", "まだ余白があるよ。書きたい人は？", Smiling);
         Adds(three[0], 2, 5, Sentences.ALDRICS, () => Aldric("I have given it some thought. It is against regulations.", "よく考えました。規則には反しますが。", Smiling));
         Adds(three[1], 4, 6, Sentences.MIRAS, () => Mira("It's the best forecast I ever made.", "今までで、いちばんいい予報だ。", Smiling));
-        Adds(three[2], 6, 7, Sentences.CORINS, () => Corin("It doesn't even rhyme. He'd have liked that.", "韻も踏んでない。あいつなら、気に入るよ。", Crying));
+        Adds(three[2], 6, 7, Sentences.CORINS, () => Corin("It doesn't even rhyme. He'd have liked that.", "韻も踏んでない。あの人なら、気に入るよ。", Crying));
 
         Walk(PLAYER, "down*6");
         Duvo("And the sender. I'll press hard, so that it doesn't fade.", "最後に、差出人。消えないように、強く書く。", Determined);

@@ -41,7 +41,7 @@ internal sealed partial class Sill
     /// <summary>Each of the three has one down here.</summary>
     private void UnsentLetters()
     {
-        Unsent(9, 5, Own(3), "\"Ros. I could hear the music from the gate. I stood in time to it.\"", "「ロスへ。式の音楽は、門まで聞こえた。拍子に合わせて立っていた」", () =>
+        Unsent(9, 5, Own(3), "\"Ros. I could hear the music from the gate. I stood in time to it.\"", "「ロズへ。式の音楽は、門まで聞こえた。拍子に合わせて立っていた」", () =>
         {
             Aldric("That is my handwriting. I never wrote it.", "私の字です。書いた覚えはありませんが。", Surprised);
             Aldric("I shall take it to her myself. It is thirty steps.", "自分で届けます。三十歩ですから。", Smiling);
@@ -54,7 +54,7 @@ internal sealed partial class Sill
         Unsent(6, 18, Own(5), "\"Don't go ahead. Wait for me. It's only a little stone.\"", "「先に行かないで。待ってて。ただの小石だから」", () =>
         {
             Corin("Eleven words. I've sung thousands, to keep from hearing those.", "たったこれだけ。これを聞かずにすむように、何千も歌ってきたのに。", Sad);
-            Corin("I told him that it was a boulder.", "あいつには、岩だって言ったんだ。", Smiling);
+            Corin("I told him that it was a boulder.", "あの人には、岩だって言ったんだ。", Smiling);
         });
     }
 

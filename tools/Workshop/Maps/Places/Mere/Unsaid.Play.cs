@@ -54,7 +54,7 @@ internal sealed partial class Unsaid
         Baramon("I need it. I am going to put it all in a letter. As soon as I know how to begin.", "要るんだ。全部、手紙にするんだ。書き出しさえ決まったら。");
         Aldric("You might simply say it, sir. We have time. There is nothing else left.", "おっしゃってみては。時間ならあります。ほかには何も残っていません。");
         Baramon("If I say it, somebody will answer. And then I shall KNOW.", "言えば、返事が来る。そうしたら、分かってしまう。", Surprised);
-        Duvo("I don't open them. That's the whole job.", "わたしは、封を開けない。それが仕事。", EyesShut);
+        Duvo("I don't open them. That's the whole job.", "開けないよ。それが仕事だから。", EyesShut);
         Duvo("But you're addressed to everybody. So that's me.", "でも、あなたの宛名は「みんな」だ。なら、わたしもだよ。", Determined);
         Sound("wail");
         Shake(6, 1, wait: false);

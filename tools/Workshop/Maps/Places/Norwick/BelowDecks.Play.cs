@@ -48,10 +48,10 @@ internal sealed partial class BelowDecks
             Walk(PLAYER, "face-right");
             Duvo("There's a gap in the bars, knee-high. And they've hung spoons at head height. We crawl, all the way.",
                 "格子に、ひざの高さのすきまがある。その先は、頭の高さにスプーンの鳴子。ずっと、はって行こう。", Determined);
-            Text("\\b[Crawl] to crawl, and again to stand up.", "\\b[Crawl]ではう。もう一度押すと立つ。");
+            Text("\\b[Crawl] to crawl, and again to stand up.", "\\b[Crawl]で、はって進む。もう一度押すと立つ。");
             QuestDone(7, 1);
         });
-        Spot(BARS, GAP, () => Text("A gap in the bars, knee-high.\n\\b[Crawl] to crawl.", "格子のすきま。高さはひざまで。\n\\b[Crawl]ではう。"))
+        Spot(BARS, GAP, () => Text("A gap in the bars, knee-high.\n\\b[Crawl] to crawl.", "格子のすきま。高さはひざまで。\n\\b[Crawl]で、はって進む。"))
             .When(Story.CRAWLING, () => Walk(PLAYER, "ghost step*2 solid")).IsWalkedInto();
         Chest(3, 11, Own(2), RELIC_COMPASS);
         Sign(2, 11, "Labelled: \"Prisoners' water. Sorry.\"", "札：「捕虜の水。すまん」");

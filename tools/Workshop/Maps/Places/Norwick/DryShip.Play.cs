@@ -121,7 +121,7 @@ internal sealed partial class DryShip
         Duvo("…and eight. Right at the bottom.", "……それと、八通目。いちばん底に。");
         FadeMusic(1);
         Sound("page turn");
-        CloseUp("Eighth", () => Text("\"Nash. Kitchen door. Velharth.\"", "「ナッシュ　台所の戸　ヴェルハース」"));
+        CloseUp("Eighth", () => Text("\"Nash. Kitchen door. Velharth.\"", "「ヴェルハース　台所の戸　ナッシュさま」"));
         Emote(PLAYER, Mark.Silence, 1.6);
         Aldric("Is something the matter?", "どうかなさいましたか。");
         Duvo("No. Just an address.", "ううん。ただの、宛名。", EyesShut);

@@ -99,7 +99,7 @@ internal sealed partial class PellunaBranch
         PinARow();
         Postmistress("Twenty. He's standing on a pass. He's waving.", "二十枚。峠の上で、手を振ってる。", Surprised);
         Walk(Out(Cast.Corin, 5, 8, Right), "ghost right*5 up*3 wait*3");
-        Corin("He always did come in instalments, to make me look longer.", "長く見ていてほしくて、小出しにする。あいつらしいよ。", Crying);
+        Corin("He always did come in instalments, to make me look longer.", "長く見ていてほしくて、小出しにする。あの人らしいよ。", Crying);
         Wait(1);
         Corin("Wish you were here.", "きみが、いればいいのに。", EyesShut);
         Set(IsWhole);

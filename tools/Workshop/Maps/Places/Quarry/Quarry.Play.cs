@@ -95,7 +95,7 @@ internal sealed partial class Quarry
     private void TheWorks()
     {
         Person(Cast.OtherQuarryman, 16, 78, Down, "I walk in the wheel. Nine miles since lunch.\nSame view.",
-            "車輪の中を歩くのがおれの仕事。昼から九マイル。\n景色は変わらない。")
+            "車輪の中を歩くのがおれの仕事。昼から四里。\n景色は変わらない。")
             .AfterEight(() => Say("The view has CHANGED. I nearly fell out.", "景色が変わった。落っこちるかと思った。"));
         Person(Cast.Quarryman, 12, 62, Left, "Feet in the water, and nothing to do. Going up?\nWe jump. The stairs are planned for tomorrow.",
             "足は水の中、用事なし。上へ行く？\nなら跳びな。階段は、明日作る予定だ。")

@@ -12,7 +12,7 @@ internal sealed partial class Springs
     private void TheDiver()
     {
         var edda = Person(Cast.Villager(30), 26, 12, Up, "I'm expecting something. By water.\nDo stand aside, you're in front of it.",
-            "待ち物があるんです。水の便で。\nちょっとどいてくださる？ 見えないから。");
+            "届くのを待ってるんです。水の便で。\nちょっとどいてくださる？ 見えないから。");
         var otto = Person(Cast.Villager(22), 26, 13, Down, "Sixty years on this spot, and always that humming\nbehind me. I'd miss it, mind.",
             "この場所に六十年。うしろでは、ずっとあの鼻歌だ。\nやんだら、さみしいがね。");
         edda.When(BottlePost.HAVE_TURNED_ROUND, () => Say("He has a FRONT. I'd never have thought it.", "この人、「前」もあったんですねえ。"))

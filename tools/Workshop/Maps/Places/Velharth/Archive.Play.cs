@@ -21,7 +21,7 @@ internal sealed partial class Archive
         Keeper(Cast.Enquiries, 18, 14, Enquiry);
         Large("Lost Property", 29, 5, Unclaimed, gone: PROPERTY_IS_CLAIMED);
         Large("Lost Property asleep", 29, 10,
-            () => Text("Asleep, with a ticket on its toe: \"D. Vessane.\nTo be called for.\"", "眠っている。足に札。\n「D・ヴェサンさま　お取り置き」"),
+            () => Text("Asleep, with a ticket on its toe: \"D. Vessane.\nTo be called for.\"", "眠っている。足に札。\n「Ｄ・ヴェサンさま　お取り置き」"),
             since: PROPERTY_IS_CLAIMED);
         Snores(29, 9, PROPERTY_IS_CLAIMED);
         Foe(Cast.Creature("Banshee"), 7, 14, 2900);

@@ -141,7 +141,7 @@ internal sealed partial class KitchenDoor
         Walk(ME, "face-left");
         CloseUp("Offered", () =>
         {
-            Duvo("Nash, kitchen door, Velharth?", "ヴェルハース、台所の戸、ナッシュさん？");
+            Duvo("Nash, kitchen door, Velharth?", "ヴェルハース、台所の戸、ナッシュさま？");
             Old("…That's me.", "……私だ。");
             Duvo("Sign here.", "サインはここ。");
             See("Hand", 1);
@@ -151,7 +151,7 @@ internal sealed partial class KitchenDoor
             Wait(1.5);
             Duvo("…Keep it for a bit.", "……しばらく持ってていいよ。", Smiling);
             Old("My eyes have gone. Would you?", "もう目がきかない。頼めるか。");
-            Duvo("I don't open them.", "わたしは、開けないよ。");
+            Duvo("I don't open them.", "開けないよ。");
             Old("No. That part is mine.", "そうだな。そこは、私の仕事だ。");
             Wait(1);
         });

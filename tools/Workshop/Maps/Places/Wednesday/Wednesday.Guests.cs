@@ -39,7 +39,7 @@ internal sealed partial class Wednesday
             Speak(CORIN_AT_EASE, "So this is the day after. I was so afraid of it, and it has ducks.", "これが「次の日」か。あんなに怖かったのに、カモがいる。", Dreaming);
             Duvo("How is it?", "どんな感じ？", Sad);
             Speak(CORIN_AT_EASE, "He died. Yesterday I couldn't have said that. There wasn't a yesterday to put it in.",
-                "あいつは死んだ。昨日までは言えなかった。しまっておく「昨日」が、なかったから。", Sad);
+                "あの人は、死んだんだ。昨日までは言えなかった。しまっておく「昨日」が、なかったから。", Sad);
             Wait(1);
             Speak(CORIN_AT_EASE, "And I have three weddings booked for this evening. THIS evening! I must eat.", "それでね、今夜は婚礼が三件。今夜だよ！ 食べておかなくちゃ。", Smiling);
             GoesIn(ME, "right*4 up*8 left up*5 right", CorinIsIn);
@@ -178,7 +178,7 @@ internal sealed partial class Wednesday
         {
             Text("\"To the parcel. The Post House, Ambren.\"", "「アンブレン郵便局　小包さま」");
             Text("Where the sender should be, there is a name. The ink is wet.", "差出人の欄に、名前がある。インクは、まだ乾いていない。");
-            Duvo("I don't open them. That's the whole…", "わたしは、封を開けない。それが……", Frightened);
+            Duvo("I don't open them. That's the whole…", "開けないよ。それが……", Frightened);
             Ma("Sign here.", "ここにサイン。");
             Sound("pen writes");
             Wait(1.2);
