@@ -1,8 +1,11 @@
 namespace Quillmere;
 
 /// <summary>What the branches of a script can ask.</summary>
-internal static class ScriptConditions
+public static class ScriptConditions
 {
+    /// <summary>Of the questions about an actor, the one for the class that was chosen. 0 is none yet.</summary>
+    public const int HAS_THE_CLASS = 20;
+
     internal static bool Holds(GameInterpreter script, EventCommand test) => test[0] switch
     {
         0 => MainData.GetSwitch(test[1]) == (test[2] == 0),
@@ -23,6 +26,7 @@ internal static class ScriptConditions
         2 => PartyCommands.Actor(actor).Level >= test[3],
         3 => PartyCommands.Actor(actor).Hp >= test[3],
         5 => PartyCommands.Actor(actor).Wears(test[3]),
+        HAS_THE_CLASS => PartyCommands.Actor(actor).SpecializationClass == (CharacterSpecializationClass)test[3],
         _ => false,
     };
 }

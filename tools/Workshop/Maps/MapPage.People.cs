@@ -324,7 +324,20 @@ internal abstract partial class MapPage
         Mentions.Pictures.Add("CharSet/" + AWAKE);
         Add("Eyes of the pillar", x, y).When(null).IsNotSeen().Starts(Trigger.None, EventLayer.AboveCharacters)
             .When(Story.Pillar(number) >= 9).Looks(AWAKE, 0, Direction.Down, 1, GameEventAnimationType.DirectionFixedAnimated);
+        foreach (var crossing in Crossroads.ALL)
+            CatchesUp(crossing);
     }
+
+    /// <summary>In an older save the place is passed, and perhaps nobody has chosen there.</summary>
+    private void CatchesUp(Crossing crossing) => Scene((Story.CHAPTER > crossing.Chapter) & Condition.IsWithUs(crossing.Member), () =>
+    {
+        Set(crossing.IsOver);
+        If(Condition.IsA(crossing.Member, CharacterSpecializationClass.None), () =>
+        {
+            Speak(crossing.Hero, crossing.Remembers.English, crossing.Remembers.Japanese, Face.Doubtful);
+            Call(crossing.Chooses);
+        });
+    }).Gone(crossing.IsOver);
 
     /// <summary>Plays once, as soon as the map is entered.</summary>
     protected Someone Opening(Switch wasSeen, Action scene) => Add("Opening", 0, 0).When(null, () =>

@@ -13,9 +13,8 @@ public sealed class ArdelQuestTests
     public void Aldric_guards_a_pie_alone_and_everyone_comes_back_to_their_place(int chapter, string party)
     {
         using var guide = MainRoad.After(chapter);
-        guide.Visit(ARDEL).Ask("Pie woman", "Berserker").HasDone(27);
+        guide.Visit(ARDEL).Ask("Pie woman").HasDone(27);
         Assert.Equal(party, string.Join(' ', MainData.PlayerData.Party.Select(static member => member.FirstName)));
-        Assert.Equal(CharacterSpecializationClass.Berserker, MainData.PlayerData.Party[1].SpecializationClass);
     }
 
     [Fact]

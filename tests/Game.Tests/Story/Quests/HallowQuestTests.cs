@@ -30,8 +30,7 @@ public sealed class HallowQuestTests
         guide.GoTo(44, 7).Game.Press(GameButton.Action).Frames(10);
         Assert.False(Reader.SomethingGoesOn, "She let go before the coach was there.");
         guide.Game.Until(static () => MainData.GetVariable(COLUMN_OF_THE_COACH) == 42, seconds: 40).Press(GameButton.Action);
-        guide.Listen("Ranger").HasDone(22).IsOn(BLOOD_FOREST).Visit(LOW_SHORE).Ask("waiting for the ferry");
-        Assert.Equal(CharacterSpecializationClass.Ranger, MainData.PlayerData.Party[0].SpecializationClass);
+        guide.Listen().HasDone(22).IsOn(BLOOD_FOREST).Visit(LOW_SHORE).Ask("waiting for the ferry");
     }
 
     [Fact]

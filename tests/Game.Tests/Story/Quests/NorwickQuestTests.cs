@@ -63,7 +63,6 @@ public sealed class NorwickQuestTests
             Assert.Null(new Wayfinder(new HashSet<(Tile, Direction)>()).To(tile => tile == beyond));
             guide.Ask(x, y, right).GoTo(beyond.X, beyond.Y);
         }
-        guide.GoTo(25, 20, "Elementalist").HasDone(28).Visit(NORWICK);
-        Assert.Contains(MainData.PlayerData.Party, static member => member.SpecializationClass == CharacterSpecializationClass.Elementalist);
+        guide.GoTo(25, 20).HasDone(28).Visit(NORWICK);
     }
 }

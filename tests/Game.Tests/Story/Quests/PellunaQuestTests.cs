@@ -87,11 +87,10 @@ public sealed class PellunaQuestTests
     }
 
     [Fact]
-    public void Corin_sings_to_a_full_house_and_chooses_his_class()
+    public void Corin_sings_to_a_full_house()
     {
         using var guide = MainRoad.After(5);
-        guide.Ask("Innkeeper").AskAll("Listener").Visit(DARK_INN).Ask("Stage", "Cleric").HasDone(29);
-        Assert.Contains(MainData.PlayerData.Party, static member => member.SpecializationClass == CharacterSpecializationClass.Healer);
+        guide.Ask("Innkeeper").AskAll("Listener").Visit(DARK_INN).Ask("Stage").HasDone(29);
     }
 
     [Fact]

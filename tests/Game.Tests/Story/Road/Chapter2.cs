@@ -15,6 +15,6 @@ internal sealed class Chapter2() : Chapter(2, quest: 5)
         // A form, a race, and four lifetimes of wages.
         guide.Visit(ARDEL_HALLS).Ask("Dot").Visit(ARDEL).Ask("Tilly", "You're on.");
         guide.Visit(COUNTING_HOUSE).Ask("Arger").Ask("Officer of the gate").IsOn(LETTER_3);
-        guide.Ask("Desk").Ask("Wall").Ask("Gate").IsOn(COUNTING_HOUSE).Hears("So this is sitting.");
+        guide.Ask("Desk").Ask("Wall").Ask("Gate", "Paladin").IsOn(COUNTING_HOUSE).Hears("I like what stands behind it.");
     }
 }

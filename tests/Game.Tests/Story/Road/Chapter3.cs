@@ -14,7 +14,7 @@ internal sealed class Chapter3() : Chapter(3, quest: 6)
         guide.Visit(HALLOW_HOUSE).Ask("LadyHallow").Hears("at home to nobody").IsOn(LETTER_4);
         for (int place = 0; place < 24; place++)
             guide.GoTo(place < 12 ? 4 + place : 27 - place, place < 12 ? 9 : 6);
-        guide.Ask("We promise to wait.");
+        guide.Ask("We promise to wait.", "Ranger");
         guide.Hears("Even heroes need a chorus.").Hears("only a hundred years late").IsOn(BLOOD_FOREST);
     }
 }

@@ -12,7 +12,7 @@ internal sealed class Chapter4() : Chapter(4, quest: 7)
         guide.Game.Hold(GameButton.Down, 30);
         guide.Listen().IsOn(BELOW_DECKS).Hears("There's a hole in the sky.");
         guide.Crawl().Ask("Tova").Crawl(false).Ask("Theirs");
-        guide.Visit(DRY_SHIP).GoTo(16, 20, "Ask for it back").Hears("Nash. Kitchen door. Velharth.");
+        guide.Visit(DRY_SHIP).GoTo(16, 20, "Ask for it back", "Elementalist").Hears("Nash. Kitchen door. Velharth.");
         guide.Visit(NORWICK).Hunt(2010, 2011, 2012);
     }
 }

@@ -11,7 +11,7 @@ internal sealed class Chapter5() : Chapter(5, quest: 8)
         guide.Hunt(1531).Ask("B-b-bok.").Ask("BOKTCHOO").Hunt(1532, 1533, 1530).Ask("nobody has relieved her");
         guide.Visit(PELLUNA).Hears("They've invented the lamp.").Ask("Pillar");
         guide.Visit(KITCHENS).Ask("Whip").Visit(TABLE_OF_SIX).Ask("Aunt").Ask("Aunt").IsOn(LETTER_5);
-        guide.AskAll("Word").Ask("Table").IsOn(TABLE_OF_SIX).Hears("end of the pier");
+        guide.AskAll("Word").Ask("Table", "Cleric").IsOn(TABLE_OF_SIX).Hears("end of the pier");
         guide.Visit(PELLUNA).Ask("Pier").Hears("He did not want to win.");
     }
 }

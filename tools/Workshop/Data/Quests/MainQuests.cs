@@ -67,6 +67,7 @@ internal static class MainQuests
                 The bailiff signs it, behind the|署名するのは執行官。広間の東、
                 gold door at the halls' east end.|金の扉の向こうにいる。
                 Dot knows who has its key.|鍵のありかは、ドットが知っている。
+                Aldric will have a choice to make.|アルドリックの選択も待っている。
                 """)),
         new(6,
             new("Parasols|日傘", "Mira Senn|ミラ・セン", FOREST, """
@@ -84,6 +85,7 @@ internal static class MainQuests
                 Lady Hallow waits in the dining room,|ハロウ夫人は奥の食堂にいる。
                 behind the butler. Her invitation|招待状は、たった百年
                 is only a hundred years late.|遅れただけだ。
+                And Duvo will have a choice to make.|デューヴォの選択も待っている。
                 """)),
         new(7,
             new("Lost Bag|消えたかばん", "Duvo Vessane|デューヴォ・ヴェサン", NORWICK, """
@@ -100,6 +102,7 @@ internal static class MainQuests
             new("Tova|トーヴァ", "Tova|トーヴァ", NORWICK, """
                 Up the ladder, down the gangplank:|はしごを上り、渡り板を下りる。
                 the captain is wearing the post bag.|郵便かばんは船長の肩にある。
+                And Mira will have a choice to make.|ミラの選択も待っている。
                 """)),
         new(8,
             new("The Stairs|階段", "Brenna|ブレナ", BRENNAS, """
@@ -111,6 +114,7 @@ internal static class MainQuests
                 The fifth letter is a review.|五通目は、料理の批評。
                 The Table of Six has been waiting|「六人の食卓」は百年間
                 for it, and lets no guest go.|それを待ち、客を帰さない。
+                And Corin will have a choice to make.|コリンの選択も待っている。
                 """),
             new("The Pier|桟橋", NASH, PELLUNA, """
                 Nash is waiting at the end of the pier.|ナッシュが桟橋の先で待つ。

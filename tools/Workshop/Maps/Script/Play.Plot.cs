@@ -103,6 +103,9 @@ internal abstract partial class Play
 
     protected void UsualBattleMusic() => BattleMusic(BATTLE_MUSIC, VICTORY_MUSIC);
 
+    /// <summary>Once, for good, and with a word on it.</summary>
+    protected void ChoosesAClass(Figure hero) => Call(Crossroads.Of(hero).Chooses);
+
     /// <summary>Played only when this companion has joined.</summary>
     protected void With(Figure companion, Action scene) => If(Condition.IsWithUs(CompanionOf(companion).Member), scene);
 

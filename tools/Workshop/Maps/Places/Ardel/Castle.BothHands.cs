@@ -114,8 +114,7 @@ internal sealed partial class Castle
         Out(Cast.Aldric, 21, 22, Left);
         Light();
         Set(PIE_IS_SHARED);
+        Give(Goods.DAY_STAMP);
         QuestDone(BOTH_HANDS);
-        Wait(1.5);
-        Do("/spec Aldric");
     });
 }

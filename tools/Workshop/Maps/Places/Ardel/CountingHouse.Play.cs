@@ -105,7 +105,14 @@ internal sealed partial class CountingHouse
                 "四通目は招待状。金の縁つき。「紅の森、ハロウ家さま」\n果樹園の先、干潟の北だね。");
             Offstage(() => Aldric("Might I come? Nobody has ordered it.\nI should just like to. And my wages are on the desk.",
                 "ご一緒しても？ 誰の命令でもありません。ただ、\nそうしたいのです。給金も、そこの机にありますし。"));
-            Duvo("Bring the gate.", "門も持ってきてね。", Glad);
+            Duvo("What as? You've been relieved.", "何として？ もう、門番じゃないよ。", Smiling);
+            Offstage(() => Aldric("I hadn't thought of that. One moment.", "それは、考えておりませんでした。少々お待ちを。", Surprised));
+            ChoosesAClass(Cast.Aldric);
+            If(Condition.IsA(Hero.ALDRIC, CharacterSpecializationClass.Berserker), () =>
+            {
+                Mira("Take the axe off Arger's wall. He only cut wages with it.", "壁の斧をもらっていけ。給金を削るのに使っていただけだ。");
+                Duvo("And bring the gate. We'll want a table.", "門も持ってきてね。テーブルになるから。", Glad);
+            }, () => Duvo("Bring the gate.", "門も持ってきてね。", Glad));
             Dark();
             Dismiss(sitting);
             Dismiss(gate);

@@ -28,6 +28,7 @@ internal sealed partial class BloodForest
             Drive("left*17");
             Departure(lady, guest);
             TheAnswer(guest);
+            WhatAreYou(lady);
             Send(lady, "left*4 up*6");
             TheNextLetter();
             Arrive();
@@ -84,6 +85,20 @@ internal sealed partial class BloodForest
             "御者が曲がり角を見つけるまで、くぼ地をぐるぐると。近道は、はしごのある樫の木の上でございます。");
         Walk(footman, "up left*2 up*8");
         Dismiss(footman);
+    }
+
+    /// <summary>Nobody has ever asked a parcel.</summary>
+    private void WhatAreYou(int lady)
+    {
+        Walk(lady, "face-player");
+        Lady("You knock where nobody opens, and you say that it's only the post. What ARE you, dear?",
+            "誰も出ない戸をたたいて、ただの郵便だとおっしゃる。あなた、何者でいらっしゃるの？");
+        Duvo("I was a parcel once. Nobody's asked since.", "昔は、小包でした。そのあとは、誰にも聞かれてません。", Surprised);
+        Lady("Then choose. It's like hats. One looks for a hundred years, and takes the first.", "では、お選びなさいな。帽子と同じ。百年迷って、最初のに決めますの。", Glad);
+        ChoosesAClass(Cast.Duvo);
+        If(Condition.IsA(Hero.DUVO, CharacterSpecializationClass.Ranger),
+            () => Lady("Then I shall wear the good hat. It will be noticed.", "では、いちばんいい帽子にいたします。見ていただけそうですもの。", Glad),
+            () => Lady("Then I shall wear a light hat. In case I'm carried.", "では、軽い帽子にいたします。運んでいただくかもしれませんもの。", Glad));
     }
 
     private void TheNextLetter()

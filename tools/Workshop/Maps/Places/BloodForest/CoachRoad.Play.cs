@@ -112,9 +112,7 @@ internal sealed partial class CoachRoad
         Drive("faster faster right*16");
         Duvo("My hand didn't shake. It always shakes when it matters.", "手、震えなかった。大事なときは、いつも震えるのに。", Surprised);
         Duvo("Either I looked very closely, or I've got used to carrying people.", "よく見てたからかな。それとも、人を運ぶのに慣れたのかな。", Smiling);
-        Tutorial(Tutorials.SpecializationClassSelection);
-        Do("/spec Duvo");
-        Wait(0.1);
+        Give(Goods.DAY_STAMP);
         QuestDone(STEADY_HAND);
         Go(243, 6, 19, Down);
     }

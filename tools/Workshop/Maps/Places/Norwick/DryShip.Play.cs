@@ -94,7 +94,19 @@ internal sealed partial class DryShip
         Walk(tova, "down face-left");
         Walk(PLAYER, "face-right");
         CloseUp("Counting", TheSeventhLetter);
+        FromTheWeather(tova);
         Tova("And I know that soup stain. Pelluna. North from the Blood Forest, and up Brenna's stairs.", "そのスープのしみは知ってるよ。ペルーナだ。紅の森から北へ、ブレナの階段を上りな。");
+    }
+
+    private void FromTheWeather(int tova)
+    {
+        Walk(tova, "face-left");
+        Tova("You there, with the umbrella. Are you from the Weather?", "そこの、傘のあんた。お天気の人かい？");
+        Mira("I only forecast it.", "予報をするだけだ。", Doubtful);
+        Tova("A hundred years of the same afternoon, and you only LOOKED? Somebody ought to DO something to it.",
+            "百年も同じ午後だったのに、見てただけかい？ 誰かが、どうにかしてやらないと。", Cross);
+        ChoosesAClass(Cast.Mira);
+        Tova("That's the spirit. Start with a small cloud.", "その意気だよ。まずは、小さい雲からね。", Glad);
     }
 
     private void TheSeventhLetter()

@@ -98,9 +98,7 @@ internal sealed partial class NiroThicket
         Walk(mira, "face-left");
         Mira("Not today. But I made three kinds of weather without asking anybody. That's data.", "今日はやめておく。だが、誰の許しもなく天気を三つ作った。貴重なデータだ。", Smiling);
         Set(HasDecided);
-        Tutorial(Tutorials.SpecializationClassSelection);
-        Do("/spec Mira");
-        Wait(0.1);
+        Give(Goods.DAY_STAMP);
         QuestDone(THE_ENVELOPE);
     }
 }

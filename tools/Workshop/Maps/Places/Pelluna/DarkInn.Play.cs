@@ -109,8 +109,7 @@ internal sealed partial class DarkInn
         Walk(corin, "down*2");
         MusicAgain();
         Set(HasSung);
+        Give(DAY_STAMP);
         QuestDone(ENCORE);
-        Tutorial(Tutorials.SpecializationClassSelection);
-        Do("/spec Corin");
     }
 }

@@ -193,8 +193,13 @@ internal sealed partial class TableOfSix
         Duvo("Next one. \"Urgent.\" Underlined three times. Ostrey.", "次は……「至急」。下線が三本。オストレイ行き。");
         Out(Cast.Corin, DOOR_X + 1, 9, Up);
         Corin("That's over the pass.", "……峠の、むこうだ。", Sad);
-        Aunt("You look underfed, dear. Take this. And a postman was asking for the girl. He's at the end of the pier.",
-            "あなた、顔色が悪いわ。これをお持ち。それと、郵便屋さんがお嬢さんを探してた。桟橋の先にいるわ。");
+        Aunt("You look underfed, dear. There are two soups left. One is warm, for whoever stays. One is very dark.",
+            "あなた、顔色が悪いわ。スープが二つ残ってるの。残った人のための、温かいの。それと、とても暗いの。");
+        Corin("What's in the dark one?", "暗いほうには、何が？", Doubtful);
+        Aunt("We've never dared to put a lamp to it. But it's good company.", "怖くて、明かりを近づけたことがないの。でも、いい話し相手よ。");
+        ChoosesAClass(Cast.Corin);
+        Aunt("Good boy. Take this, too. And a postman was asking for the girl. He's at the end of the pier.",
+            "いい子ね。これもお持ち。それと、郵便屋さんがお嬢さんを探してた。桟橋の先にいるわ。");
         IsFollowedBy(FIFTH_LETTER, SIXTH_LETTER);
         Give(CORINS_SEAL);
         QuestDone(8, 2);
