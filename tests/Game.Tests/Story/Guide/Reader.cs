@@ -130,7 +130,9 @@ internal sealed class Reader(GameRun game)
         game.UntilText("Select");
         string? wish = Answers.Find(game.Texts.Contains);
         Answers.Remove(wish!);
-        game.Press(CLASSES_ON_THE_RIGHT.Contains(wish) ? Right : Left).Seconds(0.5).Press(GameButton.Action).Choose("Yes");
+        game.Press(CLASSES_ON_THE_RIGHT.Contains(wish) ? Right : Left).Seconds(0.5);
+        Photograph();
+        game.Press(GameButton.Action).Choose("Yes");
         game.Until(static () => GameScene.CurrentScene is not SpecClassSelectionMenu);
     }
 }

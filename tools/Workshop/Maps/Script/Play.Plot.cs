@@ -123,7 +123,7 @@ internal abstract partial class Play
     {
         var one = CompanionOf(companion);
         Now.HasCompany = true;
-        Call(one.StepsOut);
+        CallInSilence(one.StepsOut);
         return one.Event;
     }
 
@@ -140,7 +140,7 @@ internal abstract partial class Play
     protected void StepBack()
     {
         if (Now.HasCompany)
-            Call(Companions.STEP_BACK);
+            CallInSilence(Companions.STEP_BACK);
     }
 
     /// <summary>Companions who speak in this part of a scene stay where they are, seen or not.</summary>

@@ -140,7 +140,14 @@ internal abstract partial class Play
         Now.Add(EventCode.Comment, order);
     }
 
+    /// <summary>Somebody may speak in it, and their face would stay.</summary>
     protected void Call(int commonEvent)
+    {
+        CallInSilence(commonEvent);
+        _shownFace = "?";
+    }
+
+    private void CallInSilence(int commonEvent)
     {
         Mentions.CommonEvents.Add(commonEvent);
         Now.Add(EventCode.CallEvent, 0, commonEvent, 0);
