@@ -74,7 +74,7 @@ public sealed partial class SettingsMenu : MenuScene
             UpdateRows();
     }
 
-    /// <summary>Only once the settings are written. Otherwise the player learns of it and can try again.</summary>
+    /// <summary>The player learns of it when the file can't be written, and plays on: until the game ends, the settings hold all the same.</summary>
     private static void CloseMenu()
     {
         if (CustomSettings.SaveCurrentConfigSettings())
@@ -83,8 +83,8 @@ public sealed partial class SettingsMenu : MenuScene
             return;
         }
         SoundEffects.PlayCancel();
-        TransitionToScene(new ErrorNotificationScene(PlatformSettings.SaveFailureMessage, null, automaticallyCloseOnConfirm: true),
-            0, dontHideCurrentScenes: true);
+        ReplaceScene(new ErrorNotificationScene(PlatformSettings.SaveFailureMessage, null, automaticallyCloseOnConfirm: true),
+            skipTransition: true, dontHideVisibleScenes: true);
     }
 
     private void ShowPage(int pageIndex)

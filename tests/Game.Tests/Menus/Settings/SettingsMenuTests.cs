@@ -84,16 +84,17 @@ public sealed class SettingsMenuTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_cannot_write_the_file_learns_of_it_and_can_try_again()
+    public void Whoever_cannot_write_the_file_learns_of_it_once_and_plays_on_as_he_likes_it()
     {
         Open();
+        _game.Press(GameButton.Right, GameButton.Right, GameButton.Right, GameButton.Down, GameButton.Left, GameButton.Cancel);
         var disk = new FaultyDisk(_game.PersistentFolder);
         IOWrapper.Init(disk);
         disk.Arm(1, dies: true);
         _game.Press(GameButton.Cancel).Seconds(1.1);
         Assert.Contains("Failed to save game.", _game.Texts);
-        disk.Repair();
-        _game.Press(GameButton.Action).UntilScene<SettingsMenu>().Press(GameButton.Cancel).UntilScene<PartyMenu>();
+        _game.Press(GameButton.Action).UntilScene<PartyMenu>();
+        Assert.Equal(74, CustomSettings.MasterVolume);
     }
 
     [Fact]
