@@ -68,6 +68,7 @@ public sealed class DataFileReader
                 return null;
             var save = Json.Read<SaveFile>(IOWrapper.GetFileContents(path), path);
             SaveCheck.PutRight(save);
+            save.LoadedFrom = filename;
             return save;
         }
         finally

@@ -31,6 +31,9 @@ internal static class SaveCheck
         if (!SaveNames.CanBePartOfName(metaData.PlaythroughId))
             metaData.PlaythroughId = "";
         metaData.ElapsedTime = Math.Max(metaData.ElapsedTime, 0);
+        // No save could come after one from beyond all calendars.
+        if (metaData.SavedAt > SaveMetaData.SecondsAt(DateTime.MaxValue))
+            metaData.SavedAt = 0;
         metaData.ActorCount = metaData.ActorIds.Length;
         metaData.ActorLevels = metaData.ActorLevels.Resize(metaData.ActorIds.Length, 1);
     }

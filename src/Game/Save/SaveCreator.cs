@@ -14,7 +14,12 @@ public sealed class SaveCreator
 
     /// <summary>Saves by hand. A failure reaches the caller, and the save that was there before is still there.</summary>
     /// <param name="fileName">See <see cref="SaveNames"/>.</param>
-    public void Save(string fileName) => _files.WriteSaveFile(fileName, WithScreenshot(PrepareLiveTree()));
+    public void Save(string fileName)
+    {
+        var save = PrepareLiveTree();
+        _files.WriteSaveFile(fileName, WithScreenshot(save));
+        save.LastSavedTo = fileName;
+    }
 
     /// <summary>Replaces the playthrough's one autosave.</summary>
     public void Autosave()
@@ -54,6 +59,7 @@ public sealed class SaveCreator
     {
         var live = MainData.SaveData;
         live.SaveTimestamp = Clock.Calendar();
+        live.NewestSave = Math.Max(SaveMetaData.SecondsAt(live.SaveTimestamp), live.NewestSave + 1);
         MainData.PrepareSave();
         GameMap.Instance?.PrepareSave();
         GameScreen.MapScreen.PrepareSave();
@@ -78,6 +84,7 @@ public sealed class SaveCreator
             ActorCount = levels.Length,
             ActorIds = player.PartyMembers,
             ActorLevels = levels,
+            SavedAt = save.NewestSave,
             Timestamp = save.SaveTimestamp.ToString(SaveMetaData.TIMESTAMP_FORMAT, CultureInfo.InvariantCulture),
             PlaythroughId = MainData.PlaythroughId,
             Version = PlayerSettings.VERSION,

@@ -34,5 +34,14 @@ public sealed class SaveFile
     public DateTime SaveTimestamp { get; set; }
 
     /// <summary>Game seconds played.</summary>
-    public float SecondsElapsed { get; set; }
+    public double SecondsElapsed { get; set; }
+
+    /// <summary>The <see cref="SaveMetaData.Order"/> of the playthrough's newest save. The next one comes after it, whatever the clock says.</summary>
+    public long NewestSave { get; set; }
+
+    /// <summary>The file from which this game was loaded. Empty for a new one.</summary>
+    public string LoadedFrom { get; set; } = "";
+
+    /// <summary>The file to which the player has last saved this game.</summary>
+    public string LastSavedTo { get; set; } = "";
 }

@@ -9,7 +9,7 @@ public sealed class SaveMetaData
     public const string TIMESTAMP_FORMAT = "MM/dd/yyyy hh:mm:ss tt";
 
     /// <summary>Seconds played.</summary>
-    public float ElapsedTime;
+    public double ElapsedTime;
 
     public int PartyLevel;
     public int ActorCount;
@@ -26,6 +26,12 @@ public sealed class SaveMetaData
     public string Chapter = "";
     public int[] ActorLevels = [];
 
+    /// <summary>In seconds since 1970, the same wherever the player is. 0 in saves from before it was stored.</summary>
+    public long SavedAt;
+
+    /// <summary>The newest save has the highest. The hour that players read goes back in autumn, and on every journey west.</summary>
+    public long Order => SavedAt > 0 ? SavedAt : SecondsAt(ParsedTimestamp);
+
     /// <summary>The smallest date when the text is no date.</summary>
     public DateTime ParsedTimestamp =>
         DateTime.TryParseExact(Timestamp, TIMESTAMP_FORMAT, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : DateTime.MinValue;
@@ -35,4 +41,6 @@ public sealed class SaveMetaData
         Localization.Localize(LoadMenuText.DateFormatForSaveFileTimestamps) is { } format && !string.IsNullOrWhiteSpace(format)
             ? ParsedTimestamp.ToString(format, PlayerSettings.CultureInfo)
             : "";
+
+    internal static long SecondsAt(DateTime localTime) => (localTime.ToUniversalTime().Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerSecond;
 }

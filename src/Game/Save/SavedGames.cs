@@ -48,7 +48,7 @@ public static class SavedGames
 
     /// <returns>None when there is no such playthrough.</returns>
     public static SaveFileInfo? GetLatestSaveForPlaythrough(string playthroughId) =>
-        LoadAllSaveFiles().GetValueOrDefault(playthroughId)?.MaxBy(save => save.SaveTitle.ParsedTimestamp);
+        LoadAllSaveFiles().GetValueOrDefault(playthroughId)?.MaxBy(static save => save.SaveTitle.Order);
 
     /// <param name="name">See <see cref="SaveNames"/>.</param>
     /// <returns>None when there is no such save, or only a damaged one.</returns>

@@ -47,6 +47,27 @@ public sealed class SaveCreatorTests
         static SaveMetaData Read(int slot) => _saves.LoadSaveMetaData(SaveNames.GetSaveSlotFileName(slot, "epilogue"))!;
     }
 
+    [Fact]
+    public void The_newest_save_is_the_last_one_that_was_made_whatever_the_clock_says()
+    {
+        using var game = SmallMap.Enter("@");
+        MainData.PlayerData.AddActor(1);
+        MainData.PlaythroughId = "a";
+        SaveAt(1, hour: 3);
+        SaveAt(2, hour: 2);
+        PlayerSettings.LoadSavegame("Save01 - a");
+        SaveAt(3, hour: 1);
+        Assert.EndsWith("01:00:00 AM", _saves.LoadSaveMetaData("Save03 - a")!.Timestamp);
+
+        static void SaveAt(int slot, int hour)
+        {
+            Clock.Calendar = () => new DateTime(2025, 10, 26, hour, 0, 0, DateTimeKind.Local);
+            string file = SaveNames.GetSaveSlotFileName(slot, "a");
+            PlayerSettings.SaveCreator.Save(file);
+            Assert.Equal(file, SavedGames.GetLatestSaveForPlaythrough("a")?.FileName);
+        }
+    }
+
     [Theory]
     [InlineData("03/09/2026 04:05:06 PM", Language.English, "03/09/2026 4:05 PM")]
     [InlineData("03/09/2026 04:05:06 PM", Language.Japanese, "2026/03/09 16:05")]

@@ -259,6 +259,7 @@ public static class PlayerSettings
         SaveCheck.RefuseUnplayable(save, place);
         MainData.LoadFromSave(save);
         MainData.PlaythroughId = save.MetaData.PlaythroughId;
+        save.NewestSave = SavedGames.GetLatestSaveForPlaythrough(MainData.PlaythroughId)?.SaveTitle.Order ?? 0;
         for (int i = 0; i < save.System.Variables.Length; i++)
             if (save.System.Variables[i] != 0)
                 MainData.SetVariable(i + 1, save.System.Variables[i]);

@@ -65,7 +65,7 @@ public sealed class LoadMenu : MenuScene
         Own(new ButtonTooltip(alignment, VerticalAlignment.Bottom, PROMPT_Z, button, label));
 
     private SaveWindowList<PlaythroughFileWindow> CreatePlaythroughList() => new(LIST_Z, [.. _playthroughs.Select(static (playthrough, i) =>
-        new PlaythroughFileWindow(LIST_Z, i + 1, playthrough.Key, playthrough.Value.MaxBy(static save => save.SaveTitle.ParsedTimestamp)!.SaveTitle))]);
+        new PlaythroughFileWindow(LIST_Z, i + 1, playthrough.Key, playthrough.Value.MaxBy(static save => save.SaveTitle.Order)!.SaveTitle))]);
 
     private void ShowSaveFiles(string playthroughId)
     {

@@ -14,7 +14,7 @@ public sealed class PlaythroughFileWindow : SavedGameWindow
 
     /// <param name="number">Its place in the list.</param>
     public PlaythroughFileWindow(int z, int number, string playthroughId, SaveMetaData latestSave)
-        : base(z, 61, latestSave.ParsedTimestamp,
+        : base(z, 61, latestSave,
             playthroughId == PlayerSettings.EPILOGUE_PLAYTHROUGH_GUID ? "Epilogue" : LoadMenuText.PlaythroughLabel, number)
     {
         PlaythroughId = playthroughId;

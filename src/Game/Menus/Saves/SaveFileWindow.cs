@@ -18,7 +18,7 @@ public sealed class SaveFileWindow : SavedGameWindow
     private Texture? _screenshot;
 
     private SaveFileWindow(int z, string fileName, string name, int? number, SaveMetaData? save, SystemColor nameColor)
-        : base(z, 71, save?.ParsedTimestamp ?? DateTime.MinValue, name, number, nameColor)
+        : base(z, 71, save, name, number, nameColor)
     {
         FileName = fileName;
         InvalidForLoad = save == null;

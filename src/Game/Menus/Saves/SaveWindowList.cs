@@ -38,7 +38,7 @@ public sealed class SaveWindowList<T> : IDisposable where T : SavedGameWindow
         _upArrowSprite = SpriteUtility.CreateSprite(ARROW_X, UP_ARROW_Y, z + 11, skin, _root, "Up Arrow", sourceRect: new Rect(40, 64, 16, ARROW_HEIGHT));
         _downArrowSprite = SpriteUtility.CreateSprite(ARROW_X, DOWN_ARROW_Y, z + 11, skin, _root, "Down Arrow", sourceRect: new Rect(40, 56, 16, ARROW_HEIGHT));
         _cursor = new HighlightCursor(2, TOP + 2, z + 12, 316, _saveWindowHeight - 2);
-        UpdateIndex(windows.IndexOf(windows.MaxBy(static window => window.SavedAt)!), scrollInstantly: true);
+        UpdateIndex(windows.IndexOf(windows.MaxBy(static window => window.Order)!), scrollInstantly: true);
     }
 
     public T SelectedSaveFile => _saveFileList[_selectedSaveFileIndex];

@@ -9,11 +9,12 @@ public abstract class SavedGameWindow : Composite
     private readonly Color _nameColor;
 
     /// <param name="height">The lower edge covers the upper one of the next window.</param>
+    /// <param name="save">None for an empty place.</param>
     /// <param name="number">Fills the {0} of the name.</param>
-    protected SavedGameWindow(int z, int height, DateTime savedAt, string name, int? number = null, SystemColor nameColor = SystemColor.ColorDefault)
+    protected SavedGameWindow(int z, int height, SaveMetaData? save, string name, int? number = null, SystemColor nameColor = SystemColor.ColorDefault)
     {
         Z = z;
-        SavedAt = savedAt;
+        Order = save?.Order ?? long.MinValue;
         var frame = Own(Window.CreateBox("", 0, 0, 320, height, (int)ZLayer.Menus));
         frame.WindowNode.SetParent(RootNode);
         _nameColor = GameFont.GetColor(nameColor);
@@ -27,8 +28,8 @@ public abstract class SavedGameWindow : Composite
     /// <summary>From its top to that of the next one.</summary>
     public abstract int Height { get; }
 
-    /// <summary>The smallest date when there is no save.</summary>
-    public DateTime SavedAt { get; }
+    /// <summary>The newest save has the highest, and an empty place the lowest.</summary>
+    public long Order { get; }
 
     public bool Highlighted
     {
@@ -43,7 +44,7 @@ public abstract class SavedGameWindow : Composite
         RootNode.Destroy();
     }
 
-    protected static string FormatElapsedTime(float seconds)
+    protected static string FormatElapsedTime(double seconds)
     {
         int whole = (int)seconds;
         return string.Create(PlayerSettings.CultureInfo, $"{whole / 3600:00}:{whole / 60 % 60:00}:{whole % 60:00}");

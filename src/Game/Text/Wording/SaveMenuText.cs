@@ -8,4 +8,5 @@ public static class SaveMenuText
     public const string AutosaveFileLabel = "Autosave";
     public const string LevelLabel = "Lv. {0}";
     public const string UnknownAreaName = "Area: Unknown";
+    public const string ReplaceConfirmation = "Another save is here. Replace it?";
 }
