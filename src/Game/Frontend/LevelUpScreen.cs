@@ -33,6 +33,7 @@ public sealed class LevelUpScreen : GameScene
     private float _openingTime;
     private int _highlightedStat;
     private int _statPointsRemaining;
+    private int _pointsOffered;
     private bool _awaitingConfirmation;
 
     /// <param name="leveledUpActors">At least one.</param>
@@ -120,9 +121,11 @@ public sealed class LevelUpScreen : GameScene
         _currentSprite = SpriteUtility.CreateSprite(0, PORTRAIT_Y, Z - 1, portrait, name: actor.Name);
         PlacePortrait();
 
-        SetPointsRemaining(actor.StatPointsRemaining * ALLOCATIONS_PER_POINT);
+        _pointsOffered = actor.StatPointsRemaining;
+        SetPointsRemaining(_pointsOffered * ALLOCATIONS_PER_POINT);
         _levelText.SetText(LevelUpMenuText.LevelLabel, actor.Level.ToString(PlayerSettings.CultureInfo));
         var skills = actor.NewSkillsUnlocked;
+        actor.NewSkillsUnlocked = [];
         _newSkillText.Visible = skills.Count > 0;
         _newSkillText.SetText(
             $"{Localization.Localize(NewSkillHeaderLabel)} {string.Join(", ", skills.Select(static skill => Localization.Localize(skill.Name)))}");
@@ -257,11 +260,10 @@ public sealed class LevelUpScreen : GameScene
 
     private void ApplyStatChanges()
     {
-        _currentActor.StatPointsRemaining = 0;
-        _currentActor.NewSkillsUnlocked = [];
+        // Whoever grows again meanwhile comes again.
+        _currentActor.StatPointsRemaining -= _pointsOffered;
         foreach (var stat in _stats)
             stat.ApplyChanges(_currentActor);
-        _currentActor.Hp = _currentActor.MaxHp;
-        _currentActor.Mp = _currentActor.MaxMp;
+        _currentActor.Rest();
     }
 }

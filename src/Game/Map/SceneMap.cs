@@ -8,6 +8,9 @@ public sealed partial class SceneMap : GameScene
 {
     private const float AUTOSAVE_ON_MAP_CHANGE_COOLDOWN = 15;
 
+    // When somebody has asked for a save. The next scene begins sooner than this, if there is one.
+    private const float SHORT_AUTOSAVE_COOLDOWN = 0.5f;
+
     // After so many transfers, pictures and sounds that nobody uses any more are let go.
     private const int TRANSFERS_BETWEEN_CLEANINGS = 8;
 
@@ -47,11 +50,15 @@ public sealed partial class SceneMap : GameScene
 
     /// <summary>Nothing is going on but the player's own walking, and nothing has for a while.</summary>
     public bool CanAutosave => _autosaveCooldown <= 0
-        && (MainData.GamePlayer.IsMovingDueToPlayerInput || (!_gameMap.Interpreter.IsRunning && !_gameMap.IsAnyEventStarting && MainData.GamePlayer.IsMovable));
+        && (MainData.GamePlayer.IsMovingDueToPlayerInput || (!ScriptIsRunning && MainData.GamePlayer.IsMovable));
 
     public (int X, int Y) PreviousPlayerPosition => _autosaveMonitor.PreviousPlayerPosition;
 
     private bool LoadedFromSave { get; }
+
+    private bool ScriptIsRunning => _gameMap.Interpreter.IsRunning || _gameMap.IsAnyEventStarting;
+
+    private float QuietBeforeAutosave => _autosaveMonitor.IsDue ? SHORT_AUTOSAVE_COOLDOWN : AUTOSAVE_ON_MAP_CHANGE_COOLDOWN;
 
     public override void Start()
     {
@@ -60,8 +67,10 @@ public sealed partial class SceneMap : GameScene
         if (LoadedFromSave)
             _screen.CreatePicturesFromSave();
         _gameMap.RecheckTriggers();
-        _gameMap.Update(parallelUpdate: true);
+        // Before the first scripts run: they change what is drawn.
         Spriteset = new SpritesetMap(_screen, _gameMap);
+        _gameMap.Update(parallelUpdate: true);
+        Spriteset.Update();
         _gameMap.UpdatePanoramas();
     }
 
@@ -142,16 +151,23 @@ public sealed partial class SceneMap : GameScene
     /// <param name="playerPosition">Where the loaded game will begin; when left out, where the player stands or stood last.</param>
     public void Autosave((int X, int Y)? playerPosition, bool captureScreenshot) => _autosaveMonitor.Autosave(playerPosition, captureScreenshot);
 
+    /// <summary>Something was done that nobody should have to do again: saves when the scene is over and new levels have been spent.</summary>
+    public void AutosaveSoon()
+    {
+        _autosaveMonitor.IsDue = true;
+        _autosaveCooldown = QuietBeforeAutosave;
+    }
+
     public void CaptureScreenshotForSave() => _autosaveMonitor.CaptureScreenshotForSave();
 
     /// <summary>What a script has just done shouldn't be saved half seen.</summary>
-    public void MainEventDoneExecuting() => _autosaveCooldown = AUTOSAVE_ON_MAP_CHANGE_COOLDOWN;
+    public void MainEventDoneExecuting() => _autosaveCooldown = QuietBeforeAutosave;
 
     /// <returns>False when there is no such place. The player then stays where he is.</returns>
     public bool TeleportPlayer(int mapId, int x, int y, Direction direction)
     {
         PlayerTeleporting = false;
-        _autosaveCooldown = AUTOSAVE_ON_MAP_CHANGE_COOLDOWN;
+        _autosaveCooldown = QuietBeforeAutosave;
         var player = MainData.GamePlayer;
         bool isNewMap = mapId != _gameMap.MapId;
         var map = isNewMap ? PlayerSettings.LoadMap(mapId) : _gameMap.Map;
@@ -190,7 +206,8 @@ public sealed partial class SceneMap : GameScene
 
     private void UpdateAutosave()
     {
-        _autosaveMonitor.Update(CanAutosave && !MainData.GamePlayer.IsMoving);
+        bool isAtRest = CanAutosave && !ScriptIsRunning && !MainData.GamePlayer.IsMoving;
+        _autosaveMonitor.Update(isAtRest && !(_autosaveMonitor.IsDue && GameTemp.LevelUpCharacters.Count > 0));
         if (_autosaveCooldown > 0)
             _autosaveCooldown -= GameTime.DeltaTime;
     }

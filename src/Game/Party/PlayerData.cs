@@ -76,5 +76,8 @@ public sealed partial class PlayerData
 
         AllActors = Array.ConvertAll(PartySaveData, saved => new GameActor(saved));
         Party = Array.FindAll(AllActors, actor => PartyMembers.Contains(actor.ActorId));
+
+        // Saved before they could hand out what a new level gives.
+        GameTemp.LevelUpCharacters.AddRange(AllActors.Where(static actor => actor.StatPointsRemaining > 0));
     }
 }

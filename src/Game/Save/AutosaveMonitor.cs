@@ -34,6 +34,9 @@ public sealed class AutosaveMonitor
         }
     } = true;
 
+    /// <summary>Somebody has asked for a save, which comes with the next safe moment.</summary>
+    public bool IsDue { get; set; }
+
     /// <summary>A tile on which the player really stood.</summary>
     public (int X, int Y) PreviousPlayerPosition => _previousTile ?? _newestTile ?? PlayersTile;
 
@@ -45,7 +48,7 @@ public sealed class AutosaveMonitor
         Remember(PlayersTile);
         if (_timeUntilNextAutosave > 0)
             _timeUntilNextAutosave -= GameTime.DeltaTime;
-        if (_timeUntilNextAutosave <= 0 && canAutoSave && !MainData.PlayerData.AutosaveDisabled)
+        if ((IsDue || _timeUntilNextAutosave <= 0) && canAutoSave && !MainData.PlayerData.AutosaveDisabled)
             AutosaveUnnoticed();
         else if (_timeUntilPictureIsStale > 0)
             _timeUntilPictureIsStale -= GameTime.DeltaTime;
@@ -60,6 +63,7 @@ public sealed class AutosaveMonitor
         if (MainData.PlayerData.AutosaveDisabled)
             return;
         _timeUntilNextAutosave = AUTOSAVE_TIME_INTERVAL_SECONDS;
+        IsDue = false;
         var player = MainData.GamePlayer;
         var (tile, remainingStep) = (PlayersTile, player.RemainingStep);
         var (x, y) = playerPosition ?? GetPlayerPositionForSave();

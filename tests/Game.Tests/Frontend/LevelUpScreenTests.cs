@@ -44,4 +44,23 @@ public sealed class LevelUpScreenTests : IDisposable
         _game.Press(GameButton.Action, GameButton.Action).UntilScene<SceneMap>().Seconds(2);
         Assert.Contains("Delivered!", _game.Texts);
     }
+
+    [Fact]
+    public void Whoever_grows_while_the_screen_is_open_is_asked_again()
+    {
+        MainData.PlayerData.AddActor(1);
+        for (int level = 0; level < 10; level++)
+        {
+            Cheats.AddLevel();
+            _game.Frames(10);
+        }
+        foreach (int points in (ReadOnlySpan<int>)[10, 90])
+        {
+            _game.UntilScene<LevelUpScreen>().UntilText($"Allocations Remaining: {points}").Seconds(2.6);
+            for (int i = 0; i < points; i++)
+                _game.Press(GameButton.Up);
+            _game.Press(GameButton.Action, GameButton.Action);
+        }
+        _game.UntilScene<SceneMap>();
+    }
 }

@@ -18,6 +18,56 @@ public sealed class AutosaveTests
         Assert.Equal(6, Saved?.TileX);
     }
 
+    [Theory]
+    [InlineData("/autosave soon")]
+    [InlineData("/quest complete 2")]
+    public void What_nobody_should_have_to_do_again_is_saved_when_its_scene_is_over(string command)
+    {
+        using var game = Enter("@");
+        MainData.PlaythroughId = "a";
+        for (int part = 1; part < Database.Quests.Find(2)!.QuestParts.Length; part++)
+            game.Run("Comment \"/quest complete 2\"");
+        game.Run($"Comment \"{command}\"\nShowText \"Well done.\"").Read("Well done.").Seconds(3);
+        Assert.Null(Saved);
+        game.Press(GameButton.Action).Seconds(2);
+        Assert.NotNull(Saved);
+    }
+
+    [Fact]
+    public void Levels_are_saved_with_what_was_made_of_them_even_if_a_hint_comes_between()
+    {
+        using var game = Enter("@");
+        MainData.PlaythroughId = "a";
+        MainData.PlayerData.AddActor(1);
+        MainData.PlayerData.Party[0].AddLevels(1);
+        game.Run("Comment \"/tutorial 1\"\nComment \"/autosave soon\"").Read("Nobody is hurt for good").Seconds(3);
+        Assert.Null(Saved);
+
+        game.Press(GameButton.Action).UntilScene<LevelUpScreen>().Seconds(2.6);
+        for (int point = 0; point < 10; point++)
+            game.Press(GameButton.Up);
+        game.Press(GameButton.Action, GameButton.Action).UntilScene<SceneMap>().Seconds(2);
+        PlayerSettings.LoadSavegame(SaveNames.ForAutosave("a"));
+        Assert.Equal((2, 20, 0), (MainData.PlayerData.Party[0].Level, MainData.PlayerData.Party[0].BasePower, MainData.PlayerData.Party[0].StatPointsRemaining));
+    }
+
+    [Fact]
+    public void A_step_onto_a_scene_is_not_saved_together_with_its_beginning()
+    {
+        var scene = Standing(Trigger.PlayerTouch, Command(EventCode.Wait, 10));
+        scene.EventLayer = EventLayer.BelowCharacters;
+        using var game = Enter("@..", Person(1, 1, 0, scene));
+        MainData.PlaythroughId = "a";
+        MainData.PlayerData.AutosaveDisabled = true;
+        game.Seconds(301).Hold(GameButton.Right, 4).Until(static () => !MainData.GamePlayer.IsMoving);
+        MainData.PlayerData.AutosaveDisabled = false;
+
+        game.Seconds(20);
+
+        Assert.NotNull(Saved);
+        Assert.Empty(new DataFileReader().Load(SaveNames.ForAutosave("a"))!.RunningEvents);
+    }
+
     [Fact]
     public void Whoever_keeps_walking_is_saved_too()
     {

@@ -50,7 +50,11 @@ public sealed class TeleportWindow : MapWindow
         {
             GameScreen.Instance.StopWeather();
             GameScene.RemoveCurrentScene(0, 0);
-            if (SceneMap.Instance?.TeleportPlayer(mapId, tileX, tileY, MainData.GamePlayer.Direction) == false)
+            if (SceneMap.Instance is not { } scene)
+                return;
+            if (scene.TeleportPlayer(mapId, tileX, tileY, MainData.GamePlayer.Direction))
+                scene.AutosaveSoon();
+            else
                 Logging.LogError($"The teleporter leads nowhere: there is no place {tileX}, {tileY} on a map {mapId}.");
         });
     }

@@ -31,7 +31,7 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         ["/epilogue"] = static _ => BeginEpilogue(),
         ["/unlockepilogue"] = static _ => UnlockEpilogue(),
         ["/credits"] = Credits,
-        ["/autosave"] = static _ => SceneMap.Instance!.Autosave(null, captureScreenshot: true),
+        ["/autosave"] = Autosave,
         ["/disableautosave"] = static _ => MainData.PlayerData.AutosaveDisabled = true,
         ["/enableautosave"] = static _ => MainData.PlayerData.AutosaveDisabled = false,
         ["/disableactions"] = static _ => MainData.PlayerData.ActionsDisabled = true,

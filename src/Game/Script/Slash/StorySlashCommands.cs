@@ -29,7 +29,11 @@ internal static class StorySlashCommands
                 if (status == null)
                     player.AddQuest(status = new QuestStatus { QuestId = quest.Id });
                 if (status.CompletePart(quest))
+                {
                     ShowBanner(status.Completed ? "Completed Quest:   {0}" : "Quest Updated:   {0}", status.PartNumber);
+                    if (status.Completed)
+                        SceneMap.Instance?.AutosaveSoon();
+                }
                 if (status.Completed && Array.TrueForAll(SIDE_QUESTS, player.IsQuestCompleted))
                     AchievementHandler.UnlockAchievement(Achievements.CompleteAllSideQuests);
                 break;
@@ -42,6 +46,15 @@ internal static class StorySlashCommands
 
     internal static void TutorialCommand(SlashCommand command) =>
         GameMap.Instance!.ShowTutorial((Tutorials)command.Number(1, "Invalid tutorial value provided for change show tutorial command!  Value provided: {0}"));
+
+    /// <summary>"/autosave" saves the script as well, "/autosave soon" waits for its end.</summary>
+    internal static void Autosave(SlashCommand command)
+    {
+        if (command.Count > 0 && command.Word(1) == "soon")
+            SceneMap.Instance!.AutosaveSoon();
+        else
+            SceneMap.Instance!.Autosave(null, captureScreenshot: true);
+    }
 
     internal static void BeginEpilogue()
     {

@@ -35,8 +35,9 @@ public sealed class MapMenuTests : IDisposable
     }
 
     [Fact]
-    public void A_pillar_leads_to_every_other_one_that_was_found()
+    public void A_pillar_leads_to_every_other_one_that_was_found_and_the_journey_is_saved()
     {
+        MainData.PlayerData.AutosaveDisabled = false;
         foreach (int pillar in (ReadOnlySpan<int>)[AMBREN, ORCHARDS, OSTREY])
             MainData.GameVariables[pillar] = MainData.TELEPORTER_UNLOCKED;
         MainData.GameVariables[CASTLE] = 1;
@@ -59,6 +60,8 @@ public sealed class MapMenuTests : IDisposable
         Open(1);
         _game.Choose("Ambren").UntilScene<SceneMap>();
         Assert.Equal((9, 4, 6), (GameMap.Instance.MapId, player.X, player.Y));
+        _game.Seconds(1);
+        Assert.Equal(9, new DataFileReader().Load(SaveNames.ForAutosave(MainData.PlaythroughId))?.PlayerLocation.MapId);
     }
 
     [Fact]

@@ -31,9 +31,14 @@ internal abstract partial class Play
         Now.Add(Options());
         MovePicture(CHAPTER_STAMP, 160, 120, 1, transparency: INVISIBLE);
         ErasePicture(CHAPTER_STAMP);
-        // The game's own autosave waits for a quiet quarter of a minute, and this is where people stop playing.
-        Set(Story.SAVE_IS_DUE);
+        SaveSoon();
     }
+
+    /// <summary>
+    /// When the scene is over, the game saves itself. Finished quests do so by themselves. The usual autosave waits for a quiet
+    /// quarter of a minute, and people stop playing before that.
+    /// </summary>
+    protected void SaveSoon() => Do("/autosave soon");
 
     /// <summary>Another ring for the Postmark, another envelope for the bag.</summary>
     protected void IsFollowedBy(int delivered, int next)
@@ -79,7 +84,7 @@ internal abstract partial class Play
         Call(Shared.BEFORE_A_BOSS);
         BattleMusic(music, VICTORY_MUSIC);
         Fight(troop, canEscape: false);
-        Set(Story.SAVE_IS_DUE);
+        SaveSoon();
         UsualBattleMusic();
         if (!fallsAsleep)
             return;

@@ -23,15 +23,14 @@ internal abstract class SceneBook : Play
 
     protected abstract void Scenes();
 
-    /// <param name="whileOn">It runs by itself as long as this is on.</param>
-    /// <param name="runs">Beside the game, or holding it when no other scene does.</param>
-    protected void Write(int id, string name, Action scene, Switch? whileOn = null, Trigger runs = Trigger.ParallelProcess)
+    /// <param name="whileOn">It runs by itself, beside the game, as long as this is on.</param>
+    protected void Write(int id, string name, Action scene, Switch? whileOn = null)
     {
         var record = _scenes[id - 1];
         if (record.EventCommands.Length > 0)
             throw new InvalidDataException($"\"{name}\" and \"{record.Name}\" both want to be common event {id}.");
         (record.Name, record.EventCommands) = (name, Write(scene));
         if (whileOn is { } flag)
-            (record.Trigger, record.HasSwitch, record.SwitchId) = (runs, true, flag.Id);
+            (record.Trigger, record.HasSwitch, record.SwitchId) = (Trigger.ParallelProcess, true, flag.Id);
     }
 }

@@ -6,7 +6,6 @@ namespace Quillmere.Workshop.Maps;
 internal sealed partial class SharedScenes : SceneBook
 {
     private const int NOTICES_A_LOAD = 1471, BOSS_YAWNS = 1472, UP_YOU_GET = 1491;
-    private const int NOTICES_THE_END = 1467, LETS_THE_PARTY_GROW = 1468, SAVES = 1469;
 
     private static readonly (int Hour, int Red, int Green, int Blue, int Saturation)[] SKIES =
     [
@@ -50,7 +49,6 @@ internal sealed partial class SharedScenes : SceneBook
         });
         Write(Shared.AFTER_A_FIGHT, "Nobody has run away yet", () => Set(ESCAPED, on: false));
         BeforeABoss();
-        AGoodPlaceToStop();
         Write(BOSS_YAWNS, "A boss yawns", () =>
         {
             If(FIGHT_AT_THE_GATE, NashLetsGo, () => Sound("great yawn"));
@@ -99,31 +97,6 @@ internal sealed partial class SharedScenes : SceneBook
                     "もう一度？ 「設定」で難易度をストーリーに\nすれば、戦闘の「おまかせ」で勝てます。");
             });
         });
-    }
-
-    /// <summary>
-    /// The save waits for the end of the scene that asks for it, and then for the level-up screen, which opens only while no scene
-    /// runs and would be missing from a loaded game.
-    /// </summary>
-    private void AGoodPlaceToStop()
-    {
-        Write(NOTICES_THE_END, "The scene is over", () => Pass(SAVE_IS_DUE, PARTY_GROWS), whileOn: SAVE_IS_DUE, Trigger.Autorun);
-        Write(LETS_THE_PARTY_GROW, "The party grows", () =>
-        {
-            Wait(0.5);
-            Pass(PARTY_GROWS, IS_READY_TO_SAVE);
-        }, whileOn: PARTY_GROWS);
-        Write(SAVES, "A good place to stop", () =>
-        {
-            Set(IS_READY_TO_SAVE, on: false);
-            Do("/autosave");
-        }, whileOn: IS_READY_TO_SAVE, Trigger.Autorun);
-
-        void Pass(Switch from, Switch to)
-        {
-            Set(to);
-            Set(from, on: false);
-        }
     }
 
     /// <summary>The colours of an hour, in so many seconds.</summary>

@@ -27,12 +27,6 @@ internal static class Story
     /// <summary>The first is on only in the save before a boss, the second only in a game that was loaded from it.</summary>
     public static readonly Switch SAVED_AT_A_BOSS = new(30), TRIES_AGAIN = new(31);
 
-    /// <summary>The game saves itself as soon as the running scene is over.</summary>
-    public static readonly Switch SAVE_IS_DUE = new(32);
-
-    /// <summary>The steps from there to the save.</summary>
-    public static readonly Switch PARTY_GROWS = new(33), IS_READY_TO_SAVE = new(34);
-
     /// <summary>The seventh letter was answered. It goes on raining until midnight.</summary>
     public static readonly Switch HAS_RAINED = new(404);
 

@@ -147,7 +147,7 @@ internal sealed partial class Ambren
         Nash("Take the loaf. I never get it home.", "このパンをやろう。\nどうも家まで届けられなくてな。");
         Nash("And this. It's a seal. Press it on whatever you do best, and it holds.", "それと、これもだ。印章という。いちばん得意なことに押すと、しっかり留まる。", Glad);
         Set(LESSON_IS_OVER);
-        Set(SAVE_IS_DUE);
+        SaveSoon();
         Give(BREAD);
         Give(GREEN_SEAL);
         QuestDone(1, 1);

@@ -82,7 +82,7 @@ internal sealed partial class LowShore
                 Duvo("The first one is for the Orchards.\nTheir letterbox is under the dog.", "一通目は、果樹園あて。\n郵便受けは、あの犬の下だ。");
                 Music("Low Water", 1500);
                 Set(HAS_THE_SATCHEL);
-                Set(SAVE_IS_DUE);
+                SaveSoon();
                 Give(SATCHEL);
                 Give(FIRST_LETTER);
                 QuestDone(1, 2);
