@@ -144,6 +144,13 @@ public partial class CharacterStats
             _gear[index] = item;
     }
 
+    /// <summary>All the HP and MP that there is room for: so everybody walks the map, whatever they wear.</summary>
+    public void Rest()
+    {
+        Hp = MaxHp;
+        Mp = MaxMp;
+    }
+
     private double MaxMpIn(StatView view) => SpecializationClass switch
     {
         CharacterSpecializationClass.Berserker => MOST_RAGE,

@@ -42,6 +42,7 @@ public sealed partial class GameActor
         for (int i = 1; i <= MOST_ENCHANTMENTS; i++)
             if (GetEnchantment(i) == HP_ENCHANTMENTS[i - 1].Enchantment)
                 BonusHp += HP_ENCHANTMENTS[i - 1].Hp;
+        Rest();
     }
 
     private ref Enchantment EnchantmentPlace(int tier)

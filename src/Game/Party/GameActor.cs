@@ -38,8 +38,7 @@ public sealed partial class GameActor : CharacterStats
 
         if (PlayerSettings.UsePlayerPresets)
             DebugOverrideStats();
-        Hp = MaxHp;
-        Mp = MaxMp;
+        Rest();
     }
 
     /// <summary>Someone out of a save. The relics must be known by now: without them HP would be cut down.</summary>

@@ -60,6 +60,7 @@ public sealed partial class PlayerData
         stash.HelmetId = actor.Helmet?.Id ?? stash.HelmetId;
         stash.ArmorId = actor.Armor?.Id ?? stash.ArmorId;
         actor.Weapon = actor.Shield = actor.Helmet = actor.Armor = null;
+        actor.Rest();
         CraftingDisabled = true;
     }
 
@@ -73,6 +74,7 @@ public sealed partial class PlayerData
             PutBackOn(actor, actor.Helmet, stash.HelmetId);
             PutBackOn(actor, actor.Armor, stash.ArmorId);
             StashedEquipment[actor.ActorId - 1] = new StashedEquipment();
+            actor.Rest();
         }
         CraftingDisabled = Array.Exists(StashedEquipment, slot => slot.ActorId > 0);
     }

@@ -59,4 +59,7 @@ public sealed class PlayerLocationSaveData : GameCharacterData
     public int FlyingRemainingAscent;
     public int FlyingRemainingDescent;
     public bool IsCrawlingLocked;
+
+    /// <summary>What lies under her doesn't happen again. False in saves from before it was stored.</summary>
+    public bool HasTouchedTile;
 }

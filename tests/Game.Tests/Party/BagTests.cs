@@ -123,6 +123,8 @@ public sealed class BagTests : IDisposable
         Player.AddItem(ROPE, 7);
         Player.AddItem(AMULET, 1);
         Player.AddItem(CURSED_HELMET, 1);
+        mage.Armor!.MaxHp = mage.Armor.MaxMp = 20;
+        mage.Rest();
 
         Player.RemoveInventory("Duvo");
         Assert.Null(archer.Weapon);
@@ -132,6 +134,7 @@ public sealed class BagTests : IDisposable
 
         Assert.Equal([AMULET, CURSED_HELMET], Player.Items.Select(item => item.ItemId));
         Assert.Equal((null, null, 1242, true), (mage.Weapon, mage.Armor, mage.Accessory?.Id, Player.CraftingDisabled));
+        Assert.Equal((mage.MaxHp, mage.MaxMp), (mage.Hp, mage.Mp));
 
         _world.SaveAndLoad().RestoreInventory();
         (archer, mage) = (Player.GetActor(ARCHER), Player.GetActor(MAGE));

@@ -90,6 +90,46 @@ public sealed class LoadGameTests
         Assert.Equal((4, GameEventAnimationType.StandingAnimation, false, false), (player.MoveSpeed, player.AnimationType, player.IsSwimming, player.IsFlying));
     }
 
+    [Fact]
+    public void What_lies_underfoot_has_been_touched_and_lamps_are_lit()
+    {
+        var plate = Standing(Trigger.PlayerTouch, Command(EventCode.ControlVariables, 0, VARIABLE, 0, 1, 0, 1));
+        plate.EventLayer = EventLayer.BelowCharacters;
+        using var game = Enter("@..", Person(WALKER, 1, 0, plate), Person(DOOR, 2, 0, Standing(Trigger.ParallelProcess, Play.Script("""
+            Comment "/lightlayer 40 "Lights 9""
+            EraseEvent
+            """))));
+        // Nothing has happened on the map yet.
+        SaveAndLoad(game);
+        Assert.Equal(40, MainData.SaveData.LightLayerOpacity);
+        game.Hold(GameButton.Right, 4).Seconds(1);
+        Assert.Equal((1, 1), (MainData.GamePlayer.X, MainData.GetVariable(VARIABLE)));
+        SaveAndLoad(game);
+        Assert.Equal(1, MainData.GetVariable(VARIABLE));
+        game.Hold(GameButton.Left, 4).Seconds(1).Hold(GameButton.Right, 4).Seconds(1);
+        Assert.Equal(2, MainData.GetVariable(VARIABLE));
+    }
+
+    [Fact]
+    public void After_a_hundred_hours_the_clock_still_counts_each_second()
+    {
+        using var game = Enter("@");
+        MainData.SaveData.SecondsElapsed = 360_000;
+        SaveAndLoad(game);
+        game.Seconds(60);
+        Assert.Equal(360_060, MainData.SaveData.SecondsElapsed, tolerance: 0.1);
+    }
+
+    [Fact]
+    public void Levels_that_were_saved_before_their_points_were_spent_can_be_spent_after_loading()
+    {
+        using var game = Enter("@");
+        MainData.PlayerData.AddActor(1);
+        MainData.PlayerData.Party[0].AddLevels(2);
+        SaveAndLoad(game);
+        game.UntilScene<LevelUpScreen>().UntilText("Allocations Remaining: 20");
+    }
+
     [Theory]
     [InlineData("PlayBGM 0 100 100 50 \"(OFF)\"", false)]
     [InlineData("MemorizeBGM\nPlayBGM 0 100 100 50 \"(OFF)\"\nPlayMemorizedBGM", true)]

@@ -184,8 +184,7 @@ public sealed class PlayerBattler : Battler
     internal void LeaveBattle()
     {
         Actor.StatModifiers.RemoveAll(static modifier => modifier is StatusEffect { PersistsBeyondBattle: false });
-        Actor.Hp = Actor.MaxHp;
-        Actor.Mp = Actor.MaxMp;
+        Actor.Rest();
     }
 
     protected internal override void BeginTakingTurn()

@@ -201,6 +201,7 @@ public sealed class GamePlayer : GameCharacter
         Water.Save(data);
         Flight.Save(data);
         data.IsCrawlingLocked = IsCrawlingLocked;
+        data.HasTouchedTile = _touch.HasTouchedThis;
         data.MapId = GameMap.MapId;
         Acting.EndAnimationIn(data);
         return data;
@@ -225,6 +226,8 @@ public sealed class GamePlayer : GameCharacter
         else
             Visible = true;
         UpdateZValue();
+        if (data.HasTouchedTile)
+            _touch.Touch();
     }
 
     /// <param name="skipAnimation">She is in the water at once, where she stands.</param>

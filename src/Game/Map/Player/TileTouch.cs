@@ -6,9 +6,14 @@ internal sealed class TileTouch(GamePlayer player)
     private static readonly Trigger[] TRIGGERS_IN_FRONT = [Trigger.ActionButton, Trigger.PlayerTouch, Trigger.EventTouch];
 
     // Whoever stands on a tile has touched what is there, once.
-    private (int MapId, int X, int Y)? _previousTouch;
+    private (int MapId, int X, int Y)? _previousTouch, _touchBefore;
 
     internal bool CanTriggerEvents => !player.IsFlying && !player.Through && !player.AnimationActive;
+
+    /// <summary>What lies here has had its say. An autosave may have put her back on the tile from which she comes.</summary>
+    internal bool HasTouchedThis => Here == _previousTouch || Here == _touchBefore;
+
+    private (int MapId, int X, int Y) Here => (player.GameMap.MapId, player.X, player.Y);
 
     internal bool CheckEventTriggerTouch(int x, int y)
     {
@@ -37,12 +42,14 @@ internal sealed class TileTouch(GamePlayer player)
 
     internal bool TouchesSomethingOnArrival()
     {
-        var here = (player.GameMap.MapId, player.X, player.Y);
-        if (_previousTouch == here || player.GameMap.Interpreter.IsRunning || player.IsMoving || player.IsJumping || player.AnimationActive || player.IsFlying)
+        if (_previousTouch == Here || player.GameMap.Interpreter.IsRunning || player.IsMoving || player.IsJumping || player.AnimationActive || player.IsFlying)
             return false;
-        _previousTouch = here;
+        Touch();
         return CheckTouchEvent() || CheckCollisionEvent();
     }
+
+    /// <summary>From now on nothing here happens by itself, until she comes anew.</summary>
+    internal void Touch() => (_touchBefore, _previousTouch) = (_previousTouch, Here);
 
     internal void CheckActionEvent()
     {
