@@ -38,6 +38,9 @@ public abstract class EnemyAI
 
     protected bool StoryModeActive => Battle.StoryModeActive;
 
+    /// <summary>It has only its plain blow. Nobody hushes a boss.</summary>
+    protected bool IsHushed => Owner is { IsSilenced: true, AIType: not AIType.Boss };
+
     /// <summary>Whom it takes for its foes: a confused enemy has the sides mixed up, and a taunted one sees only one.</summary>
     private List<Battler> Foes => TauntSource is { } taunter ? [taunter] : IsConfused ? Battle.ValidEnemies : Battle.ValidPlayers;
 
@@ -159,9 +162,8 @@ public abstract class EnemyAI
 
     private void ApplyScoutingDebuffs() => ScoutingDebuffs.Apply(Owner);
 
-    private List<BattleSkill> GetUsableSkills() => Owner.AIType != AIType.Boss && Owner.IsSilenced
-        ? []
-        : Owner.Skills.FindAll(skill => skill.CooldownRemaining <= 0 && WouldHelp(skill));
+    private List<BattleSkill> GetUsableSkills() =>
+        IsHushed ? [] : Owner.Skills.FindAll(skill => skill is { CooldownRemaining: <= 0, CanUse: true } && WouldHelp(skill));
 
     private bool WouldHelp(BattleSkill skill) =>
         skill.IsHeal ? Battle.Enemies.Any(static friend => !friend.IsDead && IsHurt(friend))

@@ -15,7 +15,7 @@ internal sealed class SkillPlayback(BattleSkill skill, int startDelayInFrames, f
     private readonly List<IAnimation> _onTargets = [], _spent = [];
     private BattleAnimation? _casting;
     private IAnimation? _main;
-    private bool _hasCast, _hasBegunMainStage, _mainPayloadDeployed, _perTargetPayloadDeployed;
+    private bool _hasCast, _hasBegunMainStage, _hasAskedMirrors, _mainPayloadDeployed, _perTargetPayloadDeployed;
 
     private Battler Caster => skill.Caster;
 
@@ -99,7 +99,7 @@ internal sealed class SkillPlayback(BattleSkill skill, int startDelayInFrames, f
         _hasBegunMainStage = true;
         // Clips can't wait to see whom they are for.
         if (skill.PerTargetShow.Clip != BattleAnimations.None)
-            skill.HandleSpellReflection();
+            AskMirrors();
         if (skill.MainShow.Cells is { } record)
             _main = Play(record, record.Scope == AnimationScope.Screen ? new Anchor(GameScreen.MiddleX, GameScreen.MiddleY) : default, Z, skill.Targets);
         else if (skill.MainShow.Clip != BattleAnimations.None)
@@ -128,8 +128,7 @@ internal sealed class SkillPlayback(BattleSkill skill, int startDelayInFrames, f
 
     private void BeginTargetStage()
     {
-        if (skill.PerTargetShow.Clip == BattleAnimations.None)
-            skill.HandleSpellReflection();
+        AskMirrors();
         CreatePerTargetAnimations();
     }
 
@@ -183,8 +182,17 @@ internal sealed class SkillPlayback(BattleSkill skill, int startDelayInFrames, f
         return _perTargetPayloadDeployed;
     }
 
+    // Once a use, before anything of it has landed.
+    private void AskMirrors()
+    {
+        if (!_hasAskedMirrors)
+            skill.HandleSpellReflection();
+        _hasAskedMirrors = true;
+    }
+
     private void DeployMainPayload()
     {
+        AskMirrors();
         _mainPayloadDeployed = true;
         skill.HandleMainPayloadFrame();
     }

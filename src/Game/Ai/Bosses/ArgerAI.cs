@@ -92,7 +92,7 @@ public sealed class ArgerSummonAI(EnemyBattler owner) : EnemyAI(owner)
 
     protected override void FindAndUseSkill()
     {
-        if (Owner.Has(ArgerAI.MARKED.Name))
+        if (Owner.Has(ArgerAI.MARKED.Name) && !IsHushed)
             Owner.UseSkill(SACRIFICE.For(Owner), [Owner]);
         else
             base.FindAndUseSkill();

@@ -91,7 +91,7 @@ public sealed class MarandaOrbAI : BossAI
     public MarandaOrbAI(EnemyBattler owner) : base(owner)
     {
         var jar = JARS.First(jar => jar.EnemyId == owner.Id);
-        var outburst = jar.Borrowed with { Scope = AllEnemies, Payload = SPELL.On(static battle => battle.ValidPlayers) };
+        var outburst = jar.Borrowed with { Scope = AllEnemies, Payload = SPELL };
         Follow(Pattern.Loop(Move.Charge(2, outburst) with { Scope = AllEnemies }));
         Wear(jar.Look);
     }

@@ -13,7 +13,7 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
 
     private const int TURNS_TO_FIND_THINGS = 2;
 
-    protected static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true, Type = StatusEffectType.Poison };
+    protected static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true };
 
     protected static readonly Move SPIT = new(PoisonSpitSkillName, OnEach(138, lands: 12), SingleEnemy, new Deed(Spit));
 

@@ -20,7 +20,7 @@ internal static class NashMoves
     { CastingAnimation = LEFT_KNIFE };
 
     public static Move PoisonBlade(int potency, int poison, When poisons) => new(PoisonBladeSkillName, OnEach(142, lands: 7), SingleEnemy,
-        Blow(Physical, potency).Then(POISON.For(2).Dealing(Physical, poison) with { Type = StatusEffectType.Poison }, poisons))
+        Blow(Physical, potency).Then(POISON.For(2).Dealing(Physical, poison), poisons))
     { CastingAnimation = RIGHT_KNIFE };
 
     public static Move Blizzard(int potency) => new(BlizzardSkillName, Screen(81, lands: 39), AllEnemies, Blow(Physical, potency)) { CastingAnimation = COLD };

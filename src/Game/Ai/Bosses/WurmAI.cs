@@ -25,7 +25,7 @@ public sealed class WurmAI : BossAI
         BEAM = Move.Charge(1, new("", OnEach(225, lands: 13), SingleEnemy, Blow(Physical, 30)), name: LavaBeamSkillName),
         DIVE = new(SubmergeSkillName, OnEach(628, lands: 1), Self, Call(ADD_ENEMY_ID, ADD_ENEMY_ID, ADD_ENEMY_ID).And(Mind<WurmAI>(static it => it.Dive()))),
         EMERGE = new("", Screen(629, lands: 40), AllEnemies,
-            Blow(Physical, 2).Then(LAVA, Hurt | Alive).On(static battle => battle.ValidPlayers).And(Mind<WurmAI>(static it => it.Emerge()))),
+            Blow(Physical, 2).Then(LAVA, Hurt | Alive).And(Mind<WurmAI>(static it => it.Emerge()))),
         DEVOUR = new(DevourSkillName, OnEach(141, lands: 4), AllAllies, PutToSleep.And(new(Digest)));
 
     private int _submergeTurnsRemaining;

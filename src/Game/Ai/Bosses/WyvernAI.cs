@@ -10,7 +10,7 @@ namespace Quillmere;
 /// <summary>She fouls the air and beats her wings, and from then on dives every other turn.</summary>
 public sealed class WyvernAI : BossAI
 {
-    private static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true, Type = StatusEffectType.Poison };
+    private static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true };
 
     private static readonly Move
         SPIT = new(PoisonSpitSkillName, OnEach(138, lands: 12), SingleEnemy, Blow(Magic, 6).Then(POISON.Dealing(Magic, 6), Hurt | Alive)),

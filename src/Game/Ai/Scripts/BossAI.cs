@@ -42,7 +42,7 @@ public abstract class BossAI(EnemyBattler owner, Pattern? pattern = null, params
             Use(bonus);
             return;
         }
-        if (!isBonusTurn && (_bonus = BonusAfter(++Turn)) != null)
+        if (!isBonusTurn && (_bonus = BonusAfter(++Turn)) != null && !IsHushed)
             Owner.QueueBonusTurn();
         base.TakeTurn(isBonusTurn);
     }

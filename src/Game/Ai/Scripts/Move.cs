@@ -29,7 +29,7 @@ public sealed record Move(string Name, Sight Sight, SkillScope Scope, Payload Pa
 
     /// <summary>So many turns of charging, with a bar for all to see, and then the other move.</summary>
     public static Move Charge(int turns, Move then, bool canBeInterrupted = true, string name = StatusEffectText.ChargeUpSkillName) =>
-        new(name, Sight.Screen(CHANNELING_ANIMATION), SkillScope.SingleEnemy, Payloads.Charge(turns, canBeInterrupted, then.For));
+        new(name, Sight.Screen(CHANNELING_ANIMATION), SkillScope.SingleEnemy, Payloads.Charge(turns, canBeInterrupted, then.For)) { CanBeReflected = false };
 
     internal BattleSkill For(EnemyBattler owner)
     {

@@ -11,7 +11,7 @@ public abstract class ScriptedAI(EnemyBattler owner) : EnemyAI(owner)
     protected override void FindAndUseSkill()
     {
         if (ChooseMove() is { } move)
-            Use(move);
+            Use(IsHushed ? Move.ATTACK : move);
     }
 
     /// <summary>For a script that aims a move in a way of its own.</summary>

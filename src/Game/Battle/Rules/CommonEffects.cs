@@ -6,7 +6,8 @@ namespace Quillmere;
 /// <summary>Effects that many give. Each giver adds how long, how much, and perhaps an icon of its own.</summary>
 public static class CommonEffects
 {
-    public static readonly EffectRecipe POISON = new(PoisonEffectName, PoisonEffectDescription, Poison, 3);
+    /// <summary>Cures know it by its type, so whatever is called Poison begins here.</summary>
+    public static readonly EffectRecipe POISON = new(PoisonEffectName, PoisonEffectDescription, Poison, 3) { Type = StatusEffectType.Poison };
     public static readonly EffectRecipe BURNING = new(BurningEffectName, BurningEffectDescription, Fire, 2) { Type = StatusEffectType.Burn, Stacks = true };
     public static readonly EffectRecipe BLEEDING = new(BleedingEffectName, BleedingEffectDescription, Blood, 2) { Stacks = true };
     public static readonly EffectRecipe DEGEN = new(DegenEffectName, DegenEffectDescription, HPdegen, 3);

@@ -90,8 +90,6 @@ public class StatModifier
     public bool DontReflectSpellsAtCaster;
     public float LifeTapPercentage;
     public float ManaTapPercentage;
-    public int OnExpireInstantHpAmount;
-    public int OnExpireInstantMpAmount;
     public bool IsStackable;
     public int MaxNumberOfStackingStatModifiersToApplyOnHit;
 

@@ -16,8 +16,12 @@ public sealed class MarkSkill(Battler owner, CharacterSkill skill) : AldricSkill
     private static readonly EffectRecipe MANA_TAP =
         new(ManaTapEffectName, ManaTapEffectDescription, StatusEffectIcon_AldricMarkManaTap) { Also = static effect => effect.ManaTapPercentage = 0.02f };
 
-    private static readonly EffectRecipe BLOOD_FEUD =
-        new(BloodFeudEffectName, BloodFeudEffectDescription, StatusEffectIcon_AldricMarkRageUp) { Stacks = true, Also = static effect => effect.MpPerTurn = 5 };
+    private static readonly EffectRecipe BLOOD_FEUD = new(BloodFeudEffectName, BloodFeudEffectDescription, StatusEffectIcon_AldricMarkRageUp)
+    {
+        IsBeneficial = true,
+        Stacks = true,
+        Also = static effect => effect.MpPerTurn = 5,
+    };
 
     protected internal override void HandlePerTargetPayloadFrame()
     {

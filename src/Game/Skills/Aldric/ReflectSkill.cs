@@ -5,7 +5,7 @@ using static Quillmere.StatusIcons;
 
 namespace Quillmere;
 
-/// <summary>He is not at home to the next spell.</summary>
+/// <summary>He is not at home to the next attack.</summary>
 public sealed class ReflectSkill(Battler owner, CharacterSkill skill) : AldricSkill(owner, skill, berserker: new(Casting: 528))
 {
     private const int COUNTER_POTENCY = 30;
@@ -30,9 +30,15 @@ public sealed class ReflectSkill(Battler owner, CharacterSkill skill) : AldricSk
         switch (Augmentation)
         {
             case (Paladin, Left): mirror.ActionToPerformOnReflection = _ => Give(Caster, DIVERGENCE); break;
-            case (Paladin, Right): (mirror.OnExpireInstantHpAmount, mirror.OnExpireInstantMpAmount) = (Dice.Range(200, 250), Dice.Range(30, 50)); break;
+            case (Paladin, Right): mirror.ActionToPerformOnReflection = TakeIn; break;
             case (Berserker, Left): mirror.ActionToPerformOnReflection = StrikeBack; break;
         }
+    }
+
+    private void TakeIn(Battler attacker)
+    {
+        Caster.Heal(Dice.Range(200, 250));
+        Caster.RestoreMp(Dice.Range(30, 50));
     }
 
     private void StrikeBack(Battler attacker)

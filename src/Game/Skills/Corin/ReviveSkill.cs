@@ -8,8 +8,12 @@ namespace Quillmere;
 /// <summary>Wakes one of the fallen.</summary>
 public sealed class ReviveSkill(Battler owner, CharacterSkill skill) : CorinSpell(owner, skill)
 {
-    private static readonly EffectRecipe FED =
-        new(RevivePowerUpEffectName, RevivePowerUpEffectDescription, StatusEffectIcon_CorinReviveSoulEaterIntBuff) { Power = 1.1f, Stacks = true };
+    private static readonly EffectRecipe FED = new(RevivePowerUpEffectName, RevivePowerUpEffectDescription, StatusEffectIcon_CorinReviveSoulEaterIntBuff)
+    {
+        Power = 1.1f,
+        IsBeneficial = true,
+        Stacks = true,
+    };
 
     protected internal override void HandlePerTargetPayloadFrame()
     {

@@ -9,7 +9,7 @@ namespace Quillmere;
 internal static class CreatureEffects
 {
     // What hurts every turn
-    public static readonly EffectRecipe VENOM = POISON.Dealing(15, 19) with { Type = StatusEffectType.Poison };
+    public static readonly EffectRecipe VENOM = POISON.Dealing(15, 19);
     public static readonly EffectRecipe SPITTLE = VENOM with { Stacks = true };
     public static readonly EffectRecipe POLLEN = POISON.Dealing(12, 17) with { Stacks = true };
     public static readonly EffectRecipe GASH = BLEEDING.Dealing(15, 24);
@@ -70,6 +70,7 @@ internal static class CreatureEffects
     {
         Power = 1.5f,
         IsBeneficial = true,
+        SparesOwnTurn = true,
         Type = StatusEffectType.AttackUp,
     };
 }

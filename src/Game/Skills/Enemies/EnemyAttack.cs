@@ -11,7 +11,7 @@ public sealed class EnemyAttack : EnemySkill
     private static readonly Dictionary<int, EffectRecipe> SLIME = new()
     {
         [RED_SLIME] = BURNING.Dealing(DamageType.Magic, potency: 5),
-        [GREEN_SLIME] = POISON.Dealing(20, 29) with { Type = StatusEffectType.Poison, Stacks = true },
+        [GREEN_SLIME] = POISON.Dealing(20, 29) with { Stacks = true },
         [BLUE_SLIME] = CHILLED,
     };
 

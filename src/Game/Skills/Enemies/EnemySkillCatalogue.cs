@@ -15,7 +15,7 @@ internal static class EnemySkillCatalogue
     private static readonly Dictionary<SkillIds, Row> ROWS = new()
     {
         // Here and there
-        [EnemyPoisonDebuff] = OnTargets(Hit.Then(POISON.Dealing(DamageType.Physical, potency: 5) with { Type = StatusEffectType.Poison }, Landed | Alive)),
+        [EnemyPoisonDebuff] = OnTargets(Hit.Then(POISON.Dealing(DamageType.Physical, potency: 5), Landed | Alive)),
         [SilverSerpentBite] = OnTargets(Afflict(VENOM).OnTheLiving()),
         [EnemyPoisonSpit] = OnTargets(Afflict(SPITTLE)),
         [EnemyPiercingGaze] = OnTargets(Afflict(STARED_AT).OnTheLiving()),
@@ -86,7 +86,10 @@ internal static class EnemySkillCatalogue
         [UmbrathGoatStampede] = OverScreen(Hit),
 
         // Holy Land
-        [HolyLandSunSpiteAoeCleanse] = OverScreen(Cleanse),
+        [HolyLandSunSpiteAoeCleanse] = OverScreen(Cleanse) with
+        {
+            OnlyIf = static battle => battle.ValidEnemies.Exists(static friend => friend.Has(static effect => effect.IsAilment)),
+        },
         [HolyLandSunSpriteTankBusterChannel] = OnTargets(Charge(1, canBeInterrupted: false, FollowUp(HolyLandSunSpriteTankBuster, Hit))),
         [HolyLandWaterSpriteAoe] = OverScreen(Hit),
         [HolyLandEarthSpriteAoeDodgeDown] = OnTargets(Afflict(ROOTED)),
@@ -129,7 +132,7 @@ internal static class EnemySkillCatalogue
     {
         if (!ROWS.TryGetValue(id, out var row))
             return null;
-        var skill = new EnemySkill(owner, id) { MainPayloadAction = row.Main, PerTargetPayloadAction = row.PerTarget, LastPayload = row.Last };
+        var skill = new EnemySkill(owner, id) { MainPayloadAction = row.Main, PerTargetPayloadAction = row.PerTarget, LastPayload = row.Last, OnlyIf = row.OnlyIf };
         if (row.StartsOnCooldown)
             skill.CooldownRemaining = skill.Skill.Cooldown;
         return skill;
@@ -157,5 +160,8 @@ internal static class EnemySkillCatalogue
             });
     }
 
-    private sealed record Row(Payload? Main = null, Payload? PerTarget = null, Payload? Last = null, bool StartsOnCooldown = false);
+    private sealed record Row(Payload? Main = null, Payload? PerTarget = null, Payload? Last = null, bool StartsOnCooldown = false)
+    {
+        public Predicate<BattleScene>? OnlyIf { get; init; }
+    }
 }

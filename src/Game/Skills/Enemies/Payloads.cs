@@ -27,14 +27,14 @@ public static class Payloads
 
     public static Deed Cure(int potency) => new((skill, target) => { skill.HealTarget(target, potency); });
 
-    /// <summary>A script's blow: it brings its own type and potency, shows no block, and sets nothing off.</summary>
+    /// <summary>A script's blow: it brings its own type and potency, and sets off neither counters nor taps.</summary>
     /// <param name="missesUnseen">Whoever dodges it doesn't even notice.</param>
     public static Deed Blow(DamageType type, int potency, bool cannotBeDodged = false, bool missesUnseen = false) => new((skill, target) =>
     {
-        int damage = DamageCalculator.CalculateDamage(skill.Caster, target, type, potency, out _, out _, out bool wasDodged,
+        int damage = DamageCalculator.CalculateDamage(skill.Caster, target, type, potency, out _, out bool isBlocked, out bool wasDodged,
             cannotCrit: true, cannotBeBlocked: false, cannotBeDodged);
         if (damage > 0 || !missesUnseen)
-            target.Damage(damage);
+            target.Damage(damage, isBlocked: isBlocked);
         return new Outcome(damage, wasDodged);
     });
 

@@ -105,7 +105,7 @@ public static class ItemFactory
     };
 
     private static Action<Dose> Poisons(int potency, int atLeast) => dose => dose.Give(
-        new EffectRecipe(PoisonPotionName, PoisonPotionDescription, StatusEffectIcon_PotionPoison, 3) { Stacks = true }.Dealing(dose.Harm(potency, atLeast)),
+        CommonEffects.POISON.Dealing(dose.Harm(potency, atLeast)) with { Description = PoisonPotionDescription, Stacks = true },
         outlastsDeath: false);
 
     /// <param name="recipe">Gets the share as the dose's strength makes it, and the same in percent.</param>

@@ -27,6 +27,7 @@ public sealed class ItemSkill(Battler caster, EquippableItem item, int castingAn
             CastingAnimationId = castingAnimationId,
             FinishCastingAnimationBeforeStartingMainAnimation = true,
             HideCasterDuringCastingAnimation = true,
+            CanBeReflected = false,
         };
         if (item.BattleAnimationIsScreenScope)
             (record.MainAnimationId, record.MainAnimationPayloadFrame) = (item.BattleAnimationId, item.BattleAnimationPayloadFrame);

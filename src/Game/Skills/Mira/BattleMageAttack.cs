@@ -50,8 +50,7 @@ public sealed class BattleMageAttack(PlayerBattler player) : PlayerAttack(546, 5
         switch (kind)
         {
             case (MiraLightning, Right):
-                SILENCE.Apply(Caster, target);
-                (target as EnemyBattler)?.AI.InterruptChanneling();
+                Deafen((EnemyBattler)target);
                 break;
             case (MiraFire, Left) when target.Find(BURNING.Name) is { } burning:
                 target.RemoveStatusEffect(burning);
@@ -73,6 +72,15 @@ public sealed class BattleMageAttack(PlayerBattler player) : PlayerAttack(546, 5
             case (MiraEarth, Left): target.Daze(); break;
             case (MiraEarth, Right): WEIGHED_DOWN.Apply(Caster, target); break;
         }
+    }
+
+    private void Deafen(EnemyBattler enemy)
+    {
+        if (enemy.AIType == AIType.Boss)
+            enemy.Resist();
+        else
+            SILENCE.Apply(Caster, enemy);
+        enemy.AI.InterruptChanneling();
     }
 
     private void Burst(Battler enemy, int animation, int potency)

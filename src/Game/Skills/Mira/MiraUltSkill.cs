@@ -21,8 +21,8 @@ public sealed class MiraUltSkill(Battler owner, CharacterSkill skill) : PartySki
 
     private int _strike;
 
-    /// <summary>The menu shows the sum of all strikes.</summary>
-    public override int Potency => !StrikesMultipleTimes ? base.Potency : IsCasting ? Strikes[_strike].Potency : Strikes.Sum(static strike => strike.Potency);
+    /// <summary>Its record has the sum of all strikes.</summary>
+    public override int Potency => StrikesMultipleTimes && IsCasting ? Strikes[_strike].Potency : base.Potency;
 
     protected internal override bool StrikesMultipleTimes => Strikes.Length > 0;
 

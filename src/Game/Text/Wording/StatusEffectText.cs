@@ -201,7 +201,7 @@ public static class StatusEffectText
     public const string MarkEffectName = "Marked";
     public const string MarkEffectDescription = "Amplifies damage taken";
     public const string BloodFeudEffectName = "Blood Feud";
-    public const string BloodFeudEffectDescription = "Attacks on this target grant double rage";
+    public const string BloodFeudEffectDescription = "Gains 5 rage every turn";
     public const string HysteriaSongEffectName = "Hysteria";
     public const string HysteriaEffectDescription = "Deals heavy damage each turn";
     public const string SiphoningSongEffectName = "Siphoning";

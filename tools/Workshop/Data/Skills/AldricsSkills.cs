@@ -30,15 +30,15 @@ internal static class AldricsSkills
             Shows = Effects.GateSlam,
             Begins = Effects.ALDRIC_STEPS_OUT,
             StepsOut = true,
-            Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
+            Upgrade = new("Potency +10.|威力+10", Potency: 10),
             Augmentations =
             [
                 new(Defensive, "Good Rest|ひと休み", "He heals by 25% of the damage.|ダメージの25%、自分が回復。"),
                 new(Utility, "Deep Breath|深呼吸", "10% of the damage comes back as MP.|ダメージの10%、MPが戻る。"),
                 new(Damage, "Kindling|たきつけ", "Its defense drops by 25% for two turns.|2ターン、相手の守り-25%"),
                 new(Damage, "All In|捨て身", """
-                    Potency rises by 15, but his own|威力+15。そのかわり
-                    defense drops by 20% for a turn.|1ターン、自分の守り-20%
+                    Potency +15, but his own defense|威力+15。そのかわり
+                    drops by 20% for a turn.|1ターン、自分の守り-20%
                     """, Potency: 15),
             ],
         },
@@ -47,18 +47,18 @@ internal static class AldricsSkills
             Shows = Effects.GateWhirl,
             Begins = Effects.ALDRIC_STEPS_OUT,
             StepsOut = true,
-            Upgrade = new("Potency rises by 6.|威力+6", Potency: 6),
+            Upgrade = new("Potency +6.|威力+6", Potency: 6),
             Augmentations =
             [
                 new(Defensive, "Fresh Air|いい風", "The draught heals all allies a little.|風が味方全員を少し癒やす。"),
                 new(Utility, "Cool Breeze|すず風", "The draught restores all allies' MP.|風が味方全員のMPを戻す。"),
                 new(Damage, "Splintered Edge|ささくれ", "Every foe bleeds for three turns.|敵全員が3ターン出血する。"),
-                new(Damage, "Twice Round|もうひと回り", "Potency rises by 8 more.|威力がさらに+8", Potency: 8),
+                new(Damage, "Twice Round|もうひと回り", "Potency +8 more.|威力がさらに+8", Potency: 8),
             ],
         },
         new(SkillIds.AldricReflect, "Not at Home|るすです", 8, Self, 15, 0, """
-            The next attack aimed at him goes|自分を狙った次の攻撃を
-            back to its sender.|差出人に返す。
+            The next attack on him goes back to|自分への次の攻撃を、差出人に返す。
+            its sender. But curses never knock.|ただし、呪いは戸をたたかない。
             """)
         {
             Helps = true,

@@ -12,18 +12,18 @@ internal static class CorinsSkills
         {
             Type = DamageType.Magic,
             Shows = Effects.HolyNotes,
-            Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
+            Upgrade = new("Potency +10.|威力+10", Potency: 10),
             Augmentations =
             [
                 new(Damage, "Full House|満員御礼", """
-                    Strikes and dazes every foe, but|敵全員を打って目を回させる。
-                    potency drops by 20.|威力-20
+                    Strikes and dazes every foe, with|敵全員を打って目を回させる。
+                    a potency of 20 less.|威力-20
                     """, Potency: -20, Scope: AllEnemies),
-                new(Damage, "High C|ハイC", "Potency rises by 12 more.|威力がさらに+12", Potency: 12),
+                new(Damage, "High C|ハイC", "Potency +12 more.|威力がさらに+12", Potency: 12),
                 new(Damage, "Earworm|耳に残る歌", """
                     No blow, but every foe suffers|打つかわりに、敵全員が
                     from the tune for two turns.|2ターン苦しむ。
-                    """, Scope: AllEnemies),
+                    """, Potency: -2, Scope: AllEnemies),
                 new(Damage, "Dark Echo|暗いこだま", "The echo hurts for two more turns.|こだまが2ターン傷つける。"),
             ],
         },
@@ -35,10 +35,10 @@ internal static class CorinsSkills
             Type = DamageType.Magic,
             Heals = true,
             Shows = Effects.WarmNotes,
-            Upgrade = new("Potency rises by 6.|威力+6", Potency: 6),
+            Upgrade = new("Potency +6.|威力+6", Potency: 6),
             Augmentations =
             [
-                new(Defensive, "Second Verse|二番の歌詞", "Potency rises by 8 more.|威力がさらに+8", Potency: 8),
+                new(Defensive, "Second Verse|二番の歌詞", "Potency +8 more.|威力がさらに+8", Potency: 8),
                 new(Damage, "Overflow|あふれる力", """
                     Each time his PWR rises by 5%,|歌うたびに力+5%。
                     until he sings Holy Blast.|「聖なる一声」を出すまで続く。
@@ -59,11 +59,11 @@ internal static class CorinsSkills
             Augmentations =
             [
                 new(Utility, "Clear Water|清い水", "Restores MP, too.|MPも戻る。"),
-                new(Defensive, "Long Coda|長い結び", "Potency rises by 4.|威力+4", Potency: 4),
+                new(Defensive, "Long Coda|長い結び", "Potency +4.|威力+4", Potency: 4),
                 new(Damage, "Abyssal Tango|深淵のタンゴ", """
                     No healing: PWR rises by 25%,|癒やすかわりに、力が25%上がり、
                     defense drops by 10%.|守りが10%下がる。
-                    """, Heals: false),
+                    """, Potency: -9, Heals: false),
                 new(Damage, "Rising Tempo|速まる拍", "The ally's PWR grows by 5% a turn.|その味方の力が毎ターン+5%"),
             ],
         },
@@ -118,7 +118,7 @@ internal static class CorinsSkills
                 new(Damage, "Hysteria|狂乱", """
                     Sung to the foes instead: it hurts|かわりに敵に歌い、
                     them badly for two turns.|2ターンひどく傷つける。
-                    """, Scope: AllEnemies, Heals: false),
+                    """, Potency: 55, Scope: AllEnemies, Heals: false),
             ],
         },
     ];

@@ -25,7 +25,7 @@ internal static class DuvosSkills
         },
         Shot(SkillIds.DuvoBasePowerShot, "Power Shot|強い一矢", taught: false, mp: 15, potency: 20, "A heavy arrow for one foe.|敵一体に重い矢を放つ。"),
         Shot(SkillIds.DuvoChargedShot, "Charged Shot|ためうち", taught: true, mp: 18, potency: 30, "An arrow that hums with aether.|エーテルを帯びてうなる矢。"),
-        new(SkillIds.DuvoElvenFocus, "Elven Focus|エルフの集中", 2, Self, 20, 0, """
+        new(SkillIds.DuvoElvenFocus, "Elven Focus|エルフの集中", 6, Self, 20, 0, """
             Raises Duvo's PWR and DEF all battle.|戦いの間、力と守りを上げる。
             Each gains 10, plus 15% of her PWR.|上がる量は、10と力の15%。
             """)
@@ -53,7 +53,7 @@ internal static class DuvosSkills
             """),
         Volley(SkillIds.DuvoBaseRapidFire, "By Express|速達", taught: false, mp: 16, potency: 24, "Three quick arrows for one foe.|敵一体に素早い矢を三本。"),
         Volley(SkillIds.DuvoEnhancedRapidFire, "Rapid Fire|速射", taught: true, mp: 20, potency: 36, "Three quick arrows that bite.|三本の素早い矢が深く刺さる。"),
-        new(SkillIds.DuvoUlt, "Sunlight Fury|陽光の怒り", 6, AllEnemies, 0, 45, """
+        new(SkillIds.DuvoUlt, "Sunlight Fury|陽光の怒り", 7, AllEnemies, 0, 45, """
             Arrows of light strike every foe.|光の矢が敵全員に降る。
             Fallen allies rise with 25% HP.|倒れた味方がHP25%で起きる。
             """)
@@ -63,7 +63,7 @@ internal static class DuvosSkills
             Shows = Effects.SunArrows,
             Augmentations =
             [
-                new(Damage, "High Noon|真昼", "Potency rises by 20.|威力+20", Potency: 20),
+                new(Damage, "High Noon|真昼", "Potency +20.|威力+20", Potency: 20),
                 new(Utility, "Dazzle|まぶしい", "Every foe loses its next turn.|敵全員が次のターン動けない。"),
                 new(Defensive, "Broad Daylight|白昼", "Allies rise with 75% HP.|味方がHP75%で起きる。"),
                 new(Defensive, "Second Post|午後の便", """
@@ -79,10 +79,10 @@ internal static class DuvosSkills
         Taught = taught,
         Shows = Effects.ArrowHits,
         Meanwhile = Effects.DUVO_SHOOTS,
-        Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
+        Upgrade = new("Potency +10.|威力+10", Potency: 10),
         Augmentations =
         [
-            new(Damage, "Dead Centre|ど真ん中", "Potency rises by 10 more.|威力がさらに+10", Potency: 10),
+            new(Damage, "Dead Centre|ど真ん中", "Potency +10 more.|威力がさらに+10", Potency: 10),
             new(Damage, "Splinters|木っ端", "Splinters hit all other foes.|破片がほかの敵全員に当たる。"),
             new(Damage, "Circular|回覧", "The arrow goes round: all other|矢がひと回りして、ほかの\nfoes are hit, too.|敵全員にも当たる。"),
             new(Defensive, "Good News|よい知らせ", "Heals all allies a little.|味方全員を少し癒やす。"),
@@ -104,7 +104,7 @@ internal static class DuvosSkills
                 damage by 5% for this battle.|戦いの間、物理ダメージ+5%
                 """),
             new(Utility, "House Call|往診", "Cures injuries, too.|けがも治す。"),
-            new(Utility, "Free Sample|試供品", "Costs no MP, but only cures.|MPは不要。ただし回復はしない。", Mp: 0, Heals: false),
+            new(Utility, "Free Sample|試供品", "Costs no MP, but only cures.|MPは不要。ただし回復はしない。", Potency: -potency, Mp: 0, Heals: false),
         ],
     };
 
@@ -119,7 +119,7 @@ internal static class DuvosSkills
         [
             new(Defensive, "Paper Cuts|紙の切り傷", "Each arrow lowers its damage by 2%.|一本ごとに相手の与ダメージ-2%"),
             new(Damage, "Barbed|かえし", "Each arrow makes it bleed.|一本ごとに出血させる。"),
-            new(Damage, "Overweight|重量超過", "Potency rises by 12.|威力+12", Potency: 12),
+            new(Damage, "Overweight|重量超過", "Potency +12.|威力+12", Potency: 12),
             new(Utility, "Postage Paid|料金受取人払い", "Each arrow restores the party's MP.|一本ごとに全員のMPが回復。"),
         ],
     };

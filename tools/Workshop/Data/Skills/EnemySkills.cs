@@ -153,8 +153,7 @@ internal static class EnemySkills
         MainAnimationPayloadFrame = row.Effect.Main.Lands,
         PerTargetAnimationId = row.Effect.PerTarget.Id,
         PerTargetAnimationPayloadFrame = row.Effect.PerTarget.Lands,
-        // Whatever acts across the screen has hit before the gate is asked, and would only use it up.
-        CanBeReflected = !row.Helps && !row.Heals && row.Effect.PerTarget.Id > 0,
+        CanBeReflected = !row.Helps && !row.Heals,
     });
 
     private static Row Hit(SkillIds id, string name, SkillScope scope, int power, int rest, Effect effect, StatusEffectType leaves = StatusEffectType.None) =>

@@ -118,7 +118,7 @@ internal sealed record HeroSkill(SkillIds Id, string Name, int Level, SkillScope
 /// <param name="Potency">Added to the skill's own.</param>
 internal sealed record Upgrade(string Says, int Potency = 0, int? Mp = null, SkillScope? Scope = null);
 
-/// <param name="Potency">Added to the skill's own.</param>
+/// <param name="Potency">Added to the skill's own. The menus promise the sum: all that it does to one target, whether in one blow or over some turns.</param>
 /// <param name="Heals">False when it takes the healing out of a healing skill.</param>
 internal sealed record Augmentation(
     SkillAugmentationType Kind, string Name, string Says, int Potency = 0, int? Mp = null, SkillScope? Scope = null, bool Heals = true)

@@ -9,7 +9,7 @@ internal static class MirasSkills
     public static readonly HeroSkill[] All =
     [
         Weather(SkillIds.MiraFire, "Heat Wave|熱波", 1, 26, Effects.Fire, "Burns them for two turns.|さらに2ターン燃やす。",
-            new(Damage, "Record High|観測史上最高", "Potency rises by 14.|威力+14", Potency: 14),
+            new(Damage, "Record High|観測史上最高", "Potency +14.|威力+14", Potency: 14),
             new(Damage, "Long Summer|長い夏", "It burns twice as hot.|炎のダメージが2倍になる。"),
             new(Damage, "Flash Point|発火点", "Her attack sets the burning off.|ミラが攻撃すると、炎がはじける。"),
             new(Damage, "Wildfire|野火", "Her attack spreads it to every foe.|ミラが攻撃すると、敵全員に燃え移る。")),
@@ -19,15 +19,15 @@ internal static class MirasSkills
             new(Utility, "Aftershock|余震", "Her attack dazes it again.|ミラが攻撃すると、また目を回す。"),
             new(Defensive, "Rubble|がれき", "Her attack lowers its damage by 10%.|ミラの攻撃で相手の与ダメージ-10%")),
         Weather(SkillIds.MiraLightning, "Thunderclap|雷鳴", 7, 24, Effects.Lightning, "The next hit on them does 15% more.|相手の次の被ダメージ+15%",
-            new(Damage, "Direct Hit|直撃", "Potency rises by 12.|威力+12", Potency: 12),
+            new(Damage, "Direct Hit|直撃", "Potency +12.|威力+12", Potency: 12),
             new(Damage, "Rolling Thunder|とどろき", "The next three hits, not just one.|次の一撃が、次の三撃になる。"),
             new(Damage, "Lightning Rod|避雷針", "Her attack hits twice as hard.|ミラの攻撃が2倍強くなる。"),
             new(Utility, "Deafening|耳鳴り", """
-                Her attack silences it for three|ミラの攻撃で3ターン黙らせ、
-                turns and breaks its concentration.|ためた力も散らす。
+                Her attack breaks charges and hushes|ミラの攻撃でためた力を散らし、
+                all but bosses for three turns.|ボス以外は3ターン黙らせる。
                 """)),
         Weather(SkillIds.MiraIce, "Cold Front|寒冷前線", 10, 24, Effects.Ice, "They do 10% less damage for two turns.|2ターン、相手の与ダメージ-10%",
-            new(Damage, "Black Ice|路面凍結", "Potency rises by 12.|威力+12", Potency: 12),
+            new(Damage, "Black Ice|路面凍結", "Potency +12.|威力+12", Potency: 12),
             new(Defensive, "Deep Frost|底冷え", "20% less damage instead of 10%.|-10%が-20%になる。"),
             new(Defensive, "Numb Fingers|かじかむ指", "Her attack lowers its damage by 15%.|ミラの攻撃で相手の与ダメージ-15%"),
             new(Damage, "Hail|ひょう", "Her attack bursts the ice over all foes.|ミラの攻撃で氷が敵全員に飛ぶ。")),
@@ -58,7 +58,7 @@ internal static class MirasSkills
                 new(Damage, "Scattered Storms|ところにより雷雨", """
                     Five storms, each on any foe,|五つの嵐が、それぞれ
                     150 in all.|敵の誰かを襲う。計150
-                    """),
+                    """, Potency: 80),
                 new(Utility, "Mixed Weather|荒れ模様", """
                     Burns, chills, shocks, slows and|敵全員を焼き、冷やし、感電させ、
                     dazes every foe.|遅くし、目を回させる。
@@ -66,7 +66,7 @@ internal static class MirasSkills
                 new(Damage, "Umbrella Dance|傘の舞", """
                     Eight strikes on one foe,|敵一体に八連撃。
                     152 in all.|計152
-                    """, Scope: SingleEnemy) { StepsOutWith = Effects.BATTLE_MAGE_STEPS_OUT },
+                    """, Potency: 82, Scope: SingleEnemy) { StepsOutWith = Effects.BATTLE_MAGE_STEPS_OUT },
                 new(Utility, "Changeable|変わりやすい空", """
                     Burns, chills, shocks and dazes|敵全員を焼き、冷やし、
                     every foe.|感電させ、目を回させる。
@@ -80,7 +80,7 @@ internal static class MirasSkills
         {
             Type = DamageType.Magic,
             Shows = effect,
-            Upgrade = new("Potency rises by 10.|威力+10", Potency: 10),
+            Upgrade = new("Potency +10.|威力+10", Potency: 10),
             Augmentations = augmentations,
         };
 }
