@@ -64,6 +64,35 @@ public sealed class BossRuleTests
         Assert.True(boss.CanAct && boss.BattlerStats.Hp == boss.BattlerStats.MaxHp);
     }
 
+    [Theory]
+    [InlineData(WATCHMAN, "Charge Up", false)]
+    [InlineData(218, "Blade Flurry", true)]
+    [InlineData(317, "Shadow Blaze", true)]
+    [InlineData(196, "Lightning", true)]
+    public void A_mirror_is_spent_only_on_an_attack_and_spares_its_bearer_that(int troop, string move, bool isAttack)
+    {
+        using var fight = Sparring.Begin().Facing(troop).Unharmed();
+        var aldric = fight.Aldric;
+        fight.Enemy.Bear("Taunted", it => (it.IsTaunt, it.TauntSource, it.IsBeneficial) = (true, aldric, true));
+        var caster = fight.UntilSomebodyBegins(move);
+        aldric.Bear("Mirror", static it => (it.ReflectSpells, it.ExpireOnReflect) = (true, true));
+        fight.Hits.Clear();
+        fight.Until(() => fight.Battle.ActiveBattler != caster);
+        Assert.Equal((isAttack, isAttack), (!aldric.ReflectMagic, fight.HitsOn(caster).Length > 0));
+        Assert.Empty(fight.HitsOn(aldric));
+    }
+
+    [Theory]
+    [InlineData(3432, 910, "-, -, -, Poison Spit")]
+    [InlineData(COOKS, 255, "Chomp, Puncture, Feast, Chomp")]
+    public void A_hushed_creature_has_only_its_blow_but_nobody_hushes_a_boss(int troop, int enemyId, string moves)
+    {
+        using var fight = Sparring.Begin().Facing(troop).Unharmed();
+        var enemy = fight.Foe(enemyId);
+        CommonEffects.SILENCE.Apply(enemy, enemy);
+        Assert.Equal(moves, fight.UntilMoves(enemy, 4).Told(enemy));
+    }
+
     [Fact]
     public void The_watchman_leaves_everybody_at_one_hp_and_his_doom_takes_two_turns()
     {

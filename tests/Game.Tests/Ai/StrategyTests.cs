@@ -78,6 +78,27 @@ public sealed class StrategyTests : IDisposable
     }
 
     [Fact]
+    public void A_cure_for_ailments_waits_for_one()
+    {
+        var sprite = Summon(AIType.Random, HolyLandSunSpiteAoeCleanse);
+        Assert.Equal("", Decide(sprite, roll: 0).Name);
+        _fight.Enemy.Bear("Slow");
+        Assert.Equal("Sun Lounger", Decide(sprite, roll: 0).Name);
+    }
+
+    [Fact]
+    public void Candle_light_lasts_for_the_next_blow()
+    {
+        var candle = Summon(AIType.Random);
+        _fight.UntilRound(1);
+        candle.AI.BeginChanneling(1, canBeInterrupted: false, BattleSkillFactory.GetSkill(candle, LifeCaveFireSpriteEnfire));
+        _fight.Enemy.Die();
+        _fight.UntilAfterTurnOf(candle);
+        Assert.True(candle.Has("Enfire"));
+        Assert.False(_fight.UntilAfterTurnOf(candle).Battle.Enemies.Single(enemy => enemy == candle).Has("Enfire"));
+    }
+
+    [Fact]
     public void A_debuff_finds_a_target_even_when_the_only_one_it_may_have_bears_it_already()
     {
         var (enemy, aldric) = (Summon(AIType.Random, VENOM), _fight.Aldric);

@@ -5,7 +5,8 @@ namespace Quillmere.Tests.Skills;
 
 /// <summary>
 /// Every skill of the four in every form, against two dummies. A friend is poisoned and slowed, and another has fallen.
-/// A form that the table doesn't list must do what the plain skill does.
+/// A form that the table doesn't list must do what the plain skill does. All of them do what the menus promise, and none leaves
+/// the party anything that its own cures would take away.
 /// </summary>
 public sealed class HeroSkillFormTests
 {
@@ -155,6 +156,9 @@ public sealed class HeroSkillFormTests
         var (friend, fallen) = (others[0], others[1]);
         var skill = Fight.SkillOf(hero, id);
         Aftermath? aftermath = null;
+        StatusEffect[] before = [];
+        Battler first = skill.IsHeal ? friend : foes[0];
+        int promised = 0;
         fight.Do(hero, () =>
         {
             friend.Bear("Poison", static poison => poison.StatusEffectType = StatusEffectType.Poison);
@@ -164,6 +168,8 @@ public sealed class HeroSkillFormTests
             (hero.BattlerStats.Mp, friend.BattlerStats.Mp) = (60, 0);
             aftermath = new Aftermath(fight, ("foe", foes[0]), ("other", foes[1]), ("self", hero), ("friend", friend), ("fallen", fallen))
                 .Paying(hero, skill.MpCost);
+            before = [.. hero.StatusEffects, .. friend.StatusEffects];
+            promised = Promised(skill, first);
             hero.UseSkill(skill, skill.Scope switch
             {
                 SkillScope.Self => [hero],
@@ -176,6 +182,24 @@ public sealed class HeroSkillFormTests
             });
         });
         Assert.True(hero.Visible, $"{hero.Name} hasn't come back from {id}, {form}.");
-        return aftermath!.ToString();
+        if (Given(fight, skill, first) is var given && Math.Abs(promised - given) > promised * 0.1)
+            return $"{given} HP instead of the promised {promised}";
+        return hero.StatusEffects.Concat(friend.StatusEffects).Except(before).FirstOrDefault(static effect => effect.IsAilment && effect.Name != "Guard Down")
+            is { } burden ? $"{burden.Name}, which its own cures would take away" : aftermath!.ToString();
+    }
+
+    /// <summary>By the potency that the menus show.</summary>
+    private static int Promised(BattleSkill skill, Battler target) =>
+        skill.Potency == 0 ? 0
+        : skill.IsHeal ? DamageCalculator.CalculateHeal(skill.Caster, target, skill.Potency, skill.UseHighestDamageStat)
+        : DamageCalculator.CalculateDamage(skill.Caster, target, skill.DamageType, skill.Potency);
+
+    /// <summary>At once, or else over the turns of an effect. What an occultist's MP do to everybody comes on top.</summary>
+    private static int Given(Fight fight, BattleSkill skill, Battler target)
+    {
+        if (skill.IsHeal)
+            return -fight.HitsOn(target).Sum();
+        int atOnce = fight.HitsOn(target).Where(hit => hit != skill.MpCost).Sum();
+        return atOnce > 0 ? atOnce : target.StatusEffects.Sum(static effect => effect.DamagePerTurn * effect.Duration);
     }
 }

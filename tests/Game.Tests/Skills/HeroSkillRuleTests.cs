@@ -143,6 +143,49 @@ public sealed class HeroSkillRuleTests
     }
 
     [Fact]
+    public void Nobody_is_paid_for_an_attack_that_never_came_and_friends_are_let_in()
+    {
+        const int SHORT_NAP = 42;
+        using var fight = Trained(Warrior, Paladin, Right).AgainstDummies();
+        var (aldric, duvo) = (fight.Aldric, fight.Duvo);
+        fight.Use(aldric, AldricReflect, aldric).Use(aldric, AldricReflect, aldric);
+        Assert.Empty(fight.HitsOn(aldric));
+
+        fight.Do(duvo, () => duvo.UseItem(Database.Items.Find(SHORT_NAP)!, [aldric]));
+        Assert.Equal([-125], fight.HitsOn(aldric));
+        Assert.True(aldric.ReflectMagic);
+
+        CommonEffects.RERAISE.Apply(aldric, aldric);
+        aldric.Die();
+        Assert.Equal([-125, -aldric.Actor.Hp], fight.HitsOn(aldric));
+    }
+
+    [Theory]
+    [InlineData(910, "Poison Spit")]
+    [InlineData(292, "Venom")]
+    [InlineData(295, "Poison")]
+    [InlineData(21, "Pollen Cloud")]
+    public void Whatever_is_called_poison_can_be_drawn_out(int enemy, string move)
+    {
+        using var fight = Sparring.Begin();
+        Dice.Loaded = static (low, _) => low;
+        fight.Against(enemy).Unharmed().UntilAfter(move);
+        var patient = fight.Battle.Players.First(static hero => hero.Has("Poison"));
+        fight.Use(fight.Duvo, DuvoFirstAid, patient);
+        Assert.False(patient.Has("Poison"));
+    }
+
+    [Fact]
+    public void The_bolt_gives_way_to_a_scripted_blow()
+    {
+        const int CHEF_SKEWER = 285;
+        using var fight = Trained(Warrior, Paladin, Left).Against(CHEF_SKEWER);
+        fight.Use(fight.Aldric, AldricTaunt, fight.Enemy);
+        Assert.True(fight.Aldric.Has("Block Up"));
+        Assert.False(fight.UntilAfter("Skewer").Aldric.Has("Block Up"));
+    }
+
+    [Fact]
     public void A_spell_or_a_cure_is_shared_among_its_targets()
     {
         using var fight = Sparring.Begin().AgainstDummies(3);
