@@ -61,6 +61,8 @@ public static class DataRoom
             assets.Write(_quests);
             assets.Write(_enemies);
             assets.Write(new TroopsContainer { Data = [.. Troops.ToRecords(_enemies.Data)] });
+            foreach (var enemy in _enemies.Data.Where(enemy => !File.Exists(assets.PathOf($"Sprites/Battle/{enemy.AnimationTextureName}.png"))))
+                Console.WriteLine($"Still to come: the picture of {enemy.Name}, and its face in the order of turns. The room \"fighters\" draws both.");
         }
     }
 }

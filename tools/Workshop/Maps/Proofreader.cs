@@ -1,3 +1,5 @@
+using Quillmere.Workshop.Texts;
+
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>
@@ -7,7 +9,7 @@ namespace Quillmere.Workshop.Maps;
 internal sealed class Proofreader(AssetFolder assets)
 {
     /// <summary>In tiles.</summary>
-    private const int WIDEST_SCREEN = 27;
+    private const int WIDEST_SCREEN = 27, HEIGHT_OF_THE_SCREEN = 15;
 
     /// <summary>Where a new game begins, and the epilogue.</summary>
     private static readonly (int Map, int X, int Y)[] BEGINNINGS = [(219, 15, 9), (316, 7, 8)];
@@ -15,6 +17,7 @@ internal sealed class Proofreader(AssetFolder assets)
     private readonly Dictionary<int, Proof> _maps = [];
     private readonly Dictionary<string, string> _tables = [];
     private readonly Dictionary<int, (int X, int Y)[]> _hidingPlaces = [];
+    private readonly Dictionary<string, string> _translated = TextRoom.Taken();
 
     /// <summary>What is wrong, in the words of somebody who got stuck.</summary>
     public List<string> Faults { get; } = [];
@@ -45,6 +48,8 @@ internal sealed class Proofreader(AssetFolder assets)
                 Faults.Add($"{page.Name} ({page.Id}): one can walk out of sight, at {string.Join(' ', hidden.Select(tile => $"{tile.X},{tile.Y}"))}.");
             if (page.Area.IsOutside && ways.Width < WIDEST_SCREEN)
                 Faults.Add($"{page.Name} is {ways.Width} tiles wide. On a wide screen one sees {WIDEST_SCREEN}, and black beside it.");
+            if (page.Area.IsOutside && ways.Height < HEIGHT_OF_THE_SCREEN)
+                Faults.Add($"{page.Name} is {ways.Height} tiles high. One sees {HEIGHT_OF_THE_SCREEN}, and black below it.");
         }
     }
 
@@ -120,7 +125,9 @@ internal sealed class Proofreader(AssetFolder assets)
         Look(page.Mentions.Items, id => Has("items", id), "item");
         Look(page.Mentions.Quests, id => Has("quests", id), "quest");
         Look(page.Mentions.Troops, id => Has("troops", id), "troop");
-        Look(page.Mentions.Vendors, id => Has("vendorInventories", id), "vendor");
+        Look(page.Mentions.Vendors, id => Has("vendorInventories", id), "a row in Data/Vendors.cs for vendor");
+        if (page is not Arena && !_translated.ContainsKey(page.Name))
+            Missing.Add($"a row in Texts/places.tsv for {page.Name}, which saves and the map of the world name");
 
         void Look<T>(IEnumerable<T> names, Func<T, bool> exists, string what)
         {
