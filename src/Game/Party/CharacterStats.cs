@@ -20,23 +20,11 @@ public partial class CharacterStats
     /// <summary>In the order in which they came. Injuries stay from battle to battle.</summary>
     public List<StatModifier> StatModifiers = [];
 
-    // The four enchantments of the accessory, and what they are worth.
-    public Enchantment Enchantment;
-    public Enchantment EnchantmentTier2;
-    public Enchantment EnchantmentTier3;
-    public Enchantment EnchantmentTier4;
-    public int BonusDefense;
-    public int BonusPower;
-    public int BonusWisdom;
-    public int BonusAgility;
-    public int BonusHp;
-    public int BonusCritRate;
-    public int BonusMpRegen;
-    public int BonusSpeed;
-    public int BonusDodgeRate;
-    public int BonusBlockRate;
-
     private readonly EquippableItem?[] _gear = new EquippableItem?[SLOTS.Length];
+    private readonly StatPoints _points;
+
+    /// <param name="points">They stay the bearer's own: what changes here changes there.</param>
+    public CharacterStats(StatPoints? points = null) => _points = points ?? new StatPoints();
 
     public EquippableItem? Weapon { get => GetEquippedItem(ItemType.Weapon); set => EquipItem(ItemType.Weapon, value); }
 
@@ -48,9 +36,9 @@ public partial class CharacterStats
 
     public EquippableItem? Accessory { get => GetEquippedItem(ItemType.Accessory); set => EquipItem(ItemType.Accessory, value); }
 
-    public CharacterSpecializationClass SpecializationClass { get; set; }
+    public CharacterSpecializationClass SpecializationClass { get => _points.SpecializationClass; set => _points.SpecializationClass = value; }
 
-    public int StatPointsRemaining { get; set; }
+    public int StatPointsRemaining { get => _points.StatPointsRemaining; set => _points.StatPointsRemaining = value; }
 
     /// <summary>For the level-up screen, which empties the list.</summary>
     public List<CharacterSkill> NewSkillsUnlocked { get; set; } = [];
@@ -60,10 +48,26 @@ public partial class CharacterStats
     /// <summary>HP before defense and gear.</summary>
     public int BaseMaxHpOffset { get; set; }
 
-    public int BasePower { get; set; }
-    public int BaseWisdom { get; set; }
-    public int BaseDefense { get; set; }
-    public int BaseAgility { get; set; }
+    public int BasePower { get => _points.BasePower; set => _points.BasePower = value; }
+    public int BaseWisdom { get => _points.BaseWisdom; set => _points.BaseWisdom = value; }
+    public int BaseDefense { get => _points.BaseDefense; set => _points.BaseDefense = value; }
+    public int BaseAgility { get => _points.BaseAgility; set => _points.BaseAgility = value; }
+
+    public Enchantment Enchantment { get => _points.Enchantment; set => _points.Enchantment = value; }
+    public Enchantment EnchantmentTier2 { get => _points.EnchantmentTier2; set => _points.EnchantmentTier2 = value; }
+    public Enchantment EnchantmentTier3 { get => _points.EnchantmentTier3; set => _points.EnchantmentTier3 = value; }
+    public Enchantment EnchantmentTier4 { get => _points.EnchantmentTier4; set => _points.EnchantmentTier4 = value; }
+
+    public int BonusDefense { get => _points.BonusDefense; set => _points.BonusDefense = value; }
+    public int BonusPower { get => _points.BonusPower; set => _points.BonusPower = value; }
+    public int BonusWisdom { get => _points.BonusWisdom; set => _points.BonusWisdom = value; }
+    public int BonusAgility { get => _points.BonusAgility; set => _points.BonusAgility = value; }
+    public int BonusHp { get => _points.BonusHp; set => _points.BonusHp = value; }
+    public int BonusCritRate { get => _points.BonusCritRate; set => _points.BonusCritRate = value; }
+    public int BonusMpRegen { get => _points.BonusMpRegen; set => _points.BonusMpRegen = value; }
+    public int BonusSpeed { get => _points.BonusSpeed; set => _points.BonusSpeed = value; }
+    public int BonusDodgeRate { get => _points.BonusDodgeRate; set => _points.BonusDodgeRate = value; }
+    public int BonusBlockRate { get => _points.BonusBlockRate; set => _points.BonusBlockRate = value; }
 
     /// <summary>Never above <see cref="MaxHp"/> when it is set. Lost gear leaves it alone until then; so it is with MP.</summary>
     public int Hp

@@ -9,13 +9,10 @@ public sealed partial class GameActor
     /// <summary>All the experience at which a level ends, by level.</summary>
     private static readonly int[] LEVEL_EXPERIENCE_REQUIREMENTS = CreateExperienceLevelTable();
 
-    public int Level { get; private set; }
-
-    /// <summary>Kept for the save.</summary>
-    public int MaxLevel { get; }
+    public int Level { get => _record.Level; private set => _record.Level = value; }
 
     /// <summary>All that was ever gained.</summary>
-    public int Experience { get; private set; }
+    public int Experience { get => _record.Experience; private set => _record.Experience = value; }
 
     public int CurrentLevelStartExperience => LEVEL_EXPERIENCE_REQUIREMENTS[Level - 1];
 

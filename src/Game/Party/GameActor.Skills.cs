@@ -7,7 +7,7 @@ public sealed partial class GameActor
     // The first three augmentations cost one stone each, the others two.
     private const int CHEAP_AUGMENTATIONS = 3;
 
-    public CharacterSkill[] Skills { get; private set; }
+    public CharacterSkill[] Skills { get => _record.Skills; private set => _record.Skills = value; }
 
     /// <summary>The stone that upgrades this member's skills.</summary>
     public int UpgradeStone => ClassProfile.Of(BaseClass).UpgradeStone;
@@ -80,8 +80,8 @@ public sealed partial class GameActor
             MainData.PlayerData.Screen?.AddCornerNotification(text, longDuration: true, skillName);
     }
 
-    private CharacterSkill AtThisLevel(Skill skill) =>
-        new(skill) { SkillStatus = Level < skill.LevelUnlockedAt ? SkillStatus.Locked : SkillStatus.Unlocked };
+    private static CharacterSkill AtLevel(int level, Skill skill) =>
+        new(skill) { SkillStatus = level < skill.LevelUnlockedAt ? SkillStatus.Locked : SkillStatus.Unlocked };
 
     private CharacterSkill[] Repair(CharacterSkill[] saved)
     {
@@ -92,6 +92,6 @@ public sealed partial class GameActor
             return skills;
 
         // Some old saves gave the warrior another class's skills.
-        return [.. Database.Skills.Where(skill => skill.Class == BaseClass).OrderBy(skill => skill.LevelUnlockedAt).Take(skills.Length).Select(AtThisLevel)];
+        return [.. Database.Skills.Where(skill => skill.Class == BaseClass).OrderBy(skill => skill.LevelUnlockedAt).Take(skills.Length).Select(skill => AtLevel(Level, skill))];
     }
 }

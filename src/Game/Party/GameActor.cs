@@ -6,117 +6,52 @@ public sealed partial class GameActor : CharacterStats
     private const int HP_BEFORE_DEFENSE = 90;
     private const int BERSERKER_SWITCH = 4899;
 
+    private readonly GameActorSaveData _record;
+    private readonly AccessoryEnchantments _enchantments;
+
     /// <summary>Someone who joins for the first time.</summary>
-    public GameActor(int actorId)
+    public GameActor(int actorId) : this(Newcomer(actorId)) => Rest();
+
+    /// <summary>Someone out of a save, which is theirs from now on. The relics must be known by now: without them HP would be cut down.</summary>
+    public GameActor(GameActorSaveData saveData) : base(saveData)
     {
-        var actor = Database.Actors.Find(actorId) ?? throw new InvalidDataException($"There is no actor {actorId}.");
-        ActorId = actorId;
-        Name = actor.Name;
-        BaseCharacterClassId = actor.BaseClassId;
-        BattlerAnimationId = actor.BattlerAnimationSetId;
-        FaceTextureName = actor.FaceTextureName;
-        FaceIndex = actor.FaceIndex;
-        SpriteTextureName = actor.SpriteTextureName;
-        SpriteIndex = actor.SpriteIndex;
-        SpriteTransparent = actor.Transparent;
-        HpPerDefensePoint = 1;
-        BaseMaxHpOffset = HP_BEFORE_DEFENSE;
-
-        var profile = ClassProfile.Of(BaseClass);
-        Level = profile.Level;
-        Experience = CurrentLevelStartExperience;
-        BasePower = profile.Power;
-        BaseWisdom = profile.Wisdom;
-        BaseDefense = profile.Defense;
-        BaseAgility = profile.Agility;
-        Weapon = StartingGear(profile.Weapon);
-        Shield = StartingGear(profile.Shield);
-        Helmet = StartingGear(profile.Helmet);
-        Armor = StartingGear(profile.Armor);
-        Accessory = profile.Accessory is { } accessory ? StartingGear(accessory) : null;
-        Skills = [.. Database.Skills.Where(skill => skill.Class == BaseClass && !skill.DoesNotAutomaticallyUnlock).Select(AtThisLevel)];
-
-        if (PlayerSettings.UsePlayerPresets)
-            DebugOverrideStats();
-        Rest();
-    }
-
-    /// <summary>Someone out of a save. The relics must be known by now: without them HP would be cut down.</summary>
-    public GameActor(GameActorSaveData saveData)
-    {
-        ActorId = saveData.ActorId;
-        Name = saveData.Name;
+        _record = saveData;
+        _enchantments = new AccessoryEnchantments(saveData);
         Level = Math.Clamp(saveData.Level, 1, HIGHEST_LEVEL);
-        MaxLevel = saveData.MaxLevel;
-        Experience = saveData.Experience;
-        SpriteTextureName = saveData.SpriteTextureName;
-        SpriteIndex = saveData.SpriteIndex;
-        SpriteTransparent = saveData.SpriteTransparent;
-        FaceTextureName = saveData.FaceTextureName;
-        FaceIndex = saveData.FaceIndex;
-        AttackAnimationId = saveData.AttackAnimationId;
-        BaseCharacterClassId = saveData.BaseCharacterClassId;
-        SpecializationClass = saveData.SpecializationClass;
-        StatModifiers = [.. saveData.StatModifiers];
-        BattlerAnimationId = saveData.BattlerAnimationId;
-
         HpPerDefensePoint = 1;
         BaseMaxHpOffset = HP_BEFORE_DEFENSE;
-        BaseAgility = saveData.BaseAgility;
-        BasePower = saveData.BasePower;
-        BaseDefense = saveData.BaseDefense;
-        BaseWisdom = saveData.BaseWisdom;
-        StatPointsRemaining = saveData.StatPointsRemaining;
+        StatModifiers = [.. saveData.StatModifiers];
         Skills = Repair(saveData.Skills);
-
         Weapon = Database.Items.Find(saveData.WeaponId);
         Shield = Database.Items.Find(saveData.ShieldId);
         Helmet = Database.Items.Find(saveData.HelmetId);
         Armor = Database.Items.Find(saveData.ArmorId);
         Accessory = Database.Items.Find(saveData.AccessoryId);
-        Enchantment = saveData.Enchantment;
-        EnchantmentTier2 = saveData.EnchantmentTier2;
-        EnchantmentTier3 = saveData.EnchantmentTier3;
-        EnchantmentTier4 = saveData.EnchantmentTier4;
-        BonusDefense = saveData.BonusDefense;
-        BonusPower = saveData.BonusPower;
-        BonusWisdom = saveData.BonusWisdom;
-        BonusAgility = saveData.BonusAgility;
-        BonusHp = saveData.BonusHp;
-        BonusCritRate = saveData.BonusCritRate;
-        BonusMpRegen = saveData.BonusMpRegen;
-        BonusSpeed = saveData.BonusSpeed;
-        BonusDodgeRate = saveData.BonusDodgeRate;
-        BonusBlockRate = saveData.BonusBlockRate;
-
         Hp = saveData.Hp;
         Mp = saveData.Mp;
         if (PlayerSettings.UsePlayerPresets)
             DebugOverrideStats();
     }
 
-    public int ActorId { get; }
-    public string Name { get; set; }
+    public int ActorId => _record.ActorId;
+    public string Name { get => _record.Name; set => _record.Name = value; }
     public string FirstName => FirstOf(Name);
 
-    public string SpriteTextureName { get; set; }
-    public int SpriteIndex { get; set; }
-    public bool SpriteTransparent { get; set; }
-    public string FaceTextureName { get; set; }
-    public int FaceIndex { get; set; }
+    public string SpriteTextureName { get => _record.SpriteTextureName; set => _record.SpriteTextureName = value; }
+    public int SpriteIndex { get => _record.SpriteIndex; set => _record.SpriteIndex = value; }
+    public bool SpriteTransparent { get => _record.SpriteTransparent; set => _record.SpriteTransparent = value; }
+    public string FaceTextureName { get => _record.FaceTextureName; set => _record.FaceTextureName = value; }
+    public int FaceIndex { get => _record.FaceIndex; set => _record.FaceIndex = value; }
 
     /// <summary>The poses in battle.</summary>
-    public int BattlerAnimationId { get; set; }
+    public int BattlerAnimationId { get => _record.BattlerAnimationId; set => _record.BattlerAnimationId = value; }
 
-    public int AttackAnimationId { get; set; }
+    public int AttackAnimationId { get => _record.AttackAnimationId; set => _record.AttackAnimationId = value; }
 
     /// <summary>As the actor's record says. Rules ask for <see cref="BaseClass"/>.</summary>
-    public CharacterBaseClass BaseCharacterClassId { get; set; }
+    public CharacterBaseClass BaseCharacterClassId { get => _record.BaseCharacterClassId; set => _record.BaseCharacterClassId = value; }
 
-    public CharacterBaseClass BaseClass =>
-        BaseCharacterClassId is CharacterBaseClass.Warrior or CharacterBaseClass.Bard or CharacterBaseClass.Mage
-            ? BaseCharacterClassId
-            : CharacterBaseClass.Archer;
+    public CharacterBaseClass BaseClass => ClassOf(BaseCharacterClassId);
 
     public string ClassName => SpecializationClass == CharacterSpecializationClass.None ? BaseClass.GetDescription() : SpecializationClass.GetDescription();
 
@@ -131,55 +66,71 @@ public sealed partial class GameActor : CharacterStats
         Mp = Math.Min(Mp, MaxMp);
     }
 
-    /// <summary>Shares the skills and modifiers with the member: whoever writes it to a file copies it first.</summary>
-    public GameActorSaveData GetSaveData() => new()
+    /// <param name="tier">From 1 to 4.</param>
+    public Enchantment GetEnchantment(int tier) => _enchantments[tier];
+
+    /// <summary>Takes the place of the enchantment that was there.</summary>
+    public void Enchant(int tier, Enchantment enchantment)
     {
-        ActorId = ActorId,
-        Name = Name,
-        Level = Level,
-        MaxLevel = MaxLevel,
-        Experience = Experience,
-        SpriteTextureName = SpriteTextureName,
-        SpriteIndex = SpriteIndex,
-        SpriteTransparent = SpriteTransparent,
-        FaceTextureName = FaceTextureName,
-        FaceIndex = FaceIndex,
-        AttackAnimationId = AttackAnimationId,
-        BaseCharacterClassId = BaseCharacterClassId,
-        SpecializationClass = SpecializationClass,
-        BattlerAnimationId = BattlerAnimationId,
-        Skills = Skills,
-        StatModifiers = [.. StatModifiers],
-        WeaponId = Weapon?.Id ?? 0,
-        ShieldId = Shield?.Id ?? 0,
-        HelmetId = Helmet?.Id ?? 0,
-        ArmorId = Armor?.Id ?? 0,
-        AccessoryId = Accessory?.Id ?? 0,
-        BaseAgility = BaseAgility,
-        BasePower = BasePower,
-        BaseDefense = BaseDefense,
-        BaseWisdom = BaseWisdom,
-        Hp = Hp,
-        Mp = (int)Mp,
-        StatPointsRemaining = StatPointsRemaining,
-        Enchantment = Enchantment,
-        EnchantmentTier2 = EnchantmentTier2,
-        EnchantmentTier3 = EnchantmentTier3,
-        EnchantmentTier4 = EnchantmentTier4,
-        BonusDefense = BonusDefense,
-        BonusPower = BonusPower,
-        BonusWisdom = BonusWisdom,
-        BonusAgility = BonusAgility,
-        BonusHp = BonusHp,
-        BonusCritRate = BonusCritRate,
-        BonusMpRegen = BonusMpRegen,
-        BonusSpeed = BonusSpeed,
-        BonusDodgeRate = BonusDodgeRate,
-        BonusBlockRate = BonusBlockRate,
-    };
+        _enchantments.Bind(tier, enchantment);
+        Rest();
+    }
+
+    /// <summary>The member's own record, brought up to date: whoever writes it to a file copies it first.</summary>
+    public GameActorSaveData GetSaveData()
+    {
+        _record.StatModifiers = [.. StatModifiers];
+        _record.WeaponId = Weapon?.Id ?? 0;
+        _record.ShieldId = Shield?.Id ?? 0;
+        _record.HelmetId = Helmet?.Id ?? 0;
+        _record.ArmorId = Armor?.Id ?? 0;
+        _record.AccessoryId = Accessory?.Id ?? 0;
+        _record.Hp = Hp;
+        _record.Mp = (int)Mp;
+        return _record;
+    }
+
+    private static GameActorSaveData Newcomer(int actorId)
+    {
+        var actor = Database.Actors.Find(actorId) ?? throw new InvalidDataException($"There is no actor {actorId}.");
+        var baseClass = ClassOf(actor.BaseClassId);
+        var profile = ClassProfile.Of(baseClass);
+        return new()
+        {
+            ActorId = actorId,
+            Name = actor.Name,
+            BaseCharacterClassId = actor.BaseClassId,
+            BattlerAnimationId = actor.BattlerAnimationSetId,
+            FaceTextureName = actor.FaceTextureName,
+            FaceIndex = actor.FaceIndex,
+            SpriteTextureName = actor.SpriteTextureName,
+            SpriteIndex = actor.SpriteIndex,
+            SpriteTransparent = actor.Transparent,
+            Level = profile.Level,
+            Experience = LEVEL_EXPERIENCE_REQUIREMENTS[profile.Level - 1],
+            BasePower = profile.Power,
+            BaseWisdom = profile.Wisdom,
+            BaseDefense = profile.Defense,
+            BaseAgility = profile.Agility,
+            WeaponId = Existing(profile.Weapon),
+            ShieldId = Existing(profile.Shield),
+            HelmetId = Existing(profile.Helmet),
+            ArmorId = Existing(profile.Armor),
+            AccessoryId = profile.Accessory is { } accessory ? Existing(accessory) : 0,
+            Skills =
+            [
+                .. Database.Skills.Where(skill => skill.Class == baseClass && !skill.DoesNotAutomaticallyUnlock)
+                    .Select(skill => AtLevel(profile.Level, skill)),
+            ],
+        };
+
+        int Existing(int itemId) => Database.Items.Find(itemId) != null
+            ? itemId
+            : throw new InvalidDataException($"{actor.Name} starts with item {itemId}, which does not exist.");
+    }
+
+    private static CharacterBaseClass ClassOf(CharacterBaseClass id) =>
+        id is CharacterBaseClass.Warrior or CharacterBaseClass.Bard or CharacterBaseClass.Mage ? id : CharacterBaseClass.Archer;
 
     private static string FirstOf(string name) => name.Split(' ')[0];
-
-    private EquippableItem StartingGear(int itemId) =>
-        Database.Items.Find(itemId) ?? throw new InvalidDataException($"{Name} starts with item {itemId}, which does not exist.");
 }

@@ -1,7 +1,7 @@
 namespace Quillmere;
 
 /// <summary>A party member as a save keeps it.</summary>
-public sealed class GameActorSaveData
+public sealed class GameActorSaveData : StatPoints
 {
     public int ActorId;
     public string Name = "";
@@ -15,7 +15,6 @@ public sealed class GameActorSaveData
     public int FaceIndex;
     public int AttackAnimationId;
     public CharacterBaseClass BaseCharacterClassId;
-    public CharacterSpecializationClass SpecializationClass;
     public CharacterSkill[] Skills = [];
     public int BattlerAnimationId;
     public int BattlePositionX;
@@ -31,25 +30,6 @@ public sealed class GameActorSaveData
     public int ArmorId;
     public int AccessoryId;
 
-    public int BaseWisdom;
-    public int BaseDefense;
-    public int BaseAgility;
-    public int BasePower;
     public int Hp;
     public int Mp;
-    public int StatPointsRemaining;
-    public Enchantment Enchantment;
-    public Enchantment EnchantmentTier2;
-    public Enchantment EnchantmentTier3;
-    public Enchantment EnchantmentTier4;
-    public int BonusDefense;
-    public int BonusPower;
-    public int BonusWisdom;
-    public int BonusAgility;
-    public int BonusHp;
-    public int BonusCritRate;
-    public int BonusMpRegen;
-    public int BonusSpeed;
-    public int BonusDodgeRate;
-    public int BonusBlockRate;
 }

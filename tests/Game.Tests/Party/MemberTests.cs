@@ -64,6 +64,27 @@ public sealed class MemberTests : IDisposable
         Assert.Single(GameTemp.LevelUpCharacters);
     }
 
+    /// <summary>Whatever is added to the record must come back, too.</summary>
+    [Fact]
+    public void Everything_about_a_member_outlasts_saving()
+    {
+        var saved = new GameActor(WARRIOR).GetSaveData();
+        saved.StatModifiers = [new StatModifier { Name = "Sprained Ankle", BaseSpeedChange = -3 }];
+        int number = 1;
+        // Ids stay: what they name must exist.
+        foreach (var field in typeof(GameActorSaveData).GetFields().Where(field => !field.Name.EndsWith("Id", StringComparison.Ordinal)))
+            field.SetValue(saved, field.GetValue(saved) switch
+            {
+                int => number++,
+                bool => true,
+                Enum => Enum.ToObject(field.FieldType, number++ % 4 + 1),
+                string => field.Name,
+                var other => other,
+            });
+
+        Assert.Equal(Json.Write(saved), Json.Write(new GameActor(Json.Copy(saved)).GetSaveData()));
+    }
+
     [Fact]
     public void Levels_unlock_skills_but_not_those_of_the_story()
     {

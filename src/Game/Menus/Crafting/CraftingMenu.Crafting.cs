@@ -47,7 +47,7 @@ public sealed partial class CraftingMenu
             foreach (var item in actor.Gear)
                 if (item?.Tier >= EquippableItem.BEST_TIER)
                     gear++;
-            for (int tier = 1; tier <= GameActor.MOST_ENCHANTMENTS; tier++)
+            for (int tier = 1; tier <= AccessoryEnchantments.PLACES; tier++)
                 if (actor.GetEnchantment(tier) != Enchantment.None)
                     enchantments++;
         }

@@ -31,7 +31,7 @@ public sealed partial class CraftingMenu
     {
         foreach (var slot in CharacterStats.Slots.ToArray())
             yield return CreateListItemForGear(slot, actor);
-        int places = Math.Min(actor.Accessory?.Tier ?? 0, GameActor.MOST_ENCHANTMENTS);
+        int places = Math.Min(actor.Accessory?.Tier ?? 0, AccessoryEnchantments.PLACES);
         for (int tier = 1; tier <= places; tier++)
             yield return CreateEnchantmentGearListItem(actor.GetEnchantment(tier), tier);
     }

@@ -1,9 +1,9 @@
 namespace Quillmere;
 
-/// <summary>What is bound to the accessory. It has a place for each tier up to its own.</summary>
-public sealed partial class GameActor
+/// <summary>What is bound to somebody's accessory. It has a place for each tier up to its own.</summary>
+internal sealed class AccessoryEnchantments(StatPoints owner)
 {
-    public const int MOST_ENCHANTMENTS = 4;
+    public const int PLACES = 4;
 
     private static readonly Dictionary<Enchantment, EnchantmentBonus> ENCHANTMENT_BONUSES = new()
     {
@@ -29,30 +29,29 @@ public sealed partial class GameActor
         [(Enchantment.HPI, 10), (Enchantment.HPII, 20), (Enchantment.HPIII, 40), (Enchantment.HPIV, 100)];
 
     /// <param name="tier">From 1 to 4.</param>
-    public Enchantment GetEnchantment(int tier) => EnchantmentPlace(tier);
+    public Enchantment this[int tier] => Place(tier);
 
     /// <summary>Takes the place of the enchantment that was there.</summary>
-    public void Enchant(int tier, Enchantment enchantment)
+    public void Bind(int tier, Enchantment enchantment)
     {
-        ref var place = ref EnchantmentPlace(tier);
+        ref var place = ref Place(tier);
         AddBonus(place, -1);
         AddBonus(enchantment, 1);
         place = enchantment;
-        BonusHp = 0;
-        for (int i = 1; i <= MOST_ENCHANTMENTS; i++)
-            if (GetEnchantment(i) == HP_ENCHANTMENTS[i - 1].Enchantment)
-                BonusHp += HP_ENCHANTMENTS[i - 1].Hp;
-        Rest();
+        owner.BonusHp = 0;
+        for (int i = 1; i <= PLACES; i++)
+            if (this[i] == HP_ENCHANTMENTS[i - 1].Enchantment)
+                owner.BonusHp += HP_ENCHANTMENTS[i - 1].Hp;
     }
 
-    private ref Enchantment EnchantmentPlace(int tier)
+    private ref Enchantment Place(int tier)
     {
         switch (tier)
         {
-            case 1: return ref Enchantment;
-            case 2: return ref EnchantmentTier2;
-            case 3: return ref EnchantmentTier3;
-            case 4: return ref EnchantmentTier4;
+            case 1: return ref owner.Enchantment;
+            case 2: return ref owner.EnchantmentTier2;
+            case 3: return ref owner.EnchantmentTier3;
+            case 4: return ref owner.EnchantmentTier4;
             default: throw new ArgumentOutOfRangeException(nameof(tier), tier, "An accessory has four places for enchantments.");
         }
     }
@@ -60,15 +59,15 @@ public sealed partial class GameActor
     private void AddBonus(Enchantment enchantment, int times)
     {
         var bonus = ENCHANTMENT_BONUSES.GetValueOrDefault(enchantment);
-        BonusPower += times * bonus.Power;
-        BonusDefense += times * bonus.Defense;
-        BonusAgility += times * bonus.Agility;
-        BonusWisdom += times * bonus.Wisdom;
-        BonusSpeed += times * bonus.Speed;
-        BonusBlockRate += times * bonus.BlockRate;
-        BonusDodgeRate += times * bonus.DodgeRate;
-        BonusCritRate += times * bonus.CritRate;
-        BonusMpRegen += times * bonus.MpRegen;
+        owner.BonusPower += times * bonus.Power;
+        owner.BonusDefense += times * bonus.Defense;
+        owner.BonusAgility += times * bonus.Agility;
+        owner.BonusWisdom += times * bonus.Wisdom;
+        owner.BonusSpeed += times * bonus.Speed;
+        owner.BonusBlockRate += times * bonus.BlockRate;
+        owner.BonusDodgeRate += times * bonus.DodgeRate;
+        owner.BonusCritRate += times * bonus.CritRate;
+        owner.BonusMpRegen += times * bonus.MpRegen;
     }
 
     private readonly record struct EnchantmentBonus(int Power, int Defense, int Agility, int Wisdom,
