@@ -127,27 +127,27 @@ internal sealed class Errands(Guide guide)
         }
     }
 
-    /// <summary>The strongest skill first.</summary>
+    /// <summary>What hits or heals hardest comes first, and everybody gets their turn.</summary>
     private void Learn()
     {
-        foreach (var (place, hero) in Player.Party.Index())
+        while (Player.Party.SelectMany(static hero => hero.Skills.Where(skill => IsWorthIt(hero, skill)).Select(skill => (hero, skill)))
+            .OrderBy(static offer => offer.hero.Skills.Count(static skill => skill.ActiveAugmentation != null))
+            .ThenByDescending(static offer => offer.skill.IsUltimate ? 1 : offer.skill.Potency).ToArray() is [var (hero, skill), ..])
         {
-            var skills = hero.Skills.Where(static skill => skill.SkillStatus == SkillStatus.Unlocked).OrderBy(static skill => skill.LevelUnlockedAt).ToList();
-            foreach (var skill in skills.OrderByDescending(static skill => skill.IsUltimate ? 1 : skill.Potency))
-            {
-                if (hero.CanSkillBeUpgraded(skill))
-                    Purchase([]);
-                if (hero.CanSkillBeAugmented(skill))
-                    Purchase([Down]);
-
-                void Purchase(GameButton[] toTheOffer)
-                {
-                    Game.OpenMenu("Skills").UntilScene<SkillsMenu>()
-                        .Press([.. Enumerable.Repeat(Right, place), .. Enumerable.Repeat(Down, skills.IndexOf(skill)), GameButton.Action, .. toTheOffer])
-                        .Hold(GameButton.Action, LONG_PRESS);
-                    guide.Settle();
-                }
-            }
+            var known = hero.Skills.Where(static one => one.SkillStatus == SkillStatus.Unlocked).OrderBy(static one => one.LevelUnlockedAt).ToList();
+            GameButton[] toTheOffer = hero.CanSkillBeUpgraded(skill) ? []
+                : skill.RightAugmentation.AugmentationType < skill.LeftAugmentation.AugmentationType ? [Down, Right] : [Down];
+            int left = PricesPaid();
+            Game.OpenMenu("Skills").UntilScene<SkillsMenu>()
+                .Press([.. Enumerable.Repeat(Right, Array.IndexOf(Player.Party, hero)), .. Enumerable.Repeat(Down, known.IndexOf(skill)), GameButton.Action, .. toTheOffer])
+                .Hold(GameButton.Action, LONG_PRESS);
+            Assert.NotEqual(left, PricesPaid());
+            guide.Settle();
         }
+
+        static bool IsWorthIt(GameActor hero, CharacterSkill skill) => skill.SkillStatus == SkillStatus.Unlocked && (skill.Potency > 0 || skill.IsUltimate)
+            && (hero.CanSkillBeUpgraded(skill) || hero.CanSkillBeAugmented(skill));
+
+        static int PricesPaid() => Player.Party.Sum(static hero => hero.Skills.Count(static one => one.Upgraded) + hero.Skills.Count(static one => one.ActiveAugmentation != null));
     }
 }
