@@ -6,10 +6,11 @@ namespace Quillmere;
 internal sealed class SkillOffer : Composite
 {
     private const int LINE_HEIGHT = 11;
-    private const int ICON_X = 10, AMOUNT_X = 20, COST_WIDTH = 22;
+    private const int ICON_X = 10, AMOUNT_X = 20, COST_WIDTH = 22, SEAL_HEIGHT = 21;
 
     private readonly Window _window;
     private readonly Sprite? _cover;
+    private readonly TextBlock _seal;
     private readonly HighlightCursor _highlight;
     private readonly InteractiveProgressBar _bar;
     private readonly StatRow<string, string> _name;
@@ -29,6 +30,7 @@ internal sealed class SkillOffer : Composite
         _window = Own(window);
         if (cover != null)
             _cover = Own(cover);
+        _seal = Own(new TextBlock(width => window.X + (window.Width - width) / 2, window.Y + window.Height - SEAL_HEIGHT, textZ, SealedLabel));
         _costPlace = costPlace;
         int x = window.X + 8;
         _highlight = Own(new HighlightCursor(window.X, window.Y, window.Z + 2, window.Width, window.Height,
@@ -74,6 +76,7 @@ internal sealed class SkillOffer : Composite
 
         _window.Visible = true;
         _cover?.Active = covered;
+        _seal.Visible = covered;
         _name.Visible = !covered;
         _name.UpdateValue(name);
         _name.SetValueColor(color);

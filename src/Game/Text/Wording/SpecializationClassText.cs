@@ -1,6 +1,6 @@
 namespace Quillmere;
 
-/// <summary>The choice of a specialisation. The cards show the descriptions as the table of texts breaks them into lines.</summary>
+/// <summary>The choice of a specialisation. The cards describe them in lines of their own, from the table of texts.</summary>
 public static class SpecializationClassText
 {
     public const string ClassSelectionMenuHeader = "CLASS SELECTION";

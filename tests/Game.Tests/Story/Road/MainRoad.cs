@@ -10,8 +10,7 @@ internal sealed record Milestone(Dictionary<string, byte[]> Files, int Level, Ti
 /// <summary>
 /// The adventure from New Game on Normal, with every battle fought and nothing set by hand. Each chapter is played once in a run
 /// of the tests and saved at its end; whoever begins there starts the program anew and loads. With FILM=3 in the environment
-/// every page of chapter 3 is photographed, with FILM=Pim every page of the test that has this word in its name. SAVES=FOLDER
-/// keeps each chapter's end there, to be played on.
+/// every page of chapter 3 is photographed, with FILM=Pim every page of the test that has this word in its name.
 /// </summary>
 internal static class MainRoad
 {
@@ -39,16 +38,11 @@ internal static class MainRoad
     private static Guide Load(Dictionary<string, byte[]> files)
     {
         var game = GameRun.FromStart();
-        Keep(files, game.PersistentFolder);
+        Directory.CreateDirectory(game.PersistentFolder);
+        foreach (var (name, bytes) in files)
+            File.WriteAllBytes(Path.Combine(game.PersistentFolder, name), bytes);
         game.Restart().OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>().Press(GameButton.Action).UntilScene<SceneMap>();
         return new Guide(game).Film(Wanted is { } words && TestContext.Current.TestMethod?.MethodName.Contains(words) == true ? words : null);
-    }
-
-    private static void Keep(Dictionary<string, byte[]> files, string folder)
-    {
-        Directory.CreateDirectory(folder);
-        foreach (var (name, bytes) in files)
-            File.WriteAllBytes(Path.Combine(folder, name), bytes);
     }
 
     private static Milestone PlayThrough(Chapter chapter)
@@ -64,10 +58,7 @@ internal static class MainRoad
         // The save comes a moment after the level-up screen.
         guide.Game.Seconds(1);
         Assert.Equal($"{chapter.Number + 1}", SavedGames.Find(SaveNames.ForAutosave(MainData.PlaythroughId))?.SaveTitle.Chapter);
-        var files = Save(guide.Game);
-        if (Environment.GetEnvironmentVariable("SAVES") is { } folder)
-            Keep(files, Path.Combine(folder, $"after-chapter-{chapter.Number}"));
-        return new(files, MainData.PlayerData.Party[0].Level, guide.Game.Elapsed, battles);
+        return new(Save(guide.Game), MainData.PlayerData.Party[0].Level, guide.Game.Elapsed, battles);
     }
 
     private static Dictionary<string, byte[]> Save(GameRun game)

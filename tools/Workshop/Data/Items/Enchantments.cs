@@ -7,8 +7,9 @@ namespace Quillmere.Workshop.Data;
 internal static class Enchantments
 {
     private const int SCROLLS_BEFORE = 1174, REMEDIES_BEFORE = 1170, A_REWARD = 0;
-    private const string ENCHANTS = "Scroll: enchant an accessory with it in Crafting.|巻物：「製作」で装飾品に付与できる。";
-    private const string BREWS = "Recipes: make them yourself in Crafting.|レシピ：「製作」で自分で作れる。";
+    private const string BREWS = "Recipes, read at once. Make them yourself in Crafting.|その場で覚える。「製作」で自分で作れる。";
+
+    private static readonly string[] TIERS = ["I", "II", "III", "IV"];
 
     private static readonly int[] PRICES = [120, 400, 1100, 2600];
 
@@ -65,9 +66,9 @@ internal static class Enchantments
     public static IEnumerable<EquippableItem> ToRecords(Phrasebook book) =>
     [
         .. REMEDIES.Select(row => Scroll(book, ScrollOfRemedies(row.Tier), $"Home Remedies {Numeral(row.Tier)}|家庭の薬{Numeral(row.Tier).Replace('l', 'I')}",
-            $"potion-recipe{row.Tier}", row.Says, row.Tier, PRICES[row.Tier - 1] / 2)),
-        .. ALL.Select(row =>
-            Scroll(book, ScrollOf(row.Id), "", $"enchantment{row.Tier}", row.Says, row.Tier, row.Id == Greed ? A_REWARD : PRICES[row.Tier - 1])),
+            $"potion-recipe{row.Tier}", row.Says, row.Tier, PRICES[row.Tier - 1] / 2, BREWS)),
+        .. ALL.Select(row => Scroll(book, ScrollOf(row.Id), "", $"enchantment{row.Tier}", row.Says, row.Tier,
+            row.Id == Greed ? A_REWARD : PRICES[row.Tier - 1], WhereItGoes(row.Tier), WhatItCosts(row.Made[0]))),
     ];
 
     public static IEnumerable<CraftingRecipe> Recipes() => ALL.Select(row => new CraftingRecipe
@@ -85,14 +86,24 @@ internal static class Enchantments
 
     public static int ScrollOfRemedies(int tier) => REMEDIES_BEFORE + tier;
 
-    private static EquippableItem Scroll(Phrasebook book, int id, string name, string icon, string says, int tier, int price)
+    /// <summary>A scroll is never in the bag, and its enchantment only shows up where there is a place for it.</summary>
+    private static string WhereItGoes(int tier) =>
+        $"Read at once. It fits accessories from tier {TIERS[tier - 1]} on.|その場で覚え、段階{TIERS[tier - 1]}以上の装飾品に付与できる。";
+
+    private static string WhatItCosts(Stuff stamp)
+    {
+        string[] name = Stuffs.NameOf(stamp).Split('|');
+        return $"Crafting takes materials for it, and a {name[0]}.|「製作」で、{name[1]}と材料を使う。";
+    }
+
+    private static EquippableItem Scroll(Phrasebook book, int id, string name, string icon, string says, int tier, int price, params string[] uses)
     {
         var item = Item.New(book, id, ItemType.Recipe, name, icon, says);
         // An enchantment's scroll has the enchantment's own name, which the game translates.
-        var isEnchantment = name.Length == 0;
-        if (isEnchantment)
+        if (name.Length == 0)
             item.Name = ((Enchantment)(id - SCROLLS_BEFORE)).GetDescription();
-        item.SayUse(book, isEnchantment ? ENCHANTS : BREWS);
+        foreach (var use in uses)
+            item.SayUse(book, use);
         item.Tier = tier;
         item.Subsort = id;
         item.BuyValue = price;

@@ -90,6 +90,8 @@ internal static class Stuffs
             ToRecord(book, row.Id, row.Name, row.Icon, row.Says, ItemType.Enchanting, 1 + i / STAMPS_A_TIER, STAMP_PRICES[i / STAMPS_A_TIER], i)),
     ];
 
+    public static string NameOf(Stuff stamp) => WithoutBreaks(Array.Find(STAMPS, row => row.Id == stamp).Name);
+
     private static EquippableItem ToRecord(Phrasebook book, Stuff id, string name, string icon, string says, ItemType type, int tier, int price, int place)
     {
         var item = Item.New(book, (int)id, type, WithoutBreaks(name), icon, says);

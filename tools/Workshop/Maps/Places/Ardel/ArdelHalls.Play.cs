@@ -85,6 +85,7 @@ internal sealed partial class ArdelHalls
         Dot("Abolished. To save the wages.", "廃止されました。人件費削減で。");
         Aldric("Abolished when?", "いつ、廃止に？", Surprised);
         Dot("Before lunch. There hasn't been another lunch.", "お昼の前です。それ以来、お昼は来ていません。");
+        Aldric("And I had begun to wonder what to be afterwards.", "そのあと何になろうかと、考えはじめていたのですが。", Sad);
         Dot("You can appeal. Form nine. It asks when the day\nends, and only the forecaster ever knew.",
             "不服申し立ては九番の書類。「一日の終わり」の欄は、\n予報官しか書けません。");
     }
