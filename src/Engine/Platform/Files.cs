@@ -30,12 +30,16 @@ public static class Files
 
     public static void WriteText(string path, string text) => WriteBytes(path, PLAIN_UTF8.GetBytes(text));
 
-    /// <summary>Writes beside the file and then swaps, so that at every moment either the old or the new one is whole.</summary>
+    /// <summary>
+    /// Writes beside the file and then swaps, so that at every moment either the old or the new one is whole. A folder that somebody
+    /// has tidied away is made again.
+    /// </summary>
     public static void WriteBytes(string path, ReadOnlySpan<byte> bytes)
     {
         string unfinished = path + UNFINISHED;
         try
         {
+            CreateFolder(Path.GetDirectoryName(Path.GetFullPath(path))!);
             using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None))
             {
                 stream.Write(bytes);

@@ -33,6 +33,15 @@ public sealed class SaveMenuTests : IDisposable
         Assert.Equal((4, 5), (GoldIn(1), GoldIn(2)));
     }
 
+    [Fact]
+    public void A_folder_that_was_tidied_away_is_no_reason_to_lose_a_game()
+    {
+        MainData.PlaythroughId = "one";
+        Directory.Delete(_game.PersistentFolder, recursive: true);
+        Save(gold: 1);
+        Assert.Equal(1, GoldIn(1));
+    }
+
     private static int GoldIn(int slot) => new DataFileReader().Load(SaveNames.GetSaveSlotFileName(slot, "one"))!.PlayerData.Gold;
 
     private void Press(int gold, params ReadOnlySpan<GameButton> way)
