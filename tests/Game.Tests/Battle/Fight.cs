@@ -23,12 +23,15 @@ internal sealed class Fight : IBattleChronicle, IDisposable
     }
 
     private Fight(int preset, DifficultyMode difficulty, bool onPhone, (string Path, string Text)[] files)
-    {
-        string wish = $$"""{"Data":[{"SkipTitleScreen":true,"StartMapId":10,"StartMapTileX":8,"StartMapTileY":9,"PlayerPresetsId":{{preset}}}]}""";
-        Game = GameRun.FromStartOf(() => PlatformSettings.Choose(onPhone), [("Data/gameConfiguration.json", wish), .. files]).UntilScene<SceneMap>();
-        MainData.PlayerData.DifficultyMode = difficulty;
+        : this(Start(preset, onPhone, files), difficulty) =>
         // As the title would have.
         GameInput.Instance.InputManager.EnableTouchControls();
+
+    /// <summary>With the party of a game that is under way.</summary>
+    public Fight(GameRun game, DifficultyMode difficulty)
+    {
+        Game = game;
+        MainData.PlayerData.DifficultyMode = difficulty;
     }
 
     public GameRun Game { get; }
@@ -212,6 +215,12 @@ internal sealed class Fight : IBattleChronicle, IDisposable
     void IBattleChronicle.Damaged(Battler battler, int amount) => Hits.Add((battler, amount));
 
     void IBattleChronicle.Healed(Battler battler, int amount) => Hits.Add((battler, -amount));
+
+    private static GameRun Start(int preset, bool onPhone, (string Path, string Text)[] files)
+    {
+        string wish = $$"""{"Data":[{"SkipTitleScreen":true,"StartMapId":10,"StartMapTileX":8,"StartMapTileY":9,"PlayerPresetsId":{{preset}}}]}""";
+        return GameRun.FromStartOf(() => PlatformSettings.Choose(onPhone), [("Data/gameConfiguration.json", wish), .. files]).UntilScene<SceneMap>();
+    }
 
     private void Read()
     {

@@ -4,9 +4,10 @@ namespace Quillmere.Tests.Story;
 
 /// <param name="Level">Duvo's.</param>
 /// <param name="Turns">Of all heroes together.</param>
-internal sealed record Encounter(int Troop, int Level, int Turns, bool IsLost)
+/// <param name="Cost">All that the party has suffered, as a share of its HP.</param>
+internal sealed record Encounter(int Troop, int Level, int Turns, double Cost, bool IsLost)
 {
-    public override string ToString() => $"{Troop} at level {Level} {(IsLost ? "LOST" : "in")} {Turns}";
+    public override string ToString() => $"{Troop} at level {Level} {(IsLost ? "LOST" : "in")} {Turns} for {Cost * 100:0}%";
 }
 
 /// <summary>Fights as the <see cref="SensiblePlayer"/> would, through the battle's own menus. Whoever loses, loads and tries again.</summary>
@@ -24,6 +25,9 @@ internal sealed class Fighter(GameRun game, Reader reader)
     {
         var battle = BattleScene.Instance;
         int level = MainData.PlayerData.Party[0].Level, turns = 0;
+        double hp = battle.Players.Sum(static hero => hero.BattlerStats.MaxHp);
+        var toll = new Toll();
+        battle.Chronicle = toll;
         if (reader.Whim is { } whim)
             Drum(battle, whim);
         game.Until(() =>
@@ -42,7 +46,7 @@ internal sealed class Fighter(GameRun game, Reader reader)
                 game.Press(GameButton.Action);
             return GameScene.CurrentScene != battle;
         }, LONGEST_BATTLE);
-        Battles.Add(new(battle.Troop.Id, level, turns, GameScene.CurrentScene is SceneGameOver));
+        Battles.Add(new(battle.Troop.Id, level, turns, toll.Suffered / hp, GameScene.CurrentScene is SceneGameOver));
         if (!Battles[^1].IsLost)
             return;
         Assert.True(!IsInEarnest || Battles.Count(past => past.Troop == battle.Troop.Id && past.IsLost) < MOST_TRIES,
@@ -97,4 +101,23 @@ internal sealed class Fighter(GameRun game, Reader reader)
 
     // Every list of a battle opens at its top.
     private void Pick(int row) => game.Press([.. Enumerable.Repeat(Down, row), GameButton.Action]);
+
+    private sealed class Toll : IBattleChronicle
+    {
+        public double Suffered { get; private set; }
+
+        void IBattleChronicle.RoundBegan()
+        {
+        }
+
+        void IBattleChronicle.Used(BattleSkill skill, IReadOnlyList<Battler> targets)
+        {
+        }
+
+        void IBattleChronicle.Damaged(Battler battler, int amount) => Suffered += battler is PlayerBattler ? amount : 0;
+
+        void IBattleChronicle.Healed(Battler battler, int amount)
+        {
+        }
+    }
 }

@@ -10,7 +10,7 @@ internal sealed class Reader(GameRun game)
     private static readonly string[] CLASSES_ON_THE_RIGHT = ["Ranger", "Berserker", "Elementalist", "Occultist"];
 
     /// <summary>Of the ten points of a level: power, defence, agility, wisdom.</summary>
-    private static readonly Dictionary<CharacterBaseClass, int[]> POINTS = new()
+    internal static readonly Dictionary<CharacterBaseClass, int[]> POINTS = new()
     {
         [CharacterBaseClass.Archer] = [5, 2, 2, 1],
         [CharacterBaseClass.Warrior] = [4, 4, 1, 1],

@@ -8,9 +8,9 @@ namespace Quillmere.Tests.Story;
 internal sealed record Milestone(Dictionary<string, byte[]> Files, int Level, TimeSpan Time, IReadOnlyList<Encounter> Battles);
 
 /// <summary>
-/// The adventure from New Game on Normal, with every battle fought and nothing set by hand. Each chapter is played once in a run
-/// of the tests and saved at its end; whoever begins there starts the program anew and loads. With FILM=3 in the environment
-/// every page of chapter 3 is photographed, with FILM=Pim every page of the test that has this word in its name.
+/// The adventure from New Game, with every battle fought and nothing set by hand. Each chapter is played once in a run of the
+/// tests and saved at its end; whoever begins there starts the program anew and loads. With FILM=3 in the environment every page of
+/// chapter 3 is photographed, with FILM=Pim every page of the test that has this word in its name. DIFFICULTY=Expert plays on Expert.
 /// </summary>
 internal static class MainRoad
 {
@@ -24,6 +24,8 @@ internal static class MainRoad
 
     private static string? Wanted => Environment.GetEnvironmentVariable("FILM");
 
+    private static string Difficulty => Environment.GetEnvironmentVariable("DIFFICULTY") ?? "Normal";
+
     internal static Milestone EndOf(int chapter) => _milestones[chapter].Value;
 
     /// <summary>A game in which this chapter has just opened.</summary>
@@ -33,7 +35,7 @@ internal static class MainRoad
     internal static Guide After(int chapter) => Load(EndOf(chapter).Files);
 
     private static Guide NewGame() =>
-        new(GameRun.FromTitle().Choose("New").UntilScene<DifficultySelectionScreen>().Press(GameButton.Action).UntilScene<SceneMap>());
+        new(GameRun.FromTitle().Choose("New").UntilScene<DifficultySelectionScreen>().Choose(Difficulty).UntilScene<SceneMap>());
 
     private static Guide Load(Dictionary<string, byte[]> files)
     {
