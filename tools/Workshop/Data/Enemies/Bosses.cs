@@ -79,7 +79,7 @@ internal static class Bosses
         // The kitchen door
         new(273, "Oriel|オリエル", 30, 26, 2.5, Steady, Boss) { Yawns = true },
         new(274, "Clockwork Husband|ぜんまいの夫", 30, 21, 2.5, Steady, Assassin) { Can = [EnemySlash, EnemyLightning] },
-        new(267, "Lost Property|忘れ物", 31, 23, 7.5, Steady, Boss) { Yawns = true },
+        new(267, "Lost Property|忘れ物", 31, 16, 8, Steady, Boss) { Yawns = true },
         Called(631, "Lost Potion|忘れられた薬", 31, 1.5, 12),
         Called(632, "Lost Shield|忘れられた盾", 31, 1.5, 12),
         Called(633, "Lost Sword|忘れられた剣", 31, 1.5, 12),

@@ -25,14 +25,14 @@ internal static class Creatures
         new(230, "Button Magpie|ボタンカササギ", 6, 2, 10, Darting, Assassin) { Flies = true, Leaves = [(Copper, 40)], Blow = Effects.Claws },
 
         // The Springs and their caves
-        new(4, "Curtain Thief|カーテンどろぼう", 6, 3, 8, Steady, AIType.Random) { Can = [WaterCaveGangBreakKnee, WaterCaveGangPowerShot], Leaves = [(GooseDown, 25)] },
-        new(184, "Curtain Chief|どろぼうの頭", 7, 3.5, 7, Steady, Support)
+        new(4, "Curtain Thief|カーテンどろぼう", 6, 2.5, 8, Steady, AIType.Random) { Can = [WaterCaveGangBreakKnee, WaterCaveGangPowerShot], Leaves = [(GooseDown, 25)] },
+        new(184, "Curtain Chief|どろぼうの頭", 7, 2.2, 6.5, Steady, Support)
         {
             Can = [WaterCaveGangEmpower, WaterCaveGangHeal, WaterCaveGangWideSlash, WaterCaveGangPummel],
             Leaves = [(BottleGlass, 50), (BearWool, 25)],
         },
-        new(6, "Ledge Lizard|岩棚トカゲ", 6, 4, 6.5, Steady, AIType.Random) { Can = [WaterCavesLizardSplash], Leaves = [(RiverClay, 35)], Blow = Effects.Bite },
-        new(7, "Pounce Spider|とびグモ", 7, 2.5, 16, Quick, Assassin)
+        new(6, "Ledge Lizard|岩棚トカゲ", 6, 3, 7, Steady, AIType.Random) { Can = [WaterCavesLizardSplash], Leaves = [(RiverClay, 35)], Blow = Effects.Bite },
+        new(7, "Pounce Spider|とびグモ", 7, 2, 14, Quick, Assassin)
         {
             Can = [WaterCavesSpiderPounce, WaterCavesSpiderBuff],
             Leaves = [(Springwort, 35)],
@@ -40,21 +40,21 @@ internal static class Creatures
         },
 
         // The Quarry and below
-        new(25, "Kobold Digger|コボルドの穴掘り", 6, 3.5, 11, Steady, AIType.Random) { Can = [DeepKoboldBleed, DeepKoboldSweep], Leaves = [(Copper, 35), (Iron, 12)] },
-        new(8, "Kobold Nurse|コボルドの看護師", 6, 2.5, 10, Quick, Support) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
-        new(11, "Deep Sleepwalker|地底の夢遊者", 8, 2, 7, Slow, Disabler) { Can = [DeepMutantDrain, DeepMutantAoeDrain], Leaves = [(Chalk, 30), (NightMoss, 15)] },
+        new(25, "Kobold Digger|コボルドの穴掘り", 6, 3, 11, Steady, AIType.Random) { Can = [DeepKoboldBleed, DeepKoboldSweep], Leaves = [(Copper, 35), (Iron, 12)] },
+        new(8, "Kobold Nurse|コボルドの看護師", 6, 2, 10, Quick, Support) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
+        new(11, "Deep Sleepwalker|地底の夢遊者", 8, 1.8, 8, Slow, Disabler) { Can = [DeepMutantDrain, DeepMutantAoeDrain], Leaves = [(Chalk, 30), (NightMoss, 15)] },
 
         // Castle Ardel
-        new(12, "Bailiff's Pike|執行官の槍持ち", 10, 4, 13, Steady, Assassin) { Can = [CastleArdelSkewer], Leaves = [(Iron, 30)], Blow = Effects.Stab },
-        new(13, "Bailiff's Blade|執行官の剣持ち", 11, 2.5, 14, Steady, AIType.Random) { Can = [CastleArdelWideSlash, EnemyAllyAttackUp], Leaves = [(Iron, 30)] },
-        new(407, "Green Slime|緑スライム", 8, 3, 16, Slow, AIType.Random) { Leaves = [(NightMoss, 35)] },
+        new(12, "Bailiff's Pike|執行官の槍持ち", 10, 3, 13, Steady, Assassin) { Can = [CastleArdelSkewer], Leaves = [(Iron, 30)], Blow = Effects.Stab },
+        new(13, "Bailiff's Blade|執行官の剣持ち", 11, 2.3, 14, Steady, AIType.Random) { Can = [CastleArdelWideSlash, EnemyAllyAttackUp], Leaves = [(Iron, 30)] },
+        new(407, "Green Slime|緑スライム", 8, 1.5, 16, Slow, AIType.Random) { Leaves = [(NightMoss, 35)] },
 
         // The Blood Forest and House Hallow
-        new(910, "Vampire Spider|吸血グモ", 13, 3.5, 7, Quick, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
-        new(14, "Silver Serpent|銀ヘビ", 13, 2.5, 11, Quick, Disabler) { Can = [SilverSerpentBite], Leaves = [(Silver, 35)], Blow = Effects.Bite },
-        new(15, "Staring Eye|にらむ目", 14, 3.5, 3, Slow, Disabler) { Flies = true, Can = [EnemyPiercingGaze, EnemyShadowStrike], Leaves = [(CavePearl, 25)] },
-        new(16, "Footman|従僕", 15, 5, 5, Steady, AIType.Random) { Can = [EnemySlash, EnemyVampireBite], Leaves = [(OldBrass, 30)] },
-        new(17, "Candle Wisp|ろうそく火の玉", 14, 5, 10, Quick, AIType.Random) { Flies = true, Can = [EnemyFire, EnemyAoeFire], Leaves = [(Redleaf, 30)] },
+        new(910, "Vampire Spider|吸血グモ", 13, 3, 8, Quick, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
+        new(14, "Silver Serpent|銀ヘビ", 13, 2.2, 12, Quick, Disabler) { Can = [SilverSerpentBite], Leaves = [(Silver, 35)], Blow = Effects.Bite },
+        new(15, "Staring Eye|にらむ目", 14, 2.5, 5, Slow, Disabler) { Flies = true, Can = [EnemyPiercingGaze, EnemyShadowStrike], Leaves = [(CavePearl, 25)] },
+        new(16, "Footman|従僕", 15, 3.5, 7, Steady, AIType.Random) { Can = [EnemySlash, EnemyVampireBite], Leaves = [(OldBrass, 30)] },
+        new(17, "Candle Wisp|ろうそく火の玉", 14, 3, 13, Quick, AIType.Random) { Flies = true, Can = [EnemyFire, EnemyAoeFire], Leaves = [(Redleaf, 30)] },
 
         // Dian's Gully
         new(263, "Gully Hawk|谷のタカ", 19, 3.5, 6, Darting, Assassin)

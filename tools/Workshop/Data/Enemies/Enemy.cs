@@ -9,7 +9,7 @@ namespace Quillmere.Workshop.Data;
 internal sealed record Enemy(int Id, string Name, int Level, double Hits, double Blows, Pace Pace, AIType Mind)
 {
     /// <summary>What an ordinary attack does to it, as a share of the attacker's strength.</summary>
-    private const double ARMOR = 0.4;
+    private const double ARMOR = 0.33;
 
     private const int BOSS_PURSE = 8, LOOSE_CHANGE = 3, COLUMNS = 20;
 
