@@ -350,6 +350,9 @@ public sealed class GameMap
     /// <summary>Gives everyone on the map a sorting order: who stands lower is drawn later.</summary>
     public void UpdateEventZValues() => _drawOrder.UpdateEventZValues();
 
+    /// <summary>For what covers those who stand on this row or farther back, and nobody nearer.</summary>
+    internal int DrawOrderBefore(int row) => _drawOrder.Before((row + 1L) * Width * GameCharacter.TILE);
+
     /// <summary>Finds each event's page and each common event's turn anew, if something has changed that they may hang on.</summary>
     public void RecheckTriggers() => _turns.RecheckTriggers();
 

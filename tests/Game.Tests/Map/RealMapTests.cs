@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Quillmere.Tests;
 
 public sealed class RealMapTests
@@ -26,5 +28,23 @@ public sealed class RealMapTests
     {
         using var game = RealMap.Enter(9, 22, 18);
         game.Screenshot("ambren");
+    }
+
+    [Theory]
+    [InlineData("between two poplars she is whole, also her head", 11, 4, 0.9, 1)]
+    [InlineData("behind a tree she is hidden", 17, 5, 0, 0.5)]
+    public void Trees_hide_only_those_who_are_behind_them(string where, int x, int y, double least, double most)
+    {
+        double whole = SeenOfHer(24, 18), seen = SeenOfHer(x, y);
+        Assert.True(seen >= whole * least && seen <= whole * most, $"{where}, but {seen} of {whole} pixels are seen");
+
+        static int SeenOfHer(int x, int y)
+        {
+            using var game = RealMap.Enter(9, x, y);
+            using var with = SKBitmap.Decode(Display.Photograph().ToPng());
+            MainData.GamePlayer.Sprite!.AlwaysHidden = true;
+            using var without = SKBitmap.Decode(Display.Photograph().ToPng());
+            return with.Pixels.Zip(without.Pixels).Count(static pair => pair.First != pair.Second);
+        }
     }
 }

@@ -35,7 +35,7 @@ internal abstract partial class MapPage
         Play();
         if (Airmail.RoofOn(id) is { } roof)
             Inhabit(roof);
-        if (HasWindows)
+        if (HasWindows || Area.IsOutside && HasShadows)
             LetTheSunGoDown();
         if (HasWings)
             FillTheWings();
@@ -81,13 +81,18 @@ internal abstract partial class MapPage
             resident.When(Airmail.HasComeTo(roof), scene).Shows(prop);
     }
 
-    /// <summary>Also while one is in the room, when the clock strikes there.</summary>
+    /// <summary>Also while one is there, when the clock strikes.</summary>
     private void LetTheSunGoDown() => Add("Nightfall", 0, 0).When(Story.IS_EVENING, () =>
     {
         If(Story.CLOCK <= TimeOfDay.Night.Until, () =>
         {
-            OverTheTiles(NightPictures.Below);
-            OverTheTiles(NightPictures.Above, isAbove: true);
+            if (Area.IsOutside)
+                InsteadOfShadows(ShadelessGround);
+            else
+            {
+                OverTheTiles(NightPictures.Below);
+                OverTheTiles(NightPictures.Above, isAbove: true);
+            }
         });
         Vanish();
     }).IsNotSeen().GoesOn();

@@ -17,6 +17,12 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
 
     public bool HasLamps { get; set; }
 
+    /// <summary>The ground where the sun's shadows lay, for when it has set.</summary>
+    public string ShadelessGround => NightPictures.Below;
+
+    /// <summary>Under the sky: things throw shadows here, as long as there is a sun.</summary>
+    public bool HasShadows { get; set; }
+
     /// <summary>Further pictures of light, as large as that of the lamps.</summary>
     public virtual IEnumerable<(string Name, Canvas Picture)> MoreLights(Canvas lamps) => [];
 
@@ -41,6 +47,8 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
     /// <summary>What lies over its tiles later in the day.</summary>
     public virtual IEnumerable<(string Name, Canvas Picture)> LaterPictures(Landscape land)
     {
+        if (Area.IsOutside && SeesTheNight && land.GroundAfterSunset() is { } ground)
+            return [(ShadelessGround, ground)];
         if (!HasWindows)
             return [];
         var (below, above) = Nightfall.Over(land, Painted(isNight: true));

@@ -53,7 +53,7 @@ public static class MapRoom
             if (isRepainted(page))
                 WritePictures(assets, page, land);
             else
-                page.HasLamps = File.Exists(assets.PathOf($"Sprites/Picture/{page.EveningLights}.png"));
+                (page.HasLamps, page.HasShadows) = (HasPicture(page.EveningLights), HasPicture(page.ShadelessGround));
             var map = page.Played(speech, land.Ways, assets.ReadMap(page.Id));
             assets.Write(map);
             proof.Add(page, land, map.Events);
@@ -67,6 +67,8 @@ public static class MapRoom
             Console.WriteLine("Still to come: " + missing);
         if (proof.Faults.Count > 0)
             throw new InvalidDataException("The maps have faults:\n" + string.Join('\n', proof.Faults));
+
+        bool HasPicture(string name) => File.Exists(assets.PathOf($"Sprites/Picture/{name}.png"));
     }
 
     private static void WritePictures(AssetFolder assets, MapPage page, Landscape land)
@@ -75,7 +77,10 @@ public static class MapRoom
         assets.Picture($"MapTiles/Map{page.Id}", sheet);
         assets.Write($"{MapTiles.PathOf(page.Id)}.json", Encoding.UTF8.GetBytes(Json.WriteShort(tiles) + "\n"));
         foreach (var (name, later) in page.LaterPictures(land))
+        {
             assets.Picture("Picture/" + name, later);
+            page.HasShadows |= name == page.ShadelessGround;
+        }
         if (page.Area.IsOutside && land.EveningLights() is { } lights)
         {
             assets.Picture("Picture/" + page.EveningLights, lights);
@@ -101,11 +106,7 @@ public static class MapRoom
     }
 
     /// <summary>The backdrop of a fight, to judge those who stand before it.</summary>
-    internal static Canvas Backdrop(int arena)
-    {
-        var (below, above) = Array.Find(PAGES, page => page.Id == arena)!.Painted().Render();
-        return below.Draw(above, 0, 0);
-    }
+    internal static Canvas Backdrop(int arena) => Array.Find(PAGES, page => page.Id == arena)!.Painted().Picture();
 
     private static MapPage? Find(string name) =>
         Array.Find(PAGES, page => page.Name.Equals(name, StringComparison.OrdinalIgnoreCase) || page.Id.ToString() == name);

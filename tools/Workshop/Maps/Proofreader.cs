@@ -45,7 +45,7 @@ internal sealed class Proofreader(AssetFolder assets)
                 CheckPlaces(page, ways, events, rambler);
             CheckNames(page);
             if (_hidingPlaces[page.Id].Where(tile => rambler.HasStood(page.Id, tile.X, tile.Y)).ToArray() is [_, ..] hidden)
-                Faults.Add($"{page.Name} ({page.Id}): one can walk out of sight, at {string.Join(' ', hidden.Select(tile => $"{tile.X},{tile.Y}"))}.");
+                Faults.Add($"{page.Name} ({page.Id}): one walks out of sight or loses one's head, at {string.Join(' ', hidden.Select(tile => $"{tile.X},{tile.Y}"))}.");
             if (page.Area.IsOutside && ways.Width < WIDEST_SCREEN)
                 Faults.Add($"{page.Name} is {ways.Width} tiles wide. On a wide screen one sees {WIDEST_SCREEN}, and black beside it.");
             if (page.Area.IsOutside && ways.Height < HEIGHT_OF_THE_SCREEN)

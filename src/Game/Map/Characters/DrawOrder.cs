@@ -31,6 +31,21 @@ internal sealed class DrawOrder
         }
     }
 
+    /// <summary>Above everyone who weighs less, and below the next: of two with the same order, the newer one is on top.</summary>
+    internal int Before(long weight)
+    {
+        int lighter = 0, end = _zSortingList.Count;
+        while (lighter < end)
+        {
+            int middle = (lighter + end) / 2;
+            if (_zSortingList[middle].ZWeight < weight)
+                lighter = middle + 1;
+            else
+                end = middle;
+        }
+        return lighter + SortingOrderOf(EventLayer.SameAsCharacters);
+    }
+
     // Hardly anyone has changed places since the last update, so one look at each is enough.
     private static void SortAgain(List<GameCharacter> characters)
     {

@@ -10,7 +10,7 @@ public sealed class MapTiles
     public const int TILES_IN_A_ROW = 32;
     public const int NONE = -1;
 
-    /// <summary>Ground, what reaches over people from the ground, things, what reaches over people from things.</summary>
+    /// <summary>What lies below people; what reaches over them; and what stands among them, where it is only behind it that one is hidden.</summary>
     public TileLayer[] Layers = [];
 
     public static string PathOf(int mapId) => $"{FOLDER}Map{mapId}";

@@ -65,6 +65,7 @@ public sealed class SpritesetMap
     public void Update()
     {
         Tilemap.Update();
+        Tilemap.StandAmong(_gameMap);
         MapLightingLayers.Update(_screen);
         MapBackground?.Update(_screen);
         foreach (var circle in FlyingCircles)

@@ -5,8 +5,10 @@ public sealed class Tilemap
 {
     private const int STEADY_PACE = 6;
     private const int STATIC_ONLY = -1;
+    private const int AMONG_PEOPLE = 2;
+    private const int ROWS_IN_SIGHT = 17;
 
-    private static readonly ZLayer[] ORDERS = [ZLayer.LowerTiles, ZLayer.UpperTiles, ZLayer.LowerTiles, ZLayer.UpperTiles];
+    private static readonly ZLayer[] ORDERS = [ZLayer.LowerTiles, ZLayer.UpperTiles, ZLayer.UpperTiles];
     private static readonly int[] THERE_AND_BACK = [STATIC_ONLY, 0, 1, 0];
     private static readonly int[] ROUND = [STATIC_ONLY, 0, 1];
 
@@ -15,6 +17,9 @@ public sealed class Tilemap
     private readonly Material _material;
     private readonly Pace _water, _fire;
     private readonly List<Node> _waterFrames = [], _fireFrames = [];
+
+    /// <summary>What stands among people, by the row over which it rises.</summary>
+    private readonly List<(int Row, TileMesh Mesh)> _standing = [];
 
     /// <summary>A map without a picture shows nothing but its people.</summary>
     public Tilemap(Map map, GameScreen screen)
@@ -65,6 +70,15 @@ public sealed class Tilemap
         _material.Saturation = _screen.TintSaturation;
     }
 
+    /// <summary>A crown covers those who stand behind the tree, and not the heads of those who stand beside it.</summary>
+    internal void StandAmong(GameMap people)
+    {
+        int first = _screen.ScreenY / GameCharacter.TILE - 1, last = first + ROWS_IN_SIGHT;
+        foreach (var (row, mesh) in _standing)
+            if (row >= first && row <= last)
+                mesh.Order = people.DrawOrderBefore(row);
+    }
+
     public void Dispose() => _tiles?.Destroy();
 
     /// <summary>Figures take the same remainders, so that nobody slides on his tile.</summary>
@@ -85,11 +99,10 @@ public sealed class Tilemap
 
     private void Lay(TileLayer layer, int index, int width, Texture sheet)
     {
-        int order = (int)ORDERS[index];
-        var still = new TileMesh($"Layer {index + 1}", _tiles, sheet, _material) { Order = order };
+        var still = new LayerMesh(this, index, _tiles, sheet);
         for (int i = 0; i < layer.Tiles.Length; i++)
             if (layer.Tiles[i] != MapTiles.NONE)
-                Add(still, i % width, i / width, layer.Tiles[i]);
+                still.Add(i % width, i / width, layer.Tiles[i]);
         AddFrames(layer.WaterFrames, _waterFrames, "Water frame");
         AddFrames(layer.FireFrames, _fireFrames, "Fire frame");
 
@@ -100,14 +113,30 @@ public sealed class Tilemap
             {
                 if (shown.Count == frame)
                     shown.Add(new Node($"{name} {frame + 1}", _tiles));
-                var mesh = new TileMesh($"Layer {index + 1}", shown[frame], sheet, _material) { Order = order };
+                var moving = new LayerMesh(this, index, shown[frame], sheet);
                 foreach (var tile in frames[frame])
-                    Add(mesh, tile.X, tile.Y, tile.Tile);
+                    moving.Add(tile.X, tile.Y, tile.Tile);
             }
         }
+    }
 
-        static void Add(TileMesh mesh, int x, int y, int tile) => mesh.Add(x, -y - 1,
-            tile % MapTiles.TILES_IN_A_ROW * PlayerSettings.TILE_SIZE, tile / MapTiles.TILES_IN_A_ROW * PlayerSettings.TILE_SIZE);
+    /// <summary>The tiles of one layer. Among people every row is a mesh of its own, so that they can stand between two of them.</summary>
+    private sealed class LayerMesh(Tilemap owner, int index, Node? parent, Texture sheet)
+    {
+        private TileMesh? _mesh;
+        private int _row;
+
+        internal void Add(int x, int y, int tile)
+        {
+            if (_mesh == null || index == AMONG_PEOPLE && y != _row)
+            {
+                _mesh = new TileMesh($"Layer {index + 1}", parent, sheet, owner._material) { Order = (int)ORDERS[index] };
+                _row = y;
+                if (index == AMONG_PEOPLE)
+                    owner._standing.Add((y, _mesh));
+            }
+            _mesh.Add(x, -y - 1, tile % MapTiles.TILES_IN_A_ROW * PlayerSettings.TILE_SIZE, tile / MapTiles.TILES_IN_A_ROW * PlayerSettings.TILE_SIZE);
+        }
     }
 
     /// <summary>Counts updates and steps through a sequence of frames.</summary>

@@ -210,55 +210,76 @@ internal sealed class Landscape(int columns, int rows, int seed)
     /// <summary>Nothing hides whoever is on these tiles: they stand on a roof, not behind it.</summary>
     public void Uncover(int x, int y, int wide, int high) => _uncovered.Add((x * TILE, y * TILE, wide * TILE, high * TILE));
 
-    /// <summary>Everything below people, and everything above them.</summary>
-    public (Canvas Below, Canvas Above) Render(int waterFrame = 0, int fireFrame = 0)
+    /// <param name="hasSun">Without it things stand on the ground, and throw nothing on it.</param>
+    public Painting Render(int waterFrame = 0, int fireFrame = 0, bool hasSun = true)
     {
         var below = _grounds[waterFrame].Copy();
         foreach (var flat in _things.Where(placed => placed.Thing.IsFlat))
             below.Draw(flat.Thing.Frame(fireFrame), flat.X, flat.Y, flat.Flip);
-        CastShadows(below);
+        CastShadows(below, hasSun);
         if (Lamps != null)
             LightTheGround(below, fireFrame);
 
-        var above = new Canvas(Width, Height);
+        var painting = new Painting(below, new(Width, Height), new(Width, Height));
         foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat).OrderBy(placed => placed.Foot))
-            Stand(placed, below, above, fireFrame);
+            Stand(placed, painting, fireFrame);
         foreach (var placed in _things)
             if (placed.Thing.Over is { } over)
-                above.Draw(over, placed.X, placed.Y, placed.Flip);
+                painting.Above.Draw(over, placed.X, placed.Y, placed.Flip);
         foreach (var (x, y, wide, high) in _uncovered)
+            foreach (var cover in (Canvas[])[painting.Among, painting.Above])
+            {
+                below.Draw(cover.Cut(x, y, wide, high), x, y);
+                cover.Map(x, y, wide, high, (_, _, _) => Kit.Ink.None);
+            }
+        return Ink is { } wash ? new(below.Map(wash), painting.Among.Map(wash), painting.Above.Map(wash)) : painting;
+    }
+
+    /// <summary>The ground where the sun's shadows lie, as it looks when the sun is gone; none where nothing throws any.</summary>
+    public Canvas? GroundAfterSunset()
+    {
+        var (day, changes) = (Render().Below, 0);
+        var night = Render(hasSun: false).Below.Map((x, y, ink) => ink == day[x, y] ? Kit.Ink.None : Counted(ink));
+        return changes > 0 ? night : null;
+
+        Ink Counted(Ink ink)
         {
-            below.Draw(above.Cut(x, y, wide, high), x, y);
-            above.Map(x, y, wide, high, (_, _, _) => Kit.Ink.None);
+            changes++;
+            return ink;
         }
-        return Ink is { } wash ? (below.Map(wash), above.Map(wash)) : (below, above);
     }
 
     /// <summary>The whole map as one picture.</summary>
-    public Canvas Picture()
-    {
-        var (below, above) = Render();
-        return below.Draw(above, 0, 0);
-    }
+    public Canvas Picture() => Render().Whole;
 
-    /// <summary>The tiles on which somebody could stand and hardly be seen.</summary>
+    /// <summary>The tiles on which somebody could stand and hardly be seen, or lose his head to a crown while his body shows below it.</summary>
     public IEnumerable<(int X, int Y)> HidingPlaces()
     {
-        const int WIDE = 12, HIGH = 20;
-        var above = new Canvas(Width, Height);
-        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat))
-            for (var y = 0; y < placed.Thing.Picture.Height; y++)
-                for (var x = 0; x < placed.Thing.Picture.Width; x++)
-                    if (placed.Thing.Picture.Has(x, y) && placed.HidesPeopleAt(placed.Across(x), placed.Y + y))
-                        above[placed.Across(x), placed.Y + y] = NOTHING;
-        foreach (var (x, y, wide, high) in _uncovered)
-            above.Map(x, y, wide, high, (_, _, _) => Kit.Ink.None);
+        var covers = Covers();
         for (var y = 0; y < Rows; y++)
             for (var x = 0; x < Columns; x++)
-                if (Ways.IsStanding(x, y) && Covered(x * TILE + (TILE - WIDE) / 2, (y + 1) * TILE - HIGH - 2) > WIDE * HIGH * 0.8)
+            {
+                // A head reaches into the row above, where only what is nearer than the row's own things covers it.
+                var row = y * TILE;
+                if (Ways.IsStanding(x, y)
+                    && Stature.Covered(x, y, (atX, atY) => atY >= 0 && covers[atY * Width + atX] > (atY < row ? Cover.WhoIsBehind : Cover.Nobody)) is var covered
+                    && (Stature.IsHidden(covered) || Stature.LosesItsHead(covered)))
                     yield return (x, y);
+            }
+    }
 
-        int Covered(int left, int top) => Enumerable.Range(0, WIDE * HIGH).Count(i => above.Has(left + i % WIDE, top + i / WIDE));
+    private Cover[] Covers()
+    {
+        var covers = new Cover[Width * Height];
+        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat).OrderBy(placed => placed.Foot))
+            for (var y = 0; y < placed.Thing.Picture.Height; y++)
+                for (var x = 0; x < placed.Thing.Picture.Width; x++)
+                    if (placed.Across(x) is var atX && placed.Y + y is var atY && (uint)atX < (uint)Width && (uint)atY < (uint)Height && placed.Thing.Picture.Has(x, y))
+                        covers[atY * Width + atX] = placed.CoverAt(atX, atY, Ways);
+        foreach (var (left, top, wide, high) in _uncovered)
+            for (var y = Math.Max(0, top); y < Math.Min(Height, top + high); y++)
+                Array.Clear(covers, y * Width + left, wide);
+        return covers;
     }
 
     /// <summary>Said last: nobody gets behind a wardrobe.</summary>
@@ -271,7 +292,7 @@ internal sealed class Landscape(int columns, int rows, int seed)
     /// <summary>What is lit in the evening, as a picture that lies over everything; none where there are no lamps.</summary>
     public Canvas? EveningLights() => Evening.Lights(_things, Picture);
 
-    private void CastShadows(Canvas below)
+    private void CastShadows(Canvas below, bool hasSun)
     {
         var isShaded = new bool[Width * Height];
         foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat))
@@ -279,7 +300,8 @@ internal sealed class Landscape(int columns, int rows, int seed)
                 for (var x = 0; x < placed.Thing.Picture.Width; x++)
                 {
                     int atX = placed.Across(x), atY = placed.Y + y;
-                    if (placed.Thing.Picture[x, y] != Kit.Ink.Shadow || !below.Holds(atX, atY) || isShaded[atY * Width + atX] || below[atX, atY] == NOTHING)
+                    if (placed.Thing.Picture[x, y] != Kit.Ink.Shadow || !below.Holds(atX, atY) || isShaded[atY * Width + atX] || below[atX, atY] == NOTHING
+                        || !hasSun && !placed.Thing.IsGroundedAt(x, y))
                         continue;
                     isShaded[atY * Width + atX] = true;
                     below[atX, atY] = _wallTops.Count > 0 ? below[atX, atY].Step(-1) : Light.Shadow[below[atX, atY]];
@@ -305,7 +327,7 @@ internal sealed class Landscape(int columns, int rows, int seed)
     private InkTable LightAt(int x, int y, int foot, Surface surface) =>
         _wallTops.Count > 0 || Lamps!.Gloom != null ? (_roomLight ??= new(Lamps!, _things)).At(x, y, foot, surface) : Lamps.At(x, y, foot);
 
-    private void Stand(Placed placed, Canvas below, Canvas above, int fireFrame)
+    private void Stand(Placed placed, Painting painting, int fireFrame)
     {
         var picture = placed.Thing.Frame(fireFrame);
         for (var y = 0; y < picture.Height; y++)
@@ -317,10 +339,7 @@ internal sealed class Landscape(int columns, int rows, int seed)
                 int atX = placed.Across(x), atY = placed.Y + y;
                 if (Lamps != null && !placed.Thing.Shines)
                     ink = LightAt(atX, atY, placed.Foot, Surface.Thing)[ink];
-                if (placed.HidesPeopleAt(atX, atY))
-                    above[atX, atY] = ink;
-                else
-                    (below[atX, atY], above[atX, atY]) = (ink, Kit.Ink.None);
+                painting.Set(atX, atY, ink, placed.CoverAt(atX, atY, Ways));
             }
     }
 }

@@ -9,11 +9,13 @@ internal static class Nightfall
     public static (Canvas Below, Canvas Above) Over(Landscape byDay, Landscape atNight)
     {
         var (day, night) = (byDay.Render(), atNight.Render());
-        (Canvas Below, Canvas Above)[] frames =
+        Painting[] frames =
         [
             .. Enumerable.Range(1, byDay.Flows ? Landscape.WATER_FRAMES - 1 : 0).Select(frame => byDay.Render(waterFrame: frame)),
             .. Enumerable.Range(1, byDay.Flickers ? Landscape.FIRE_FRAMES - 1 : 0).Select(frame => byDay.Render(fireFrame: frame)),
         ];
+        if (Changes(day.Among, night.Among, []) is var among && Enumerable.Range(0, among.Height).Any(y => Enumerable.Range(0, among.Width).Any(x => among.Has(x, y))))
+            throw new InvalidDataException("Something that stands among people looks different after sunset, and no picture can lie there.");
         return (Changes(day.Below, night.Below, [.. frames.Select(frame => frame.Below)]),
             Changes(day.Above, night.Above, [.. frames.Select(frame => frame.Above)]));
     }

@@ -7,18 +7,85 @@ namespace Quillmere.Workshop.Maps;
 /// <param name="Foot">The row of pixels that it stands on.</param>
 internal readonly record struct Placed(Thing Thing, int X, int Y, int Foot, int FootRow, int FirstColumn, bool Flip)
 {
+    /// <summary>For every column of tiles that its picture touches, the farthest row on which one stands before it and not behind.</summary>
+    private readonly int[] _fronts = Thing.IsFlat ? [] : Fronts(Thing, X, Y, FootRow, FirstColumn, Flip);
+
     /// <summary>Where a column of its picture comes to lie.</summary>
     public int Across(int x) => X + (Flip ? Thing.Picture.Width - 1 - x : x);
 
-    /// <summary>Whatever rises above the tiles it stands on.</summary>
-    public bool HidesPeopleAt(int x, int y)
+    /// <summary>Whatever rises above the tiles it stands on covers those who are behind it, and nobody who is beside it.</summary>
+    public Cover CoverAt(int x, int y, Ways ways)
     {
-        var plan = Thing.Plan;
-        int column = (x >> 4) - FirstColumn, row = (y >> 4) - FootRow + plan.Length - 1;
-        if (row >= plan.Length)
-            return false;
-        var mark = row < 0 || column < 0 || column >= plan[row].Length ? '.' : plan[row][Flip ? plan[row].Length - 1 - column : column];
-        return mark == 'o' || mark == '.' && row < plan.Length - 1;
+        int column = x >> 4, row = y >> 4, front = _fronts[column - (X >> 4)];
+        var mark = MarkAt(Thing, column - FirstColumn, row - FootRow + Thing.Plan.Length - 1, Flip);
+        if (mark != '.' || row >= front)
+            return mark == 'o' ? Cover.Everybody : Cover.Nobody;
+        return row == front - 1 && (ways.IsStanding(column, front) || ways.IsDeep(column, front)) ? Cover.WhoIsBehind : Cover.Everybody;
+    }
+
+    /// <summary>Under the rim of a crown or a string of flags a body would be seen without its head. So one stands before it there.</summary>
+    private static int[] Fronts(Thing thing, int left, int top, int footRow, int firstColumn, bool flip)
+    {
+        var fronts = new int[((left + thing.Picture.Width - 1) >> 4) - (left >> 4) + 1];
+        for (var i = 0; i < fronts.Length; i++)
+        {
+            int column = (left >> 4) + i, front = footRow;
+            while (IsOverhang(column) && Stature.LosesItsHead(Stature.Covered(column, front - 1, Has)))
+                front--;
+            fronts[i] = front;
+        }
+        return fronts;
+
+        bool IsOverhang(int column) => Enumerable.Range(0, thing.Plan.Length).All(row => MarkAt(thing, column - firstColumn, row, flip) == '.');
+
+        bool Has(int x, int y) => thing.Picture.Has(flip ? thing.Picture.Width - 1 - (x - left) : x - left, y - top);
+    }
+
+    private static char MarkAt(Thing thing, int column, int row, bool flip) =>
+        row < 0 || row >= thing.Plan.Length || column < 0 || column >= thing.Plan[row].Length ? '.'
+        : thing.Plan[row][flip ? thing.Plan[row].Length - 1 - column : column];
+}
+
+/// <summary>What of somebody on a tile there is to be hidden, as shares from 0 to 1.</summary>
+internal static class Stature
+{
+    private const int TILE = Landscape.TILE, WIDE = 12, HEAD = 9, BODY = 11, FEET = 2;
+
+    public static (double Head, double Body) Covered(int column, int row, Func<int, int, bool> isCovered)
+    {
+        int left = column * TILE + (TILE - WIDE) / 2, neck = (row + 1) * TILE - FEET - BODY;
+        return (Share(neck - HEAD, HEAD), Share(neck, BODY));
+
+        double Share(int top, int high)
+        {
+            var covered = 0;
+            for (var y = top; y < top + high; y++)
+                for (var x = left; x < left + WIDE; x++)
+                    covered += isCovered(x, y) ? 1 : 0;
+            return covered / (double)(WIDE * high);
+        }
+    }
+
+    public static bool LosesItsHead((double Head, double Body) covered) => covered.Head > 0.5 && covered.Body < 0.5;
+
+    public static bool IsHidden((double Head, double Body) covered) => HEAD * covered.Head + BODY * covered.Body > 0.8 * (HEAD + BODY);
+}
+
+/// <summary>Whom a pixel of a thing covers. Heads reach into the row above: who stands in the thing's own row is not behind it.</summary>
+internal enum Cover : byte { Nobody, WhoIsBehind, Everybody }
+
+/// <summary>A finished map: what lies below people, what stands among them, and what is above them all.</summary>
+internal readonly record struct Painting(Canvas Below, Canvas Among, Canvas Above)
+{
+    /// <summary>As it is seen when nobody is there.</summary>
+    public Canvas Whole => Below.Copy().Draw(Among, 0, 0).Draw(Above, 0, 0);
+
+    public void Set(int x, int y, Ink ink, Cover cover)
+    {
+        if (cover == Cover.Nobody)
+            Below[x, y] = ink;
+        Among[x, y] = cover == Cover.WhoIsBehind ? ink : Ink.None;
+        Above[x, y] = cover == Cover.Everybody ? ink : Ink.None;
     }
 }
 

@@ -46,6 +46,18 @@ internal sealed record Thing(Canvas Picture)
 
     public Canvas Frame(int fireFrame) => fireFrame > 0 && Moves.Length > 0 ? Moves[fireFrame - 1] : Picture;
 
+    /// <summary>Whether this bit of its shadow is only the dark line where it meets the ground, which needs no sun.</summary>
+    public bool IsGroundedAt(int x, int y)
+    {
+        const int NEAR = 2, FOOT = 9;
+        if (y < Foot.Y - FOOT)
+            return false;
+        for (var i = x - NEAR; i <= x + NEAR; i++)
+            if (Picture.Has(i, y) || Picture.Has(i, y - 1) || Picture.Has(i, y - NEAR))
+                return true;
+        return false;
+    }
+
     /// <summary>The same in other materials: "leaf>blood moss>rust".</summary>
     public Thing Dyed(string swaps)
     {

@@ -14,42 +14,45 @@ internal sealed class TileCutter(Landscape land)
     public (Canvas Sheet, MapTiles Tiles) Cut()
     {
         var still = land.Render();
-        (Canvas Below, Canvas Above)[]
+        Painting[]
             water = [.. Enumerable.Range(1, land.Flows ? Landscape.WATER_FRAMES - 1 : 0).Select(frame => land.Render(waterFrame: frame))],
             fire = [.. Enumerable.Range(1, land.Flickers ? Landscape.FIRE_FRAMES - 1 : 0).Select(frame => land.Render(fireFrame: frame))];
         KeepWhatComesAndGoesBelow([still, .. water, .. fire]);
-        var tiles = new MapTiles
-        {
-            Layers =
-            [
-                Layer(still.Below, [.. water.Select(frame => frame.Below)], [.. fire.Select(frame => frame.Below)]),
-                Layer(still.Above, [.. water.Select(frame => frame.Above)], [.. fire.Select(frame => frame.Above)]),
-            ],
-        };
+        TileLayer[] layers = [Layer(seen => seen.Below), Layer(seen => seen.Above), Layer(seen => seen.Among)];
+        var tiles = new MapTiles { Layers = Array.Exists(layers[^1].Tiles, tile => tile != MapTiles.NONE) ? layers : layers[..^1] };
         var sheet = new Canvas(MapTiles.TILES_IN_A_ROW * TILE, (_tiles.Count + MapTiles.TILES_IN_A_ROW - 1) / MapTiles.TILES_IN_A_ROW * TILE);
         for (var i = 0; i < _tiles.Count; i++)
             sheet.Draw(_tiles[i], i % MapTiles.TILES_IN_A_ROW * TILE, i / MapTiles.TILES_IN_A_ROW * TILE);
         return (sheet, tiles);
+
+        TileLayer Layer(Func<Painting, Canvas> part) => Cut(part(still), [.. water.Select(part)], [.. fire.Select(part)]);
     }
 
     /// <summary>Above people nothing could cover the first picture of a sail that has turned on, or of smoke that has risen.</summary>
-    private static void KeepWhatComesAndGoesBelow((Canvas Below, Canvas Above)[] frames)
+    private void KeepWhatComesAndGoesBelow(Painting[] frames)
     {
-        for (var y = 0; y < frames[0].Above.Height; y++)
-            for (var x = 0; x < frames[0].Above.Width; x++)
-            {
-                var covering = 0;
-                foreach (var (_, above) in frames)
-                    covering += above.Has(x, y) ? 1 : 0;
-                if (covering == frames.Length)
-                    continue;
-                foreach (var (below, above) in frames)
-                    if (above.Has(x, y))
-                        (below[x, y], above[x, y]) = (above[x, y], Ink.None);
-            }
+        Keep(frame => frame.Among);
+        Keep(frame => frame.Above);
+
+        void Keep(Func<Painting, Canvas> part)
+        {
+            Canvas[] covers = Array.ConvertAll(frames, frame => part(frame));
+            for (var y = 0; y < land.Rows * TILE; y++)
+                for (var x = 0; x < land.Columns * TILE; x++)
+                {
+                    var covering = 0;
+                    foreach (var cover in covers)
+                        covering += cover.Has(x, y) ? 1 : 0;
+                    if (covering == covers.Length)
+                        continue;
+                    for (var i = 0; i < covers.Length; i++)
+                        if (covers[i].Has(x, y))
+                            (frames[i].Below[x, y], covers[i][x, y]) = (covers[i][x, y], Ink.None);
+                }
+        }
     }
 
-    private TileLayer Layer(Canvas still, Canvas[] water, Canvas[] fire)
+    private TileLayer Cut(Canvas still, Canvas[] water, Canvas[] fire)
     {
         var numbers = new int[land.Columns * land.Rows];
         for (var i = 0; i < numbers.Length; i++)

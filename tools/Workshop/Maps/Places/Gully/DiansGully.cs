@@ -29,7 +29,7 @@ internal sealed partial class DiansGully() : MapPage(53, 34, 48)
         land.Lay(new Track("bone4", Going.Gravel), WAY | Region.Oval(27, 28, 4.4f, 2.6f))
             .Put(Bridges.RopeAlong(9), "9,39 21,22").Put(Bridges.RopeAlong(8), "8,10")
             .Put(Bridges.RopeAcross(8), "12,28").Put(Bridges.RopeAcross(7), "13,12")
-            .Put("pennants", "8,39 11,39 12,26 20,23 23,14 13,10 7,3 10,3").Put("lamp post", "13,44 8,30 23,23 20,10 11,14 11,1")
+            .Put("pennants", "8,39 11,39 12,26 20,23 23,14 13,10 7,3 13,3").Put("lamp post", "13,44 8,30 23,23 20,10 11,14 11,1")
             .Put("great feather", "12,41 17,44 6,28 24,30 28,29 24,12 7,13");
         // Whoever is afraid of bridges lives on the first rock
         land.Put("tent", "20,41").Put("pot on a fire", "19,43").Put("log seat", "21,44").Put("sign", "13,40").Put("great nest", "6,41.4")

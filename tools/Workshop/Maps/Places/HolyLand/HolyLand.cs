@@ -33,7 +33,7 @@ internal sealed partial class HolyLand() : RainPage(94, 46, 36)
         | Region.Oval(25.6f, 10.7f, 1.6f, 0.55f) | Region.Oval(32, 9, 1.3f, 0.5f) | Region.Oval(23.3f, 28, 1.1f, 0.6f) | Region.Oval(23.7f, 31, 0.9f, 0.5f);
 
     public override IEnumerable<(string Name, Canvas Picture)> LaterPictures(Landscape land) =>
-        [(PUDDLES, new Puddles(SQUARE_LANTERNS).Over(land, Painted(), HOLLOWS))];
+        [.. base.LaterPictures(land), (PUDDLES, new Puddles(SQUARE_LANTERNS).Over(land, Painted(), HOLLOWS))];
 
     protected override void Paint(Landscape land)
     {

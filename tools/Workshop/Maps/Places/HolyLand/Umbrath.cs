@@ -70,7 +70,7 @@ internal sealed partial class Umbrath() : MapPage(200, 44, 40)
 
         // The ring
         land.Put("listening stone", "15,9 17,7 19,6 24.4,6 27,7 17,12 27,13 20,15 24,15")
-            .Put("storm lantern", "20,7 24,8")
+            .Put("storm lantern", "20,13 24,8")
             .Put("tall grass", "18,27 27,25 8,25 3,26 36,37 17,37 25,31 41,31 12,10 29,15 33,20 6,20");
         land.ShutHidingPlaces();
     }
