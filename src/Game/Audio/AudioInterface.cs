@@ -224,7 +224,7 @@ public static class AudioInterface
         _audioSources.Clear();
         _ambientAudioSources.Clear();
         Array.Clear(_levels);
-        _overallVolumeLevel = 0;
+        _overallVolumeLevel = _frame = 0;
         _parentAudioSource = null;
         _bgmAudioSource = null;
         _ambientFade = _soundsFade = _musicFade = default;

@@ -7,8 +7,7 @@ public sealed partial class GameActor
     /// <summary>Makes the member what the developers' preset says.</summary>
     public void DebugOverrideStats()
     {
-        Level = 1;
-        Experience = 0;
+        _levels.StartOver();
         if (FindPreset() is not { IncludeActor: true } preset)
             return;
         Weapon = Database.Items.Find(preset.WeaponId);
@@ -21,7 +20,7 @@ public sealed partial class GameActor
         BaseDefense = preset.Defense + preset.Vitality - LOWEST_BASE_STAT;
         BaseWisdom = preset.Wisdom;
         SpecializationClass = preset.SpecClass;
-        AddExperience(LEVEL_EXPERIENCE_REQUIREMENTS[Math.Clamp(preset.Level - 1, 0, HIGHEST_LEVEL)], skipLevelUpScreen: true);
+        AddExperience(MemberLevels.StartOf(preset.Level), skipLevelUpScreen: true);
         StatPointsRemaining = 0;
         if (BaseClass == CharacterBaseClass.Archer)
             LearnFromArtifact(Accessory?.Tier ?? 0);

@@ -17,7 +17,8 @@ public sealed partial class GameActor : CharacterStats
     {
         _record = saveData;
         _enchantments = new AccessoryEnchantments(saveData);
-        Level = Math.Clamp(saveData.Level, 1, HIGHEST_LEVEL);
+        saveData.Level = Math.Clamp(saveData.Level, 1, MemberLevels.HIGHEST);
+        _levels = new MemberLevels(saveData);
         HpPerDefensePoint = 1;
         BaseMaxHpOffset = HP_BEFORE_DEFENSE;
         StatModifiers = [.. saveData.StatModifiers];
@@ -107,7 +108,7 @@ public sealed partial class GameActor : CharacterStats
             SpriteIndex = actor.SpriteIndex,
             SpriteTransparent = actor.Transparent,
             Level = profile.Level,
-            Experience = LEVEL_EXPERIENCE_REQUIREMENTS[profile.Level - 1],
+            Experience = MemberLevels.StartOf(profile.Level),
             BasePower = profile.Power,
             BaseWisdom = profile.Wisdom,
             BaseDefense = profile.Defense,

@@ -188,7 +188,7 @@ public sealed partial class PlayerData
 
         // A bag that is taken away leaves the party its relics' help.
         foreach (var item in TemporarilyRemovedItems)
-            SetRelic(item.ItemId, held: true);
+            _relics.Set(item.ItemId, held: true);
         if (DiscoveredItems.Length == 0)
             DiscoveredItems = [.. Items.Select(item => item.ItemId).Distinct()];
     }

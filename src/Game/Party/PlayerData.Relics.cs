@@ -2,10 +2,7 @@ namespace Quillmere;
 
 public sealed partial class PlayerData
 {
-    private const int COMPASS_SWITCH = 4876;
-
-    // Not saved: the items say which there are.
-    private readonly HashSet<Relic> _relics = [];
+    private readonly RelicShelf _relics = new();
 
     public bool HasRelicTalon => Has(Relic.Talon);
     public bool HasRelicArrowhead => Has(Relic.Arrowhead);
@@ -21,14 +18,13 @@ public sealed partial class PlayerData
     public bool HasRelicMedallion => Has(Relic.Medallion);
     public bool HasEtherealApple => Has(Relic.EtherealApple);
 
-    /// <summary>Scripts ask for the compass, so it is a switch.</summary>
-    public bool Has(Relic relic) => relic == Relic.Compass ? MainData.GetSwitch(COMPASS_SWITCH) : _relics.Contains(relic);
+    public bool Has(Relic relic) => _relics.Has(relic);
 
     /// <summary>To be called when the number of an item has changed.</summary>
     public void UpdateRelics(int itemId)
     {
-        SetRelic(itemId, TotalOfItem(itemId) > 0);
-        if (HasAllRelics())
+        _relics.Set(itemId, TotalOfItem(itemId) > 0);
+        if (_relics.IsFull)
             AchievementHandler.UnlockAchievement(Achievements.FindAllRelics);
         if (itemId == (int)Relic.Sword)
             AchievementHandler.UnlockAchievement(Achievements.CollectAllBounties);
@@ -47,26 +43,5 @@ public sealed partial class PlayerData
             case 1113: MainData.SetVariable(98, count); break;
             case 1256: MainData.SetVariable(99, count); break;
         }
-    }
-
-    private void SetRelic(int itemId, bool held)
-    {
-        var relic = (Relic)itemId;
-        if (!Enum.IsDefined(relic))
-            return;
-        if (relic == Relic.Compass)
-            MainData.SetSwitch(COMPASS_SWITCH, held);
-        else if (held)
-            _relics.Add(relic);
-        else
-            _relics.Remove(relic);
-    }
-
-    private bool HasAllRelics()
-    {
-        for (var relic = Relic.Talon; relic <= Relic.Sword; relic++)
-            if (!Has(relic))
-                return false;
-        return true;
     }
 }
