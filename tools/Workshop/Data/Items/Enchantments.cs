@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Data;
 internal static class Enchantments
 {
     private const int SCROLLS_BEFORE = 1174, REMEDIES_BEFORE = 1170, A_REWARD = 0;
-    private const string BREWS = "Recipes, read at once. Make them yourself in Crafting.|その場で覚える。「製作」で自分で作れる。";
+    private const string BREWS = "Recipes, learnt on the spot. Make them in Crafting.|その場で覚える。「製作」で自分で作れる。";
 
     private static readonly string[] TIERS = ["I", "II", "III", "IV"];
 
@@ -88,7 +88,7 @@ internal static class Enchantments
 
     /// <summary>A scroll is never in the bag, and its enchantment only shows up where there is a place for it.</summary>
     private static string WhereItGoes(int tier) =>
-        $"Read at once. It fits accessories from tier {TIERS[tier - 1]} on.|その場で覚え、段階{TIERS[tier - 1]}以上の装飾品に付与できる。";
+        $"Learnt on the spot. It fits accessories from tier {TIERS[tier - 1]} on.|その場で覚え、段階{TIERS[tier - 1]}以上の装飾品に付与できる。";
 
     private static string WhatItCosts(Stuff stamp)
     {
