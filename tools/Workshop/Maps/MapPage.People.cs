@@ -35,6 +35,7 @@ internal abstract partial class MapPage
         Play();
         if (Airmail.RoofOn(id) is { } roof)
             Inhabit(roof);
+        EmptyTheHouses();
         if (HasWindows || Area.IsOutside && HasShadows)
             LetTheSunGoDown();
         if (HasWings)
@@ -79,6 +80,24 @@ internal abstract partial class MapPage
         resident.Called("Roof");
         if (roof.Afterwards is { } prop)
             resident.When(Airmail.HasComeTo(roof), scene).Shows(prop);
+    }
+
+    /// <summary>On the last night, whoever stands by the way down is not at home as well.</summary>
+    protected virtual void EmptyTheHouses()
+    {
+        (Figure Who, int[] Quests)[] travellers = [.. Posts.TRAVELLERS.Where(traveller => _events.Exists(one => one.Is(traveller.Who)))];
+        if (travellers.Length == 0)
+            return;
+        foreach (var (who, _) in travellers)
+            foreach (var one in _events.Where(one => one.Is(who) || _events.Exists(other => other.Is(who) && one.SnoresOver(other))).ToArray())
+                if (!one.WaitsFor(Posts.HasLeft(who)))
+                    one.Gone(Posts.HasLeft(who));
+        Add("Empty house", 0, 0).When(Ending.LAMP_IS_LIT, () =>
+        {
+            foreach (var (who, quests) in travellers)
+                If(quests.Aggregate((Condition)Ending.LAMP_IS_LIT, (all, quest) => all & Story.Quest(quest, 4)), () => Set(Posts.HasLeft(who)));
+            Vanish();
+        }).IsNotSeen().GoesOn();
     }
 
     /// <summary>Also while one is there, when the clock strikes.</summary>
@@ -158,7 +177,7 @@ internal abstract partial class MapPage
     protected void Dismiss(int who) => Place(who, 0, Companions.WINGS, Direction.Down);
 
     /// <summary>Letters that rise over whoever sleeps on this tile.</summary>
-    protected Someone Snores(int x, int y, Condition since) => Floats(Add("Snores", x, y - 1).When(since), Mark.Sleep);
+    protected Someone Snores(int x, int y, Condition since) => Floats(Add(Someone.SNORES, x, y - 1).When(since), Mark.Sleep);
 
     /// <summary>A mark over somebody who waits to be spoken to.</summary>
     protected Someone Beckons(int x, int y, Condition since, Condition until) => Floats(Add("Mark", x, y - 1).When(since), Mark.Surprise).Gone(until);
@@ -196,6 +215,13 @@ internal abstract partial class MapPage
         Person(who, x, y, Direction.Down);
         Spot(x, y + 1, talk);
     }
+
+    /// <summary>Their shop stays open without them: there is a note on a stool, and a saucer for the money.</summary>
+    protected void Note(Someone keeper, Figure who, int vendor, string english, string japanese) => keeper.When(Posts.HasLeft(who), () =>
+    {
+        Text(english, japanese);
+        Trade(vendor);
+    }).Shows("note on a stool");
 
     /// <summary>A creature that roams, and is cross. Whoever beats it leaves it asleep.</summary>
     protected Someone Foe(Figure looks, int x, int y, int troop)

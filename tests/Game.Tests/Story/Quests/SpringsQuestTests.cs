@@ -10,7 +10,7 @@ public sealed class SpringsQuestTests
     public void Whoever_walks_round_the_gate_and_past_the_Springs_is_told_where_to_go()
     {
         using var guide = MainRoad.Before(1);
-        guide.Visit(QUARRY).Hears("That was round.").Hears("Ask for Hobb.").Ask("Dorrick").Hears("The Springs have them");
+        guide.Visit(QUARRY).Hears("You went round.").Hears("Ask for Hobb.").Ask("Dorrick").Hears("The Springs have them");
         guide.Visit(HOARD).Ask("How did you know?").Holds(CURTAIN).Ask("Chief", "Back to the Springs").IsOn(SPRINGS);
         guide.Visit(QUARRY).Ask("Dorrick").Hears("Good night.").Holds(CURTAIN, 0);
         Assert.Equal(2, MainData.PlayerData.Quests.Single(static quest => quest.QuestId == 4).PartNumber);

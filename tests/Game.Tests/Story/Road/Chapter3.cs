@@ -7,7 +7,7 @@ internal sealed class Chapter3() : Chapter(3, quest: 6)
 {
     internal override void Play(Guide guide)
     {
-        guide.Visit(BLOOD_FOREST).Ask("Footman").Hears("The spiders took the guests' ones.").AskAll("Parasol").Hunt(3431, 3432).Ask("Footman");
+        guide.Visit(BLOOD_FOREST).Ask("Footman").Hears("The spiders have the guests' parasols.").AskAll("Parasol").Hunt(3431, 3432).Ask("Footman");
         guide.Visit(HALLOW_HOUSE).Hears("dodged, or reflected").Ask("Corin").Visit(HALLOW_CELLARS).Hunt(3470, 3471, 3472);
 
         // The butler stands in the only way.

@@ -119,7 +119,7 @@ internal static class Gear
     /// <summary>Duvo's brass Postmark gains a ring with every few letters. Nobody can forge one.</summary>
     private static readonly (int Id, string Name, string Says)[] POSTMARKS =
     [
-        (1024, "Postmark|消印", "One ring, and a faint tick.|輪がひとつ。かすかに時を刻む。"),
+        (1024, "Postmark|消印", "A ring for each letter, and a faint tick.|手紙一通に、輪がひとつ。かすかに時を刻む。"),
         (1102, "Postmark of Four|四重の消印", "Four rings. It is warm after each letter.|輪が四つ。届けるたび温かくなる。"),
         (1103, "Postmark of Five|五重の消印", "Five rings, and a smell of supper.|輪が五つ。夕食の匂いがする。"),
         (1104, "Postmark of Six|六重の消印", "Six rings. Snow settles on it, and stays.|輪が六つ。雪が積もり、残る。"),

@@ -19,7 +19,7 @@ internal static class Keepsakes
         (34, "Cell Key|牢の鍵", "key", "Opens one door. Then it retires.|扉をひとつ開けて、引退する。"),
         (35, "Gold Key|金の鍵", "gold-key", "For the Counting House. It has been counted.|会計室用。数えてある。"),
         (91, "Calling Card|名刺", "calling-card", "\"House Hallow. At home to nobody, until now.\"|「ハロウ家。面会謝絶、今日までは」"),
-        (293, "Postcard|絵はがき", "postcard", "From Renzo. \"Wish you were here.\"|レンゾより「きみがいればいいのに」"),
+        (293, "Postcard|絵はがき", "postcard", "\"Wish you were here.\" The address has run.|「きみがいればいいのに」宛名は、にじんでいる。"),
         (1113, "Paper Comb|紙の巣", "paper-comb", "You can read it, if you don't mind being moved.|読める。泣いてもよければ。"),
         (1256, "Coat Button|コートのボタン", "coat-button", "One of ten. A magpie had plans for it.|十個のうちのひとつ。カササギに計画があった。"),
         (1296, "Golden Pip|金の種", "golden-pip", "Ten of them make an apple, they say.|十粒でりんごになるという。"),

@@ -24,7 +24,7 @@ internal static class Stuffs
     /// <summary>Spaces in a Japanese name part it where the grid of materials needs several lines.</summary>
     private static readonly (Stuff Id, string Name, string Icon, int Price, string Says)[] MATERIALS =
     [
-        (Stuff.GooseDown, "Goosedown|ガチョウの羽毛", "goose-down", 9, "From a goose that wanted a word.|話があるというガチョウの羽毛。"),
+        (Stuff.GooseDown, "Goose Down|ガチョウの 羽毛", "goose-down", 9, "From a goose that wanted a word.|話があるというガチョウの羽毛。"),
         (Stuff.Applewood, "Applewood|りんご材", "applewood", 9, "It has been growing all afternoon.|この午後に、ずっと育ってきた木。"),
         (Stuff.QuillReed, "Quill Reed|羽ペン 葦", "quill-reed", 9, "Whistles when the wind has something to say.|風に用があると、ひゅうと鳴る。"),
         (Stuff.Springwort, "Springwort|泉の草", "springwort", 9, "Grows where the hot water meets the cold.|湯と水が出会う所に生える。"),
@@ -113,7 +113,8 @@ internal static class Stuffs
     /// <summary>A word a line. The grid has room for three.</summary>
     private static string[] Broken(Phrasebook book, string name)
     {
-        string[] languages = name.Split('|'), english = languages[0].Split(' '), japanese = languages[1].Split(' ');
+        // An arrow key is called "Down", too, and a blank keeps the two apart.
+        string[] languages = name.Split('|'), english = [.. languages[0].Split(' ').Select(word => word == "Down" ? "Down " : word)], japanese = languages[1].Split(' ');
         return [.. Enumerable.Range(0, 3).Select(i => i < english.Length ? book.Text($"{english[i]}|{japanese[i]}") : "")];
     }
 }

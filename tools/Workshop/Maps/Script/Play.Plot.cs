@@ -116,6 +116,10 @@ internal abstract partial class Play
 
     protected void ByTheHour(Action beforeEight, Action afterEight) => If(Story.IS_EVENING, afterEight, beforeEight);
 
+    /// <summary>For the evening: at first it is only dark, then there are stars, and for an hour it rains.</summary>
+    protected void ByTheSky(Action dark, Action stars, Action rain) =>
+        If(Story.IS_RAINING, rain, () => If(Story.BAG_IS_GONE, stars, dark));
+
     protected void Once(Switch wasSeen, Action scene, Action? afterwards = null) => If(!wasSeen, () =>
     {
         Set(wasSeen);

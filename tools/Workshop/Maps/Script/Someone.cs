@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 /// </summary>
 internal sealed class Someone
 {
-    public const string SEATED = "Seated ";
+    public const string SEATED = "Seated ", SNORES = "Snores";
 
     private const int PACE = 3;
 
@@ -45,8 +45,14 @@ internal sealed class Someone
     /// <summary>What they say from eight o'clock on.</summary>
     public Someone AfterEight(Action scene) => When(Story.IS_EVENING, scene);
 
+    /// <summary>What they say once the first stars have been seen. Before that the evening was only dark.</summary>
+    public Someone AfterTheStars(Action scene) => When(Story.BAG_IS_GONE, scene);
+
     /// <summary>What they say once it has rained.</summary>
     public Someone AfterTheRain(Action scene) => When(Story.HAS_RAINED, scene);
+
+    /// <summary>What they say from midnight on. The rain is over then.</summary>
+    public Someone AtMidnight(Action scene) => When(Story.IS_MIDNIGHT, scene);
 
     /// <summary>From then on they are neither seen nor in the way.</summary>
     public Someone Gone(Condition since) => When(since).IsNotSeen().Starts(Trigger.ActionButton, EventLayer.BelowCharacters).Moves(MoveType.Stationary);
@@ -54,6 +60,13 @@ internal sealed class Someone
     /// <summary>From then on they are there.</summary>
     public Someone Comes(Condition since, Figure figure, Direction facing, Action? talk = null) =>
         When(since, talk).Looks(figure, facing).Starts(Trigger.ActionButton, EventLayer.SameAsCharacters);
+
+    /// <summary>Goes by their own name, sitting or standing.</summary>
+    public bool Is(Figure who) => Record.Name == Cast.NameOf(who) || Record.Name == SEATED + Cast.NameOf(who);
+
+    public bool SnoresOver(Someone sleeper) => Record.Name == SNORES && Record.TileX == sleeper.Record.TileX && Record.TileY == sleeper.Record.TileY - 1;
+
+    public bool WaitsFor(Switch flag) => _pages.Exists(page => page.PageConditions is { UsesSwitchOne: true } condition && condition.SwitchOneId == flag.Id);
 
     /// <summary>The name by which tests find it.</summary>
     public Someone Called(string name)

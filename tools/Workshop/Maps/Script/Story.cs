@@ -9,6 +9,9 @@ internal static class Story
     /// <summary>From eight o'clock on people have other things to say.</summary>
     public static readonly Condition IS_EVENING = CLOCK >= 20;
 
+    /// <summary>It rains for one hour only, and then the stars are back.</summary>
+    public static readonly Condition IS_RAINING = CLOCK.Is(23), IS_MIDNIGHT = CLOCK >= 24;
+
     /// <summary>The last one that has opened.</summary>
     public static readonly Variable CHAPTER = new(11);
 
@@ -81,6 +84,9 @@ internal static class Story
 
     /// <summary>Only while it lasts, so it is the map's and not among what the chapter leaves done.</summary>
     public static readonly Switch FIGHT_AT_THE_GATE = new(1200 + 10 * 194 + 9);
+
+    /// <summary>Those that somebody promises will take her there.</summary>
+    public const int PILLAR_OF_ARDEL = 2, PILLAR_OF_THE_ORCHARDS = 6;
 
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
 

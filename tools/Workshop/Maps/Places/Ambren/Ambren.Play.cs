@@ -124,6 +124,8 @@ internal sealed partial class Ambren
         EndTheCredits();
         Set(LessonHasBegun);
         Nash("An empty bag. Good sound, isn't it?", "空のかばんか。いい音だろう。", Glad);
+        Nash("\"No rest until it's empty.\" You swore that, too. Everybody does. Nobody listens.",
+            "「空になるまで、休まない」。きみも誓ったな。みんな誓う。誰も、聞いちゃいない。");
         Nash("Out there the geese are in a mood.\nShow me how you would say no.", "外のガチョウは機嫌が悪い。\n断り方を見せてごらん。");
         Duvo("To you? With arrows?", "ナッシュに？ 矢で？", Surprised);
         Nash("I'll get over it. I always do.\nOut on the road, though. Windows don't.", "そのうち治るさ。いつもそうだ。\nただし街道でやろう。窓ガラスは治らない。");
@@ -198,8 +200,13 @@ internal sealed partial class Ambren
                 Call(AmbrenScenes.ONE_DELIVERED);
             })
             .When(ODILE_HAS_HERS, () => Say("It's from the harbour office.\nThey say the tide is late.", "港の役所からだよ。\n潮が遅れております、だとさ"))
-            .AfterEight(() => Say("Stars! Now I can tell where we are.\n…Ambren. Well, it's good to be sure.",
-                "星だ！ これで船の位置が分かる。\n……アンブレン。ま、確かめるのは大事さ"));
+            .AfterEight(() => Say("It's gone dark! Good.\nNow nobody can see that I'm not moving.", "暗くなった！ ありがたいね。\nこれで、動いてないのがばれないよ"))
+            .AfterTheStars(WhereWeAre)
+            .AfterTheRain(() => Say("Water! At last!\nIt's on the wrong side of the boat.", "水だ！ やっと来た！\n……舟の、内側にね"))
+            .AtMidnight(WhereWeAre);
+
+        void WhereWeAre() => Say("Stars! Now I can tell where we are.\n…Ambren. Well, it's good to be sure.",
+            "星だ！ これで船の位置が分かる。\n……アンブレン。ま、確かめるのは大事さ");
     }
 
     private void Street()
@@ -234,6 +241,7 @@ internal sealed partial class Ambren
         Person(Cast.BakersBoy, 21, 16, Right, "Dad says when I'm grown up I can stay up late.\nWhat's late?",
             "大きくなったら夜更かししていいって。\n夜ってなに？").Strolls()
             .When(CLOCK >= 17, () => Say("It's FIVE and I'm still UP!", "五時なのに、まだ起きてる！"))
+            .When(CLOCK >= 18, () => Say("It's SIX! I'm up PAST five!", "六時だ！ 五時をすぎても、起きてる！"))
             .When(CLOCK >= 19, () => Say("Your Ma came for nine eggs! She asked for you twice.\nShe said not to say.",
                 "ねえちゃんの母さん、たまごを九つ買ってったよ！\nねえちゃんのこと二回も聞いてた。内緒だって。"))
             .AfterEight(() => Say("So THIS is late. I'm not a bit… not a bit ti…\nYour Ma's been baking…",
@@ -241,10 +249,11 @@ internal sealed partial class Ambren
         Person(Cast.Villager(5), 12, 17, Down, "Tag! You're it!\nYou have to chase me till Wednesday!", "タッチ！ あんたが鬼！\n水曜日まで追いかけるんだよ！")
             .Strolls(4, 6)
             .AfterEight(() => Say("We've invented hide-and-seek!\nYou just stand there!", "かくれんぼを発明したの！\n立ってるだけでいいんだよ！"))
-            .AfterTheRain(() => Say("The sky is leaking and nobody is telling it off!", "空がもれてるのに、誰も怒らないよ！"));
-        Person(Cast.Villager(11), 10, 18, Down, "I'm eleven thousand sleeps old.\nThe inn counts them for me.",
-            "あたし、一万一千ねむりなの。\n宿屋さんが数えてくれてる。").Strolls(3, 4)
-            .When(CLOCK >= 17, () => Say("I'm one hour old now, too.\nYou can have both.", "あたし、一時間にもなったの。\n両方でもいいんだって。"))
+            .AfterTheRain(() => Say("The sky is leaking and nobody is telling it off!", "空がもれてるのに、誰も怒らないよ！"))
+            .AtMidnight(() => Say("The sky's stopped leaking.\nSomebody must have told it off.", "空、もれるのやめたよ。\n誰かが、ちゃんと怒ったんだね"));
+        Person(Cast.Villager(11), 10, 18, Down, "I'm three thousand sleeps old.\nThe inn counts them for me.",
+            "あたし、三千ねむりなの。\n宿屋さんが数えてくれてる。").Strolls(3, 4)
+            .When(CLOCK >= 17, () => Say("I'm some hours old now, too.\nYou can have both.", "あたし、何時間かにもなったの。\n両方でもいいんだって。"))
             .AfterEight(() => Say("I had a sleep and the inn didn't count it.\nI'm secretly older.",
                 "宿屋さんに数えられずに、一回寝たの。\nこっそり年上になっちゃった。"));
         Person(Cast.Villager(3), 28, 19, Left, "I'm waiting for the evening coach.", "夕方の馬車を待っておりましてね。")
@@ -257,12 +266,16 @@ internal sealed partial class Ambren
             .When(CLOCK >= 17, () => Say("The shadow of the washing has moved.\nOnto my clean step. It might have asked.",
                 "洗濯物の影が動いたの。\n磨いた石段の上に。ひと言言ってほしいわ。"))
             .AfterEight(() => Say("The washing is DAMP. By itself!\nThey call it dew. I call it cheek.",
-                "洗濯物が湿ってるの。勝手に！\n夜露ですって。ずうずうしい。"));
+                "洗濯物が湿ってるの。勝手に！\n夜露ですって。ずうずうしい。"))
+            .AfterTheRain(() => Say("It rained on my washing. On CLEAN washing!\nI will say that it rinses well.",
+                "洗濯物に雨が降ったの。洗ってあるのに！\n……すすぎは、ていねいだったわ。"));
         Person(Cast.Villager(20), 38, 17, Right,
             "They painted that stamp on the roof before my time.\nGreat-gran said it was \"for above\".\nShe also talked to spoons.",
             "あの屋根の切手は、私の生まれる前からある。\nひいばあさんは「上のためだ」と言ってた。\nさじとも話す人だったけどね。")
-            .AfterEight(() => Say("So there IS something above.\nI owe the spoons an apology.", "上には、本当に何かあったんだな。\nさじに謝らないと。"))
-            .AfterTheRain(() => Say("Above is dripping. The spoons said it would.", "「上」から、しずくが来た。さじの言ったとおりだ。"));
+            .AfterEight(() => Say("It's gone dark above.\nI asked a spoon about it. Just the once.", "「上」が暗くなった。\nさじに聞いてみたよ。一度だけな。"))
+            .AfterTheStars(() => Say("So there IS something above.\nI owe the spoons an apology.", "上には、本当に何かあったんだな。\nさじに謝らないと。"))
+            .AfterTheRain(() => Say("Above is dripping. The spoons said it would.", "「上」から、しずくが来た。さじの言ったとおりだ。"))
+            .AtMidnight(() => Say("Above has stopped. The spoons are taking it badly.", "「上」がやんだ。さじが、しょげてるよ。"));
     }
 
     private void HarbourFloor()

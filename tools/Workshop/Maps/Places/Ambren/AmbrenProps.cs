@@ -75,6 +75,19 @@ internal sealed class AmbrenProps() : PropBox("Props Ambren")
         ("button", () => Low(Stamp.Draw("k=gold1 a=gold6 b=gold5 c=gold4", "..kkkk..\n.kaabbk.\nkakbkbck\nkabbbbck\nkbkbkcck\n.kbccck.\n..kkkk.."), 4)),
         ("windfall", () => Low(ItemSheet.Icon("apple"), 1)),
         ("lodger", Lodger),
+        ("note on a stool", () => Low(Stamp.Draw("k=earth0 a=leather5 b=leather4 c=leather3 w=bone6 v=bone4 i=water2 g=gold6 h=gold4", """
+            ....vwwwwv.....
+            ....vwiiwv.....
+            ....vwwiwv.....
+            ..kkvwwwwvkkkk.
+            .kaavvvvvvaghbk
+            .kbbbbbbbbbbbck
+            ..kkkkkkkkkkkk.
+            ...kbk....kbk..
+            ...kbk....kbk..
+            ...kck....kck..
+            ...kk......kk..
+            """))),
     ];
 
     /// <summary>In bed, where there is room for him.</summary>

@@ -14,8 +14,8 @@ internal sealed partial class CiderHouse
             .AfterEight(() => Say("In this light one can't see the chalk line.\nI may be sitting on their side.",
                 "この暗さじゃ、チョークの線が見えないの。\nわたし、向こう側に座ってるかも。"));
         Person(Cast.Quince, 15, 11, Up, "Tell her the cheese is on OUR side.", "あちらに伝えて。チーズは「うち側」だって。")
-            .When(CLOCK >= 17, () => Say("A hundred years of soup on one side\nand bread on the other. What were we thinking?",
-                "片側にスープ、片側にパンで百年。\n何を考えてたんだか。"));
+            .When(CLOCK >= 17, () => Say("All that soup on one side, and all the bread\non the other. What were we thinking?",
+                "スープは全部こっち、パンは全部あっち。\n何を考えてたんだろうな。"));
         Person(Cast.CiderMaker, 14, 7, Down, () =>
         {
             Say("I press for both. Pell apples on the left,\nQuince apples on the right.", "両家の分をしぼってます。\n左がペル、右がクインス。");

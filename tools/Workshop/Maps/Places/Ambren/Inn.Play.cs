@@ -12,7 +12,7 @@ internal sealed partial class AmbrenInn
     {
         foreach (var x in (ReadOnlySpan<int>)[8, 9, 10])
             Step(x, 12, () => Go(9, 11, 15, Down));
-        Person(Cast.Bess, 5, 9, Right, () =>
+        var bess = Person(Cast.Bess, 5, 9, Right, () =>
         {
             If(CatFlap.KITTENS_ARE_FOUND & !CatFlap.IS_HOME, () =>
             {
@@ -29,13 +29,15 @@ internal sealed partial class AmbrenInn
             });
             Trade(2);
         });
+        Note(bess, Cast.Bess, 2, "A note: \"Gone to see a hole about some dark.\nPillows on the left. Coins in the saucer.\"", "「暗やみの件で、穴を見にいってます。\n枕は左。お代は小皿へ」");
         Prop("bowl", 7, 11, () => Text("\"MARMALADE\". It's full, and has been for some time.", "「マーマレード」。ずっと山盛りのままだ。"))
             .When(CatFlap.IS_HOME, () => Text("\"MARMALADE\". Beside it, a thimble: \"PEEL\".", "「マーマレード」。となりの指ぬきに「ピール」。"));
         Latecomer(Cast.Cat, 6, 11, Right, CatFlap.IS_HOME, () => Sound("meow"));
 
         Person(Cast.Villager(12), 12, 9, Right, "I paid for two hours of night\nand spent them looking at it.",
             "夜を二時間買ったんだが、\nずっと眺めてたら終わっちまった。")
-            .AfterEight(() => Say("I've seen the real one now.\nBess's had fewer holes in it.", "本物を見てきたよ。\nベスのほうが、穴は少なかったな。"));
+            .AfterEight(() => Say("I've seen the real one now.\nBess's comes with a pillow.", "本物を見てきたよ。\nベスのほうは、枕つきだ。"))
+            .AfterTheStars(() => Say("I've seen the real one now.\nBess's had fewer holes in it.", "本物を見てきたよ。\nベスのほうが、穴は少なかったな。"));
         Sign(3, 5, "Shh. Somebody is using this darkness.", "しーっ。この暗やみは使用中。");
         Sign(10, 5, "A bed with the curtain open.\nIt looks embarrassed.", "カーテンの開いたベッド。\nばつが悪そうだ。");
         Sign(13, 4, "Portrait of the founder. Her eyes are shut.", "創業者の肖像。目を閉じている。");

@@ -117,8 +117,11 @@ internal sealed partial class Orchards
         Person(Cast.PellsGirl, 14, 16, Right, "I'm not allowed to speak to him.\nSo we throw apples. That's not speaking.",
             "あの子と話しちゃだめなの。\nだから、りんごを投げてる。話してないもん。")
             .When(FAMILIES_MET, () => Say("I said hello! With my MOUTH!", "「やあ」って言ったの！ 口で！"))
-            .AfterEight(() => Say("We threw an apple and it never came down.\nIt's that one, next to the bright one.",
-                "投げたりんごが、落ちてこないの。\nほら、あの明るいのの、となりのやつ。"));
+            .AfterEight(() => Say("We threw an apple and never saw it come down.\nIt's got dark up there.",
+                "りんごを投げたら、落ちるとこが見えなかった。\n上のほう、まっくらなんだもん。"))
+            .AfterTheStars(TheBrightOne)
+            .AfterTheRain(() => Say("Somebody up there is throwing WATER.\nWe only threw apples!", "上から、誰かが水を投げてくる！\nこっちは、りんごだけだったのに！"))
+            .AtMidnight(TheBrightOne);
         Person(Cast.QuincesBoy, 18, 19, Left, "One apple means hello. Two means\n\"your gran's looking\".",
             "りんご一個は「やあ」。二個は\n「ばあちゃんが見てる」。")
             .When(FAMILIES_MET, () => Say("We're allowed to talk now.\nWhat does one say?", "もう話していいんだって。\n……何を話せばいいの？"))
@@ -128,12 +131,16 @@ internal sealed partial class Orchards
             .When(FAMILIES_MET, () => Say("One stopped! It's ripe! It's just… ripe!\nI may come down for supper. What's supper?",
                 "ひとつ、止まった！ 熟した！ 熟しきった！\n夕食には下りるかも。夕食って何です？"))
             .AfterEight(() => Say("I'd come down now. But I can't see the ladder.", "そろそろ下りたいんですが、はしごが見えません。"))
-            .AfterTheRain(() => Say("The leaves are drinking. I can hear them swallow.", "葉っぱが水を飲んでます。のどの音が聞こえる。"));
+            .AfterTheRain(() => Say("The leaves are drinking. I can hear them swallow.", "葉っぱが水を飲んでます。のどの音が聞こえる。"))
+            .AtMidnight(() => Say("The leaves have had enough. One of them hiccuped.", "葉っぱは、もう満腹です。一枚、しゃっくりしました。"));
         Person(Cast.Quince, 37, 28, Up, "We don't prune. It's a matter of principle.\nI've forgotten which.",
             "うちは剪定しない主義でね。\n何の主義かは忘れた。")
             .When(FAMILIES_MET, () => Say("My shadow has moved. I haven't.\nWho do I see about that?", "影が動いた。おれは動いてない。\n誰に言えばいいんだ？"))
             .AfterEight(() => Say("Now it's gone altogether. Or it's everywhere.\nI don't know which to complain of.",
                 "影がなくなった。いや、全部が影なのか。\nどっちで苦情を出せばいい？"));
+
+        void TheBrightOne() => Say("We threw an apple and it never came down.\nIt's that one, next to the bright one.",
+            "投げたりんごが、落ちてこないの。\nほら、あの明るいのの、となりのやつ。");
     }
 
     /// <summary>A hundred years late, and both in a clean hat.</summary>

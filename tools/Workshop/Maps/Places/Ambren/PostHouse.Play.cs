@@ -26,7 +26,7 @@ internal sealed partial class PostHouse
             Step(x, 15, () => Go(12, 22, 6, Down));
         }
 
-        Person(Cast.MaTully, 17, 10, Down, () => Counter("Stamps, string, sticking plasters.\nAnd no, I can't post YOU back.",
+        var ma = Person(Cast.MaTully, 17, 10, Down, () => Counter("Stamps, string, sticking plasters.\nAnd no, I can't post YOU back.",
             "切手、ひも、ばんそうこう。\nそれから、あんたを返送はできないよ。"))
             .When(AmbrenScenes.DELIVERED >= 3, () => Ma("Empty? Then go and show Nash. By the clock.\nGrey coat, loaf. He's been looking forward.",
                 "空になった？ じゃあナッシュに見せといで。\n時計の下。灰色の外套にパン。楽しみにしてたよ。"))
@@ -42,7 +42,12 @@ internal sealed partial class PostHouse
             {
                 Ma("Five o'clock! I've a hundred years of\n\"closes at five\" to catch up on.",
                     "五時だって！「五時閉店」が\n百年ぶんたまってるよ。", Surprised);
-                Counter("Look in again at seven.\nI'm trying something with eggs.", "七時になったら、また顔を出しな。\nたまごで、ちょっと試してることがある。");
+                LookInAtSeven();
+            })
+            .When(CLOCK >= 18, () =>
+            {
+                Ma("Six! I meant to close at five, and there was a queue to watch me do it.", "六時だよ！ 五時に閉めるつもりが、見物の列ができちまってね。", Surprised);
+                LookInAtSeven();
             })
             .When(CLOCK >= 19, () => Once(CakeIsGiven, TheCake, () => ByTheHour(
                 () => Counter("Be quick. We're open.", "手早くね。開いてるけど。"),
@@ -51,6 +56,16 @@ internal sealed partial class PostHouse
             .When(CLOCK >= 24, () => Once(CakeIsGiven, TheCake,
                 () => Counter("Head Office? West to the Orchards, north to\nthe Low Shore, then east. Wipe your feet.",
                     "本局かい？ 西の果樹園から、北の干潟へ。\nそこから東さ。足はふいて入るんだよ。")));
+
+        // She has shut up shop, for the first time ever.
+        Note(ma, Cast.MaTully, 1, "A note, in Ma's hand: \"Back tomorrow.\" It's underlined.\nBeside it stands a saucer, for coins.", "母さんの字で「明日、戻ります」。線が引いてある。\nとなりに、代金用の小皿。");
+        Add("Cake", 18, 10).When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(Posts.HasLeft(Cast.MaTully), () =>
+        {
+            Text("A parcel for Duvo. No sender. It's still warm.", "デューヴォあての小包。差出人なし。まだ温かい。");
+            Duvo("Anybody can have string.", "ひもなんて、誰でも持ってる。", Smiling);
+            Set(CakeIsGiven);
+            Give(CAKE);
+        }).Shows("parcel").On(EventLayer.SameAsCharacters).Gone(CakeIsGiven);
 
         Person(Cast.Sella, 13, 11, Up, () =>
         {
@@ -84,6 +99,9 @@ internal sealed partial class PostHouse
         Sign(17, 17, "A letterbox inside a post office.\nFor people who can't wait.", "局の中のポスト。\n待てない人のために。");
         Spot(13, 10, () => Text("A bell. Ma can hear it from anywhere,\nand be annoyed from anywhere.",
             "呼び鈴。母さんはどこにいても聞きつけ、\nどこにいても怒る。"));
+
+        void LookInAtSeven() => Counter("Look in again at seven.\nI'm trying something with eggs.",
+            "七時になったら、また顔を出しな。\nたまごで、ちょっと試してることがある。");
 
         void Counter(string english, string japanese)
         {

@@ -84,7 +84,7 @@ internal sealed partial class ArdelCells
             Tutorial(Tutorials.MiraEquipmentHint);
         }).When(MIRA_IS_FREE).Shows("open cell door").On(EventLayer.BelowCharacters);
         foreach (var x in (ReadOnlySpan<int>)[22, 23])
-            Sign(x, 6, "In chalk: \"Evening, 83 %. Take a coat.\"", "チョークで「夕方、83％。上着をどうぞ」");
+            Sign(x, 6, "In chalk: \"Evening, 83%. Take a coat.\"", "チョークで「夕方、83％。上着をどうぞ」");
     }
 
     /// <summary>Under the cells there is more room than in them.</summary>

@@ -72,7 +72,8 @@ internal sealed partial class ArdelHalls
                 Dot("Anything enchanted will do. A hat.\nThere's a bench in the Forecast Tower.",
                     "魔法のかかった物なら、何でも。帽子とか。\n作業台なら、予報塔にあります。"))))
             .When(HadItAlready, () => Dot("I said NO to somebody today!\nThey said \"all right\"!",
-                "今日、断ったんです！\nそしたら「分かりました」って！", Glad));
+                "今日、断ったんです！\nそしたら「分かりました」って！", Glad))
+            .When(Posts.HasLeft(Cast.Dot), () => Text("Window seven is shut. A form says why: \"Courage.\"\nShe has stamped it herself.", "七番窓口は、閉まっている。届けの理由欄に「勇気」。\n自分で、判を押してある。"));
     }
 
     private void NoSuchOfficer(Someone dot)

@@ -14,7 +14,7 @@ internal sealed partial class Castle
     private Switch ChestBehindTheTower => Own(2);
     private Switch PipIsTaken => Own(3);
     private Switch AskedTheWay => Own(6);
-    private static Switch TookTheBoard => Story.Quest(LIGHTS_OUT, 0);
+    public static Switch TookTheBoard => Story.Quest(LIGHTS_OUT, 0);
     private static Switch BoardHasPaid => Story.Quest(LIGHTS_OUT, 4);
 
     protected override void Play()
@@ -101,6 +101,8 @@ internal sealed partial class Castle
                     "紅の森？ ずっと西です。果樹園から北へ、\n干潟を渡って、さらに北。");
                 Say("The post pillar saves the walk to the Orchards.\nOurs is at the end of the east road. No queue!",
                     "果樹園までは、郵便の柱が早いですよ。\n東の道の突きあたり。行列なしです！");
+                // He has promised it, whether or not Duvo ever stopped at that one.
+                Set(Story.Pillar(PILLAR_OF_THE_ORCHARDS), 9);
                 Set(AskedTheWay);
             })
             .When(MAY_APPROACH, () => Say("My number came up. I was here, guarding the door.\nI have taken another.", "番号を呼ばれたんです。ここで見張り中に。\n札を取り直しました。"));
@@ -140,7 +142,8 @@ internal sealed partial class Castle
         Sign(17, 30, "A house with a coat of arms, an arrow slit,\nand a very surprised gargoyle.",
             "紋章と、矢を射る小窓、それに、\nたいへん驚いたガーゴイルのある民家。");
         Sign(33, 17, "Paving, as seen. The buyer has taken it.\nThe ground underneath is still available.", "敷石、現状渡し。引き取り済み。\n下の地面は、まだ買えます。");
-        Sign(51, 16, "Ros's door. A note: \"In the garden.\nIf it's you, Aldric: at LAST.\"", "ロズの家。貼り紙：「庭にいます。\n兄さんなら：やっと来たのね」");
+        Sign(51, 16, "Ros's door. A note: \"In the garden.\nIf it's you, Aldric: at LAST.\"", "ロズの家。貼り紙：「庭にいます。\n兄さんなら：やっと来たのね」")
+            .When(AteTheCake, () => Text("Ros's door. A note: \"In the garden.\"\nThe second line has been cut out, and kept.", "ロズの家。貼り紙：「庭にいます」\n二行目は切り取って、とってあるらしい。"));
         foreach (var x in (ReadOnlySpan<int>)[23, 25])
             Sign(x, 30, "Pigs, in coloured light. They look holy.\nThey smell as usual.", "色とりどりの光の中に、ブタ。\n神々しい。匂いは、いつもどおり。");
     }
@@ -193,7 +196,7 @@ internal sealed partial class Castle
         Spot(45, 28, () =>
         {
             Sound("door knocker");
-            Say("Occupied!", "入ってます！");
+            Say("One moment! I'm decent, but the house isn't.", "少々お待ちを！ 私は着てますが、家が裸で");
         });
         Spot(52, 27, () => Text("Locked. Nobody knows from which side.", "鍵がかかっている。どちら側からかは、不明。"));
         Spot(46, 32, () =>
@@ -203,13 +206,19 @@ internal sealed partial class Castle
         });
         Person(Cast.Villager(30), 48, 30, Down, "We kept the dining room.\nOne can't have everything. We used to.",
             "食堂だけは残しました。\n何もかもは無理ですわ。昔は無理じゃなかった。")
-            .AfterEight(() => Say("We sold the ceiling, and look what was behind it.\nWe should have asked for more.",
-                "天井を売ったら、その上にこんなものが。\nもっと高く売るべきでした。"));
+            .AfterEight(() => Say("We sold the ceiling. Now the dark comes in,\nand sits down, and doesn't say a word.",
+                "天井を売りましたでしょう。暗やみが入ってきて、\n席に着いて、ひと言もしゃべりませんの。"))
+            .AfterTheStars(BehindTheCeiling)
+            .AfterTheRain(() => Say("We sold the ceiling. I should like it back,\nif only until the soup is finished.", "天井を売りましたでしょう。せめてスープが\n済むまで、返していただけないかしら。"))
+            .AtMidnight(BehindTheCeiling);
         Person(Cast.Villager(16), 50, 32, Up, "Pass the salt? It's four walls away.\nI mean, it WAS.", "塩を取ってくれ？ 壁を四つ越えた先だ。\n……だった、か。");
         Sign(44, 31, "They led to the great hall. Now they lead to a view.\nIt's an improvement.", "大広間へ続いていた階段。今は眺めに続く。\n改善だ。");
         Cache(50, 24, Own(5), POSTCARD,
-            () => Text("The drawers have been rained on by nothing for years.\nOn top, the wind has delivered a postcard.",
-                "野ざらしのたんす。雨には一度も降られていない。\n上に、風が届けた絵はがきが一枚。"),
+            () => If(HAS_RAINED,
+                () => Text("Drawers, out in the weather. There is weather now.\nOn top, the wind has delivered a postcard.",
+                    "野ざらしのたんす。とうとう、雨にも降られた。\n上に、風が届けた絵はがきが一枚。"),
+                () => Text("The drawers have been rained on by nothing for years.\nOn top, the wind has delivered a postcard.",
+                    "野ざらしのたんす。雨には一度も降られていない。\n上に、風が届けた絵はがきが一枚。")),
             () => Text("Somebody's drawers. One looks away.", "誰かのたんす。目をそらすのが礼儀だ。"));
         Spot(48, 25, () =>
         {
@@ -221,6 +230,9 @@ internal sealed partial class Castle
                 Set(PipIsTaken);
             });
         });
+
+        void BehindTheCeiling() => Say("We sold the ceiling, and look what was behind it.\nWe should have asked for more.",
+            "天井を売ったら、その上にこんなものが。\nもっと高く売るべきでした。");
     }
 
     /// <summary>Fast is not kind, but it has a key.</summary>
@@ -242,7 +254,7 @@ internal sealed partial class Castle
                 ("I'll just lace up.", "靴ひもだけ結ばせて。", null));
         }).When(TILLY_SLEEPS, () => Murmur(Cast.Tilly, "Zzz… signature, please… zzz…", "ぐう……ここにサインを……ぐう……")).Sleeps(Cast.Tilly).AfterEight(() =>
         {
-            Tilly("I slept! Nine hours! I delivered NOTHING!\nIt was wonderful!", "寝たの！ 九時間も！ 何も届けなかった！\n最高だった！", Glad);
+            Tilly("I slept! For TWO HOURS! I delivered NOTHING!\nIt was wonderful!", "寝たの！ 二時間も！ 何も届けなかった！\n最高だった！", Glad);
             Tilly("Does your post still need somebody\nwith knees?", "おたくの局、\nひざのある人、まだ募集してる？");
         }).Wakes(Cast.Tilly);
         Beckons(43, 19, FORM_IS_STAMPED, TILLY_SLEEPS);

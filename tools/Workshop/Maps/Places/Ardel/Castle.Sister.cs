@@ -24,7 +24,7 @@ internal sealed partial class Castle
         var ros = Person(Cast.Villager(4), 53, 21, Down, () =>
             {
                 Say("Mind the gap in the fence. I'm keeping it for somebody.", "柵のすきまに気をつけて。人を待って、空けてあるの。");
-                With(Cast.Aldric, TheCake);
+                With(Cast.Aldric, () => If(!AteTheCake, TheCake));
             })
             .When(BRENNA_HAS_WARNED, TheHinges)
             .When(PiecesAreOut, () => Say("Hinges on the left, latch on the right, gate in between. Lift an end one, and it changes places with the middle.",
@@ -38,14 +38,12 @@ internal sealed partial class Castle
 
     private void TheCake()
     {
+        Set(AteTheCake);
         Say("Hello, Aldric. You're late for my wedding. It was thirty steps from your gate.", "おかえり、アルドリック。私の結婚式に遅刻よ。兄さんの門から、三十歩だったのに");
         Aldric("The order said stay, Ros.", "「離れるな」との命令でした、ロズ。", Sad);
-        Once(AteTheCake, () =>
-        {
-            Say("I saved you a slice. Four thousand sleeps ago.", "ひと切れ取っておいたの。四千ねむり前にね");
-            Wait(1);
-            Aldric("It is very good. It is very hard.", "とてもおいしい。とても硬いです。", EyesShut);
-        });
+        Say("I saved you a slice. Four thousand sleeps ago.", "ひと切れ取っておいたの。四千ねむり前にね");
+        Wait(1);
+        Aldric("It is very good. It is very hard.", "とてもおいしい。とても硬いです。", EyesShut);
     }
 
     private void TheHinges()

@@ -21,7 +21,8 @@ internal sealed partial class CountingHouse
         Someone[] clerks = [Extra(), Extra()];
         foreach (var x in (ReadOnlySpan<int>)[10, 11])
             Spot(x, 8, () => BackPay(clerks)).When(ARGER_SLEEPS, ThirdLetter)
-                .When(THIRD_LETTER_READ, () => Murmur(Cast.Arger, "Zzz… carry the one… zzz…", "ぐう……一、繰り上がって……ぐう……"));
+                .When(THIRD_LETTER_READ, () => Murmur(Cast.Arger, "Zzz… carry the one… zzz…", "ぐう……一、繰り上がって……ぐう……"))
+                .When(Posts.HasLeft(Cast.Arger), () => Text("His chair is empty. A long sum lies on the ledger,\nand comes to a great deal of lamp oil.", "椅子は、からっぽ。台帳に、長い足し算。\n合計は、たいへんな量のランプの油。"));
         Snores(10, 7, ARGER_SLEEPS);
         Beckons(11, 8, ARGER_SLEEPS, THIRD_LETTER_READ);
         Relieved();
@@ -103,8 +104,8 @@ internal sealed partial class CountingHouse
             Mira("Seven o'clock. I said seven. I'd like that noted.", "七時だ。七時と言ったろう。記録してくれ。");
             Duvo("Number four's an invitation. Gold edge. \"House Hallow,\nBlood Forest.\" Past the Orchards and the Low Shore.",
                 "四通目は招待状。金の縁つき。「紅の森、ハロウ家さま」\n果樹園の先、干潟の北だね。");
-            Offstage(() => Aldric("Might I come? Nobody has ordered it.\nI should just like to. And my wages are on the desk.",
-                "ご一緒しても？ 誰の命令でもありません。ただ、\nそうしたいのです。給金も、そこの机にありますし。"));
+            Offstage(() => Aldric("Might I come? Nobody has ordered it. I should just like to. And the first instalment of my wages is on the desk.",
+                "ご一緒しても？ 誰の命令でもありません。ただ、そうしたいのです。給金の一回目も、そこの机にありますし。"));
             Duvo("What as? You've been relieved.", "何として？ もう、門番じゃないよ。", Smiling);
             Offstage(() => Aldric("I hadn't thought of that. One moment.", "それは、考えておりませんでした。少々お待ちを。", Surprised));
             ChoosesAClass(Cast.Aldric);

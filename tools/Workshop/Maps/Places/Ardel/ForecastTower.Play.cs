@@ -41,19 +41,28 @@ internal sealed partial class ForecastTower
             }).Called("Bench");
         Sign(5, 7, "Mira's bed. The sheets are folded in exact thirds.", "ミラのベッド。シーツは、きっかり三つ折り。");
         foreach (var x in (ReadOnlySpan<int>)[11, 12])
-            Spot(x, 7, Telescope);
+            Spot(x, 7, TheyDontMove).AtMidnight(TheyHaveMoved);
         Spot(8, 6, () =>
         {
             Text("A sealed envelope's shape in the dust.\nSomebody has taken it along.", "ほこりの中に、封筒の形。\n誰かが持っていったらしい。");
-            With(Cast.Mira, () => Mira("That's private. It's a sealed matter.", "私事だ。封をしてある。", Doubtful));
+            With(Cast.Mira, () => If(CloudStore.HAS_PASSED,
+                () => Mira("It isn't sealed any more. It's still private.", "もう、封はしていない。私事なのは同じだ。", Smiling),
+                () => Mira("That's private. It's a sealed matter.", "私事だ。封をしてある。", Doubtful)));
         });
     }
 
-    private void Telescope()
+    private void TheyDontMove()
     {
         Text("Through the telescope: a white island, a dark tower,\nsomebody sitting at a table. They don't move.",
             "望遠鏡の中に、白い島と暗い塔。\n食卓に誰かいる。動かない。");
         With(Cast.Mira, () => Mira("They haven't moved in all my life.\nI wave on Tuesdays.", "生まれてこのかた、動いていない。\n火曜日には手を振っている。"));
+    }
+
+    private void TheyHaveMoved()
+    {
+        Text("Through the telescope: a white island,\nand somebody at a table, stretching.", "望遠鏡の中に、白い島。\n食卓の誰かが、伸びをしている。");
+        With(Cast.Mira, () => Mira("They've moved. …I've waved for nothing on so many Tuesdays. One of them is waving back.",
+            "動いた。……火曜のたび、むだに手を振ってきた。一人、振り返している。", Surprised));
     }
 
     /// <summary>One storey up, or down.</summary>

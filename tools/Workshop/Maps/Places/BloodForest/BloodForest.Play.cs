@@ -63,7 +63,9 @@ internal sealed partial class BloodForest
             footman.When(null, () => If(Count >= PARASOLS.Length, () => StandAside(footmen[0], footmen[1]), NotWithoutAParasol)).Gone(MAY_APPROACH);
         Latecomer(Cast.Footman, 16, 16, Down, MAY_APPROACH, () => ByTheHour(
             () => Say("Straight on, madam. I should wipe my feet, and my neck.", "まっすぐどうぞ。足と、首をお拭きになって。"),
-            () => Say("The sun has gone, madam. We suspect a trick.", "日が沈みました。罠かと存じます。")));
+            () => If(IS_RAINING,
+                () => Say("It is raining on a PARASOL, madam. I don't know where to look.", "日傘に、雨でございます。目のやり場に困ります。"),
+                () => Say("The sun has gone, madam. We suspect a trick.", "日が沈みました。罠かと存じます。"))));
         Latecomer(Cast.Footman, 21, 16, Down, MAY_APPROACH, () => If(Story.Quest(STEADY_HAND, 0), () => If(PartsDone(STEADY_HAND) >= 1,
             () => Say("They will be late. But announced!", "遅刻ではございます。しかし、お知らせずみです！"),
             () => Say("The oak with the ladder, madam. To the west!", "はしごのある樫の木でございます。西へ！")),
@@ -80,8 +82,8 @@ internal sealed partial class BloodForest
         WhereTheyHang();
     }, WhereTheyHang);
 
-    private void WhereTheyHang() => Say("The spiders took the guests' ones. Three, lilac. In the west glade, on the pond, and by the road to the east.",
-        "お客さま用は、クモに取られました。藤色が三本。西の空き地、池の中、東の道ばたでございます。");
+    private void WhereTheyHang() => Say("The spiders have the guests' parasols. Three, lilac. In the west glade, on the pond, and by the road to the east.",
+        "お客さま用の日傘は、クモが持っております。藤色が三本。西の空き地、池の中、東の道ばたでございます。");
 
     private void StandAside(int left, int right)
     {

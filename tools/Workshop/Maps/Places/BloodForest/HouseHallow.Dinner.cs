@@ -36,8 +36,16 @@ internal sealed partial class HouseHallow
         return cousins;
     }
 
+    private Switch HasExplained => Own(5);
+
+    /// <summary>Everybody she worried about has been asked to dinner.</summary>
+    private Switch IsDoneHere => Own(6);
+
     private void Favours(Someone[] cousins, Someone footman)
     {
+        If(Story.IS_MIDNIGHT, () => Once(HasExplained, () =>
+            Lady("We have been to the island, and not yet knocked. Then I thought of what I had left undone here.",
+                "島まではまいりましたの。ノックはまだ。そこで、こちらにし残したことを思い出しまして。")));
         Once(Gallery.IS_WANTED, () =>
         {
             Lady("I cannot leave with five cousins still in the Hollow, west of the gate. They open only to a card.",

@@ -22,7 +22,7 @@ internal sealed partial class HouseHallow
             Lady("They invited us. And then they were so quiet, we thought that we had won.", "招かれていたのですね。あまり静かなので、勝ったのだとばかり。", Surprised);
             Call(Shared.INTO_A_LETTER);
             Go(288, 2, 11, Right);
-        }).When(COACH_HAS_LEFT, () => Favours(cousins, footman));
+        }).When(COACH_HAS_LEFT, () => Favours(cousins, footman)).Gone(IsDoneHere);
         Beckons(22, 10, CRISP_SLEEPS, FOURTH_LETTER_READ);
         Beckons(22, 10, COACH_HAS_LEFT, Gallery.IS_WANTED);
         Beckons(22, 10, RedHollow.AllAreAsked, SOUP_IS_SERVED);

@@ -12,6 +12,13 @@ internal sealed partial class HouseHallow
 
     private const int CRISP = 606, HEIRLOOMS = 7, CARRIERS_BOW = 1228;
 
+    /// <summary>At midnight they are all on the island. Lady Hallow comes back only for what she has left undone.</summary>
+    protected override void Enter()
+    {
+        If(PLACE_IS_KEPT & ZIAM_IS_ASKED & IS_MIDNIGHT, () => Set(IsDoneHere));
+        base.Enter();
+    }
+
     protected override void Play()
     {
         for (var x = 21; x <= 23; x++)
@@ -40,10 +47,14 @@ internal sealed partial class HouseHallow
 
     private void TheHousehold()
     {
-        Keeper(Cast.LordHallow, 27, 20, () =>
+        Person(Cast.LordHallow, 27, 20).Gone(IS_MIDNIGHT);
+        Latecomer(Cast.Footman, 27, 20, Down, IS_MIDNIGHT);
+        Spot(27, 21, () =>
         {
-            ByTheHour(() => Say("Heirlooms. We've no heirs. Nobody will make room.", "家宝です。継ぐ者がおりません。誰も亡くならないので。"),
-                () => Say("Everything must go! WE are going!", "売りつくしです！ 私どもが、出かけますので！"));
+            If(IS_MIDNIGHT, () => Say("His lordship has gone to look at an island. He has left me the heirlooms, and the prices.",
+                "旦那さまは、島を見においでです。家宝とお値段は、お預かりしております。"),
+                () => ByTheHour(() => Say("Heirlooms. We've no heirs. Nobody will make room.", "家宝です。継ぐ者がおりません。誰も亡くならないので。"),
+                    () => Say("Everything must go! WE are going!", "売りつくしです！ 私どもが、出かけますので！")));
             Trade(HEIRLOOMS);
         });
         Person(Cast.Footman, 35, 21, Down, "I dust the soup. Daily.", "スープのほこりを払っております。毎日。")
@@ -74,7 +85,8 @@ internal sealed partial class HouseHallow
         {
             TheBite();
             IfUnforged(TheGear);
-        }).When(CRISP_SLEEPS, () => Say("Mr Crisp is asleep. We go round him, like a pond.", "クリスプさんはお休みです。池だと思って、よけております。"));
+        }).When(CRISP_SLEEPS, () => Say("Mr Crisp is asleep. We go round him, like a pond.", "クリスプさんはお休みです。池だと思って、よけております。"))
+            .AtMidnight(() => Say("Mr Crisp has got up. We still go round.", "クリスプさんは、お目ざめです。今でも、よけて通ります。"));
         Opening(Own(4), () =>
         {
             Emote(footman, Mark.Surprise);
@@ -97,7 +109,7 @@ internal sealed partial class HouseHallow
     {
         Say("And that bow won't crease his shirt. His lordship, at the counter, sells all one needs for better gear.",
             "それに、その弓ではシャツにしわも寄りません。よい装備の材料は、あちらの旦那さまがお売りです。");
-        Text("Buy what is missing, then choose Crafting in the menu.\nImprove weapons first, then armour.", "足りない材料を買って、メニューの「製作」へ。\nまず武器を、次に防具を強くしましょう。");
+        Text("Buy what is missing, then choose Crafting in the menu.\nImprove weapons first, then armor.", "足りない材料を買って、メニューの「製作」へ。\nまず武器を、次に防具を強くしましょう。");
     }
 
     private void IfUnforged(Action then)
@@ -119,8 +131,8 @@ internal sealed partial class HouseHallow
     private void TheButler()
     {
         var butler = Person(Cast.Crisp, 22, 15)
-            .When(CRISP_SLEEPS, () => Murmur(Cast.Crisp, "Zzz… not at home… zzz…", "ぐう……お留守で……ございます……")).Sleeps(Cast.Crisp);
-        Snores(22, 15, CRISP_SLEEPS);
+            .When(CRISP_SLEEPS, () => Murmur(Cast.Crisp, "Zzz… not at home… zzz…", "ぐう……お留守で……ございます……")).Sleeps(Cast.Crisp).Gone(IS_MIDNIGHT);
+        Snores(22, 15, CRISP_SLEEPS).Gone(IS_MIDNIGHT);
         Tripwire(21, 18, 3, 1, CRISP_SLEEPS, () =>
         {
             LastChanceToForge();

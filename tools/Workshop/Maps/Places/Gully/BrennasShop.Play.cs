@@ -55,8 +55,8 @@ internal sealed partial class BrennasShop
 
     private void Customers()
     {
-        Person(Cast.Villager(10), 5, 64, Right, "I'm on my way up to fetch a kettle. My grandmother ordered it. I'm resting before step one.",
-            "やかんを取りに行くところ。注文したのは祖母。一段目の前に、ひと休み中。");
+        Person(Cast.Villager(10), 5, 64, Right, "I'm on my way up to fetch a kettle. My grandmother ordered it. It must be boiling by now.",
+            "やかんを取りに行くところ。注文したのは祖母。もう、沸いてるころだね。");
         Person(Cast.Villager(21), 22, 54, Up, "I've come to collect my hat. I don't remember the head.", "帽子を引き取りに来たんだ。どんな頭だったか、思い出せなくてね。")
             .AfterEight(() => Say("Found it! It's a nightcap. So THAT'S what it was for.", "あった！ ナイトキャップだ。こういうときに使うのか。"));
         Person(Cast.Villager(24), 16, 11, Up, "She lifts the anvil to sweep under it. With one hand. I've proposed twice.",
@@ -66,7 +66,9 @@ internal sealed partial class BrennasShop
             .AfterEight(() => Say("Our house has gone out! No, wait. That's it, the little yellow dot.", "うちが消えちゃった！ あ、違う。あの黄色い点だ。"));
         Person(Cast.Villager(13), 11, 2, Up, "This is the queue for the bridge. There's a hen on it. We were first.", "橋の順番待ちだよ。メンドリが乗っててね。こっちが先。")
             .Gone(BAG_IS_BACK);
-        Person(Cast.Villager(27), 12, 2, Up, "We'll give it until dark. Ha! Dark.", "暗くなるまでは待つさ。はは、暗くなるまで、だって。").Gone(BAG_IS_BACK);
+        Person(Cast.Villager(27), 12, 2, Up, "We'll give it until dark. Ha! Dark.", "暗くなるまでは待つさ。はは、暗くなるまで、だって。")
+            .AfterEight(() => Say("We said we'd give it until dark. We didn't think it would take us up on it.", "「暗くなるまで待つ」とは言ったよ。本当に暗くなるとは、思わなくてね。"))
+            .Gone(BAG_IS_BACK);
     }
 
     /// <summary>Nobody leaves for the Gully without a warning, and one of them not without a parcel.</summary>

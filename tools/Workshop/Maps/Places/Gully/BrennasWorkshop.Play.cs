@@ -36,11 +36,16 @@ internal sealed partial class BrennasWorkshop
         Exit(10, 13, 1, Down, 51, 18, 8);
         Exit(11, 13, 1, Down, 51, 18, 8);
         var brenna = Person(Cast.Brenna, 7, 8, Down);
-        var roof = Add("The Roof", 0, 0).When(null, () => If(AskedAboutTheRoof, () => LookAtTheirThings(brenna), () => AskAboutTheRoof(brenna)))
-            .IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);
+        var roof = Add("The Roof", 0, 0).When(null, () => LookAtTheirThings(brenna)).IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);
         brenna.When(null, () =>
         {
             AirmailComesFirst();
+            // Whoever has just listened to all that would buy something by mistake.
+            If(!AskedAboutTheRoof, () =>
+            {
+                AskAboutTheRoof(brenna);
+                Leave();
+            });
             Call(roof);
             If(!KeptTheHole, () => Trade(6));
         }).When(KeptTheHole, () =>
@@ -49,6 +54,7 @@ internal sealed partial class BrennasWorkshop
             Brenna("Fourteen, at the last count. Stars. In MY roof.", "さっき数えたら十四個。星がさ。あたしの屋根に。", Glad);
             Trade(6);
         });
+        Note(brenna, Cast.Brenna, 6, "A note: \"Gone to look after a bigger hole.\nPay the saucer. The anvil counts.\"", "「もっと大きい穴の面倒を見てくる。\nお代は小皿へ。金床が数えてるよ」");
         foreach (var (craft, _, _, _, _) in CRAFTS)
             Add("Sample", SHELF_X + (int)craft, SHELF_Y).When(WasShown(craft)).Shows($"sample {craft}");
         foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(10, 2), (11, 3), (12, 2)])
@@ -82,7 +88,9 @@ internal sealed partial class BrennasWorkshop
     private void AskAboutTheRoof(Someone brenna)
     {
         WindowAtTheBottom();
-        Brenna("Post! Proper post! Let me see your feet.", "郵便！ 本物の郵便だ！ 足を見せな。", Glad);
+        If(BRENNA_HAS_WARNED,
+            () => Brenna("Inside at last! Let me see your feet.", "やっと中まで来たね！ 足を見せな。", Glad),
+            () => Brenna("Post! Proper post! Let me see your feet.", "郵便！ 本物の郵便だ！ 足を見せな。", Glad));
         Brenna("Good feet. I had thirty years of those. Then the letters stopped, and I kept the parcels.",
             "いい足だ。あたしも三十年、その足で稼いだよ。手紙が来なくなって、荷物だけ預かってる。");
         Walk(brenna, "face-up wait face-player");
@@ -112,7 +120,11 @@ internal sealed partial class BrennasWorkshop
             });
         If(Count >= CRAFTS.Length, () => ByTheHour(
             () => Brenna("All six! I'll go up when the sun's off the tiles. Come back after dark.", "六つそろった！ 瓦が冷めたら登るよ。暗くなったらおいで。", Glad),
-            () => SheGoesUp(brenna)), () => AskForTheNext(CRAFTS));
+            () => ByTheSky(
+                () => Brenna("All six! I'll go up when it's properly dark.", "六つそろった！ もっと、ちゃんと暗くなったら登るよ。", Glad),
+                () => SheGoesUp(brenna),
+                () => Brenna("All six! I'll go up when it has stopped coming in. Hold this bucket.", "六つそろった！ 降りこむのがやんだら登るよ。このバケツ、持ってな。", Glad))),
+            () => AskForTheNext(CRAFTS));
     }
 
     private void AskForTheNext((CraftingProcess Craft, string, string, string Hint, string Hinto)[] crafts)

@@ -23,8 +23,11 @@ internal sealed partial class StatueGarden
             Set(Own(0));
             Give(MIRAS_SEAL);
         }).Shows("basilisk's tear").Gone(Own(0));
-        Sign(14, 10, "Tea for nine. It's still warm.\nStone keeps it.", "九人ぶんのお茶。まだ温かい。\n石は冷めにくい。");
-        Sign(5, 8, "An elf, with a list. \"Tea at four.\nDinner at eight.\" She was on her way to both.", "リストを持ったエルフ。「四時、お茶。八時、晩餐」\nどちらにも行くつもりだったらしい。");
+        Sign(14, 10, "Tea for nine. Stone keeps it warm.", "九人ぶんのお茶。石は冷めにくい。");
+        // She wasn't the basilisk's doing.
+        Prop("elf with a list in stone", 5, 8, () => Text("An elf, with a list. \"Tea at four.\nDinner at eight.\" She was on her way to both.",
+            "リストを持ったエルフ。「四時、お茶。八時、晩餐」\nどちらにも行くつもりだったらしい。"))
+            .AtMidnight(() => Text("A space in the moss, and a list:\n\"Tea\" is crossed out. \"Dinner\" is underlined.", "コケの中に、誰かの立っていたあと。リストが一枚。\n「お茶」は消してあり、「晩餐」には線が引いてある。")).IsNotSeen();
         Sign(17, 14, "A walker with a map. He's pointing at \"You are here\".", "地図を持った旅人。「現在地」を指している。");
         Sign(10, 11, "She was about to say \"just half a cup\".", "「半分だけ」と言いかけたところだ。");
         Chest(23, 10, Own(1), DAY_STAMP);

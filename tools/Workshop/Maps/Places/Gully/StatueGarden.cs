@@ -27,8 +27,7 @@ internal sealed partial class StatueGarden() : MapPage(54, 28, 20)
         land.Put("stone tea table", "9,10").Put("parasol", "7,8").Put("lantern", "12,15 15,15 21,9");
         foreach (var (who, place, facing) in GUESTS)
             land.Put(OnAPlinth(Townsfolk.PasserBy(who), facing), place);
-        land.Put(OnAPlinth(Townsfolk.Writers[3], Facing.Down), "5,8")
-            .Put(Stores.Column(44, Material.Bone), "6,6 12,5 17,6 22,6")
+        land.Put(Stores.Column(44, Material.Bone), "6,6 12,5 17,6 22,6")
             .Put("rose bush", "10,6 14,6 20,13 9,14").Put("white bush", "19,6 22,12").Put("long flower bed", "10,14").Put("lily", "5,13")
             .Put("tall crystals", "3,10 24,8").Put("mushrooms", "24,13 20,15 4,7").Put("tall grass", "16,13 7,11 21,10");
         land.ShutHidingPlaces();

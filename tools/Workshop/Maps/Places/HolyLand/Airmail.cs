@@ -5,9 +5,9 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Six parcels for six roofs have lain at Brenna's until somebody should learn to fly.</summary>
 internal sealed class Airmail : SceneBook
 {
-    public const int HANDED_OVER = 400 + 10 * QUEST;
+    public const int QUEST = 26, HANDED_OVER = 400 + 10 * QUEST;
 
-    private const int QUEST = 26, PARCEL = 404, ARROWHEAD = 1275, FIRST_SWITCH = 10;
+    private const int PARCEL = 404, ARROWHEAD = 1275, FIRST_SWITCH = 10;
 
     public static readonly Switch IS_UNDER_WAY = Story.Quest(QUEST, 0), HAS_LOOKED_UP = Story.Quest(QUEST, 4);
 

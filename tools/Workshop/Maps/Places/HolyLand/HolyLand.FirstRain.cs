@@ -186,8 +186,8 @@ internal sealed partial class HolyLand
             Aldric("The bag is very thin now.", "かばんが、ずいぶん薄くなりました。");
             Duvo(@"One left.\| ""Nash. Kitchen door, Velharth.""", @"あと一通。\|「ヴェルハース　台所の戸　ナッシュさま」", Sad);
             Corin("Then we'd better not keep him waiting.\nHe's so good at it.", "なら、待たせちゃいけないね。\nあの人、待つのがうますぎるから。");
-            Maranda("The Starway opens at eleven. Top terrace, to the\nright. I shall let the stairs down and go to bed.",
-                "星の道は、十一時に開きます。上の段の右手。\n私は階段を下ろして、もう休みます。");
+            Maranda("It's eleven. The Starway is open. Top terrace, to the right. I shall let the stairs down and go to bed.",
+                "十一時。星の道が開きました。上の段の右手です。私は階段を下ろして、もう休みます。");
             Mira("I have an envelope to open, upstairs in the Office.\nIf there's time. There needn't be.", "気象局の二階で、開けたい封筒がある。\n時間があれば。なくてもいいが。", Doubtful);
             Duvo("There's time. And airmail waiting at Brenna's.\nAll right. Everybody's on the round.",
                 "時間はあるよ。ブレナの店の航空便もね。\nよし。全部、回ろう。", Determined);

@@ -84,7 +84,7 @@ internal sealed partial class HolyLand
         {
             var (x, rested) = (12 + 3 * i, after[i]);
             Person(Cast.Pilgrims[i], x, 29, Up, before[i].English, before[i].Japanese).Called("Pilgrim")
-                .When(ChairsAreOpen, () => If(HAS_RAINED,
+                .When(ChairsAreOpen, () => If(IS_RAINING,
                     () => Say("Rain, on a holiday. The scriptures foretold it.", "休みの日にかぎって、雨。教えのとおりです。"),
                     () => Say(rested.English, rested.Japanese))).Shows($"pilgrim {i} in a deckchair");
             Prop("folded deckchair", x + 1, 29, Unfolded).Gone(ChairsAreOpen);
@@ -113,10 +113,12 @@ internal sealed partial class HolyLand
     private void Visitors()
     {
         Person(Cast.Villager(9), 17, 16, Down, "Ices! Holy ices! They melt for your sins.", "氷菓はいかが！ あなたの罪のかわりに溶けますよ。")
-            .AfterTheRain(() => Say("Soup! Holy soup! It's the same, but it's been rained in.", "スープはいかが！ さっきの氷菓に、雨が入りました。"));
+            .AfterTheRain(() => Say("Soup! Holy soup! It's the same, but it's been rained in.", "スープはいかが！ さっきの氷菓に、雨が入りました。"))
+            .AtMidnight(() => Say("Holy soup! Getting cold. Holy cold soup!", "スープはいかが！ 冷めてきました。冷製スープはいかが！"));
         Person(Cast.Pilgrims[1], 33, 15, Down, "I came to pray for a cloudy day. They gave me a number.", "曇りの日を願いに来たら、番号札を渡されました。").Called("Bather")
             .Shows("pilgrim in the bath")
-            .AfterTheRain(() => Say("Warm below, cold on top! I'm two people!", "下はぽかぽか、上はひんやり！ ふたりぶん楽しい！"));
+            .AfterTheRain(() => Say("Warm below, cold on top! I'm two people!", "下はぽかぽか、上はひんやり！ ふたりぶん楽しい！"))
+            .AtMidnight(() => Say("It's stopped. I'm only one person again.", "やみました。また、ひとりぶんです。"));
         Person(Cast.Villager(11), 12, 19, Left, "When it got dark, the top of the Office went up. POP! It's over there now, on a string.",
             "暗くなったらね、気象局の二階が飛んだの。ぽん！ 今はあっちで、ひもにつながってる。")
             .AfterTheRain(() => Say("I found a little sea! I jumped in it! There's ANOTHER one!", "ちっちゃい海があった！ 跳んだ！ あっちにもある！")).Strolls(4, 6);

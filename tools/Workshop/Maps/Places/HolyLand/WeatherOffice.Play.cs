@@ -30,7 +30,8 @@ internal sealed partial class WeatherOffice
 
         Person(Cast.Villager(20), 20, 7, Left, "I write tomorrow's forecast. It's a quiet post. There has been no call for one.",
             "明日の予報の係です。静かな職場ですよ。まだ一度も出番がなくて。")
-            .AfterTheRain(() => Say("One hour to tomorrow! I haven't got a PEN!", "明日まで、あと一時間！ ペンがない！"));
+            .AfterTheRain(() => Say("One hour to tomorrow! I haven't got a PEN!", "明日まで、あと一時間！ ペンがない！"))
+            .AtMidnight(() => Say("It IS tomorrow! And it's still Tuesday! What do I WRITE?", "明日になった！ なのに、まだ火曜日！ 何て書くんだ！"));
         Sign(2, 5, "Beds, for those who wait. The quilts are\nlast century's fog.", "お待ちのかた用のベッド。\n掛けぶとんは、前世紀の霧。");
         Sign(7, 13, "A model of the sky, with a slot for complaints.", "空の模型。苦情の投入口つき。");
         Sign(10, 14, "Lost umbrellas. All claimed to be parasols.", "忘れ物の傘。どれも、日傘だと言い張っている。");

@@ -65,6 +65,9 @@ internal sealed class LetterFour() : LetterPage(288, 4, "night0")
     {
         Text("\"To House Hallow. Dinner, at eight.\nThere is an end to our quarrel for the first course.\"", "「ハロウ家さま。晩餐を、八時に。\n前菜は、仲直りです」");
         Sound("pen writes");
+        Text("\"Please come hungry.\"", "「どうぞ、おなかをすかせておいでください」");
+        Wait(0.6);
+        Sound("pen writes");
         Text("\"We promise to wait.\"", "「お待ちすると、約束します」");
         Wait(1);
         Set(FOURTH_LETTER_READ);

@@ -78,7 +78,7 @@ internal sealed class LetterSeven() : LetterPage(294, 7, "bone5")
         Walk(PLAYER, "face-right");
         Say("For the Weather? That's a long way up, miss.", "お天気あて？ ずいぶん高い所だね、お嬢さん。");
         Say("Will it get there by tonight?", "こんやまでに、とどく？");
-        Say("I've only the eight. It'll be there by tonight. I promise.", "あと八通きりだからね。今夜までに届くよ。約束する。");
+        Say("I've only a handful. It'll be there by tonight. I promise.", "あと何通かだけだからね。今夜までに届くよ。約束する。");
         Sound("paper folds");
         Walk(postman, "right*3 wait*3 slower right*3");
         Dismiss(postman);

@@ -15,6 +15,11 @@ internal sealed partial class BareMere
         base.Enter();
     }
 
+    /// <summary>This is where they are.</summary>
+    protected override void EmptyTheHouses()
+    {
+    }
+
     protected override void LightTheSky() => Tint(90, 90, 98, 90, 0, wait: false);
 
     protected override void Play()
@@ -42,7 +47,7 @@ internal sealed partial class BareMere
         Walk(PLAYER, "right*4");
         Out(Cast.Corin);
         Look(Right, 9, speed: 3);
-        Corin("I have a song about this lake. I rhymed it with \"deep\".", "この湖の歌があるんだ。「深い、深い」って歌っちゃったよ。", Sad);
+        Corin("I have a song about this lake. The word is \"deep\", all through.", "この湖の歌があるんだ。最初から最後まで、「深い」だけ。", Sad);
         Mira("Ink: none. Moon: full. Time: midnight, and staying that way.", "インク、なし。月、満月。時刻、真夜中。当分このままだ。");
         LookBack();
         Aldric("What is left of it all runs one way. I would rather we went the other.", "残りはみな、同じ方へ流れています。できれば反対へ参りたいものです。");

@@ -75,4 +75,26 @@ internal static class Posts
         (16, 32, 29, Cast.Aunt, "Take a scarf. It's a hole.", "えりまきをしておいき。穴なんだから。"),
         (18, 35, 33, Cast.Oriel, "I have counted the lanterns. It is a new constellation, and it points down.", "明かりを数えました。新しい星座です。下を指しています。"),
     ];
+
+    /// <summary>
+    /// Who is not at home on the last night, and the quests that they see to first. Hobb is two people, the watch has many,
+    /// and Buttons is too large to be missed.
+    /// </summary>
+    public static readonly (Figure Who, int[] Quests)[] TRAVELLERS =
+    [
+        .. ALL.Where(post => post.Who != null && post.Who != Cast.Hobb && post.Who != Cast.Pike).Select(post => (post.Who!, QuestsOf(post))),
+        .. ONLOOKERS.Where(one => one.Who != Cast.Buttons).Select(one => (one.Who, Array.Empty<int>())),
+        (Cast.MaTully, []), (Cast.Sella, []),
+    ];
+
+    private const int FIRST_SWITCH = 10;
+
+    /// <summary>It turns on when Duvo next comes to where they live, so that nobody is gone in the middle of a scene.</summary>
+    public static Switch HasLeft(Figure who) => Story.Chapter(9, FIRST_SWITCH + Array.FindIndex(TRAVELLERS, one => one.Who == who));
+
+    private static int[] QuestsOf(LanternPost post) =>
+        post.Who == Cast.OldQuince ? [2]
+        : post.Who == Cast.Maranda ? [CloudStore.PASSED]
+        : post.Who == Cast.Brenna ? [post.Quest, Airmail.QUEST]
+        : post.Quest > 0 ? [post.Quest] : [];
 }

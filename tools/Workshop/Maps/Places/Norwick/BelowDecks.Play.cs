@@ -94,7 +94,7 @@ internal sealed partial class BelowDecks
             .When(BAG_IS_BACK, () =>
                 Tova("I asked it for rain, you know. In my best crayon. Tell it there's no hurry.", "雨をお願いしたんだよ。いちばんいいクレヨンでね。急がないからって、伝えとくれ。", Glad))
             .When(CLOCK >= 23, () =>
-                Tova("It wrote back! All over the deck! I stood in it until Brand fetched me in.", "返事が来たよ！ 甲板いっぱいに！ ブランドが呼びに来るまで、ずっと立ってたさ。", Glad));
+                Tova("It wrote back! All over the bay! I stood in it until Brand fetched me in.", "返事が来たよ！ 入り江いっぱいに！ ブランドが呼びに来るまで、ずっと立ってたさ。", Glad));
         Beckons(37, 8, BAG_IS_GONE, TOVA_HAS_SPOKEN);
         Beckons(30, 6, TOVA_HAS_SPOKEN, GearIsBack);
         Prop("chest", 30, 6, () => Text("Locked. Labelled: \"Theirs. Key: ask Gran.\"", "鍵がかかっている。札：「あいつらの。鍵はばあちゃん」")).When(TOVA_HAS_SPOKEN, () =>

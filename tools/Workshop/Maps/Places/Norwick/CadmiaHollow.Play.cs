@@ -13,7 +13,7 @@ internal sealed partial class CadmiaHollow
     private static readonly (string English, string Japanese)[] WALLS =
     [
         ("\"Dear Madam. Dear Miss. Dear. Oh dear.\"", "「拝啓。前略。あの。その」"),
-        ("\"…and your ears, especially the left one…\"", "「……きみの耳、とりわけ左のほう……」"),
+        ("\"…and your ears, expecially the left one…\"", "「……きみの耳、取り分け左のほう……」"),
         ("\"Today you said 'Mind the step.' I have minded it since.\"", "「今日きみは『段差に気をつけて』と言った。\n以来ずっと、気をつけている」"),
         ("\"I enclose a bee.\"", "「ミツバチを一匹、同封します」"),
         ("\"Tomorrow I shall certainly tell you.\"", "「明日こそ、必ず伝えます」"),

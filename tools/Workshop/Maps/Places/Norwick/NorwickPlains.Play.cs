@@ -60,17 +60,28 @@ internal sealed partial class NorwickPlains
             Say("Harbourmaster. \"Table of Six\"? Ask old Tova, on the ship. She has eaten everywhere.", "港長だ。「六人の食卓」？ 船のトーヴァばあさんに聞きな。どこの店でも食べてる。");
             Say("Down the steps and follow the buoys. Don't fall asleep on the way.", "階段を下りて、ブイをたどる。途中で寝るんじゃないぞ。");
             Set(WayIsKnown);
-        }).When(BAG_IS_BACK, () => Say("High tide is on Wednesday. I've written it in chalk, to be safe.", "満潮は水曜日だ。念のため、チョークで書いてある。"));
+        }).When(BAG_IS_BACK, () => Say("High tide is on Wednesday. I've written it in chalk, to be safe.", "満潮は水曜日だ。念のため、チョークで書いてある。"))
+            .AfterTheRain(() => Say("High tide! An inch! I chalked it up, and it washed off.", "満潮だ！ 一センチ！ チョークで書いたら、流れていった。"));
         Beckons(13, 19, CHAPTER.Is(4), WayIsKnown).Gone(BAG_IS_GONE);
         Person(Cast.Villager(19), 6, 18, Down, () =>
         {
             Say("Nets! Hooks! Boots for standing in the sea! Hardly worn. Not worn. Please buy one.", "網！ 釣り針！ 海に入る長靴！ ほぼ未使用。未使用。ひとつ買ってください。");
             Trade(CHANDLER);
+        }).AfterTheRain(() =>
+        {
+            Say("Boots for standing in the sea! There's a SEA! …There's some sea. Please buy one.", "海に入る長靴！ 海ですよ、海！ ……少しは、あります。ひとつ買ってください。");
+            Trade(CHANDLER);
         }).Called("Chandler");
-        Person(Cast.Villager(7), 39, 22, Down, "Shh. They're biting. It's the grass. But it bites.", "しーっ。かかってるんだ。……草だけどね。かみつくんだよ。");
-        Person(Cast.Villager(16), 43, 12, Down, "Our houses stand on legs because of the tide. The legs are bored.", "家に脚があるのは、潮のため。脚は、退屈してるわ。");
-        Person(Cast.Villager(11), 38, 15, Up, "I've counted the stars. Nine! No, ten! …They're doing it on purpose.", "星を数えたよ。九つ！ いや、十！ ……わざとやってるな。");
-        Person(Cast.Villager(30), 39, 16, Up, "My neck hurts. It's worth it.", "首が痛い。でも、その価値はある。");
+        Person(Cast.Villager(7), 39, 22, Down, "Shh. They're biting. It's the grass. But it bites.", "しーっ。かかってるんだ。……草だけどね。かみつくんだよ。")
+            .AfterTheRain(() => Say("They've stopped biting. They're drinking.", "食いが止まった。今は、飲んでるんだ。"));
+        Person(Cast.Villager(16), 43, 12, Down, "Our houses stand on legs because of the tide. The legs are bored.", "家に脚があるのは、潮のため。脚は、退屈してるわ。")
+            .AfterTheRain(() => Say("The legs are wet. They're beside themselves.", "脚が濡れたの。もう、大はしゃぎよ。"));
+        Person(Cast.Villager(11), 38, 15, Up, "I've counted the stars. Nine! No, ten! …They're doing it on purpose.", "星を数えたよ。九つ！ いや、十！ ……わざとやってるな。")
+            .AfterTheRain(() => Say("I was up to ten stars, and somebody put them away wet.", "十まで数えたのに、誰かが片づけちゃった。濡れたまんま。"))
+            .AtMidnight(() => Say("They're back! They've been WASHED! …One.", "戻ってきた！ 洗ってある！ ……ひとーつ。"));
+        Person(Cast.Villager(30), 39, 16, Up, "My neck hurts. It's worth it.", "首が痛い。でも、その価値はある。")
+            .AfterTheRain(() => Say("My neck still hurts. Now it goes in at the collar.", "首は、まだ痛い。今度は、えりから入ってくるの。"))
+            .AtMidnight(() => Say("It's stopped. My neck is back to only hurting.", "やんだわ。首は、痛いだけに戻った。"));
         Person(Cast.Villager(21), 11, 15, Right, "I've polished that lamp for forty years. Tonight I found out what it's for.",
             "あの灯台を、四十年磨いてきたの。今夜やっと、何に使うのか分かったわ。");
     }

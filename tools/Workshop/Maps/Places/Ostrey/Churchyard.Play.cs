@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Churchyard
 {
-    private const int NASH = 188, AISLE = 14, PILLAR_OF_ARDEL = 2;
+    private const int NASH = 188, AISLE = 14;
 
     private Switch BroomRests => Own(0);
 
@@ -124,7 +124,7 @@ internal sealed partial class Churchyard
         Mira("At my old office, in the Holy Land. North from Castle Ardel, over Umbrath. The pillar in town will take us to the castle.",
             "私の元の職場だ。聖地にある。アーデル城から北へ、アンブラスを越える。城までは、町の柱で行ける。", Doubtful);
         // Mira has promised it, whether or not Duvo ever stopped at the castle's pillar.
-        Set(Story.Pillar(PILLAR_OF_ARDEL), 9);
+        Set(Story.Pillar(Story.PILLAR_OF_ARDEL), 9);
         Set(NASH_HAS_GONE);
         ShowChapter(7);
         QuestDone(9, 3);

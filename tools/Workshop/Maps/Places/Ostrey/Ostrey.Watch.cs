@@ -16,8 +16,12 @@ internal sealed partial class Ostrey
         var mark = Beckons(39, 14, WATCHMAN_FLED, WATCHMAN_GAVE_IN);
         Latecomer(Cast.Watchman, 39, 14, Down, WATCHMAN_FLED, () => BeforeTheTown(crowd, ME, ane, mark))
             .Gone(WATCHMAN_GAVE_IN)
-            .Comes(LANTERNS_ARE_LIT, Cast.Watchman, Down, () => Watchman("Ten o'clock, and all's well. I've wanted to say that. It isn't, and it is.",
-                "十時、異状なし。言ってみたかった。異状はあるが、なしだ。", Glad));
+            .Comes(LANTERNS_ARE_LIT, Cast.Watchman, Down, () =>
+            {
+                foreach (var (hour, english, japanese) in new[] { (22, "Ten o'clock", "十時"), (23, "Eleven o'clock", "十一時"), (24, "Midnight", "真夜中") })
+                    If(Story.CLOCK.Is(hour), () => Watchman($"{english}, and all's well. I've wanted to say that. It isn't, and it is.",
+                        $"{japanese}、異状なし。言ってみたかった。異状はあるが、なしだ。", Glad));
+            });
         var lastMark = Beckons(TREE_X, TREE_Y + 1, WATCHMAN_GAVE_IN, WATCHMAN_SIGNED);
         Latecomer(Cast.Watchman, TREE_X, TREE_Y + 1, Down, WATCHMAN_GAVE_IN, () => HeSigns(crowd, ane, lastMark)).Gone(WATCHMAN_SIGNED);
         Scene(SIXTH_LETTER_READ, () => LeaveNow(crowd, watchman, ane)).Gone(TOWN_KNOWS);

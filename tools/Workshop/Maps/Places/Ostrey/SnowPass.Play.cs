@@ -23,7 +23,7 @@ internal sealed partial class SnowPass
         Spot(12, 27, () =>
         {
             Text("A loaf on a milestone. There's no snow on it yet.", "里程標の上に、パン。まだ雪が積もっていない。");
-            If(!NASH_HAS_GONE, () => Duvo("Today's. He's ahead of us.", "今日のパンだ。先に来てる。", Doubtful),
+            If(!NASH_HAS_GONE, () => Duvo("Another one. He's ahead of us.", "また、パンだ。先に来てる。", Doubtful),
                 () => Duvo("I'll leave it for the birds. He'll buy another.", "鳥にあげよう。どうせ、また買うんだから。", Sad));
         }).Called("Milestone");
         Cache(23, 19, Own(4), POSTCARD,

@@ -40,7 +40,7 @@ internal sealed partial class DarkInn
                 Say("I'm going to go home and listen to him snore.", "帰って、おとなりのいびきを聞くわ。いるってことだもの。")),
             Person(Cast.Villager(3), 16, 10, Up, "I came for the dark. I stayed for the company.", "暗やみ目当てで来て、人目当てで居ついた。"),
             Person(Cast.Villager(9), 8, 11, Up, "Is there an entertainment? I've brought a cough.", "余興はないのか？ 咳なら用意してきたが。"),
-            Person(Cast.Villager(11), 15, 11, Up, "I'm not tired. My eyes are just heavy people.", "眠くないもん。まぶたが重たい性格なだけ。"),
+            Person(Cast.Villager(11), 15, 11, Up, "I'm not tired. It's only my eyes.", "眠くないもん。眠いのは、目だけ。"),
         ];
         var full = Seated >= Listeners.Length;
         var song = Add("Song", 0, 0).When(null, () => TheSong(house)).IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);
@@ -104,8 +104,11 @@ internal sealed partial class DarkInn
             Send(one, "jump land wait jump land");
         Arrive();
         Say("Again! What's the word? AGAIN!", "もう一回！ 何て言うんだっけ？ もう一回！");
-        Corin("It's \"encore\". I've been keeping that song for a wedding. It turns out it keeps other people, too.",
-            "「アンコール」だよ。結婚式に取っておいた歌が、ほかの誰かの支えにも、なるんだね。", Smiling);
+        If(OstreyPage.CORIN_HAS_SUNG,
+            () => Corin("It's \"encore\". I only had that song for one person. It turns out it keeps other people, too.",
+                "「アンコール」だよ。ひとりのための歌が、ほかの誰かの支えにも、なるんだね。", Smiling),
+            () => Corin("It's \"encore\". I've been keeping that song for a wedding. It turns out it keeps other people, too.",
+                "「アンコール」だよ。結婚式に取っておいた歌が、ほかの誰かの支えにも、なるんだね。", Smiling));
         Walk(corin, "down*2");
         MusicAgain();
         Set(HasSung);

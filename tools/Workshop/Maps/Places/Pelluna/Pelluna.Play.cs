@@ -80,14 +80,15 @@ internal sealed partial class Pelluna
             Look(Up, 17, speed: 5);
             Wait(1.5);
             LookBack(5);
-            Mira("They've invented the lamp.", "ランプを発明したのか。", Surprised);
+            Mira("They've invented the lamp. That makes three towns tonight.", "ランプを発明したのか。今夜だけで、三つ目の町だ。", Surprised);
             Duvo("All of them at once. And there's my address: up the steps, with the six chimneys.", "全員、いっぺんにね。宛先も見えた。階段の上、煙突が六本の店。", Glad);
             Walk(inventor, "right*2 face-down");
             Dismiss(inventor);
             QuestDone(8, 1);
         });
         Latecomer(Cast.Villager(6), 22, 30, Down, LAMPS_ARE_LIT,
-            () => Say("You turn this, and it's NIGHT, but you can see it! I've done it forty times.", "ここをひねると、夜なのに見えるの！ もう四十回やっちゃった。"));
+            () => Say("You turn this, and it's NIGHT, but you can see it! I've done it forty times.", "ここをひねると、夜なのに見えるの！ もう四十回やっちゃった。"))
+            .AfterTheRain(() => Say("It rained into the lamp. So now I've invented the lid.", "ランプに雨が入ったの。だから、ふたも発明しちゃった。"));
     }
 
     private void Townspeople()
@@ -111,7 +112,9 @@ internal sealed partial class Pelluna
         {
             Say("Nine generations we sold darkness. Now it comes in under the door for nothing. I'm ruined.", "九代続いた「暗やみ」商いが、今じゃ戸の下から、ただで入ってくる。破産だ。");
             Say("Can any of you do anything? In the evening?", "誰か、何かできないか？ 夜に。");
-            Corin("I sing. At weddings. That is, I'm available to.", "歌えるよ。結婚式でなら。つまり、頼まれればね。", Doubtful);
+            If(OstreyPage.CORIN_HAS_SUNG,
+                () => Corin("I sing. I've done one wedding. It was mine.", "歌えるよ。結婚式は、一度だけ。ぼくのだった。", Smiling),
+                () => Corin("I sing. At weddings. That is, I'm available to.", "歌えるよ。結婚式でなら。つまり、頼まれればね。", Doubtful));
             Say("Nobody's getting married. It would have to be for us. Find me three more listeners, and the house is full.",
                 "誰も結婚しないよ。おれたちに歌ってもらうしかない。あと三人呼んでくれたら、満員だ。");
             Say("Try the poet by the pillar, the angler on the quay, and the woman who can't sleep.", "柱のそばの詩人、岸壁の釣り人、それと眠れない奥さんを当たってくれ。");

@@ -29,7 +29,9 @@ internal sealed partial class PellunaBranch
         Exit(11, 13, 1, Down, 107, 4, 7);
         Exit(12, 13, 1, Down, 107, 4, 7);
         Keeper(Cast.Postmistress, 4, 6, () => If(IsWhole,
-            () => Postmistress("He comes in to look at it. He says he's only checking the frame.", "あの人、時々見に来るの。額の具合を見てるだけ、ですって。", Glad),
+            () => If(Posts.HasLeft(Cast.Postmistress),
+                () => Text("\"Closed tonight. Somebody wished we were there.\"", "「今夜は休みます。来てほしいという人がいるので」"),
+                () => Postmistress("He comes in to look at it. He says he's only checking the frame.", "あの人、時々見に来るの。額の具合を見てるだけ、ですって。", Glad)),
             () =>
             {
                 Once(WasAsked, AskForThem);
@@ -71,7 +73,7 @@ internal sealed partial class PellunaBranch
             "絵はがきが二十枚、各地に二枚ずつ迷子なの。同じ字、同じ文句、宛名は全部コリン・エルミアさん。");
         Emote(Out(Cast.Corin), Mark.Silence);
         Corin("Renzo never could get a thing into a letterbox.", "レンゾは、ポストに物を入れるのが下手でね。", Sad);
-        Postmistress("Bring them by the five, and I'll pin them up in that frame.", "五枚そろうごとに見せて。あの額に貼っていくから。");
+        Postmistress("Bring them in fives, and I'll pin them up in that frame.", "五枚そろうごとに見せて。あの額に貼っていくから。");
         Quest(POSTCARDS);
     }
 

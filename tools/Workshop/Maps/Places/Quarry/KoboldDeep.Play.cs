@@ -28,7 +28,8 @@ internal sealed partial class KoboldDeep
         Node(COPPER, "14,26 23,28");
 
         Sign(29, 5, "The alarm is set for eight. It has waited a hundred years\nto ring, and somebody has tied a pillow on it.",
-            "目覚ましは八時。百年、鳴るのを待っている。\n誰かが、枕を巻いていった。");
+            "目覚ましは八時。百年、鳴るのを待っている。\n誰かが、枕を巻いていった。")
+            .AfterEight(() => Text("It has rung at last. There are feathers everywhere.", "とうとう鳴ったらしい。あたり一面、枕の羽根。"));
         Sign(30, 5, "It ticks very, very softly.", "チクタクと、ごくごく小さく。");
         Sign(2, 17, "Forty toothbrushes. One of them is wet.", "歯ブラシが四十本。一本だけ、濡れている。");
         Sign(4, 4, "Nightcaps, in order of size.\nThe last hook is empty. Nib's, then.", "ナイトキャップ、大きい順。\n最後のかぎは空いている。ニブのだ。");

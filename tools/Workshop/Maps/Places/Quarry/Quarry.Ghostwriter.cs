@@ -31,7 +31,7 @@ internal sealed partial class Quarry
             .Gone(SIT_TOGETHER);
         Person(Cast.Carter, 4, 77, Down, "I drive the buns. I don't bake them.\nPeople will wave at me.",
             "わたしはパンを運ぶだけ。焼いてないの。\nなのに、みんな手を振るのよね。")
-            .When(IS_WRITTEN, () => Text("\"To the Baker\"? Not me, love. I only drive.\nMabel bakes. Down by the oven, where it's warm.",
+            .When(IS_WRITTEN, () => Say("\"To the Baker\"? Not me, love. I only drive.\nMabel bakes. Down by the oven, where it's warm.",
                 "「パン屋さんへ」？ 私じゃないよ。運ぶだけ。\n焼くのはメイベル。下の、かまどのそば。"))
             .When(IS_READ, () => Say("So that's why he waves.\nI thought it was at the horse. I haven't got a horse.",
                 "それで手を振ってたのか。\n馬にかと思ってた。馬、いないんだけど。"));
@@ -118,7 +118,8 @@ internal sealed partial class Quarry
     {
         Ledge("21,39 22,39 23,39 24,39");
         Latecomer(Cast.Wick, 21, 41, Right, SIT_TOGETHER, () => Wick("What rhymes with Mabel?", "「メイベル」と韻を踏む言葉、ない？", Glad));
-        Latecomer(Cast.Mabel, 24, 41, Left, SIT_TOGETHER, () => Say("Table. Eat your bun.", "「食べる」。ほら、パン。"));
+        Latecomer(Cast.Mabel, 24, 41, Left, SIT_TOGETHER, () => Say("Table. Eat your bun.", "「食べる」。ほら、パン。"))
+            .When(Posts.HasLeft(Cast.Wick), () => Say("He's gone to hold a light for somebody. I said, wave at me with it.", "あの人、明かりを持ちに行ったの。それで手を振ってねって、言っといた。"));
         Spot(22, 41, () => Duvo("Two cups. The tea's still warm, and nobody's here.\nSomebody's hoping.",
             "カップがふたつ。お茶は温かくて、誰もいない。\n……誰かが、待ってるんだ。"))
             .When(SIT_TOGETHER, () => Text("Two cups. Both empty.", "カップがふたつ。どちらも、からっぽ。"));

@@ -79,7 +79,7 @@ internal sealed partial class Quarry
 
         Person(Cast.Quarryman, 2, 94, Up, "The whistle went at five. We never knew it could.\nNow we're off. How does one do that?",
             "五時に笛が鳴ったんだ。鳴るとは知らなかった。\nで、仕事じまいって、どうやるんだ？")
-            .Sits().When(CLOCK >= 18, () => Say("Six! That's overtime.\nI'm sitting overtime.", "六時だ！ 残業だな。\n残業で座ってる。"))
+            .Sits().When(CLOCK >= 18, () => Say("It's gone six! That's overtime.\nI'm sitting overtime.", "六時をすぎた！ 残業だな。\n残業で座ってる。"))
             .AfterEight(() => Say("It's dark. They say that's when one goes home.\nWhere do I live?",
                 "暗くなった。こうなると、家に帰るんだとさ。\n……おれの家、どこだ？"));
         Person(Cast.OtherQuarryman, 6, 94, Up, "Grandfather began this shift.\nHe said it would be a short one.",
@@ -156,8 +156,8 @@ internal sealed partial class Quarry
             .When(BEDROOM_IS_DARK, () => Nib("Wipe your feet. The foreman's gone ahead,\nin his socks, to say sorry.",
                 "足をふいて。監督は先に行った。\n靴下で、あやまりに。"))
             .When(SECOND_LETTER_READ, () => Nib("Shh.", "しーっ。", Glad))
-            .AfterEight(() => Nib("Eight hours' sleep, done. Now eight hours' work.\nIn the dark, like decent people.",
-                "八時間、眠った。これから八時間、働くの。\n暗いところで、まっとうにね。", Glad));
+            .AfterEight(() => Nib("The alarm went at eight. We've earned that. Now eight hours' work, in the dark, like decent people.",
+                "目覚ましが、八時に鳴った。やっとだよ。これから八時間働くの。暗いところで、まっとうにね。", Glad));
         foreach (var x in (ReadOnlySpan<int>)[14, 15, 16, 17])
         {
             Add("Curtain rod", x, 11).When(null).IsNotSeen().On(EventLayer.AboveCharacters).When(BEDROOM_IS_DARK).Shows("curtain rod");

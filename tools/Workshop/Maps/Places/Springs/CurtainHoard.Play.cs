@@ -80,10 +80,12 @@ internal sealed partial class CurtainHoard
         chief.When(CURTAINS_ARE_BACK, () =>
         {
             ByTheHour(
-                () => Thief("One curtain down. Three hundred and ninety-nine to go.\nStealing them was quicker.",
-                    "一枚外した。あと三百九十九枚。\n盗むほうが早かったわ。"),
-                () => Thief("I saw a star. Just hanging there, nobody watching it.\n…I left it.",
-                    "星を見たよ。ぶら下がってて、誰も見張ってないの。\n……盗らなかった。", Surprised));
+                () => Thief("The Springs' are all back up. These are from everywhere else. Stealing them was quicker.",
+                    "泉のは、全部かけ直した。ここのは、よその町の。盗むほうが早かったわ。"),
+                () => If(BAG_IS_GONE,
+                    () => Thief("I saw a star. Just hanging there, nobody watching it.\n…I left it.",
+                        "星を見たよ。ぶら下がってて、誰も見張ってないの。\n……盗らなかった。", Surprised),
+                    () => Thief("It's dark outside. ALL of it. I can't carry that.", "外が暗いの。全部だよ、全部。あんなの、持って帰れない。", Surprised)));
             TheStaffDoor();
         }).Looks(Cast.Creature("Curtain Chief"), Down).On(EventLayer.SameAsCharacters).Called("Chief");
     }

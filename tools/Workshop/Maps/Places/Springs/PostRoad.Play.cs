@@ -50,12 +50,24 @@ internal sealed partial class PostRoad
         Person(Cast.Villager(13), 13, 63, Down, "We're camping. We're waiting till it gets dark\nenough for stories.",
             "キャンプ中。怖い話ができるくらい、\n暗くなるのを待ってるんだ。")
             .AfterEight(() => Say("Right. Once upon a time, it was four o'clock…", "よし。むかしむかし、四時のことでした……"));
-        foreach (var (x, y) in new[] { (11, 84), (7, 68), (14, 58), (7, 47), (9, 35), (14, 24), (12, 17), (8, 5) })
-            Sign(x, y, "A milestone. It remembers that it had a number.", "里程標。数字があったことは覚えているらしい。");
+        Milestones();
         Sign(8, 87, "South: Ambren. North: later.", "南：アンブレン。北：また今度。");
         Sign(12, 29, "East: Springs. Rest, warmth, darkness.\nThe last word has been scratched out.",
             "東：泉。休息、ぬくもり、暗やみ。\n最後の言葉は引っかかれて消えている。");
         Sign(12, 80, "It points at the sky. The crows find that clever.", "空を指している。カラスは感心している。");
+    }
+
+    /// <summary>As one comes to them from Ambren.</summary>
+    private void Milestones()
+    {
+        Sign(11, 84, "A milestone. It remembers that it had a number.", "里程標。数字があったことは覚えているらしい。");
+        Sign(7, 68, "This one is sure that it was a seven.", "この里程標は、七だったと言いはっている。");
+        Sign(14, 58, "A milestone. It has stopped counting, and feels better.", "里程標。数えるのをやめて、楽になったらしい。");
+        Sign(7, 47, "A milestone. Somebody has chalked on: \"Nearly.\"", "里程標。チョークで「もうすぐ」とある。");
+        Sign(9, 35, "The same, a mile later.", "また「もうすぐ」。さっきから、一里来た。");
+        Sign(14, 24, "A milestone, facing the other way. They've quarrelled.", "そっぽを向いた里程標。さっきのと、けんかしたらしい。");
+        Sign(12, 17, "A milestone. A snail has just overtaken it.", "里程標。カタツムリが、今、追いこした。");
+        Sign(8, 5, "The last milestone. Or the first: it depends who's asking.", "最後の里程標。向こうから来れば、最初の。");
     }
 
     private void DroppedButtons()
@@ -77,7 +89,7 @@ internal sealed partial class PostRoad
         Tripwire(0, 46, WIDE, 1, ALDRIC_CAME_ALONG, () =>
         {
             Walk(PLAYER, "face-down");
-            Aldric("Excuse me. That was round.\nThe gate is here.", "失礼。今、横を通られましたね。\n門はこちらですが。", Surprised);
+            Aldric("Excuse me. You went round.\nThe gate is here.", "失礼。今、横を通られましたね。\n門はこちらですが。", Surprised);
             Duvo("There's no wall.", "壁、ないですよね。", Doubtful);
             AldricComesAlong(runner, boar);
         });

@@ -29,13 +29,20 @@ internal sealed partial class Springs
                     "滝の裏に、とびらがあるんだ。\n池に向かって、落ちるまで歩けばいいよ。"));
             });
             If(CLOCK.Is(18), () => Jory("SIX! …Phew.", "六時！ ……ぷはっ。", Surprised));
-            If(IS_EVENING, () => Jory("The stars are in the POOL as well!\nI've dived for three. They're quick.",
-                "池の中にも星がある！\n三つ狙ったけど、逃げ足が速いんだ。", Glad));
+            If(CLOCK.Is(19), () => Jory("SEVEN! Nobody's ever held their breath till seven. I had to stop for lunch.",
+                "七時！ 七時まで息を止めた人、いないよ。昼ごはんで、一回休んだけど。", Glad));
+            If(IS_EVENING, () => If(NightLight.LIGHT_IS_ON, WhatIsInThePool, () =>
+                Jory("Pim's gone to look at the dark. She said she'd be back when she'd seen it.", "ピムが、暗いのを見に行ったんだ。見おわったら帰るって。")));
             If(BottlePost.HAVE_TURNED_ROUND, Leave);
             Once(BottlePost.JORY_ASKED, Twelve);
             If(BottlePost.FOUND >= BottlePost.ALL, () => ReadAloud(edda, otto));
         });
     }
+
+    private void WhatIsInThePool() => ByTheSky(
+        () => Jory("It's dark in the POOL as well! I've dived to check. Twice.", "池の中も暗いよ！ もぐって調べたもん。二回。", Glad),
+        () => Jory("The stars are in the POOL as well!\nI've dived for three. They're quick.", "池の中にも星がある！\n三つ狙ったけど、逃げ足が速いんだ。", Glad),
+        () => Jory("It's raining in the POOL! It doesn't even need it!", "池にも雨が降ってる！ 水なら、もうあるのに！", Surprised));
 
     private void Twelve()
     {

@@ -56,11 +56,14 @@ internal sealed partial class Springs
         Person(Cast.Of("Springs", 5), 16, 13, Up, "I came to get warm. I've been warm for nine years.\nI'd like to be a little less warm.",
             "温まりに来て、九年温まっています。\n少し、冷めたいです。")
             .AfterEight(() => Say("My ears are cool! Only the ears!\nIt's everything I hoped for.", "耳が涼しい！ 耳だけ！\n思っていたとおりの幸せです。"))
-            .AfterTheRain(() => Say("A bath that comes to YOU. Whatever next?", "湯のほうから来てくれるとは。たいした時代です。"));
+            .AfterTheRain(() => Say("A bath that comes to YOU. Whatever next?", "湯のほうから来てくれるとは。たいした時代です。"))
+            .AtMidnight(() => Say("The bath that came to me has left. I wasn't done.", "来てくれた湯が、帰ってしまいました。まだ途中でしたのに。"));
         Person(Cast.Of("Springs", 6), 23, 13, Down, "That hat's for the steam.\nThis hat's for the other hat.",
             "この帽子は湯気よけ。\nこっちの帽子は、その帽子よけ。")
-            .AfterEight(() => Say("I took them off. There was all THAT above them.", "帽子を取ってみたんです。上に、あんなものがあったとは。"))
-            .AfterTheRain(() => Say("I have put the hats back on. At last they have work.", "帽子をかぶり直しました。やっと、出番です。"));
+            .AfterEight(() => Say("I took them off, in case it was the hats. It wasn't.", "暗いのは帽子のせいかと、取ってみました。違いました。"))
+            .AfterTheStars(() => Say("I took them off. There was all THAT above them.", "帽子を取ってみたんです。上に、あんなものがあったとは。"))
+            .AfterTheRain(() => Say("I have put the hats back on. At last they have work.", "帽子をかぶり直しました。やっと、出番です。"))
+            .AtMidnight(() => Say("Both hats are wet. This one is for while they dry.", "どちらの帽子も濡れました。これは、乾くまでの帽子です。"));
         Person(Cast.Of("Springs", 7), 33, 21, Left, "I floated here from the top terrace.\nI'm not sure that was allowed.",
             "いちばん上の段から流れてきました。\nいいのかどうか、知りませんが。")
             .AfterEight(() => Say("I'd float home, but I can't see which way is down.", "流れて帰りたいんですが、どっちが下か見えません。"));

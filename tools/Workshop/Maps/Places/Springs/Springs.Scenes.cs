@@ -26,7 +26,7 @@ internal sealed class BottlePost : SceneBook
         ("I sit by the cold pool and watch for glass. O.", "冷たい池のそばで、びんを待っています。オ"),
         ("There's a man behind me who sighs. So tiresome. E.", "うしろの男の人が、ため息ばかり。うんざり。エ"),
         ("The woman behind me hums. I've got used to it. O.", "うしろの女の人の鼻歌にも、慣れました。オ"),
-        ("Forty today. The sighing man had a cold. I worried. E.", "今日で四十。ため息の人が風邪で、心配でした。エ"),
+        ("Forty, by the inn's count. The sighing man had a cold. I worried. E.", "宿屋の数えで四十。ため息の人が風邪で、心配でした。エ"),
         ("If you never come, I might ask her name. O.", "あなたが来ないなら、あの人の名前を聞こうかと。オ"),
         ("This is my last bottle. I looked every day. E.", "これが最後のびん。毎日、探しました。エ"),
         ("Out of corks. I looked every day. O.", "栓が尽きました。毎日、探しました。オ"),

@@ -74,7 +74,8 @@ internal sealed partial class Archive
         Sign(4, 12, "A to C. \"Afternoon\", volumes 1 to 36,524.", "「あ」の通り。『ある日の午後』全三万六千五百二十四巻。");
         Sign(12, 12, "D to F. \"Elves: they never break a promise.\nIf they say that they will wait, they set.\"", "「え」の通り。『エルフは約束を破らない。\n待つと言ったら、固まるまで待つ』");
         Sign(11, 19, "L. \"Letters, Undelivered.\" The shelf had eight slips.\nSomebody has just taken down seven.",
-            "「て」の通り。『手紙（未配達）』札が八枚あった跡。\n七枚は、今日外されたばかりだ。");
+            "「て」の通り。『手紙（未配達）』札が八枚あった跡。\n七枚は、今日外されたばかりだ。")
+            .AtMidnight(() => Text("L. \"Letters, Undelivered.\" The shelf is empty.\nIt creaks, as if it had stood up.", "「て」の通り。『手紙（未配達）』の棚は、からっぽ。\n立ち上がったばかりのように、きしんでいる。"));
         Sign(26, 19, "O to S. Between M and O there is a clean,\npale oblong on the floor.", "「と」の次が「に」になっている。\n床に、棚の形の白い跡。");
         Sign(28, 12, "LOST PROPERTY. Please do not make eye contact.", "「忘れ物係」目を合わせないでください。");
         Cache(33, 19, CardIsTaken, POSTCARD,

@@ -111,7 +111,9 @@ internal sealed partial class NorthStarway
                 BossFight(OLD_GRUMBLE);
                 Set(GRUMBLE_SLEEPS);
                 Add(PUT_TO_BED, 1);
-                Duvo("That's one for the board at Castle Ardel. And he was lying on this.", "アーデル城の掲示板に報告しなきゃ。あ、これの上に寝てたんだ。", Smiling);
+                If(Castle.TookTheBoard,
+                    () => Duvo("That's one for the board at Castle Ardel. And he was lying on this.", "アーデル城の掲示板に報告しなきゃ。あ、これの上に寝てたんだ。", Smiling),
+                    () => Duvo("Sleep well. Oh, look what he was lying on.", "おやすみ。……あ、これの上に寝てたんだ。", Smiling));
                 Aldric("It has corners. That would be the headache.", "角がありますね。頭痛のもとは、それでしょう。");
                 Give(DAY_STAMP);
             }),
@@ -124,7 +126,7 @@ internal sealed partial class NorthStarway
         Sign(16, 25, "ROAD TAKEN IN. Do not enquire at the observatory.", "「道は取りこみました」\n天文台へのお問い合わせはご遠慮ください。");
         Sign(8, 11, "QUIET PLEASE. Very.\nThe sign has been bitten.", "「お静かに。とても」\n看板に歯形がある。");
         Sign(10, 46, "A milestone: \"Velharth 2. The Moon 238,000.\"", "里程標。「ヴェルハースまで二里。月まで九万八千里」");
-        Sign(4, 35, "\"For Edda, who would have liked this view.\"\nIt was put up on trust.", "「この眺めを気に入ったはずのエッダに」\n誰も見たことがないうちに置かれたベンチだ。");
+        Sign(4, 35, "\"For Marta, who would have liked this view.\"\nIt was put up on trust.", "「この眺めを気に入ったはずのマルタに」\n誰も見たことがないうちに置かれたベンチだ。");
         Cache(25, 30, CardIsTaken, POSTCARD,
             () => Text("A telescope for visitors. It shows a man waving.\nNo: a postcard is stuck in it.", "見物用の望遠鏡。手を振る男が見える。\nいや、絵はがきがはさまっていた。"),
             () => Text("It shows Ambren. One window is dark on purpose.", "アンブレンが見える。わざと暗くした窓がひとつ。"));

@@ -29,7 +29,8 @@ internal sealed partial class Observatory
                 .When(Count > i, () => Text("Empty. It smells of cold.", "からっぽ。冷たい匂いがする。")).Shows("jar without stars");
         var star = Extra().Shows("loose star").On(EventLayer.AboveCharacters).Moves(MoveType.Stationary, 5);
         var husband = Person(Cast.Husband, 13, 9, Left, () => Husband("Tick.", "チク。"))
-            .When(ORIEL_SLEEPS, () => Husband("Nineteen hours to dusk. I am looking forward to her face.", "日暮れまで十九時間。妻の顔が、今から楽しみです。", Glad));
+            .When(ORIEL_SLEEPS, () => Husband("Nineteen hours to dusk. I am looking forward to her face.", "日暮れまで十九時間。妻の顔が、今から楽しみです。", Glad))
+            .AtMidnight(() => Husband("Eighteen hours to dusk. I am looking forward to her face.", "日暮れまで十八時間。妻の顔が、今から楽しみです。", Glad));
         Person(Cast.Oriel, 11, 9, Up, () => HerNight(husband, star))
             .When(ORIEL_SLEEPS, () => Murmur(Cast.Oriel, "Zzz… Vega… don't slouch…", "すう……ベガ……背すじを伸ばして……")).Sleeps(Cast.Oriel);
         Snores(11, 9, ORIEL_SLEEPS);

@@ -49,6 +49,7 @@ internal sealed partial class ThreeSeals
     private void Files()
     {
         Say("Your request will be filed. Filing is done cold.\nIt keeps better.", "ご申請はファイルいたします。冷凍で。\nそのほうが日持ちしますので。");
+        Say("The last gentleman wanted his own street lost.\nWe file for the public. It was irregular.", "先のお客さまは、ご自分の通りをなくしたいと。\n探すかたのための書庫ですのに。異例でした。");
         Duvo("I need it tonight.", "今夜いるの。", Determined);
         BreakSeal(0);
     }
@@ -56,6 +57,7 @@ internal sealed partial class ThreeSeals
     private void Stamps()
     {
         Say("Filed? Already? Then it wants STAMPING!\nHold still! You're the request!", "もうファイル済み？ ならスタンプだ！\n動くな！ おまえが申請書だ！");
+        Say("HE held still! He said he'd had practice!", "あの男は、動かなかったぞ！ 「慣れている」とな！");
         BreakSeal(1);
     }
 
@@ -79,7 +81,7 @@ internal sealed partial class ThreeSeals
     private void TheCard()
     {
         Sound("page turn");
-        Text("\"Nash and Ilse. 1, Last Lane.\nKitchen door, please. The front one sticks.\"", "「ナッシュとイルゼ　しまい小路一番地\n表の戸は固いので、台所の戸へどうぞ」");
+        Text("\"Nash, carrier. Ilse, born at Head Office.\n1, Last Lane. Kitchen door. The front one sticks.\"", "「ナッシュ（配達人）、イルゼ（本局の生まれ）\nしまい小路一番地。表は固いので、台所の戸へ」");
         Mira("Ilse, born at Head Office. She's an elf. If she said that she'd wait up…", "イルゼ、本局の生まれ。エルフだ。もし「起きて待ってる」と言ったのなら……", Surprised);
         Corin("Then she has.", "待ってるんだよ。ずっと。", Sad);
         Wait(0.8);

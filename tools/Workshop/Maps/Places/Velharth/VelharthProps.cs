@@ -24,6 +24,7 @@ internal sealed class VelharthProps() : PropBox("Props Velharth")
         ("loaf on the table", () => Low(Wares.Picture("loaf"), 7)),
         ("cup in two", () =>
             Low(Stamp.Draw("a=bone6 b=bone4 r=blood3", "............\n.aaa...aa...\n.arr..rra.b.\n.aaaa..aabb.\n..bb...bb...\n............").Outline(), 3)),
+        ("elf with a list in stone", () => InStone(Townsfolk.Writers[3])),
     ];
 
     /// <summary>What falls on the path when the door opens. It lies over the night, so it stays golden.</summary>

@@ -20,7 +20,7 @@ internal sealed partial class Breakfast
         (Cast.MaTully, 12, NORTH, "Yours is the empty one, two along. Go round the back. And sit up.", "あんたの席は、ふたつ先。うしろから回りな。背すじは伸ばして。"),
         (Cast.Sella, 13, NORTH, "Your mother has been telling me what you like. I'm making a list.", "お母さんに、あなたの好物を教わっています。書きとめているところ。"),
         (ALDRIC_AT_EASE, 15, NORTH, "I have kept your chair. It was a pleasure, not a duty.", "席は守っておきました。任務ではなく、好きで。"),
-        (Cast.Dorrick, 6, SOUTH, "Eight hours, I slept. Is it always like that? With the pictures?", "八時間寝たぞ。いつもああなのか？ 絵が出るのか？"),
+        (Cast.Dorrick, 6, SOUTH, "I slept. All the way to the end. Is it always like that? With the pictures?", "寝たぞ。終わりまで、全部だ。いつもああなのか？ 絵が出るのか？"),
         (Cast.Nib, 7, SOUTH, "We're owed another hundred years. But we'll have the bun first.", "あと百年ぶん、寝る権利がある。でも、先にパン。"),
         (Cast.Hobb, 8, SOUTH, "The mayor woke up and was NICE. We've sent for a doctor.", "町長が、起きたら優しいんだ。医者を呼んだよ。"),
         (Cast.Jory, 9, SOUTH, "There's going to be ANOTHER four o'clock! And then it STOPS!", "四時って、また来るんだって！ しかも終わるんだって！"),
@@ -197,7 +197,7 @@ internal sealed partial class Breakfast
         Sound("lamp lit");
         See("Cake", 2);
         Speak(Cast.Jory, "Why is the cake on FIRE?", "なんでケーキが燃えてるの！？", Surprised);
-        Pernel("It is a birthday. Nobody alive has had one, so it is everybody's. You are all one.", "誕生日です。誰も迎えたことがないので、全員のぶん。みなさん、一歳です。", Glad);
+        Pernel("It is a birthday. There hasn't been one for a hundred years, so it is everybody's. You are all one.", "誕生日です。百年、一度もなかったので、全員のぶん。みなさん、一歳です。", Glad);
         Sella("Then I haven't missed any.", "では、一度も逃していませんね。", Surprised);
         Ma("Not one. Budge up.", "一度もね。ほら、もっとこっちへ寄りな。", Glad);
         Speak(MIRA_AT_EASE, "What comes after this one?", "この次は、何曜日だ？", Doubtful);

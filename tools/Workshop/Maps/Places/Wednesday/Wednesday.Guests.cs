@@ -15,8 +15,8 @@ internal sealed partial class Wednesday
             Dismiss(mark);
             Speak(ALDRIC_AT_EASE, "I am lying down. Nobody is attacking. I have been at it for an hour.", "横になっております。敵襲はありません。かれこれ一時間になります。", EyesShut);
             Duvo("Where's your gate?", "門は？");
-            Speak(ALDRIC_AT_EASE, "Open. I left it so on purpose. People keep going through, and nothing happens.",
-                "開けてあります。わざとです。人が次々に通りますが、何も起きません。", Smiling);
+            Speak(ALDRIC_AT_EASE, "At my sister's. Open, on purpose. People keep going through, and nothing happens.",
+                "妹の家です。わざと、開けてあります。人が次々に通りますが、何も起きません。", Smiling);
             Duvo("Breakfast. It's not an order.", "朝ごはんだよ。命令じゃないけど。", Smiling);
             Speak(ALDRIC_AT_EASE, "Then I shall come because I want to. How very odd.", "では、行きたいので参ります。妙なものですね。", Laughing);
             Set(AldricIsUp);

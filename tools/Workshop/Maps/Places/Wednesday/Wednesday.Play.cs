@@ -107,6 +107,8 @@ internal sealed partial class Wednesday
         Person(Cast.Buttons, 24, 12, Left, () => Speak(Cast.Buttons, "(He has been asked not to sit on this letterbox. He is being very brave.)",
             "（このポストには座らないよう言われている。けなげに耐えている）", Calm));
         Person(Cast.Goose, 10, 15, Down, () => Text("A goose that has slept. It moves aside to let you pass.", "よく眠ったガチョウ。道をゆずってくれる。")).Strolls();
+        foreach (var x in (ReadOnlySpan<int>)[13, 14, 15])
+            Sign(x, 24, "Nine hundred left gloves, drying in a row.\nA ticket: \"Called for. D. Vessane.\"", "左の手袋が九百、並んで干してある。\n札に「Ｄ・ヴェサンさま　お引き取りずみ」");
         Sign(16, 15, "Full to the brim. The notice has come back, too: \"…and if you can't write, go round.\"", "なみなみと満ちている。札の続きも戻った。「……書けなければ、会いに行くこと」");
         Sign(6, 7, "A new label. \"To: Wednesday. Handle gently. Not for return.\"", "新しい荷札。「水曜日ゆき。取扱注意。返送不可」");
     }

@@ -31,7 +31,8 @@ internal sealed partial class Wednesday() : MapPage(316, Isle.COLUMNS, Isle.ROWS
             .Put("boat", "25,25.6")
             .Put("buoy", "31,22")
             .Put("lily", "6,23 7,23.6 29,23 1,19 23,23.4 32,25")
-            .Put("bollard", "20,24");
+            .Put("bollard", "20,24")
+            .Put(Gloves(), 13, 24);
 
         // The elves have had a hundred years to sew
         land.Put(Bunting(11), 11, 8.3)
@@ -65,6 +66,19 @@ internal sealed partial class Wednesday() : MapPage(316, Isle.COLUMNS, Isle.ROWS
             line.Column(x, y, 8 - Math.Abs(x % FLAG - 3) * 2, new(colour, x % FLAG < 4 ? 4 : 3)).Row(x, y, 1, "earth1");
         }
         return new(new Canvas(1, 1)) { Plan = ["."], Foot = (0, Landscape.TILE), Over = line };
+    }
+
+    /// <summary>The first of nine hundred.</summary>
+    private static Thing Gloves()
+    {
+        const int WIDE = 48, HIGH = 26, LINE = 7;
+        Material[] wools = [Material.Blood, Material.Water, Material.Gold, Material.Violet, Material.Leaf];
+        var gloves = new Canvas(WIDE, HIGH);
+        foreach (var x in (ReadOnlySpan<int>)[1, WIDE - 4])
+            gloves.Rect(x, LINE - 4, 3, HIGH - LINE + 2, "earth4").Column(x + 2, LINE - 4, HIGH - LINE + 2, "earth3");
+        for (var i = 0; i < wools.Length; i++)
+            gloves.Draw(Stamp.Draw($"a={wools[i]}5 b={wools[i]}4 c={wools[i]}3".ToLowerInvariant(), "ccc.\nabb.\nabbc\nabcc\nabb.\n.bc."), 6 + i * 8, LINE);
+        return new(gloves.Outline().Row(4, LINE - 1, WIDE - 8, "bone3")) { Plan = ["###"], Foot = (0, HIGH) };
     }
 
     /// <summary>Last night's, tied up with the others.</summary>
