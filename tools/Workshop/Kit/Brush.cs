@@ -28,7 +28,7 @@ public sealed class Brush(float zoom)
                 throw new KeyNotFoundException($"The brush has no strokes for {letter} in {words}.");
             var indent = new Vector2(SMALL.Contains(letter) ? Across(letter).Min() : 0, 0);
             // A broad brush would fill the signs in that have many strokes.
-            int wide = (int)(zoom * (IsKana(letter) ? 1.5f : 1.35f));
+            int wide = Math.Max(1, (int)(zoom * (IsKana(letter) ? 1.5f : 1.35f)));
             foreach (var stroke in _letters[letter])
                 foreach (var (from, to) in stroke.Zip(stroke.Skip(1)))
                     Stroke(line, corner + (from - indent) * zoom, corner + (to - indent) * zoom, wide, ink);

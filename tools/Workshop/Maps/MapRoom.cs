@@ -49,10 +49,8 @@ public static class MapRoom
             assets.Picture("Picture/" + name, draw());
         foreach (var page in PAGES)
         {
-            var land = page.Painted(isOnlySurveyed: !isRepainted(page));
-            if (isRepainted(page))
-                WritePictures(assets, page, land);
-            else
+            var land = isRepainted(page) ? WritePictures(assets, page) : page.Painted(isOnlySurveyed: true);
+            if (!isRepainted(page))
                 (page.HasLamps, page.HasShadows) = (HasPicture(page.EveningLights), HasPicture(page.ShadelessGround));
             var map = page.Played(speech, land.Ways, assets.ReadMap(page.Id));
             assets.Write(map);
@@ -71,23 +69,33 @@ public static class MapRoom
         bool HasPicture(string name) => File.Exists(assets.PathOf($"Sprites/Picture/{name}.png"));
     }
 
-    private static void WritePictures(AssetFolder assets, MapPage page, Landscape land)
+    /// <returns>The map as it is painted for English readers. One walks on all editions alike.</returns>
+    private static Landscape WritePictures(AssetFolder assets, MapPage page)
     {
-        var (sheet, tiles) = new TileCutter(land).Cut();
-        assets.Picture($"MapTiles/Map{page.Id}", sheet);
-        assets.Write($"{MapTiles.PathOf(page.Id)}.json", Encoding.UTF8.GetBytes(Json.WriteShort(tiles) + "\n"));
-        foreach (var (name, later) in page.LaterPictures(land))
+        Landscape? first = null;
+        Editions.Paint(language =>
         {
-            assets.Picture("Picture/" + name, later);
-            page.HasShadows |= name == page.ShadelessGround;
-        }
-        if (page.Area.IsOutside && land.EveningLights() is { } lights)
-        {
-            assets.Picture("Picture/" + page.EveningLights, lights);
-            foreach (var (name, some) in page.MoreLights(lights))
-                assets.Picture("Picture/" + name, some);
-            page.HasLamps = true;
-        }
+            var land = page.Painted();
+            first ??= land;
+            var (sheet, tiles) = new TileCutter(land).Cut();
+            assets.Picture($"MapTiles/{Name($"Map{page.Id}")}", sheet);
+            assets.Write($"{Name(MapTiles.PathOf(page.Id))}.json", Encoding.UTF8.GetBytes(Json.WriteShort(tiles) + "\n"));
+            foreach (var (name, later) in page.LaterPictures(land))
+            {
+                assets.Picture($"Picture/{Name(name)}", later);
+                page.HasShadows |= name == page.ShadelessGround;
+            }
+            if (page.Area.IsOutside && land.EveningLights() is { } lights)
+            {
+                page.HasLamps = true;
+                assets.Picture($"Picture/{Name(page.EveningLights)}", lights);
+                foreach (var (name, some) in page.MoreLights(lights))
+                    assets.Picture($"Picture/{Name(name)}", some);
+            }
+
+            string Name(string name) => ResourceUtility.EditionName(name, language);
+        });
+        return first!;
     }
 
     /// <summary>A whole map as one picture, to judge it.</summary>

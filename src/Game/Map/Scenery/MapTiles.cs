@@ -2,7 +2,7 @@ namespace Quillmere;
 
 /// <summary>
 /// How a map looks: which tile of its own sheet lies where. The map's record only says how one walks there. The sheet has
-/// the same name and rows of 32 tiles.
+/// the same name and rows of 32 tiles. A map with words on it may have another edition for the player's language beside it.
 /// </summary>
 public sealed class MapTiles
 {

@@ -31,7 +31,9 @@ public sealed class Tilemap
         _water = new Pace(settings?.ABTileFramerate ?? STEADY_PACE, chipset?.AnimationType == 0 ? THERE_AND_BACK : ROUND);
         _fire = new Pace(settings?.CTileFramerate ?? STEADY_PACE, [0, 1, 2, STATIC_ONLY]);
 
-        string path = MapTiles.PathOf(map.Id);
+        string path = ResourceUtility.EditionName(MapTiles.PathOf(map.Id), CustomSettings.Language);
+        if (Resources.Text(path) == null)
+            path = MapTiles.PathOf(map.Id);
         if (Resources.Text(path) is not { } text || Resources.Texture(path) is not { } sheet)
             return;
         _tiles = new Node("Map" + map.Id);

@@ -68,7 +68,7 @@ internal sealed partial class BareMere
             (36, 16, "\"stay\". It sank a few steps behind somebody.", "「行かないで」。誰かの数歩うしろで沈んだ。"),
             (30, 26, "\"I meant to\". It goes a long way down.", "「そのつもりだった」。ずいぶん深くまで続いている。"),
             (7, 3, "\"P.S.\" This was the part that mattered.", "「追伸」。大事なのは、ここだった。"),
-            (39, 3, "\"if only\". Worn quite smooth.", "「あのとき、もし」。すっかり角が取れている。"),
+            (39, 3, "\"if only\". Worn quite smooth.", "「もしも」。すっかり角が取れている。"),
         ])
             Sign(x, y, english, japanese).On(EventLayer.BelowCharacters);
 

@@ -16,8 +16,11 @@ internal sealed partial class BareMere() : MapPage(201, 50, 40)
             | Region.Stroke(0.55f, "41,12.6 42.4,15 41.4,17.6 44,19.4 45.4,22.4")
             | Region.Stroke(0.45f, "8.6,34 12,36.4 19,35.6 26,37 34,35.6 43,36.4");
 
-    private static readonly (string Word, double X, double Y)[] WORDS =
-        [("Dear", 6.2, 21.6), ("sorry", 14.4, 13.6), ("stay", 35, 15.4), ("I meant to", 26, 24.8), ("P.S.", 6, 2.2), ("if only", 36.6, 2.2)];
+    private static readonly (string English, string Japanese, double X, double Y)[] WORDS =
+    [
+        ("Dear", "拝啓", 6.2, 21.6), ("sorry", "ごめん", 14.4, 13.6), ("stay", "行かないで", 34, 15.4), ("I meant to", "そのつもりだった", 26, 24.8),
+        ("P.S.", "追伸", 6, 2.2), ("if only", "もしも", 36.6, 2.2),
+    ];
 
     /// <summary>The night is painted in: the hour's tint would put out the lanterns.</summary>
     public static readonly InkTable MOONLIGHT = new(ink => ink.Material switch
@@ -46,8 +49,8 @@ internal sealed partial class BareMere() : MapPage(201, 50, 40)
             .Rim([], ["bush", "white bush"], ISLE.Grown(-0.7f) - Region.Box(23.4f, -2, 3.2f, 9));
 
         // Words that sank
-        foreach (var (word, x, y) in WORDS)
-            land.Put(MereThings.InTheMud(word), x, y);
+        foreach (var (english, japanese, x, y) in WORDS)
+            land.Put(MereThings.InTheMud(Editions.Word(english, japanese)), x, y);
 
         // What else went down
         land.Put(MereThings.MoonInTheInk, "8,9.4 39.6,9.6 6,31.6")

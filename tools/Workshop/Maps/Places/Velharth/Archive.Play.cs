@@ -79,8 +79,8 @@ internal sealed partial class Archive
         Sign(26, 19, "O to S. Between M and O there is a clean,\npale oblong on the floor.", "「と」の次が「に」になっている。\n床に、棚の形の白い跡。");
         Sign(28, 12, "LOST PROPERTY. Please do not make eye contact.", "「忘れ物係」目を合わせないでください。");
         Cache(33, 19, CardIsTaken, POSTCARD,
-            () => Text("T to V. \"Views, Nice.\" One has a stamp on it.", "「け」の通り。『景色（よい）』一枚だけ切手がはってある。"),
-            () => Text("T to V. \"Tuesday.\" It goes on round the corner.", "「か」の通り。『火曜日』角を曲がってまだ続く。"));
+            () => Text("T to V. \"Views, Nice.\" One has a stamp on it.", "「ひ」の通り。『百景（よい）』一枚だけ切手が貼ってある。"),
+            () => Text("T to V. \"Tuesday.\" It goes on round the corner.", "「ひ」の通り。『日（火曜）』角を曲がってまだ続く。"));
         Person(Cast.Villager(20), 23, 23, Left, "I asked for a book on patience.\nThey said it would be a while.", "忍耐についての本を頼んだんです。\n少々お待ちください、とのことで。")
             .When(CLOCK >= 24, () => Say("It came! I can't wait to read it.", "届きました！ 読むのが待ちきれません。"));
     }

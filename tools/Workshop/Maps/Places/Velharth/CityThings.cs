@@ -9,7 +9,6 @@ internal static class CityThings
 
     public static readonly KeyValuePair<string, Func<int, Thing>>[] All =
     [
-        Stock.As("great archive", _ => GreatArchive()),
         Stock.As("inkwell fountain", _ => Inkwell()),
         Stock.As("stepping book", SteppingBook),
         Stock.As("pile of books", Pile),
@@ -19,6 +18,9 @@ internal static class CityThings
         Stock.As("floating lamp", _ => FloatingLamp()),
         Stock.As("mooring post", _ => MooringPost()),
     ];
+
+    /// <summary>The letters on the drawers, and those that stand there for Japanese readers. Both lack the one that was taken downstairs.</summary>
+    private const string ALPHABET = "ABCDEFHIKLOPRSTUVXYZ", KANA = "あいうえおかきけたてとにねのひふほまやわ";
 
     private static readonly Dictionary<char, string> LETTERS = new()
     {
@@ -96,12 +98,27 @@ internal static class CityThings
 
     private static Material Binding(Dice dice) => dice.Pick(Material.Teal, Material.Teal, Material.Leather, Material.Water, Material.Blood, Material.Violet);
 
-    private static Canvas Label(string text)
+    private static Canvas Label(string letters)
     {
-        var label = new Canvas(8 + 4 * text.Length, 11).Fill("gold3").Rect(1, 1, 6 + 4 * text.Length, 9, "bone6");
+        string kana = string.Concat(letters.Select(letter => ALPHABET.IndexOf(letter) is var place and >= 0 ? KANA[place] : letter));
+        return Label(letters, kana, 0.6f);
+    }
+
+    /// <param name="zoom">How large its Japanese is written.</param>
+    private static Canvas Label(string english, string japanese, float zoom)
+    {
+        string text = Editions.Word(english, japanese);
+        if (text != english)
+        {
+            var (brush, written) = (new Brush(zoom), new Brush(zoom).Write(text, "night1"));
+            return Plate(written.Width - 2 * Brush.EDGE + 3, brush.Height + 4).Draw(written, 2 - Brush.EDGE, 2 - Brush.EDGE);
+        }
+        var label = Plate(8 + 4 * text.Length, 11);
         foreach (var (i, letter) in text.Index())
             label.Draw(Stamp.Draw("k=night1", LETTERS.GetValueOrDefault(letter, ".../.../kkk/.../...").Replace('/', '\n')), 4 + 4 * i, 3);
         return label;
+
+        static Canvas Plate(int wide, int high) => new Canvas(wide, high).Fill("gold3").Rect(1, 1, wide - 2, high - 2, "bone6");
     }
 
     /// <summary>Lying shut, its pages towards us.</summary>
@@ -170,9 +187,10 @@ internal static class CityThings
         return new(well.Outline()) { Plan = Thing.Solid(6, 4), Foot = (0, 110) };
     }
 
-    private static Thing GreatArchive()
+    public static Thing GreatArchive()
     {
         const int WIDE = 14 * TILE, MIDDLE = WIDE / 2, EAVES = 88, FOOT = 170;
+        var name = Label("ARCHIVE", "書庫", 1);
         var hall = new Canvas(WIDE, FOOT + 2).Rect(2, 54, WIDE - 4, 34, "teal3")
             .Map((x, y, ink) => y % 6 == 0 || (x + y / 6 % 2 * 4) % 8 == 0 ? ink.Step(-1) : y % 6 == 1 ? ink.Step(1) : ink)
             .Map(MIDDLE - 52, 8, 104, 54, (x, y, ink) => double.Hypot((x - MIDDLE + 0.5) / 50, (y - 60) / 50.0) > 1 ? ink
@@ -184,7 +202,7 @@ internal static class CityThings
             .Area($"{MIDDLE - 60},{EAVES - 3}! {MIDDLE},62! {MIDDLE + 60},{EAVES - 3}!", "bone4")
             .Oval(MIDDLE, 75, 8, 8, "gold4").Oval(MIDDLE, 75, 6, 6, "sky5")
             .Rect(1, EAVES, WIDE - 2, 13, "bone5").Row(1, EAVES, WIDE - 2, "bone6").Rect(4, EAVES + 13, WIDE - 8, 3, "stone2")
-            .Draw(Label("ARCHIVE"), MIDDLE - 18, EAVES + 1);
+            .Draw(name, MIDDLE - name.Width / 2, EAVES + 6 - name.Height / 2);
         // Its columns are the spines of the first eight volumes.
         foreach (var (i, x) in ((int[])[6, 42, 58, 74, 136, 152, 168, 204]).Index())
         {

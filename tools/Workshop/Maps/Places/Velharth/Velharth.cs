@@ -27,7 +27,7 @@ internal sealed partial class Velharth() : MapPage(190, 44, 34)
             .Put(House(6, "i", Material.Teal, Material.Water), 19, 2);
         land.Put(House(5, "Ab", Material.Bone, Material.Blood), 0, 10).Put(House(5, "C", Material.Leather, Material.Teal), 5, 9)
             .Put(House(5, "dE", Material.Teal, Material.Gold), 10, 10)
-            .Put("great archive", "15,11")
+            .Put(CityThings.GreatArchive(), 15, 11)
             .Put(House(5, "Kl", Material.Leather, Material.Water), 29, 10).Put(House(5, "O", Material.Bone, Material.Leaf), 34, 9)
             .Put(House(5, "pR", Material.Teal, Material.Blood), 39, 10);
         land.Put(House(5, "sT", Material.Leather, Material.Violet), 0, 31).Put(House(6, "U", Material.Teal, Material.Rust), 5, 31)
