@@ -19,7 +19,7 @@ public sealed class SceneGameOver : GameScene
     public override void Start()
     {
         base.Start();
-        var title = ResourceUtility.LoadTexture(FOLDER, "GameOverText");
+        var title = ResourceUtility.LoadEdition(FOLDER, "GameOverText");
         Own(SpriteUtility.CreateSprite(GameScreen.MiddleX - (title?.Width ?? 0) / 2, TITLE_Y, (int)ZLayer.Menus, title, name: "Game Over"));
         ShowParty(MainData.PlayerData.Party);
         if (TransitionManager.ScreenErased)

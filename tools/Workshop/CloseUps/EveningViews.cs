@@ -19,10 +19,10 @@ internal static class EveningViews
         ("Coach", ByTheClock(LadyHallow.Draw(Glad, "-8,62 -16,40"))),
         ("Counting", ByTheShip(Counting(Calm), Tova.Draw(Calm), Calm)),
         ("That One", ByTheShip(Counting(Surprised), Tova.Draw(Surprised, "-4,74 -18,68"), Calm)),
-        ("Crayon", Crayon()),
+        .. Editions.Drawn("Crayon", Crayon),
         ("Seven", ByTheShip(Showing(Sad), Tova.Draw(Surprised, "-4,76 -17,72", AT_HER_HEART), Surprised)),
         ("Practice", ByTheShip(Showing(Smiling), Tova.Draw(Glad, "-4,76 -17,72"), Glad)),
-        ("Eighth", Eighth()),
+        .. Editions.Drawn("Eighth", Eighth),
     ];
 
     private static Canvas Counting(Face face) => Sitter.Duvo.Draw(face, "-4,78 -10,74", "36,84 14,80",
@@ -87,7 +87,7 @@ internal static class EveningViews
             : ink);
 
     /// <summary>She has drawn who it is for, what she wants of it, the boat, and her own stamp.</summary>
-    private static Canvas Crayon()
+    private static Canvas Crayon(Language language)
     {
         const int X = 62, Y = 44;
         var (wax, dice) = (new Canvas(WIDE, HIGH), new Dice(7));
@@ -100,12 +100,17 @@ internal static class EveningViews
         wax.Oval(X, Y, 17, 16, "rust4").Oval(X, Y, 15, 14, "gold5").Oval(X - 5, Y - 4, 2, 2.4, "rust2").Oval(X + 6, Y - 5, 2, 2.4, "rust2");
         for (var x = -8; x <= 8; x++)
             wax.Oval(X + x, Y + 8 - x * x / 14.0, 1.2, 1.2, "rust2");
-        foreach (var (words, left, top) in (ReadOnlySpan<(string, int, int)>)[("TO THE", 104, 24), ("WEATHER", 92, 60)])
+        foreach (var (words, left, top) in (ReadOnlySpan<(string, int, int)>)
+            [(language.Pick("TO THE", "おてんき"), 104, 24), (language.Pick("WEATHER", "さま"), language.Pick(92, 124), 60)])
         {
-            var (hand, x) = (new Handwriting(1.05, 3.4), left);
+            var (hand, x) = (new Handwriting(language.Pick(1.05, 1.35), 3.4), left);
             foreach (var letter in words.Select(letter => hand.Write($"{letter}", dice.Pick<Ink>("water3", "blood3", "leaf3", "violet3"))))
             {
-                wax.Draw(letter, x, top + dice.Roll(-3, 3));
+                var y = top + dice.Roll(-3, 3);
+                wax.Draw(letter, x, y);
+                // The brush is finer than a crayon.
+                if (language == Language.Japanese)
+                    wax.Draw(letter, x + 1, y).Draw(letter, x, y + 1);
                 x += letter.Width;
             }
         }
@@ -119,12 +124,15 @@ internal static class EveningViews
         return OnTheBag().Draw(wax.Map((x, y, ink) => Noise.Hash(x, y, 3) < 0.16 ? ink.Step(1) : Noise.Hash(x + y, y / 3, 5) < 0.07 ? Ink.None : ink), 0, 0);
     }
 
-    private static Canvas Eighth()
+    /// <summary>An address begins with the name, and a Japanese one ends with it.</summary>
+    private static Canvas Eighth(Language language)
     {
-        var hand = new Handwriting(0.8, 1.6);
-        return OnTheBag().Rect(228, 18, 24, 28, "bone6").Rect(230, 20, 20, 24, "teal2").Oval(240, 32, 5, 5, "teal4")
-            .Draw(new Handwriting(1.3, 2.4).Write("Nash", "night1"), 70, 24)
-            .Draw(hand.Write("Kitchen door", "night1"), 84, 64)
-            .Draw(hand.Write("Velharth", "night1"), 116, 92);
+        var (large, small) = (new Handwriting(1.3, 2.4), new Handwriting(0.8, 1.6));
+        var envelope = OnTheBag().Rect(228, 18, 24, 28, "bone6").Rect(230, 20, 20, 24, "teal2").Oval(240, 32, 5, 5, "teal4");
+        return language == Language.Japanese
+            ? envelope.Draw(small.Write("ヴェルハース", "night1"), 48, 22).Draw(small.Write("台所の戸", "night1"), 66, 50)
+                .Draw(large.Write("ナッシュさま", "night1"), 84, 78)
+            : envelope.Draw(large.Write("Nash", "night1"), 70, 24).Draw(small.Write("Kitchen door", "night1"), 84, 64)
+                .Draw(small.Write("Velharth", "night1"), 116, 92);
     }
 }

@@ -17,7 +17,7 @@ internal static class LastLaneViews
     [
         ("Forget the bread, I've baked.", "パンは忘れて。焼いたから。"),
         ("Come home when the bag's empty.", "かばんが空になったら、帰ってきて。"),
-        ("I was never that angry.", "そんなに怒ってなんか、いなかったのよ"),
+        ("I was never that angry.", "そんなに、怒ってなかった。"),
     ];
 
     public static IEnumerable<(string, Canvas)> All =>

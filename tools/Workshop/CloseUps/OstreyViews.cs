@@ -32,8 +32,8 @@ internal static class OstreyViews
         ("Idiot", InTheHall(Sitter.Renzo.Draw(Happy(Crying), FAR_HAND_OUT), Sitter.Corin.Draw(Happy(Crying), FAR_HAND_OUT, ON_THE_HEART))),
         ("Delivery", Wedding(Mood.Of(Glad), Smiling, Mood.Of(Smiling))),
         ("Past Morning", Wedding(Mood.Of(Smiling), Sad, Mood.Of(Crying))),
-        ("Receipt", Receipt(isSigned: false)),
-        ("Signed", Receipt(isSigned: true)),
+        .. Editions.Drawn("Receipt", language => Receipt(language, isSigned: false)),
+        .. Editions.Drawn("Signed", language => Receipt(language, isSigned: true)),
         ("Married", Square().With(Sitter.Renzo.Draw(Dreaming, FAR_HAND_OUT), 122, 30, looksRight: true)
             .With(Sitter.Corin.Draw(Happy(EyesShut), "0,76 -10,84", "34,80 4,70"), 164, 32)),
         ("Song", Square().Map((x, y, ink) => ink is { Material: Material.Water, Shade: < 3 } && _northernLights[x + 70, y] is { Alpha: > 110 } glow
@@ -137,17 +137,17 @@ internal static class OstreyViews
         .With(Sitter.Duvo.Draw(duvo, "0,78 8,74", "46,80 32,76", s => s.Sheet(20, 68, -4)), 144, 30)
         .With(Sitter.Renzo.Draw(renzo, nearArm: ON_THE_HEART), 78, 32, looksRight: true).With(Sitter.Corin.Draw(corin, nearArm: NEAR_HAND_OUT), 212, 34);
 
-    private static Canvas Receipt(bool isSigned)
+    private static Canvas Receipt(Language language, bool isSigned)
     {
         var print = new Handwriting(0.55, 1.3);
         var slip = Square().Map(Light.Lantern[3]).Rect(47, 13, 200, 118, "earth1").Rect(44, 10, 200, 118, "bone6").Frame(48, 14, 192, 110, "blood3")
-            .Draw(new Handwriting(0.7, 2).Write("Received", "blood2"), 56, 17)
-            .Draw(print.Write("one Corin", "night1"), 56, 50).Draw(print.Write("one Renzo", "night1"), 56, 88)
+            .Draw(new Handwriting(0.7, 2).Write(language.Pick("Received", "受取証"), "blood2"), 56, 17)
+            .Draw(print.Write(language.Pick("one Corin", "コリン・一名"), "night1"), 56, 50).Draw(print.Write(language.Pick("one Renzo", "レンゾ・一名"), "night1"), 56, 88)
             .Row(132, 72, 100, "bone3").Row(132, 110, 100, "bone3");
         if (!isSigned)
             return slip;
         var pen = new Handwriting(0.95, 2.2);
-        return slip.Draw(pen.Write("Renzo", "violet2"), 142, 46).Draw(pen.Write("Corin", "teal2"), 142, 84)
+        return slip.Draw(pen.Write(language.Pick("Renzo", "レンゾ"), "violet2"), 142, 46).Draw(pen.Write(language.Pick("Corin", "コリン"), "teal2"), 142, 84)
             .Map(150, 10, 94, 40, (x, y, ink) => double.Hypot(x - 218, y - 32) is > 13 and < 15
                 || x is > 156 and < 202 && y is > 22 and < 42 && (y + 2 * Math.Sin(x / 4.0)) % 6 < 1.3 ? "blood3" : ink)
             .Area("218,41! 210,32 211,26 215,25 218,29! 221,25 225,26 226,32", "blood3");

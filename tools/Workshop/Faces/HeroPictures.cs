@@ -24,7 +24,8 @@ internal static class HeroPictures
         }
         assets.Picture("Menus/LvlUp-Berserker", FullFigures.Aldric(Mood.Of(Face.Determined), free: true));
         assets.Picture("Menus/LvlUp-BattleMage", FullFigures.Mira(Mood.Of(Face.Determined), fights: true));
-        assets.Picture("GameOver/GameOverText", GoodNight());
+        foreach (var (name, text) in Editions.Drawn("GameOver/GameOverText", GoodNight))
+            assets.Picture(name, text);
     }
 
     /// <summary>From the hat to the knees, before hills and a low sun.</summary>
@@ -70,10 +71,10 @@ internal static class HeroPictures
         return bed.Column(0, HEM + 5, HIGH, "night0").Column(WIDE - 1, HEM + 5, HIGH, "night0");
     }
 
-    private static Canvas GoodNight()
+    private static Canvas GoodNight(Language language)
     {
         const int WIDE = 230, HIGH = 62, BASELINE = 44;
-        var words = new QuillPen(3.2, 34, 0.5).Write("Good night", 1.5, BASELINE, "night5");
+        var words = language == Language.Japanese ? new Brush(2.8f).Write("おやすみ", "night5") : new QuillPen(3.2, 34, 0.5).Write("Good night", 1.5, BASELINE, "night5");
         var text = new Canvas(WIDE, HIGH).Draw(words, 4, 0);
         var headline = Relief.Cast(text, (_, y) => new(Material.Night, y < BASELINE - 12 ? 6 : 5), (_, _) => "bone6", (_, _) => "night3")
             .Outline("night0", corners: true);

@@ -22,13 +22,13 @@ public sealed class Brush(float zoom)
     {
         var line = new Canvas(words.Sum(Advance) + 2 * EDGE, (int)(ADVANCE * zoom) + 2 * EDGE);
         var corner = new Vector2(EDGE);
+        // A broader brush would fill the signs in that have many strokes.
+        int wide = Math.Max(1, (int)(zoom * 1.35f));
         foreach (char letter in words)
         {
             if (!_letters.Contains(letter))
                 throw new KeyNotFoundException($"The brush has no strokes for {letter} in {words}.");
             var indent = new Vector2(SMALL.Contains(letter) ? Across(letter).Min() : 0, 0);
-            // A broad brush would fill the signs in that have many strokes.
-            int wide = Math.Max(1, (int)(zoom * (IsKana(letter) ? 1.5f : 1.35f)));
             foreach (var stroke in _letters[letter])
                 foreach (var (from, to) in stroke.Zip(stroke.Skip(1)))
                     Stroke(line, corner + (from - indent) * zoom, corner + (to - indent) * zoom, wide, ink);

@@ -34,5 +34,5 @@ public static class Editions
         return _painted.Pick(english, japanese);
     }
 
-    public static string Pick(this Language language, string english, string japanese) => language == Language.Japanese ? japanese : english;
+    public static T Pick<T>(this Language language, T english, T japanese) => language == Language.Japanese ? japanese : english;
 }

@@ -44,7 +44,7 @@ public static class MapRoom
         var speech = new Speech(assets);
         var proof = new Proofreader(assets);
         foreach (var box in Kinds.OneOfEach<PropBox>())
-            assets.Picture("CharSet/" + box.Sheet, box.Picture());
+            Editions.Paint(language => assets.Picture("CharSet/" + ResourceUtility.EditionName(box.Sheet, language), box.Picture()));
         foreach (var (name, draw) in Overhead.All.Concat(LowLight.Pictures).Concat(EndingPictures.All))
             assets.Picture("Picture/" + name, draw());
         foreach (var page in PAGES)

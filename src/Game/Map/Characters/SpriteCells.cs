@@ -9,7 +9,7 @@ internal static class SpriteCells
     internal static Cell? Get(string folder, string sheet, Rect area)
     {
         if (!_cells.TryGetValue((folder, sheet, area), out var cell))
-            _cells[(folder, sheet, area)] = cell = ResourceUtility.LoadTexture(folder, sheet) is { } texture ? new Cell(texture, area) : null;
+            _cells[(folder, sheet, area)] = cell = ResourceUtility.LoadEdition(folder, sheet) is { } texture ? new Cell(texture, area) : null;
         return cell;
     }
 

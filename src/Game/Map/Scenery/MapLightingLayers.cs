@@ -8,8 +8,8 @@ public sealed class MapLightingLayers
 {
     private const int LANTERN_TOP = -32;
 
-    private readonly Layer _light = new("Light Layer", "light", ZLayer.LightsLayer);
-    private readonly Layer _shadow = new("Shadow Layer", "shadow", ZLayer.ShadowLayer);
+    private readonly Layer _light = new("Light Layer", ZLayer.LightsLayer);
+    private readonly Layer _shadow = new("Shadow Layer", ZLayer.ShadowLayer);
     private readonly Sprite? _blackout;
 
     /// <param name="shadowLayerOverride">Empty: the map's own, and so with the other.</param>
@@ -80,7 +80,7 @@ public sealed class MapLightingLayers
         SpriteUtility.CreateSprite(GameScreen.MinPossibleScreenX, top, (int)ZLayer.ShadowLayer, ResourceUtility.LoadTexture("Picture", texture), name: name);
 
     /// <summary>One picture on the map.</summary>
-    private sealed class Layer(string name, string kind, ZLayer order)
+    private sealed class Layer(string name, ZLayer order)
     {
         private Sprite? _sprite;
 
@@ -99,11 +99,8 @@ public sealed class MapLightingLayers
             if (string.IsNullOrWhiteSpace(textureName))
                 return;
             Destroy();
-            if (Resources.Texture("Sprites/Picture/" + textureName) is not { } texture)
-            {
-                Logging.LogError($"Failed to load {kind} image: {textureName}");
+            if (ResourceUtility.LoadEdition("Picture", textureName) is not { } texture)
                 return;
-            }
             _sprite = new Sprite(name, null, texture.Whole) { Order = (int)order, Color = Color.White.WithAlpha(opacity / 100f), Active = Visible };
         }
 

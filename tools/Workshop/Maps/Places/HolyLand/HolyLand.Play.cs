@@ -56,11 +56,11 @@ internal sealed partial class HolyLand
         // The sign is wider than a narrow screen, so the view reads along with him.
         Look(Left, 4, 3);
         Wait(0.5);
-        Aldric("\"Hol…\" A good deal later: \"y.\"", "「ホリ……」。だいぶ間をおいて、「ー」。");
+        Aldric("\"Hol…\" A good deal later: \"y.\"", "「ホリ」。そのあと、長い沈黙。");
         Look(Right, 6);
-        Aldric("\"Land.\" There is a reverent pause in it.", "「ランド」。字の間が、おごそかです。");
+        Aldric("\"Land.\" There is a reverent pause in it.", "「ランド」。沈黙が、おごそかです。");
         Look(Left, 4);
-        Mira("There are three letters missing from it.", "字が落ちただけだ。もとはホリデーランドだ。", Doubtful);
+        Mira("There are three letters missing from it.", "字が落ちただけだ。もとはホリデイランドだ。", Doubtful);
         LookBack();
         Mira("The Weather Office is straight up the steps.\nI sat my exam there. …I'll walk at the back.", "気象局は、石段をまっすぐ上だ。\n私が試験を受けた所だ。……最後尾を歩く。", Sad);
     }
@@ -70,13 +70,13 @@ internal sealed partial class HolyLand
     {
         (string English, string Japanese)[] before =
         [
-            ("Saint Ida came down from the sign for our sake. In a gale.", "聖イダさまは、われらのために看板から降りられた。強風の日に。"),
+            ("Saint Ida came down from the sign for our sake. In a gale.", "聖デイさまは、われらのために看板から降りられた。強風の日に。"),
             ("These are her Striped Tablets. We carry them, and we ache. That's how you know it's working.", "これは「しま模様の聖板」。かつぐと腰が痛む。効いている証拠です。"),
             ("I'd give anything to sit down. Leaning back a bit. But there's no such thing.", "座れたらなあ。少し、こう、もたれて。そんな物、ないけれど。"),
         ];
         (string English, string Japanese)[] after =
         [
-            ("So THIS is what she meant.", "イダさまは、これをおっしゃりたかったのか。"),
+            ("So THIS is what she meant.", "デイさまは、これをおっしゃりたかったのか。"),
             ("I have stopped aching. I hope it's allowed.", "腰が痛くない。いいんでしょうか。"),
             ("Wake me for the ices.", "氷菓の時間に、起こしてください。"),
         ];
@@ -90,7 +90,7 @@ internal sealed partial class HolyLand
             Prop("folded deckchair", x + 1, 29, Unfolded).Gone(ChairsAreOpen);
         }
         foreach (var x in (ReadOnlySpan<int>)[13, 14, 15, 16, 17])
-            Sign(x, 27, "I, D and A. They are polished daily.\nThe bolt holes are venerated separately.", "Ｉ、Ｄ、Ａ。毎日磨かれている。\nねじ穴は、別にまつられている。");
+            Sign(x, 27, "I, D and A. They are polished daily.\nThe bolt holes are venerated separately.", "「デ」と「イ」。毎日磨かれている。\nねじ穴は、別にまつられている。");
     }
 
     private void Unfolded()

@@ -52,9 +52,9 @@ internal sealed partial class HolyLand() : RainPage(94, 46, 36)
             .Rim(RESORT, land.Edge(1.5f) - ROAD.Grown(0.3f));
 
         // The beach: the sign, the three who fell, and huts to change in
-        land.Put(HolyLandThings.Hoarding("HOL   Y"), "10,24")
-            .Put(HolyLandThings.Hoarding("LAND"), "26,24")
-            .Put(HolyLandThings.Hoarding("IDA", isUp: false), "13,27")
+        land.Put(HolyLandThings.Hoarding(Editions.Word("HOL   Y", "ホリ  "), 7), "10,24")
+            .Put(HolyLandThings.Hoarding(Editions.Word("LAND", "ランド"), 4), "26,24")
+            .Put(HolyLandThings.Hoarding(Editions.Word("IDA", "デイ"), 3, isUp: false), "13,27")
             .Put("candle", "12,27 18,27")
             .Put("flower pot", "11,27 19,27 22,8 24,8")
             .Put("bathing hut", "3,31 5,31 7,32")

@@ -27,24 +27,31 @@ internal static class HolyLandThings
         ['A'] = ".###. ##.## #...# ##### #...# #...# #...#",
         ['Y'] = "#...# #...# ##.## .###. ..#.. ..#.. ..#..",
         ['N'] = "#...# ##..# ###.# #.### #..## #...# #...#",
+        ['ホ'] = "...#... ####### ...#... .#.#.#. .#.#.#. #..#..# ..##...",
+        ['リ'] = ".#...#. .#...#. .#...#. .#...#. .....#. ....#.. ..##...",
+        ['デ'] = ".####.# ......# ####### ...#... ...#... ..#.... .#.....",
+        ['イ'] = ".....#. ....#.. ..##... ##.#... ...#... ...#... ...#...",
+        ['ラ'] = ".#####. ....... ####### ......# .....#. ....#.. .###...",
+        ['ン'] = "##..... ......# ......# .....#. ....#.. ..##... ##.....",
+        ['ド'] = ".#..#.# .#..#.# .#..... .###... .#..##. .#..... .#.....",
     };
 
     /// <summary>Letters twice as high as a pilgrim, set with lamps. A blank is where one has come off its board.</summary>
-    public static Thing Hoarding(string word, bool isUp = true)
+    /// <param name="places">How many letters of the English word the board has room for.</param>
+    public static Thing Hoarding(string word, int places, bool isUp = true)
     {
         const int PITCH = 26;
-        var (sign, lamps) = (new Canvas(word.Length * PITCH + 4, 44), new List<(int, int, int)>());
-        var top = isUp ? 3 : 11;
+        var (sign, lamps) = (new Canvas(places * PITCH + 4, 44), new List<(int, int, int)>());
+        var (top, pitch) = (isUp ? 3 : 11, places * PITCH / word.Length);
         if (isUp)
             sign.Rect(1, 1, sign.Width - 5, 33, "night2").Frame(1, 1, sign.Width - 5, 33, "bone5");
         for (var i = 0; i < word.Length; i++)
         {
-            var left = 3 + i * PITCH;
+            string[] rows = LETTERS.GetValueOrDefault(word[i], "").Split(' ');
+            var left = 3 + i * pitch + (pitch - PITCH) / 2 - (Math.Max(5, rows[0].Length) - 5) * DOT / 2;
             if (isUp)
                 sign.Rect(left + 9, 34, 3, 7, "earth3").Rect(left + 2, 8, 1, 2, "stone5").Rect(left + 17, 26, 1, 2, "stone5");
-            if (!LETTERS.TryGetValue(word[i], out var rows))
-                continue;
-            (int X, int Y)[] dots = [.. rows.Index().Where(dot => dot.Item == '#').Select(dot => (left + dot.Index % 6 * DOT, top + dot.Index / 6 * DOT))];
+            (int X, int Y)[] dots = [.. from row in rows.Index() from dot in row.Item.Index() where dot.Item == '#' select (left + dot.Index * DOT, top + row.Index * DOT)];
             foreach (var (x, y) in dots)
                 sign.Rect(x + 1, y + 1, DOT + 1, DOT + 1, "rust2");
             foreach (var (x, y) in dots)

@@ -76,7 +76,7 @@ internal sealed class LetterEight() : LetterPage(295, 8, "night0")
     private void LastLine()
     {
         Wait(1.5);
-        Line(3, "I was never that angry.", "そんなに怒ってなんか、いなかったのよ");
+        Line(3, "I was never that angry.", "そんなに、怒ってなかった。");
         Sound("paper folds");
         Say("If it catches the afternoon bag, he'll have it by four.\nIt'll make him laugh, delivering to himself.",
             "午後の便に間に合えば、四時には届く。\n自分に配達するなんて、あの人きっと笑うわ。");

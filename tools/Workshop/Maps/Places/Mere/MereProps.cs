@@ -53,7 +53,7 @@ internal sealed class MereProps() : PropBox("Props Mere")
     /// <summary>The leaf of the calendar that nobody could tear off.</summary>
     private static Canvas Leaf()
     {
-        var name = new Handwriting(0.72, 1.9).Write("Tue", "night1");
+        var name = new Handwriting(0.72, 1.9).Write(Editions.Word("Tue", "火"), "night1");
         return new Canvas(32, HIGH).Rect(1, 4, 30, 26, "gold6").Rect(1, 4, 30, 7, "blood3").Rect(7, 2, 2, 5, "stone4").Rect(23, 2, 2, 5, "stone4")
             .Draw(name, (33 - name.Width) / 2, 11).Outline();
     }

@@ -33,7 +33,7 @@ internal static class Sentences
             new(17, "I meant every word.", "全部、本気でした。", "So did I. So did all of me.", "わたしもだ。わたしの全部が、そうだ。"),
             new(20, "You had it already.", "もう、持っていたんですよ。", "All this time? Where?", "ずっと？ どこに？"),
             new(2, "Take the good ones.", "よいのを、お取りなさい。", "There are some good ones. Underneath.", "よいのも、あるんだ。下のほうに。"),
-            new(0, "I was never that angry.", "そんなに怒ってなんか、いなかった。", "…Not? I had it all worked out that you were.", "……そうなの？ 怒っているものと、決めていた。"),
+            new(0, "I was never that angry.", "そんなに、怒ってなかった。", "…Not? I had it all worked out that you were.", "……そうなの？ 怒っているものと、決めていた。"),
             new(0, "Slow is fine. Lost is not.", "遅いのはいい。なくすのはだめ。", "Then I'm not lost. Only slow.", "じゃあ、なくなってない。遅いだけだ。"),
         ],
         [
