@@ -36,7 +36,8 @@ public sealed class EnduranceTests
     {
         using var fight = Equipped(DifficultyMode.Normal);
         Troop[] troops = [.. Database.Troops.Where(static troop => troop.DisallowEscape)];
-        // Labels and voices are lent again: the first time round makes as many as are ever needed at once.
+        // Labels and voices are lent again: the first times round make as many as are ever needed at once.
+        AfterAll();
         var first = AfterAll();
         for (int i = 0; i < SOAK; i++)
             Assert.Equal(first, AfterAll());
