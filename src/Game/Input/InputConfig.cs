@@ -34,6 +34,9 @@ public sealed class InputConfig
         GameButton.Up, GameButton.Down, GameButton.Left, GameButton.Right,
     ];
 
+    private static readonly Kind<int> KEYS = new(static mapping => mapping.KeyboardKeyCodes, static key => key != 0 && !Key.IsOnKeypad(key));
+    private static readonly Kind<GamepadButton> PAD = new(static mapping => mapping.GamepadButtons, static button => button != GamepadButton.None);
+
     private readonly GameButtonMapping?[] _mappings = new GameButtonMapping?[Enum.GetValues<GameButton>().Length];
 
     /// <param name="saveToLoadFrom">What the player bound. None, or a build without such a choice: everything as it was made.</param>
@@ -62,20 +65,18 @@ public sealed class InputConfig
         Replace(MappingOf(gameButton).KeyboardKeyCodes, keyboardKeyCodes);
 
     /// <summary>
-    /// Binds one key to a button and nothing else. Where the key came first before, the button's old first key takes
+    /// Binds one key to a button and nothing else. Where the key came first before, the button's old main key takes
     /// its place, so that no button is left without any.
     /// </summary>
-    public void Rebind(GameButton gameButton, int keyCode) => Rebind(gameButton, keyCode, static mapping => mapping.KeyboardKeyCodes);
+    public void Rebind(GameButton gameButton, int keyCode) => Rebind(gameButton, keyCode, KEYS);
 
     /// <summary>The same for what is pushed on a pad.</summary>
-    public void Rebind(GameButton gameButton, GamepadButton gamepadButton) => Rebind(gameButton, gamepadButton, static mapping => mapping.GamepadButtons);
+    public void Rebind(GameButton gameButton, GamepadButton gamepadButton) => Rebind(gameButton, gamepadButton, PAD);
 
     /// <summary>After this, menus could no longer be confirmed or left, or only with the keypad, which not every keyboard has.</summary>
-    public bool WouldLockOut(GameButton gameButton, int keyCode) =>
-        WouldLockOut(gameButton, keyCode, static mapping => mapping.KeyboardKeyCodes, static key => key != 0 && !Key.IsOnKeypad(key));
+    public bool WouldLockOut(GameButton gameButton, int keyCode) => WouldLockOut(gameButton, keyCode, KEYS);
 
-    public bool WouldLockOut(GameButton gameButton, GamepadButton gamepadButton) =>
-        WouldLockOut(gameButton, gamepadButton, static mapping => mapping.GamepadButtons, static button => button != GamepadButton.None);
+    public bool WouldLockOut(GameButton gameButton, GamepadButton gamepadButton) => WouldLockOut(gameButton, gamepadButton, PAD);
 
     public SavedInputMapping[] Save()
     {
@@ -94,16 +95,16 @@ public sealed class InputConfig
         return [.. saved];
     }
 
-    private void Rebind<T>(GameButton gameButton, T input, Func<GameButtonMapping, List<T>> listOf) where T : struct
+    private void Rebind<T>(GameButton gameButton, T input, Kind<T> kind) where T : struct
     {
-        var own = listOf(MappingOf(gameButton));
-        var replaced = own.FirstOrDefault();
+        var own = kind.ListOf(MappingOf(gameButton));
+        var replaced = own.FirstOrDefault(kind.EverybodyHas, own.FirstOrDefault());
         foreach (var mapping in _mappings)
         {
-            if (mapping == null || listOf(mapping) is var other && other == own)
+            if (mapping == null || kind.ListOf(mapping) is var other && other == own)
                 continue;
             bool cameFirst = other.Count > 0 && other[0].Equals(input);
-            other.RemoveAll(bound => bound.Equals(input));
+            other.RemoveAll(bound => bound.Equals(input) || (cameFirst && bound.Equals(replaced)));
             if (cameFirst)
                 other.Insert(0, replaced);
         }
@@ -111,16 +112,16 @@ public sealed class InputConfig
         own.Add(input);
     }
 
-    private bool WouldLockOut<T>(GameButton gameButton, T input, Func<GameButtonMapping, List<T>> listOf, Func<T, bool> isThere) where T : struct
+    private bool WouldLockOut<T>(GameButton gameButton, T input, Kind<T> kind) where T : struct
     {
         var trial = new InputConfig(new SavedInputConfig { InputMappings = Save() });
-        trial.Rebind(gameButton, input, listOf);
+        trial.Rebind(gameButton, input, kind);
         return IsLost(GameButton.Action) || IsLost(GameButton.Cancel);
 
         bool IsLost(GameButton button) => IsHeard(this, button) && !IsHeard(trial, button);
 
-        bool IsHeard(InputConfig config, GameButton button) => listOf(config.MappingOf(button)).Exists(own =>
-            isThere(own) && !Array.Exists(HEARD_IN_MENUS, other => other != button && listOf(config.MappingOf(other)).Contains(own)));
+        bool IsHeard(InputConfig config, GameButton button) => kind.ListOf(config.MappingOf(button)).Exists(own =>
+            kind.EverybodyHas(own) && !Array.Exists(HEARD_IN_MENUS, other => other != button && kind.ListOf(config.MappingOf(other)).Contains(own)));
     }
 
     private void SetAll((GameButton Button, GamepadButton[] Pad, int[] Keys)[] bindings)
@@ -140,4 +141,7 @@ public sealed class InputConfig
         list.Clear();
         list.AddRange(copy);
     }
+
+    /// <summary>Keys, or what is pushed on a pad.</summary>
+    private sealed record Kind<T>(Func<GameButtonMapping, List<T>> ListOf, Func<T, bool> EverybodyHas);
 }

@@ -3,10 +3,11 @@ namespace Quillmere.Tests;
 public sealed class InputConfigTests
 {
     [Theory]
-    [InlineData(GameButton.Action, Key.Down, GameButton.Down, new[] { Key.KeypadEnter, 258, 's' })] // came first: they swap
+    [InlineData(GameButton.Action, Key.Down, GameButton.Down, new[] { Key.Space, 258, 's' })] // came first: they swap
+    [InlineData(GameButton.Action, (int)'x', GameButton.PageLeft, new[] { Key.Space })] // not every keyboard has a keypad
     [InlineData(GameButton.Action, (int)'w', GameButton.Up, new[] { Key.Up, 264 })] // came later: it is taken away
     [InlineData(GameButton.Menu, Key.Tab, GameButton.MoreInfo, new[] { Key.Escape })]
-    [InlineData(GameButton.Action, Key.KeypadEnter, GameButton.Jump, new[] { Key.KeypadEnter, Key.Space, Key.Return })]
+    [InlineData(GameButton.Action, Key.KeypadEnter, GameButton.Jump, new[] { Key.Space, Key.Return })]
     [InlineData(GameButton.Placeholder, (int)'m', GameButton.Map, new[] { 0 })]
     public void A_key_bound_anew_leaves_no_other_button_without_one(GameButton rebound, int key, GameButton other, int[] keysOfOther)
     {
