@@ -44,7 +44,7 @@ internal sealed unsafe class OpenGamepad : IDisposable
         string name = SDL_GetJoystickName(joystick) ?? "Joystick";
         Joystick = new Joystick(name);
         var model = SDL_GetJoystickGUID(joystick);
-        Pad = new Pad(name, pad == null ? Guid.Empty : new Guid(new ReadOnlySpan<byte>(&model, sizeof(Guid))));
+        Pad = new Pad(name, pad == null ? Guid.Empty : new Guid(new ReadOnlySpan<byte>(&model, sizeof(Guid))), SignsOn(pad));
     }
 
     internal SDL_JoystickID Id { get; }
@@ -98,6 +98,13 @@ internal sealed unsafe class OpenGamepad : IDisposable
             SDL_CloseGamepad(_pad);
         SDL_CloseJoystick(_joystick);
     }
+
+    private static FaceSigns SignsOn(SDL_Gamepad* pad) => SDL_GetGamepadButtonLabel(pad, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH) switch
+    {
+        SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_CROSS => FaceSigns.Shapes,
+        SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_B => FaceSigns.SwappedLetters,
+        _ => FaceSigns.Letters,
+    };
 
     private static float Direction(int pushed, uint least, uint most) => (pushed & most) != 0 ? 1 : (pushed & least) != 0 ? -1 : 0;
 }

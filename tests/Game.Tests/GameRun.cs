@@ -134,6 +134,19 @@ public sealed class GameRun : IDisposable
         return this;
     }
 
+    /// <summary>Presses and lets go on the first pad, one after the other.</summary>
+    public GameRun Push(params ReadOnlySpan<PadInput> inputs)
+    {
+        foreach (var input in inputs)
+        {
+            Pad.Set(input, true);
+            Frames(2);
+            Pad.Set(input, false);
+            Frames(2);
+        }
+        return this;
+    }
+
     /// <summary>A finger touches the screen for a moment, at a virtual pixel.</summary>
     public GameRun Tap(int x, int y) => Swipe((x, y), by: (0, 0));
 

@@ -12,8 +12,11 @@ public enum PadInput
     Select = 26, Start = 27,
 }
 
+/// <summary>What stands on the face buttons. Letters go A, B, X, Y from the lower one on, swapped ones B, A, Y, X.</summary>
+public enum FaceSigns { Letters, SwappedLetters, Shapes }
+
 /// <summary>A gamepad whose model is known.</summary>
-public sealed class Pad(string hardwareName, Guid hardwareType)
+public sealed class Pad(string hardwareName, Guid hardwareType, FaceSigns signs = FaceSigns.Letters)
 {
     private const int INPUTS = 28;
 
@@ -23,6 +26,8 @@ public sealed class Pad(string hardwareName, Guid hardwareType)
 
     /// <summary>All zero for a model that nobody knows.</summary>
     public Guid HardwareType { get; } = hardwareType;
+
+    public FaceSigns Signs { get; } = signs;
 
     public bool IsHeld(int input) => input is >= 0 and < INPUTS && _inputs[input].Seen;
 

@@ -176,8 +176,6 @@ public sealed class TitleScreen : GameScene
             return;
         }
         var input = GameInput.Instance;
-        if (CustomSettings.FirstLaunch)
-            FollowDevice(input);
         if (_legacyEdition is { IsAsking: true })
             _legacyEdition.Update();
         else if (_cinematicActive)
@@ -196,16 +194,6 @@ public sealed class TitleScreen : GameScene
             _menu.Move(-1);
         else if (input.IsTriggered(GameButton.Map))
             _legacyEdition?.AskToLaunch();
-    }
-
-    /// <summary>Who plays for the first time sees the signs of what he has in his hands.</summary>
-    private static void FollowDevice(GameInput input)
-    {
-        if (!input.IsTriggered(GameButton.Action) && !input.IsTriggered(GameButton.Cancel)
-            && !input.IsTriggered(GameButton.Up) && !input.IsTriggered(GameButton.Down))
-            return;
-        CustomSettings.DisplayButtons = input.TriggeredButtonsConatinsKeyboardKeys ? GamepadLayoutType.Keyboard : PlatformSettings.DefaultDisplayButtons;
-        ButtonTooltip.RefreshAllTooltips();
     }
 
     private void StartUnlessFull(Action start)

@@ -62,8 +62,11 @@ public static class CustomSettings
 
     public static bool DisableWeather { get; set; }
 
-    /// <summary>Whose signs all button prompts show.</summary>
+    /// <summary>Whose signs all button prompts show now.</summary>
     public static GamepadLayoutType DisplayButtons { get; set; }
+
+    /// <summary>What the player wants to see whenever he uses a pad. None: what stands on it.</summary>
+    public static GamepadLayoutType? PadSigns { get; set; }
 
     public static bool FastBattleAnimations { get; set; }
 
@@ -132,6 +135,7 @@ public static class CustomSettings
         DisablePixelPerfect = PlatformSettings.PixelPerfectDefaultsToDisabled;
         DisableWeather = false;
         DisplayButtons = PlatformSettings.DefaultDisplayButtons;
+        PadSigns = null;
         FastBattleAnimations = false;
         HighlightColor = HighlightColor.Blue;
     }
@@ -162,6 +166,7 @@ public static class CustomSettings
         HasSelectedLanguage = config.HasSelectedLanguage;
         Language = config.HasSelectedLanguage ? config.Language : PlatformSettings.DefaultLanguage;
         DisplayButtons = config.DisplayButtons;
+        PadSigns = config.PadSigns;
         if (config.FullScreen)
             Display.Window.Resize(Display.Window.Size, fullScreen: true);
         if (!PlatformSettings.OnlyAllowPredefinedGamepads)
@@ -196,6 +201,7 @@ public static class CustomSettings
         HasSelectedLanguage = HasSelectedLanguage,
         Language = Language,
         DisplayButtons = DisplayButtons,
+        PadSigns = PadSigns,
         GamepadConfigurations = [.. GamepadConfigurations],
         FullScreen = Display.Window.FullScreen && !PlatformSettings.IncludeLimitedVideoSettings,
     });

@@ -15,6 +15,9 @@ public sealed class GameInput
     private static readonly (int Direction, GameButton Button)[] DIRECTION_BUTTONS =
         [(2, GameButton.Down), (4, GameButton.Left), (6, GameButton.Right), (8, GameButton.Up)];
 
+    // What stands on the device that was used last.
+    private GamepadLayoutType? _signsInHand;
+
     private readonly int[] _buttonPressedTimes = new int[INPUT_BUTTONS.Length];
     private readonly bool[] _releasedButtons = new bool[INPUT_BUTTONS.Length];
 
@@ -38,14 +41,19 @@ public sealed class GameInput
     {
         TriggeredButtonsConatinsKeyboardKeys = false;
         InputManager.Update();
+        var pressed = GameButton.None;
         foreach (var button in INPUT_BUTTONS)
         {
             ref int time = ref _buttonPressedTimes[(int)button];
             bool held = GetButtonDown(button);
             _releasedButtons[(int)button] = !held && time > 0;
             time = held ? time + 1 : 0;
+            if (time == 1)
+                pressed = button;
         }
         CardinalDirection = NewestDirection();
+        if (pressed != GameButton.None)
+            FollowDevice(TriggeredButtonsConatinsKeyboardKeys ? GamepadLayoutType.Keyboard : InputManager.SignsOnPadThatHolds(pressed));
     }
 
     /// <summary>Until the next update no button counts as held.</summary>
@@ -103,6 +111,15 @@ public sealed class GameInput
         if (PlatformSettings.DefaultDisplayButtons != GamepadLayoutType.Keyboard)
             CustomSettings.DisplayButtons = PlatformSettings.DefaultDisplayButtons;
         return new InputConfig(saved);
+    }
+
+    // What the player chose in the settings holds until he takes up something else.
+    private void FollowDevice(GamepadLayoutType signs)
+    {
+        if (signs == _signsInHand)
+            return;
+        _signsInHand = CustomSettings.DisplayButtons = signs;
+        ButtonTooltip.RefreshAllTooltips();
     }
 
     private int NewestDirection()

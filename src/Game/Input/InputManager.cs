@@ -9,6 +9,13 @@ public sealed class InputManager(InputConfig controlConfig, TouchCanvas inputCan
     private static readonly GamepadButton[] FACE_BUTTONS = [GamepadButton.Circle, GamepadButton.X, GamepadButton.Square, GamepadButton.Triangle];
     private static readonly GamepadButton[] DIRECTIONS = [GamepadButton.Up, GamepadButton.Down, GamepadButton.Left, GamepadButton.Right];
 
+    private static readonly Dictionary<FaceSigns, GamepadLayoutType> SIGNS = new()
+    {
+        [FaceSigns.Letters] = GamepadLayoutType.Xbox,
+        [FaceSigns.SwappedLetters] = GamepadLayoutType.Switch,
+        [FaceSigns.Shapes] = GamepadLayoutType.Playstation,
+    };
+
     private readonly UniversalInputDevice _universalInputDevice = new(inputCanvas);
     private readonly TouchGestureHandler? _gestureHandler = PlatformSettings.EnableTouchInput ? new TouchGestureHandler() : null;
     private InputConfig _inputConfig = controlConfig;
@@ -66,6 +73,20 @@ public sealed class InputManager(InputConfig controlConfig, TouchCanvas inputCan
         bool keyHeld = PlatformSettings.CanUseKeyboard && IsAnyKeyHeld(mapping.KeyboardKeyCodes);
         triggeredButtonsConatinsKeyboardKeys |= keyHeld;
         return keyHeld || IsAnyHeld(mapping.GamepadButtons) || (_gestureHandler?.GetButton(button) ?? false);
+    }
+
+    /// <summary>What stands on the pad that holds a button, or on the touch controls.</summary>
+    public GamepadLayoutType SignsOnPadThatHolds(GameButton button)
+    {
+        foreach (var input in _inputConfig.GetMapping(button)?.GamepadButtons ?? [])
+        {
+            if (UniversalInputDevice.PadThatHolds(input) is { } pad)
+                return CustomSettings.PadSigns ?? SIGNS[pad.Signs];
+            foreach (var device in InputDevices)
+                if (device.GetButton(input))
+                    return CustomSettings.PadSigns ?? RawGamepadMaps.SignsOn(device.Name);
+        }
+        return PlatformSettings.DefaultDisplayButtons;
     }
 
     /// <summary>Everything that is pushed on any pad.</summary>

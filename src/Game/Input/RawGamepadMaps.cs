@@ -23,7 +23,6 @@ internal static class RawGamepadMaps
     {
         var ofPlayer = CustomSettings.GamepadConfigurations.Find(pad => pad.GamepadName == gamepadName);
         var builtIn = CustomSettings.DefaultGamepadConfigurations.Find(pad => pad.GamepadName == gamepadName);
-        var layout = (ofPlayer ?? builtIn)?.LayoutType ?? GamepadLayoutType.Playstation;
 
         var map = ofPlayer == null ? null : OfPlayer(gamepadName);
         if (map == null && builtIn != null)
@@ -31,12 +30,17 @@ internal static class RawGamepadMaps
         // A name that says whose pad it is counts for more than any map found so far.
         if (LayoutInName(gamepadName) is { } named)
             map = DefaultFor(named) ?? map;
-        map ??= DefaultFor(layout);
+        map ??= DefaultFor(SignsOn(gamepadName));
         if (map != null)
             return new GamepadConfig(map);
         Logging.LogWarning("Unable to load custom or default raw gamepad mappings.  Unable to use gamepads without mappings!");
         return null;
     }
+
+    internal static GamepadLayoutType SignsOn(string gamepadName) =>
+        LayoutInName(gamepadName)
+        ?? CustomSettings.GamepadConfigurations.Concat(CustomSettings.DefaultGamepadConfigurations).FirstOrDefault(pad => pad.GamepadName == gamepadName)?.LayoutType
+        ?? GamepadLayoutType.Playstation;
 
     internal static void Write(string folder, SavedGamepadConfig map) =>
         IOWrapper.WriteFileContents(PathOf(folder, map.Name), Json.Write(map));

@@ -37,6 +37,9 @@ public sealed class SavedInputConfig
 
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
     public bool FullScreen;
+
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public GamepadLayoutType? PadSigns;
 }
 
 /// <summary>What the player bound to one logical button.</summary>

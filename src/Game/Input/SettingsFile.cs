@@ -65,6 +65,7 @@ internal static class SettingsFile
         config.HighlightColor = config.HighlightColor.OrIfUnknown(HighlightColor.Blue);
         config.Language = config.Language.OrIfUnknown(PlatformSettings.DefaultLanguage);
         config.DisplayButtons = config.DisplayButtons.OrIfUnknown(PlatformSettings.DefaultDisplayButtons);
+        config.PadSigns = config.PadSigns is GamepadLayoutType.Playstation or GamepadLayoutType.Xbox or GamepadLayoutType.Switch ? config.PadSigns : null;
         config.InputMappings = [.. config.InputMappings.Where(static mapping => CanBeBound(mapping.GameButton))];
         foreach (var mapping in config.InputMappings)
             mapping.GamepadButtons = [.. mapping.GamepadButtons.Where(Enum.IsDefined)];

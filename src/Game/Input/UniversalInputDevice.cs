@@ -42,15 +42,19 @@ public sealed class UniversalInputDevice
 
     public bool TouchJoystickVisible => _inputCanvas.Joystick.Visible;
 
-    public bool GetButton(GamepadButton button)
+    public bool GetButton(GamepadButton button) =>
+        PlatformSettings.UseInputMappingPackage && (PadThatHolds(button) != null || _inputCanvas.IsPushed(button));
+
+    /// <summary>None when no pad does.</summary>
+    public static Pad? PadThatHolds(GamepadButton button)
     {
-        if (!PlatformSettings.UseInputMappingPackage || button is < GamepadButton.Left or > GamepadButton.Start)
-            return false;
+        if (button is < GamepadButton.Left or > GamepadButton.Start)
+            return null;
         int action = (int)ACTIONS[(int)button];
         foreach (var pad in Devices.Pads)
             if (pad.IsHeld(action))
-                return true;
-        return _inputCanvas.IsPushed(button);
+                return pad;
+        return null;
     }
 
     public bool GetAnyButton(ReadOnlySpan<GamepadButton> buttons)

@@ -26,6 +26,28 @@ public sealed class PromptTests
     }
 
     [Fact]
+    public void Prompts_show_the_signs_of_what_the_player_took_up_last()
+    {
+        using var game = GameRun.FromStart().UntilScene<TitleScreen>();
+        game.Push(PadInput.FaceDown).OpenTitleMenu().Choose("Settings").UntilScene<SettingsMenu>();
+        Assert.Equal("KeyboardIcon_LeftArrow", Sign());
+        game.Push(PadInput.DpadRight);
+        Assert.Equal("ButtonIcon_Xbox_Left", Sign());
+
+        // The row says what is shown. What is chosen there holds, and for pads also tomorrow.
+        game.Push(PadInput.DpadDown);
+        Assert.Contains("Xbox", game.Texts);
+        game.Push(PadInput.DpadLeft, PadInput.DpadUp);
+        Assert.Equal("ButtonIcon_Switch_Left", Sign());
+        game.Type(Key.Escape).UntilScene<TitleScreen>();
+        Assert.Equal(GamepadLayoutType.Keyboard, CustomSettings.DisplayButtons);
+        game.Restart().UntilScene<TitleScreen>().Push(PadInput.FaceDown);
+        Assert.Equal(GamepadLayoutType.Switch, CustomSettings.DisplayButtons);
+
+        static string? Sign() => Icon().Cell?.Texture.Name;
+    }
+
+    [Fact]
     public void Every_picture_is_there()
     {
         using var game = GameRun.FromTitle();

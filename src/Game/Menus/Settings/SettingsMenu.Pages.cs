@@ -70,11 +70,9 @@ public sealed partial class SettingsMenu
     private SettingsPage CreateInputPage()
     {
         var page = new SettingsPage(TabLabelInput);
-        page.AddSelector(FIRST_ROW_Y, LabelDisplayButtons, SELECTOR_X, BUTTON_SIGNS, CustomSettings.DisplayButtons, static signs =>
-        {
-            CustomSettings.DisplayButtons = signs;
-            ButtonTooltip.RefreshAllTooltips();
-        });
+        var signs = page.AddSelector(FIRST_ROW_Y, LabelDisplayButtons, SELECTOR_X, BUTTON_SIGNS, CustomSettings.DisplayButtons, ShowSigns);
+        // The player may take up another device while he looks at them.
+        page.Follow(() => signs.SetSelectedValue(CustomSettings.DisplayButtons));
         page.AddButton(88, FIRST_ROW_Y + 16, LabelResetControls, AskWhetherToRestoreControls);
         if (!PlatformSettings.IncludeTouchSettings)
             return page;
@@ -149,6 +147,14 @@ public sealed partial class SettingsMenu
         page.AddCheckbox(y + 32, "Fast Battle Animations:", VIDEO_LABEL_WIDTH,
             CustomSettings.FastBattleAnimations, static on => CustomSettings.FastBattleAnimations = on);
         return page;
+    }
+
+    private static void ShowSigns(GamepadLayoutType signs)
+    {
+        CustomSettings.DisplayButtons = signs;
+        if (signs != GamepadLayoutType.Keyboard)
+            CustomSettings.PadSigns = signs;
+        ButtonTooltip.RefreshAllTooltips();
     }
 
     private static void SetTouch(Action set)

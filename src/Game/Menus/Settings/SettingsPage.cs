@@ -29,13 +29,14 @@ public sealed class SettingsPage(string title) : IDisposable
     /// <param name="x">Where the selector stands.</param>
     /// <param name="options">Left steps forward through them.</param>
     /// <param name="onChanged">Gets the player's choice.</param>
-    public void AddSelector<T>(int y, string label, int x, (T Value, string Text)[] options, T value, Action<T> onChanged)
+    public SideScrollSelector<T> AddSelector<T>(int y, string label, int x, (T Value, string Text)[] options, T value, Action<T> onChanged)
     {
         SideScrollSelector<T> selector = null!;
         selector = new SideScrollSelector<T>(x, y - 1, Z, options.Select(static option => new UsableOption<T>(option.Value, text: option.Text)),
             GameFont.GetColor(SystemColor.ColorDefault), onValueChanged: () => onChanged(selector.SelectedValue));
         selector.SetSelectedValue(value);
         Add(new SelectableTextBlock(LABEL_X, y, Z, label, GameFont.GetColor(SystemColor.ColorCritical)), selector);
+        return selector;
     }
 
     public Checkbox AddCheckbox(int y, string label, int labelWidth, bool value, Action<bool>? onChanged = null)

@@ -69,7 +69,7 @@ public sealed class SideScrollSelector<T> : Composite, ISelectableUIElement
     public void SetSelectedValue(T value, bool canFireValueChangedEvent = false)
     {
         int index = Array.FindIndex(_options, option => EqualityComparer<T>.Default.Equals(option.Value, value));
-        if (index >= 0)
+        if (index >= 0 && index != _selectedIndex)
             Select(index);
         if (canFireValueChangedEvent)
             _onValueChanged?.Invoke();

@@ -20,18 +20,11 @@ public sealed class PlayerTurnTests
         for (int presses = 0; !fight.IsOver; presses++)
         {
             Assert.True(presses < 200, "The fight doesn't end.");
-            _ = device switch { "pad" => Push(PadInput.FaceDown), "touch" => game.Tap(160, 100), _ => game.Press(OK) };
+            _ = device switch { "pad" => game.Push(PadInput.FaceDown), "touch" => game.Tap(160, 100), _ => game.Press(OK) };
             game.Seconds(0.25);
         }
         Assert.True(MainData.PlayerData.Gold > coins && fight.Duvo.Actor.Experience > experience);
         Assert.Empty(fight.Complaints);
-
-        GameRun Push(PadInput input)
-        {
-            game.Pad.Set(input, true);
-            game.Frames(2).Pad.Set(input, false);
-            return game;
-        }
     }
 
     [Fact]
