@@ -1,3 +1,4 @@
+using Quillmere.Tests.Menus;
 using static Quillmere.Tests.SmallMap;
 
 namespace Quillmere.Tests;
@@ -17,6 +18,24 @@ public sealed class SceneryTests
         if (weather.Length > 0)
             Screen.SetWeatherEffect(weather);
         Assert.Equal(0, Traces.AllocatedWhileIdle(warmUp: 600));
+    }
+
+    [Fact]
+    public void What_is_painted_on_a_map_can_be_read()
+    {
+        const int AMBREN = 9, LAST_FIGHT = 181;
+        using var game = Town.Enter();
+        byte[] english = Paper();
+        Assert.Equal(english, Paper());
+        Localization.SetLanguage(CustomSettings.Language = Language.Japanese);
+        Assert.NotEqual(english, Paper());
+
+        byte[] Paper()
+        {
+            game.Run($"TransferPlayer {AMBREN} 14 12").Seconds(2).Run($"TransferPlayer {LAST_FIGHT} 13 8").Seconds(3);
+            using var picture = Display.Photograph();
+            return picture.ToPng();
+        }
     }
 
     [Theory]
