@@ -53,7 +53,7 @@ internal static class Gear
             new("Brass Helmet|真ちゅうのかぶと", "A diver's. Somebody has kept tea in it.|潜水用。誰かが茶筒にしていた。", EelOil, SeaSalt, BlueIce, GullyQuartz),
             new("Star Helmet|星のかぶと", "Quiet inside, as if everyone had gone to bed.|中は静か。みなが寝たようだ。", StarIron, CloudWool, RedWax, SeaSalt)),
         new(Warrior, Accessory, 1244, "medal", Goldsmithing, new(MpRegen, 1, 2, 3, 4),
-            new("Long Service Medal|勤続章", "For ten years. The other thirty are in the post.|十年分。残り三十年は郵送中。"),
+            new("Long Service Medal|勤続章", "For ten years. The other thirty are in the post.|十年ぶん。残り三十年は郵送中。"),
             new("Iron Medal|鉄の勲章", "For being there.|そこにいたことに。", Iron, Silver, CavePearl, Copper),
             new("Brass Medal|真ちゅうの勲章", "For being there in the rain. Awarded in advance.|雨の日もいたことに。前払い。", Coral, BlueIce, SeaSalt, CavePearl),
             new("Star Medal|星の勲章", "For going home on time.|定時に帰ったことに。", StarIron, BlackPearl, SunPetal, Coral)),

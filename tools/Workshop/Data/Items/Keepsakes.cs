@@ -50,7 +50,7 @@ internal static class Keepsakes
         (1260, "Red Seal|赤の印章", "ruby", "Upgrades one of Aldric's skills.|アルドリックのスキルを一つ強める。\nPress it on one under Skills, in the menu.|メニューの「スキル」で押す。"),
         (1261, "Blue Seal|青の印章", "sapphire", "Upgrades one of Corin's skills.|コリンのスキルを一つ強める。\nPress it on one under Skills, in the menu.|メニューの「スキル」で押す。"),
         (1262, "Violet Seal|すみれの印章", "amethyst", "Upgrades one of Mira's skills.|ミラのスキルを一つ強める。\nPress it on one under Skills, in the menu.|メニューの「スキル」で押す。"),
-        (1099, "First Day Stamp|初日印", "night-seal", "Augments a skill of a hero who has a class.|クラスを選んだ仲間のスキルを変える。\nEach chapter from 2 to 5 lets one choose it.|二章から五章で、一人ずつ選べる。"),
+        (1099, "First Day Stamp|初日印", "night-seal", "Augments a skill of a hero who has a class.|クラスを選んだ仲間のスキルを変える。\nEach chapter from 2 to 5 lets one choose it.|二章から五章で、ひとりずつ選べる。"),
     ];
 
     /// <summary>Only good for selling.</summary>

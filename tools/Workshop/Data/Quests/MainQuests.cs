@@ -151,7 +151,7 @@ internal static class MainQuests
                 """),
             new("The Jars|天気のびん", "Maranda|マランダ", HOLY_LAND, """
                 Fly west along the rope. At its end|綱にそって西へ飛ぼう。
-                Maranda keeps a century of weather|マランダは百年分の天気を
+                Maranda keeps a century of weather|マランダは百年ぶんの天気を
                 in jars, so that nobody freezes.|びんにしまっている。誰も
                 Tova, 7, would like some rain.|凍えないように。
                 """)),

@@ -12,7 +12,7 @@ internal sealed class DogYard() : Arena(156, "Dog yard", Arenas.DogYard, TimeOfD
         base.Play();
         Cue(TAKES_A_RUN, () =>
         {
-            Speak(Cast.Buttons, "(He backs off. He lowers his head.\nHis whole bottom wiggles.)", "（後ずさりして、頭を下げた。\nお尻がぶるぶる揺れている）", Calm);
+            Speak(Cast.Buttons, "(He backs off. He lowers his head.\nHis whole bottom wiggles.)", "（あとずさりして、頭を下げた。\nお尻がぶるぶる揺れている）", Calm);
             Duvo("He's taking a run-up!\nI'd better Defend.", "助走をつけてる！\n「防御」しなきゃ。", Surprised);
             Text("The bar under a foe shows a great blow coming.\nWhen it's full, choose Defend to soften it.",
                 "敵の下の帯は、大技の前ぶれです。\n満ちたら「防御」で、痛手を減らせます。");
@@ -52,7 +52,7 @@ internal sealed class Reckoning() : Arena(158, "Counting House", Arenas.Counting
         Cue(TEARS_THEM_UP, () =>
         {
             Arger("A promise that is torn up\nis a promise saved!", "破った約束は、\n浮いた約束だ！", Glad);
-            Mira("He grows with every one they tear.\nTake them off him first.", "一枚破れるたびに膨らむ。\n先に紙を片づけよう。");
+            Mira("He grows with every one they tear.\nTake them off him first.", "一枚破れるたびにふくらむ。\n先に紙を片づけよう。");
         });
         Cue(CALLS_THEM_AGAIN, () => Arger("More paper! I have a hundred years of it!", "もっと紙を！ 百年ぶんある！", Cross));
         Cue(IS_SEEN_THROUGH, () =>

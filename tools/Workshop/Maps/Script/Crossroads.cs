@@ -15,7 +15,7 @@ internal sealed class Crossroads : SceneBook
     [
         new(Cast.Aldric, Hero.ALDRIC, Chapter: 2, Chooses: 11, new(35),
             ("I was relieved, and nobody has told me what I am now. Might I think aloud?", "交代して以来、自分が何者なのか、誰も命じてくれません。少し、考えても？"),
-            new(Paladin, "I'll keep the gate. Not on orders. I like what stands behind it.", "門は、持っていきます。命令ではなく。後ろに立つ方々が、好きなので。", Smiling),
+            new(Paladin, "I'll keep the gate. Not on orders. I like what stands behind it.", "門は、持っていきます。命令ではなく。うしろに立つ方々が、好きなので。", Smiling),
             new(Berserker, "I'll put the gate down. …Two hands! They seem to come as a pair.", "門を、下ろします。……手が、二本。対になっていたのですね。", Surprised)),
         new(Cast.Duvo, Hero.DUVO, Chapter: 3, Chooses: 12, new(36),
             ("Lady Hallow asked me what I am. I never told her. I'd like to know, too.", "ハロウ夫人に「あなたは何者」って聞かれて、答えてなかった。わたしも知りたい。"),
@@ -29,7 +29,7 @@ internal sealed class Crossroads : SceneBook
         new(Cast.Corin, Hero.CORIN, Chapter: 5, Chooses: 14, new(38),
             ("That aunt in Pelluna offered me two soups. I never chose. It keeps coming up.", "ペルーナのおばさんのスープ、どっちにするか決めてなかった。まだ胸につかえてるよ。"),
             new(Healer, "The warm one. Somebody ought to sing for those who stay.", "温かいほうを。残った人のために歌う者も、要るからね。", Smiling),
-            new(Occultist, "The dark one. Just a cup. One does like company at night.", "暗いほうを。一杯だけ。夜には、連れが欲しいもの。", EyesShut)),
+            new(Occultist, "The dark one. Just a cup. One does like company at night.", "暗いほうを。一杯だけ。夜には、連れがほしいもの。", EyesShut)),
     ];
 
     public static Crossing Of(Figure hero) => Array.Find(ALL, crossing => crossing.Hero == hero) ?? throw new ArgumentException($"{hero} has nothing to choose.");

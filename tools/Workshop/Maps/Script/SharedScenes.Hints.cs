@@ -19,7 +19,7 @@ internal sealed partial class SharedScenes
             "レシピと材料があれば、薬が作れます。\nメニューの「製作」から、どこででも。");
         Hint(Tutorials.Jump, "Walk straight at a narrow gap or a low ledge,\nand you will jump it.", "せまい割れ目や低い段差は、\nそのまま歩けば跳びこえます。");
         Hint(Tutorials.Crawl, "\\b[Crawl] puts you on your hands and knees.\nLow things have more room than they admit.",
-            "\\b[Crawl]でよつんばいになります。\n低い場所は、見かけより広いものです。");
+            "\\b[Crawl]で四つんばいになります。\n低い場所は、見かけより広いものです。");
         Hint(Tutorials.UpgradeStones, "A seal makes one skill stronger: open Skills in the menu, and choose which. First Day Stamps work once a hero has a class.",
             "印章は、スキルを一つ強くします。メニューの\n「スキル」で選んでください。初日印が使えるのは、\nクラスを選んだあとです。");
         Hint(Tutorials.UpgradingGear, "Gear is not bought, but made better. In Crafting, turn right to its owner's page: each piece shows what it needs.",

@@ -21,8 +21,8 @@ internal sealed partial class AmbrenBakery
         })
             .When(BAKER_HAS_HIS, () => Say("If it's ever Wednesday, don't tell the mill.", "水曜になっても、粉ひきには内緒な"))
             .AfterEight(() => Say("Nash took four loaves at once. He's never taken\nmore than one. I didn't like to ask.",
-                "ナッシュが、パンを四つも持ってった。\nいつも一つきりなのに。わけは、聞けなかったよ。"))
-            .AtMidnight(() => Say("Nash sent word. No more loaves.\nHe says there's one at home.", "ナッシュから伝言だ。パンは、もういらないと。\n家に、一つあるんだとさ。"));
+                "ナッシュが、パンを四つも持ってった。\nいつもひとつきりなのに。わけは、聞けなかったよ。"))
+            .AtMidnight(() => Say("Nash sent word. No more loaves.\nHe says there's one at home.", "ナッシュから伝言だ。パンは、もういらないと。\n家に、ひとつあるんだとさ。"));
         Sign(7, 4, "Buns. \"Yesterday's, half price.\"\nThe label has never been used.", "丸パン。「昨日のもの半額」の札は、\n一度も使われていない。");
         Sign(4, 5, "The oven has not been cold for a hundred years.\nIt's very proud of that.", "このかまどは百年冷めたことがない。\nそれが自慢だ。");
         Prop("bowl", 12, 11, () => Text("\"CRUMPET\". Licked clean.", "「クランペット」。きれいになめてある。"));

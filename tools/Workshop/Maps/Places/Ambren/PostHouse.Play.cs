@@ -81,7 +81,7 @@ internal sealed partial class PostHouse
             Sella("Yes. One could.", "ええ。使えますね。", Surprised);
         }).AfterEight(() =>
         {
-            Sella("You're out in the dark.\nHave you got something warm?", "暗い中を歩くんですね。\n何か、あたたかいものは？");
+            Sella("You're out in the dark.\nHave you got something warm?", "暗い中を歩くんですね。\n何か、温かいものは？");
             Duvo("A cloak. Why?", "マントがあります。どうして？");
             Sella("No reason. One stamp, please.", "いえ、べつに。切手を一枚ください。");
         });

@@ -111,7 +111,7 @@ internal sealed partial class CountingHouse
             ChoosesAClass(Cast.Aldric);
             If(Condition.IsA(Hero.ALDRIC, CharacterSpecializationClass.Berserker), () =>
             {
-                Mira("Take the axe off Arger's wall. He only cut wages with it.", "壁の斧をもらっていけ。給金を削るのに使っていただけだ。");
+                Mira("Take the axe off Arger's wall. He only cut wages with it.", "壁のおのをもらっていけ。給金を削るのに使っていただけだ。");
                 Duvo("And bring the gate. We'll want a table.", "門も持ってきてね。テーブルになるから。", Glad);
             }, () => Duvo("Bring the gate.", "門も持ってきてね。", Glad));
             Dark();

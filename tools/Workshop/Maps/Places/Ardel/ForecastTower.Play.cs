@@ -22,7 +22,7 @@ internal sealed partial class ForecastTower
         Chest(5, 20, ChestOfSocks, 1211, 2);
 
         foreach (var (x, y) in new[] { (5, 33), (6, 32), (7, 35), (4, 34) })
-            Sign(x, y, "A rain gauge, full to the third line.\nWith dust.", "雨量計。三本目の線まで、\nほこりが溜まっている。")
+            Sign(x, y, "A rain gauge, full to the third line.\nWith dust.", "雨量計。三本目の線まで、\nほこりがたまっている。")
                 .AfterTheRain(() =>
                     Text("A rain gauge, full to the third line.\nWith mud. It has never looked so proud.", "雨量計。三本目の線まで、泥。\nこんなに誇らしげなのは、初めてだ。"));
         foreach (var x in (ReadOnlySpan<int>)[9, 10])
@@ -62,7 +62,7 @@ internal sealed partial class ForecastTower
     {
         Text("Through the telescope: a white island,\nand somebody at a table, stretching.", "望遠鏡の中に、白い島。\n食卓の誰かが、伸びをしている。");
         With(Cast.Mira, () => Mira("They've moved. …I've waved for nothing on so many Tuesdays. One of them is waving back.",
-            "動いた。……火曜のたび、むだに手を振ってきた。一人、振り返している。", Surprised));
+            "動いた。……火曜のたび、むだに手を振ってきた。ひとり、振り返している。", Surprised));
     }
 
     /// <summary>One storey up, or down.</summary>

@@ -52,7 +52,7 @@ internal sealed partial class HallowCellars
             Ziam("You have the look of a complaint. I must warn you: I am far stronger than the butler, and I take my own drops.",
                 "苦情のお顔ですな。ご忠告を。私は執事よりずっと強い。自分の薬を飲んでおりますから。");
             Ask(Cast.Ziam, "Not to be taken below level 25.", "レベル25未満の方は、お控えください。",
-                ("We'll risk it.", "かまいません。", TheComplaint), ("Another time.", "また今度。", null));
+                ("We'll risk it.", "構いません。", TheComplaint), ("Another time.", "また今度。", null));
         }).When(ZIAM_SLEEPS, () => Murmur(Cast.Ziam, "Zzz… three times daily… zzz…", "ぐう……一日三回……食後に……")).Sleeps(Cast.Ziam)
             .Gone(HouseHallow.ZIAM_IS_ASKED);
         Beckons(20, 7, PartsDone(Gallery.LONG_LETTER) >= 1, ZIAM_SLEEPS);

@@ -45,7 +45,7 @@ internal sealed partial class HouseHallow
     {
         If(Story.IS_MIDNIGHT, () => Once(HasExplained, () =>
             Lady("We have been to the island, and not yet knocked. Then I thought of what I had left undone here.",
-                "島まではまいりましたの。ノックはまだ。そこで、こちらにし残したことを思い出しまして。")));
+                "島までは参りましたの。ノックはまだ。そこで、こちらにし残したことを思い出しまして。")));
         Once(Gallery.IS_WANTED, () =>
         {
             Lady("I cannot leave with five cousins still in the Hollow, west of the gate. They open only to a card.",

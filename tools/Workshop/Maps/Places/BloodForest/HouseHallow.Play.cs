@@ -119,7 +119,7 @@ internal sealed partial class HouseHallow
     }
 
     /// <summary>Who loses to him starts again before him, with no way back to the counter.</summary>
-    private void LastChanceToForge() => IfUnforged(() => Ask(Cast.Mira, "In this old gear? Even odds, at best.", "この古い装備では、よくて五分だ。",
+    private void LastChanceToForge() => IfUnforged(() => Ask(Cast.Mira, "In this old gear? Even odds, at best.", "この古い装備では、よくて五分五分だ。",
         ("Go on as we are", "このまま行く", null),
         ("Shop and craft first", "先に買い物をして作る", () =>
         {

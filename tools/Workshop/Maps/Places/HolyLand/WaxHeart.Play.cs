@@ -19,13 +19,13 @@ internal sealed partial class WaxHeart
         }).IsNotSeen().GoesOn();
         Someone wax = Extra().Shows("lump of wax"), guest = Extra().Looks(Cast.Creature("Wax Goblin"), Down);
         Large("Wax Wurm", 12, 11, () => Company(wax, guest), gone: WURM_SLEEPS);
-        Large("Wax Wurm asleep", 12, 11, () => Text("He is curled round the warm spot,\nand has left room for one more.", "いちばん温かい所を抱いて、眠っている。\nとなりを、ひとり分あけて。"),
+        Large("Wax Wurm asleep", 12, 11, () => Text("He is curled round the warm spot,\nand has left room for one more.", "いちばん温かい所を抱いて、眠っている。\nとなりを、ひとりぶんあけて。"),
             since: WURM_SLEEPS);
         Snores(12, 11, WURM_SLEEPS);
         Chest(4, 14, Own(0), SCROLL);
         foreach (var x in (ReadOnlySpan<int>)[17, 18])
             Sign(x, 17, "Tea for two. The visitors' book says \"Lovely time\", and then, fainter, \"Let me out\".",
-                "ふたり分のお茶。芳名帳に「楽しかったです」。その下に、かすれた字で「出して」。");
+                "ふたりぶんのお茶。芳名帳に「楽しかったです」。その下に、かすれた字で「出して」。");
     }
 
     private void Company(Someone wax, Someone guest)

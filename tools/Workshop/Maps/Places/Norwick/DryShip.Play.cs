@@ -39,7 +39,7 @@ internal sealed partial class DryShip
             .When(BAG_IS_BACK, () =>
             {
                 Brand("Gran says there may be rain one day. Then it might fill up. Then we'll SEE who's in a field.",
-                    "ばあちゃんが、いつか雨が降るってよ。そしたら水が溜まる。見てろよ、原っぱめ。", Glad);
+                    "ばあちゃんが、いつか雨が降るってよ。そしたら水がたまる。見てろよ、原っぱめ。", Glad);
                 If(!BRENNA_HAS_WARNED, () => Brand("Your course? West to the Orchards. Then north, through the Blood Forest, and up.",
                     "針路か？ 西へ、果樹園まで。そこから北へ紅の森を抜けて、あとは上だ。"));
             }).Looks(Cast.Brand, Down)

@@ -16,7 +16,7 @@ internal sealed partial class Ostrey
     {
         Spot(TREE_X, TREE_Y, () => Text("Lanterns, hoop over hoop.\nEvery wick is white. None has ever been lit.", "ちょうちんが、幾重にも。\n芯はどれも白い。一度も、ともされていない。"))
             .When(TOWN_KNOWS, () => LightTheTree(crowd))
-            .When(LANTERNS_ARE_LIT, () => Text("It's warm here. The snow on the hoops\nhas begun to drip.", "ここは、あたたかい。輪に積もった雪から、\nしずくが落ちはじめた。"))
+            .When(LANTERNS_ARE_LIT, () => Text("It's warm here. The snow on the hoops\nhas begun to drip.", "ここは、暖かい。輪に積もった雪から、\nしずくが落ちはじめた。"))
             .Called("Lantern tree");
         Add("Lanternlight", 0, 0).When(LANTERNS_ARE_LIT, () =>
         {

@@ -41,7 +41,7 @@ internal sealed partial class PellunaBranch
         TheFrame();
         Keeper(Cast.Villager(29), 18, 6, () =>
         {
-            Say("Lamps! Lanterns! Little ones for under the blanket! Until tonight I sold them as vases.", "ランプ！ ランタン！ 布団の中用の小さいの！ さっきまでは花びんとして売ってたんです。");
+            Say("Lamps! Lanterns! Little ones for under the blanket! Until tonight I sold them as vases.", "ランプ！ ランタン！ ふとんの中用の小さいの！ さっきまでは花びんとして売ってたんです。");
             Trade(9);
         });
         Prop($"painting {PAINTING}", 13, 5, () =>

@@ -194,7 +194,7 @@ internal sealed partial class TableOfSix
         Out(Cast.Corin, DOOR_X + 1, 9, Up);
         Corin("That's over the pass.", "……峠の、むこうだ。", Sad);
         Aunt("You look underfed, dear. There are two soups left. One is warm, for whoever stays. One is very dark.",
-            "あなた、顔色が悪いわ。スープが二つ残ってるの。残った人のための、温かいの。それと、とても暗いの。");
+            "あなた、顔色が悪いわ。スープがふたつ残ってるの。残った人のための、温かいの。それと、とても暗いの。");
         Corin("What's in the dark one?", "暗いほうには、何が？", Doubtful);
         Aunt("We've never dared to put a lamp to it. But it's good company.", "怖くて、明かりを近づけたことがないの。でも、いい話し相手よ。");
         ChoosesAClass(Cast.Corin);

@@ -154,7 +154,7 @@ internal sealed partial class Quarry
         Person(Cast.Nib, 18, 15, Left, TheQuarrel)
             .When(CURTAINS_ARE_BACK, GoodNight)
             .When(BEDROOM_IS_DARK, () => Nib("Wipe your feet. The foreman's gone ahead,\nin his socks, to say sorry.",
-                "足をふいて。監督は先に行った。\n靴下で、あやまりに。"))
+                "足をふいて。監督は先に行った。\n靴下で、謝りに。"))
             .When(SECOND_LETTER_READ, () => Nib("Shh.", "しーっ。", Glad))
             .AfterEight(() => Nib("The alarm went at eight. We've earned that. Now eight hours' work, in the dark, like decent people.",
                 "目覚ましが、八時に鳴った。やっとだよ。これから八時間働くの。暗いところで、まっとうにね。", Glad));

@@ -97,7 +97,7 @@ internal sealed partial class DarkRooms
         Once(NightLight.PIM_IS_MISSED, () =>
         {
             Hobb("Jory's little sister has gone behind the waterfall.\nPim. She's five. It's PITCH dark in there now.",
-                "ジョリーの妹が、滝の裏に入っちまった。\nピムだ。五つだぞ。中はいま、真っ暗なんだ。", Surprised);
+                "ジョリーの妹が、滝の裏に入っちまった。\nピムだ。五つだぞ。中は今、真っ暗なんだ。", Surprised);
             Hobb("Take this. I confiscated it from a guest.\nShe likes the far corner, where the curtains hang.",
                 "これを持っていけ。客から取り上げたやつだ。\nあの子は、いちばん奥のカーテンの所が好きでな。");
             Give(NightLight.LAMP);

@@ -98,7 +98,7 @@ internal sealed partial class Wednesday
         See("Warm", 3);
         Music("Wednesday", 3000);
         Wait(3);
-        Lady("Oh. It's WARM. Nobody said that it was warm.", "まあ。あたたかい。あたたかいなんて、どなたも教えてくださらなかった。", Surprised);
+        Lady("Oh. It's WARM. Nobody said that it was warm.", "まあ。暖かい。暖かいなんて、どなたも教えてくださらなかった。", Surprised);
         Duvo("You've got a wrinkle. Just there, by the eye.", "あ、しわができてますよ。ほら、目のところに。", Smiling);
         See("Wrinkle");
         Lady("Have I? Already? Crisp, I am getting OLD!", "本当に？ もう？ クリスプ、わたくし、年を取っておりますわ！", Glad);
