@@ -46,6 +46,11 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
         if (troop.SetSwitchOnVictory)
             MainData.SetSwitch(troop.SwitchToSetOnVictory, true);
         PlayerBattler[] standing = [.. battle.Players.Where(static member => !member.IsDead)];
+        if (GameTemp.IsSceneGoingOn)
+        {
+            GoOnWithTheScene(standing);
+            return;
+        }
         foreach (var member in standing)
             member.SetAnimation(BattlerAnimationType.Victory);
         if (Audible(MainData.SaveData.System.VictoryMusic) is { } music)
@@ -135,11 +140,27 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
     /// <param name="standing">Only they gain experience.</param>
     private void ShowVictoryWindow(PlayerBattler[] standing)
     {
-        var (gold, experience, loot) = Spoils.Roll(battle.Players);
-        MainData.PlayerData.Gold += gold;
-        _victoryWindow = new VictoryWindow(gold, experience, standing.Select(static member => member.Actor), loot) { Active = true };
-        foreach (var item in loot)
+        var spoils = TakeSpoils();
+        _victoryWindow = new VictoryWindow(BattleText.Victory, spoils, standing.Select(static member => member.Actor)) { Active = true };
+    }
+
+    /// <summary>Nobody cheers between two lines of a scene. The party has its spoils at once, and sees them when it is over.</summary>
+    private void GoOnWithTheScene(PlayerBattler[] standing)
+    {
+        var spoils = TakeSpoils();
+        foreach (var member in standing)
+            member.Actor.AddExperience(spoils.Experience, skipLevelUpScreen: false);
+        GameTemp.Spoils = GameTemp.Spoils is { } before ? before + spoils : spoils;
+        CleanupAndReturnToMap();
+    }
+
+    private Rewards TakeSpoils()
+    {
+        var spoils = Spoils.Roll(battle.Players);
+        MainData.PlayerData.Gold += spoils.Gold;
+        foreach (var item in spoils.Loot)
             MainData.PlayerData.AddItem(item.ItemId, item.Quantity);
+        return spoils;
     }
 
     private void ShowGameOverScreen()

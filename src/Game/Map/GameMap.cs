@@ -129,6 +129,9 @@ public sealed class GameMap
     /// <summary>A script that holds the player is about to run.</summary>
     public bool IsAnyEventStarting => _turns.IsAnyEventStarting;
 
+    /// <inheritdoc cref="EventTurns.IsAtPeace"/>
+    internal bool IsAtPeace => _turns.IsAtPeace;
+
     internal EventPlaces Places { get; } = new();
 
     public static Passable DirToMask(Direction direction) => direction switch

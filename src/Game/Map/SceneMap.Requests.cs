@@ -28,7 +28,7 @@ public sealed partial class SceneMap
         else if (GameTemp.QueuedSettingsMenu)
             OpenSettingsMenu();
         else
-            return OpenLevelUpMenu();
+            return ShowWhatWasGained();
         return true;
     }
 
@@ -94,14 +94,22 @@ public sealed partial class SceneMap
     }
 
     // A moment after everything has come to rest, so that it doesn't tear anyone out of a script.
-    private bool OpenLevelUpMenu()
+    private bool ShowWhatWasGained()
     {
-        if (GameTemp.LevelUpCharacters.Count == 0 || !MainData.GamePlayer.IsMovable || _gameMap.Interpreter.IsRunning || _gameMap.IsAnyEventStarting
-            || --_frameDelayBeforeOpeningMenu >= 0)
+        if ((GameTemp.Spoils == null && GameTemp.LevelUpCharacters.Count == 0) || GameTemp.IsSceneGoingOn
+            || !MainData.GamePlayer.IsMovable || _gameMap.Interpreter.IsRunning || _gameMap.IsAnyEventStarting || --_frameDelayBeforeOpeningMenu >= 0)
             return false;
         _frameDelayBeforeOpeningMenu = FRAME_DELAY_BEFORE_SHOWING_LEVEL_UP_MENU;
-        TransitionToScene(new LevelUpScreen(GameTemp.LevelUpCharacters), 0, dontHideCurrentScenes: true);
-        GameTemp.LevelUpCharacters.Clear();
+        if (GameTemp.Spoils is { } spoils)
+        {
+            TransitionToScene(new SpoilsScreen(spoils), 0, dontHideCurrentScenes: true);
+            GameTemp.Spoils = null;
+        }
+        else
+        {
+            TransitionToScene(new LevelUpScreen(GameTemp.LevelUpCharacters), 0, dontHideCurrentScenes: true);
+            GameTemp.LevelUpCharacters.Clear();
+        }
         return true;
     }
 }

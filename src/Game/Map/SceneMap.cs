@@ -207,7 +207,7 @@ public sealed partial class SceneMap : GameScene
     private void UpdateAutosave()
     {
         bool isAtRest = CanAutosave && !ScriptIsRunning && !MainData.GamePlayer.IsMoving;
-        _autosaveMonitor.Update(isAtRest && !(_autosaveMonitor.IsDue && GameTemp.LevelUpCharacters.Count > 0));
+        _autosaveMonitor.Update(isAtRest && (GameTemp.IsSceneGoingOn || !(_autosaveMonitor.IsDue && GameTemp.LevelUpCharacters.Count > 0)));
         if (_autosaveCooldown > 0)
             _autosaveCooldown -= GameTime.DeltaTime;
     }

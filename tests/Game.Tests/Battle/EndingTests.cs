@@ -7,7 +7,7 @@ public sealed class EndingTests
 {
     private const string MAP_MUSIC = "Hare Express", BATTLE_MUSIC = "Cross And Tired", VICTORY_MUSIC = "Sleep Well", AMBIENCE = "ambience_cave";
     private const int LESSON = 198, PIER = 202, WATCHMAN = 331, BARAMON = 224, WYVERN = 194;
-    private const int ESCAPED = 1022, WON = 4000, WENT_ON = 4001;
+    private const int ESCAPED = 1022, SCENE_GOES_ON = 35, WON = 4000, WENT_ON = 4001;
 
     private static readonly Troop RACE = new()
     {
@@ -78,6 +78,25 @@ public sealed class EndingTests
         Assert.Equal((VICTORY_MUSIC, BattlerAnimationType.Victory), (Music, fight.Duvo.CurrentAnimationType));
         fight.UntilOver().Game.UntilScene<LevelUpScreen>();
         Assert.True(MainData.PlayerData.ExpertModeAchievementIneligible);
+    }
+
+    [Fact]
+    public void Between_two_lines_of_a_scene_nobody_cheers_and_the_spoils_wait_for_its_end()
+    {
+        var troop = Json.Copy(RACE);
+        troop.BonusExperience = GameActor.ExperienceAt(3);
+        using var fight = Spar([], files: ("Data/troops.json", Json.Write(new TroopsContainer { Data = [troop] })));
+        Sounding(fight.Game, MAP_MUSIC);
+        fight.Following($"""
+            ControlSwitches 0 {SCENE_GOES_ON} 0 0
+            Comment "/battle {troop.Id}"
+            ShowText "That was all of them."
+            ControlSwitches 0 {SCENE_GOES_ON} 0 1
+            """).UntilTurnOf(fight.Duvo).Battle.PlayerTurnHandler.Decide(() => fight.Fell(fight.Battle.Enemies));
+        fight.Game.Until(static () => GameMessage.Visible).Seconds(1);
+        Assert.Equal((MAP_MUSIC, true, false), (Music, GameScene.CurrentScene is SceneMap, fight.Battle.IsWon));
+        fight.Game.Read("That was all of them.").Press(GameButton.Action).UntilScene<SpoilsScreen>().UntilText(BattleText.AfterAScene).Screenshot("spoils");
+        fight.Game.Press(GameButton.Action).UntilScene<LevelUpScreen>();
     }
 
     [Theory]

@@ -71,6 +71,34 @@ public sealed class CharacterTests
         Assert.Equal(0, ev.TileId);
     }
 
+    [Theory]
+    [InlineData(MoveType.Random, false)]
+    [InlineData(MoveType.ApproachPlayer, false)]
+    [InlineData(MoveType.Custom, true)]
+    public void Nobody_strolls_through_a_scene_but_dancers_dance_on(MoveType how, bool goesOn)
+    {
+        var page = Standing();
+        (page.MoveType, page.MoveFrequency) = (how, 8);
+        page.MoveRoute = new MoveRoute { Repeat = true, MoveCommands = [new() { MoveRouteCommand = MoveRight }, new() { MoveRouteCommand = MoveLeft }] };
+        using var game = Enter("""
+            @.......
+            ........
+            ........
+            """, Person(WALKER, 4, 1, page));
+        var walker = GameMap.Instance!.GetEvent(WALKER)!;
+        Assert.True(Moves(), "It strolls while nothing happens.");
+        game.Run("ShowText \"Now listen.\"").UntilText("Now listen.").Seconds(1);
+        Assert.Equal(goesOn, Moves());
+
+        bool Moves()
+        {
+            bool moves = false;
+            for (int frames = 0; frames < 600; frames++)
+                moves |= game.Frames() != null && walker.IsMoving;
+            return moves;
+        }
+    }
+
     private static GameEvent Send(MoveRouteCommand[] route)
     {
         var walker = GameMap.Instance!.GetEvent(WALKER)!;

@@ -233,7 +233,7 @@ internal abstract partial class MapPage
             Call(Shared.AFTER_A_FIGHT);
             If(!Story.ESCAPED, () =>
             {
-                Fight(troop);
+                Clash(troop);
                 If(Story.ESCAPED, () =>
                 {
                     Set(Story.ESCAPED, on: false);

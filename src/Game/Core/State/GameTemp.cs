@@ -13,8 +13,16 @@ public readonly record struct QueuedTeleportMenu(int TeleporterId);
 /// <summary>What scripts and the player have asked for and the map scene has not yet served.</summary>
 public static class GameTemp
 {
+    private const int SCENE_GOES_ON = 35;
+
     /// <summary>Who gained a level and waits for the level-up screen.</summary>
     public static List<GameActor> LevelUpCharacters { get; } = [];
+
+    /// <summary>What the battles of a scene have brought. The party has it already, but hasn't seen it.</summary>
+    public static Rewards? Spoils { get; set; }
+
+    /// <summary>A script has more to tell: spoils and levels wait.</summary>
+    public static bool IsSceneGoingOn => MainData.GetSwitch(SCENE_GOES_ON);
 
     public static QueuedShopMenu? QueuedShopMenu { get; set; }
     public static QueuedBattle? QueuedBattle { get; set; }
@@ -35,6 +43,7 @@ public static class GameTemp
     internal static void Clear()
     {
         LevelUpCharacters.Clear();
+        Spoils = null;
         QueuedShopMenu = null;
         QueuedBattle = null;
         QueuedSpecClassSelectionMenu = null;

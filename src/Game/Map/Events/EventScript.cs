@@ -66,7 +66,7 @@ internal sealed class EventScript(GameEvent ev, bool interpreterDisabled)
     internal bool CheckEventTriggerTouch(int x, int y)
     {
         var player = MainData.GamePlayer;
-        if (interpreterDisabled || ev.GameMap.Interpreter.IsRunning || _trigger != Trigger.EventTouch || ev.IsJumping
+        if (interpreterDisabled || ev.GameMap.Interpreter.IsRunning || ev.GameMap.IsAtPeace || _trigger != Trigger.EventTouch || ev.IsJumping
             || (player.IsInPosition(ev.X, ev.Y) && ev.EventLayer == EventLayer.SameAsCharacters)
             || !player.IsInPosition(x, y) || player.HasActiveMoveRoute)
             return false;

@@ -3,10 +3,14 @@ namespace Quillmere;
 /// <summary>Whose turn it is on the map: which scripts run or wait to, who is on a route, and when pages are looked at again.</summary>
 internal sealed class EventTurns(GameMap map, GameScreen screen)
 {
+    /// <summary>In seconds. It takes that long to walk out of the next one's reach.</summary>
+    private const float PEACE_AFTER_A_SCRIPT = 2;
+
     private readonly List<GameEvent> _startingEvents = [];
     private readonly List<GameCommonEvent> _runningCommonEvents = [];
     private readonly List<GameCharacter> _pendingMoveRoutes = [];
     private bool _anyAutorunCommonEventsRunning;
+    private float _peaceLeft;
 
     // Those whose page may change with what happens. Most people are always the same.
     private GameEvent[] _changeableEvents = [];
@@ -14,6 +18,9 @@ internal sealed class EventTurns(GameMap map, GameScreen screen)
     internal bool RecheckEventTriggers { get; set; }
 
     internal bool RecheckCommonEventTriggers { get; set; }
+
+    /// <summary>A fight or a scene has only just ended, and nobody runs into the player.</summary>
+    internal bool IsAtPeace => _peaceLeft > 0;
 
     internal bool IsAnyEventStarting => _startingEvents.Count > 0 || _anyAutorunCommonEventsRunning;
 
@@ -83,8 +90,13 @@ internal sealed class EventTurns(GameMap map, GameScreen screen)
         ForEachEvent(static ev => ev.CheckEventTriggers());
         bool wasRunning = map.Interpreter.IsRunning;
         map.Interpreter.Update();
+        if (_peaceLeft > 0)
+            _peaceLeft -= GameTime.DeltaTime;
         if (wasRunning && map.Interpreter.DoneExecuting)
+        {
+            _peaceLeft = PEACE_AFTER_A_SCRIPT;
             SceneMap.Instance?.MainEventDoneExecuting();
+        }
         MainData.GamePlayer.Update();
         ForEachEvent(static ev => ev.Update());
         screen.Update();

@@ -13,7 +13,9 @@ internal sealed class Wandering(GameEvent ev)
     {
         if (!ev.IsStopping)
             return;
-        if (!GameMessage.AllowOtherEventsToMove && ev.GameMap.Interpreter is { IsRunning: true, DoesNotHaltEvents: false })
+        // Nobody strolls through a scene. Dancers and sentries have a way of their own, and go on with it if the message lets them.
+        if (ev.GameMap.Interpreter is { IsRunning: true, DoesNotHaltEvents: false }
+            && (ev.MoveType != MoveType.Custom || !GameMessage.AllowOtherEventsToMove))
             return;
         switch (ev.MoveType)
         {

@@ -52,6 +52,6 @@ public sealed class VelharthQuestTests
 
         guide.Visit(KITCHEN_DOOR).Ask("Gate", "Step away").Visit(VELHARTH).Visit(KITCHEN_DOOR).Ask("Gate", "\"No, Nash.\"");
         Assert.Single(guide.Heard, static page => page.Contains("She lit it early."));
-        guide.Ask("Up you get, carrier.").Ask("NashOld").Ask("Paper").Hears("Nothing comes.").Ask("Cup").Hears("Not yet.").IsOn(LETTER_8);
+        guide.Ask("NashOld").Ask("Paper").Hears("Nothing comes.").Ask("Cup").Hears("Not yet.").IsOn(LETTER_8);
     }
 }

@@ -8,7 +8,7 @@ internal sealed class Chapter8() : Chapter(8, quest: 15)
     internal override void Play(Guide guide)
     {
         FindTheAddress(guide);
-        guide.Visit(KITCHEN_DOOR).Ask("Gate", "Wait with him").Ask("Up you get, carrier.").Ask("NashOld").IsOn(LETTER_8);
+        guide.Visit(KITCHEN_DOOR).Ask("Gate", "Wait with him").Hears("Up you get, carrier.").Ask("NashOld").IsOn(LETTER_8);
         guide.Ask("Oven").Ask("Paper").Ask("Window").Ask("Paper").Ask("Cup").Ask("Paper").Hears("The bag's empty.");
         guide.Visit(ILSES_KITCHEN).Hears("I forgot the bread.").Visit(KITCHEN_DOOR).Hears("They're having supper.");
     }

@@ -5,6 +5,9 @@ namespace Quillmere.Workshop.Maps;
 // What takes the story on: chapters, quests, bosses, and who comes along.
 internal abstract partial class Play
 {
+    /// <summary>What comes after a fight. Only when there is nothing more to say may the heroes cheer.</summary>
+    protected enum Next { Lines, Nothing, AnotherScene }
+
     private const int CHAPTER_STAMP = 90, INVISIBLE = 100;
     private const string BATTLE_MUSIC = "Cross And Tired", BOSS_MUSIC = "Wide Awake", VICTORY_MUSIC = "Sleep Well";
 
@@ -79,11 +82,16 @@ internal abstract partial class Play
 
     /// <summary>The game saves, the boss has music of its own, and afterwards there is a yawn. When the scene is over, it saves again.</summary>
     /// <param name="fallsAsleep">Not so whoever may win, or walks away.</param>
-    protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true)
+    protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true, Next next = Next.Lines)
     {
         Call(Shared.BEFORE_A_BOSS);
         BattleMusic(music, VICTORY_MUSIC);
-        Fight(troop, canEscape: false);
+        if (next == Next.Nothing)
+            Clash(troop, canEscape: false);
+        else
+            Fight(troop, canEscape: false);
+        if (next == Next.AnotherScene)
+            Set(Story.SCENE_GOES_ON);
         SaveSoon();
         UsualBattleMusic();
         if (!fallsAsleep)
@@ -91,6 +99,9 @@ internal abstract partial class Play
         Sound("great yawn");
         Wait(1);
     }
+
+    /// <summary>The last of several: what was won in the fight that began them may be shown now.</summary>
+    protected void ScenesAreOver() => Set(Story.SCENE_GOES_ON, on: false);
 
     /// <summary>Asks and asks again, with the menu in between, until the player is ready.</summary>
     protected void OffersTheMenu(string english, string japanese)

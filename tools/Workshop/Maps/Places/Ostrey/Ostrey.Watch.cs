@@ -50,14 +50,15 @@ internal sealed partial class Ostrey
         AllOf(crowd, "fix away unfix");
         Watchman("ALL'S WELL! ALL'S WELL! ALL'S WELL!", "異状なし！ 異状なし！ 異状なし！", Surprised);
         Corin("I know that tune, old man. I've sung it for six years. Let me show you how it ends.", "その節なら知ってるよ。六年、歌ってきた。終わり方を教えてあげる。", Determined);
-        BossFight(NIGHT_WATCHMAN);
+        BossFight(NIGHT_WATCHMAN, next: Next.AnotherScene);
         LightTheSky();
         FadeMusic(1);
         Watchman("Enough. I've no voice left. Bring it here, carrier.", "もうよい。声が、かれた。それを持ってこい、配達人。");
-        // The scene rests here, or the levels won in the fight would be handed out inside the letter.
         Set(WATCHMAN_GAVE_IN);
+        TheRope();
     }
 
+    /// <summary>For whoever has saved after the fight.</summary>
     private void HeSigns(Neighbour[] crowd, Someone ane, Someone mark)
     {
         Dark();
@@ -67,6 +68,11 @@ internal sealed partial class Ostrey
         Walk(ME, "face-down");
         Place(ane, 32, 18, Down);
         Light();
+        TheRope();
+    }
+
+    private void TheRope()
+    {
         CloseUp("Rope", () =>
         {
             Watchman("I saw it crack. I had the rope in my hand. I thought: if I'm wrong, I'll have spoiled the feast.",
@@ -123,6 +129,7 @@ internal sealed partial class Ostrey
         Walk(ane, "up*5 left*9 up*2");
         Dismiss(ane);
         Set(TOWN_KNOWS);
+        ScenesAreOver();
     }
 
     /// <summary>It rings the last of the day out of the sky.</summary>

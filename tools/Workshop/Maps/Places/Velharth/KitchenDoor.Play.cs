@@ -47,7 +47,7 @@ internal sealed partial class KitchenDoor
 
     private void TheGate()
     {
-        var nash = Person(Cast.NashGrey, 13, 9, Up).When(NASH_GAVE_WAY, HelpHimUp).Looks(Cast.NashOld, Down).Gone(NASH_IS_AT_THE_DOOR);
+        var nash = Person(Cast.NashGrey, 13, 9, Up).When(NASH_GAVE_WAY, () => HelpHimUp(ME)).Looks(Cast.NashOld, Down).Gone(NASH_IS_AT_THE_DOOR);
         Beckons(13, 9, NASH_GAVE_WAY, HeIsHelpedUp);
         Prop("garden gate", 13, 10, () =>
         {
@@ -57,7 +57,7 @@ internal sealed partial class KitchenDoor
             Grey("Five more minutes.", "あと五分だけ。");
             Ask(Cast.Duvo, "…", "……",
                 ("Wait with him", "一緒に待つ", () => FiveMinutes(nash)), ("\"No, Nash.\"", "「だめだよ、ナッシュ」", null), ("Step away", "いったん離れる", Leave));
-            HeLeansOnIt();
+            HeLeansOnIt(nash);
         }).When(NASH_GAVE_WAY).Shows("open garden gate").On(EventLayer.BelowCharacters).Called("Gate");
     }
 
@@ -98,30 +98,31 @@ internal sealed partial class KitchenDoor
         Grey("…Five more.", "……あと五分。");
     }
 
-    private void HeLeansOnIt()
+    private void HeLeansOnIt(Someone nash)
     {
         Duvo("Slow is fine. Lost is not. You taught me that.", "遅いのはいい。なくすのはだめ。ナッシュが教えたんだよ。", Determined);
         Grey("Then I'm sorry, carrier. The gate is shut.", "では、すまないな、配達人。門は閉まっている。", Cross);
         Aldric("It is not, sir. I know gates. You are only leaning on it.", "いいえ。門には詳しいのです。あなたが寄りかかっているだけです。", Sad);
         Set(FIGHT_AT_THE_GATE);
-        BossFight(NASH_AT_THE_GATE, "Kitchen Door", fallsAsleep: false);
+        BossFight(NASH_AT_THE_GATE, "Kitchen Door", fallsAsleep: false, Next.AnotherScene);
         Set(FIGHT_AT_THE_GATE, on: false);
         foreach (var companion in Companions.ALL)
             Dismiss(companion.Event);
         Set(NASH_GAVE_WAY);
         FadeMusic(1);
         Sound("gate", 40);
+        Wait(1);
+        HelpHimUp(nash);
     }
 
-    /// <summary>A scene apart from the fight, so that the levels won there are dealt with before it and not on the way to the door.</summary>
-    private void HelpHimUp()
+    private void HelpHimUp(int nash)
     {
         Set(HeIsHelpedUp);
         Duvo("Up you get, carrier.", "さあ立って、配達人。", Smiling);
         Wait(1);
         Old("…It says kitchen door. This is only the gate.", "……宛先は台所の戸だ。ここはまだ、門だよ。");
         Duvo("I know. I'll walk you.", "知ってる。送っていく。");
-        Walk(ME, "slower ghost up*2 faster");
+        Walk(nash, "slower ghost up*2 faster");
         Offstage(() => Aldric("Go on. I shall mind the gate.", "どうぞ。門は、私が見ています。", Smiling));
         Set(NASH_IS_AT_THE_DOOR);
     }
@@ -245,6 +246,7 @@ internal sealed partial class KitchenDoor
             QuestDone(15, 3);
             Do("/artifact");
             Quest(18);
+            ScenesAreOver();
         }).Gone(GateIsLeft);
 
         void Waits(Figure who, int x, int y, Action talk) => Latecomer(who, x, y, Up, NASH_GAVE_WAY, () => Offstage(talk)).Gone(GateIsLeft);
