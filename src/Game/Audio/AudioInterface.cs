@@ -105,8 +105,8 @@ public static class AudioInterface
         PlayMusic(music);
     }
 
-    /// <summary>On the way to another map. After silence, too, its music waits a moment: a scene that begins there may want none, or other music.</summary>
-    public static void PlayOrStopMusicOnArrival(Music music)
+    /// <summary>Also after silence the music waits a moment. A scene that begins just then may want none, or other music.</summary>
+    public static void PlayOrStopMusicSoon(Music music)
     {
         if (music.name != Music.OFF)
             MakeRoomFor(music);

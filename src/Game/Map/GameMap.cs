@@ -383,7 +383,7 @@ public sealed class GameMap
         if (MapSettings?.BackgroundMusic is not { name.Length: > 0 } music)
             return;
         MainData.SaveData.System.CurrentMusic = music;
-        AudioInterface.PlayOrStopMusicOnArrival(music);
+        AudioInterface.PlayOrStopMusicSoon(music);
     }
 
     /// <summary>Shows a hint, once in a game.</summary>

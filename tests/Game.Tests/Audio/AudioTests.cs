@@ -66,16 +66,16 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void Music_of_a_map_begins_only_when_nobody_objects()
     {
-        AudioInterface.PlayOrStopMusicOnArrival(new Music { name = FIRST });
+        AudioInterface.PlayOrStopMusicSoon(new Music { name = FIRST });
         _game.Seconds(0.3);
         AudioInterface.FadeMusic(1000, playPendingMusicAfterFade: false);
         _game.Seconds(2);
         Assert.Empty(_game.Sounds);
 
-        AudioInterface.PlayOrStopMusicOnArrival(new Music { name = FIRST });
+        AudioInterface.PlayOrStopMusicSoon(new Music { name = FIRST });
         AudioInterface.PlayOrStopMusic(new Music { name = SECOND });
         _game.Seconds(2);
-        AudioInterface.PlayOrStopMusicOnArrival(new Music { name = SECOND });
+        AudioInterface.PlayOrStopMusicSoon(new Music { name = SECOND });
         _game.Seconds(2);
         Assert.Equal([SECOND], _game.Sounds);
         Assert.Equal(1, Music.Volume);

@@ -16,7 +16,7 @@ internal static class SoundCommands
     internal static void CommandPlayMemorizedBGM(GameInterpreter script, EventCommand command)
     {
         if (Saved.CachedMusic is { } music)
-            AudioInterface.PlayOrStopMusic(Saved.CurrentMusic = music);
+            AudioInterface.PlayOrStopMusicSoon(Saved.CurrentMusic = music);
     }
 
     internal static void CommandChangeSystemBGM(GameInterpreter script, EventCommand command)

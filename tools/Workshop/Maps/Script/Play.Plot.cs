@@ -82,7 +82,8 @@ internal abstract partial class Play
 
     /// <summary>The game saves, the boss has music of its own, and afterwards there is a yawn. When the scene is over, it saves again.</summary>
     /// <param name="fallsAsleep">Not so whoever may win, or walks away.</param>
-    protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true, Next next = Next.Lines)
+    /// <param name="endsInSilence">The scene goes on without the map's music, which would only flare up.</param>
+    protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true, Next next = Next.Lines, bool endsInSilence = false)
     {
         Call(Shared.BEFORE_A_BOSS);
         BattleMusic(music, VICTORY_MUSIC);
@@ -93,6 +94,8 @@ internal abstract partial class Play
         if (next == Next.AnotherScene)
             Set(Story.SCENE_GOES_ON);
         SaveSoon();
+        if (endsInSilence)
+            FadeMusic(1);
         UsualBattleMusic();
         if (!fallsAsleep)
             return;

@@ -6,8 +6,6 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class SortingLoft
 {
-    private Switch CurtainIsOpen => Own(0);
-
     /// <summary>It's still dark.</summary>
     protected override void Enter()
     {
@@ -29,11 +27,6 @@ internal sealed partial class SortingLoft
             .Gone(MA_IS_AT_THE_COUNTER);
         var sleeper = Prop("Duvo in bed", 15, 7).On(EventLayer.AboveCharacters).When(HAS_THE_BAG).IsNotSeen();
         Opening(HAS_THE_BAG, () => Morning(sleeper));
-        Add("Clock", 0, 0).When(null, () =>
-        {
-            Sound("clock ticks");
-            Wait(1);
-        }).IsNotSeen().GoesOn().Gone(CurtainIsOpen);
 
         Prop("corner of a letter", 8, 11).On(EventLayer.BelowCharacters).Gone(FOUND_THE_THIRD);
         Spot(8, 11, () =>
@@ -72,7 +65,7 @@ internal sealed partial class SortingLoft
         Sign(13, 13, "They are waiting to be collected.\nYou know how that is.", "引き取りを待っている。\nその気持ちは、よく分かる。");
     }
 
-    /// <summary>A clock ticks and does not go. Then the light arrives like a bucket of water.</summary>
+    /// <summary>A clock ticks and does not go. Then the light arrives like a bucket of water, in time with the harp of "Ma's Theme".</summary>
     private void Morning(Someone sleeper)
     {
         ShowPlayer(false);
@@ -87,8 +80,7 @@ internal sealed partial class SortingLoft
         Do("/credits clear 0.8");
         Wait(1.2);
         ShowChapter(0);
-        Wait(1);
-        Set(CurtainIsOpen);
+        Wait(0.3);
         Sound("curtain torn open");
         Flash(31, 31, 28, 0.5);
         Tint(100, 100, 100, 100, 0.3);
@@ -103,6 +95,7 @@ internal sealed partial class SortingLoft
         Ma("Bag, bow, breakfast. In that order.", "かばん、弓、朝ごはん。この順番。");
         Duvo("Which one is breakfast?", "朝ごはんって、どれ？", Doubtful);
         Ma("The one you have on the way.", "歩きながら食べるやつだよ。", Glad);
+        FadeMusic(2.5);
         Ma("Three letters for the town. The third one\nslid under the shelf. You bend. I don't.",
             "町あてに三通。三通目は棚の下に\nすべりこんだ。あんたはかがめる。あたしはかがめない。");
         Music("Four O'Clock", 800);

@@ -81,6 +81,7 @@ internal sealed partial class CountingHouse
         var stool = Prop("his stool", 13, 10).On(EventLayer.BelowCharacters);
         Scene(THIRD_LETTER_READ, () =>
         {
+            FadeMusic(0.5);
             var aldric = Out(Cast.Aldric, 10, 11, Right);
             Out(Cast.Mira, 9, 11, Right);
             Walk(PLAYER, "face-left");

@@ -87,8 +87,7 @@ internal sealed partial class CloudStore
         Sound("blizzard");
         Flash(22, 28, 31, 0.5);
         Maranda("Let me show you what you are asking for.", "何をねだっているのか、見せてあげます。", Cross);
-        BossFight(MARANDA);
-        FadeMusic(1);
+        BossFight(MARANDA, endsInSilence: true);
         foreach (var jar in jars)
         {
             Sound("parcel lands", 40, 160);

@@ -110,10 +110,9 @@ internal sealed partial class Umbrath
         Corin("Or nobody heard. It's worn its consonants off,\npoor thing. It needs to come down an octave.", "聞かれなかった言葉も、ね。かわいそうに、\n子音がすり切れてる。少し落ち着かせよう。");
         Walk(aldric, "ghost up*2");
         Aldric("Behind the gate, please. It is drawing breath.", "門のうしろへ。息を吸っています。", Determined);
-        BossFight(FIRST_SHOUT);
+        BossFight(FIRST_SHOUT, endsInSilence: true);
         Dark();
         Set(SHOUT_SLEEPS);
-        FadeMusic(1);
         Place(aldric, 21, 8, Left);
         Walk(PLAYER, "face-left");
         Light();

@@ -63,7 +63,7 @@ internal sealed partial class DryShip
         Brand("A pirate takes things! If I don't take things, I'm a man in a hat, in a field!", "海賊は、奪うものだ！ 奪わなければ、おれは、原っぱで帽子をかぶった、ただの男だ！", Cross);
         Corin("It's a very good hat.", "帽子は、すごくいいよ。", Smiling);
         Brand("…Thank you. ALL HANDS!", "……ありがとう。総員、配置につけ！", Cross);
-        BossFight(CAPTAIN);
+        BossFight(CAPTAIN, endsInSilence: true);
         Becomes(captain, Cast.Asleep(Cast.BrandWithTheBag));
         Set(CaptainSleeps);
         TovaComesDown(tova, captain);
@@ -72,7 +72,6 @@ internal sealed partial class DryShip
 
     private void TovaComesDown(int tova, int captain)
     {
-        FadeMusic(2);
         Becomes(tova, Cast.Tova);
         Place(tova, HATCH, DECK, Left);
         Walk(PLAYER, "face-up");

@@ -84,10 +84,9 @@ internal sealed partial class Churchyard
         Mira("The ground's gone black under him. That's all he never said, and it's holding him up. Duvo, it feeds on this!",
             "足もとが黒い。言わずにきた言葉が、彼を立たせている。デューヴォ、怒りはあれの餌だ！", Frightened);
         Duvo("Let it.", "構わない。", Angry);
-        BossFight(NASH, "Carrier Against Carrier", fallsAsleep: false);
+        BossFight(NASH, "Carrier Against Carrier", fallsAsleep: false, endsInSilence: true);
         Set(IsHeldUp, on: false);
         Call(Shared.DAYLIGHT);
-        FadeMusic(0.5);
         Afterwards(nash, broom);
     }
 

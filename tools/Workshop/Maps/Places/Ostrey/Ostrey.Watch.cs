@@ -50,9 +50,8 @@ internal sealed partial class Ostrey
         AllOf(crowd, "fix away unfix");
         Watchman("ALL'S WELL! ALL'S WELL! ALL'S WELL!", "異状なし！ 異状なし！ 異状なし！", Surprised);
         Corin("I know that tune, old man. I've sung it for six years. Let me show you how it ends.", "その節なら知ってるよ。六年、歌ってきた。終わり方を教えてあげる。", Determined);
-        BossFight(NIGHT_WATCHMAN, next: Next.AnotherScene);
+        BossFight(NIGHT_WATCHMAN, next: Next.AnotherScene, endsInSilence: true);
         LightTheSky();
-        FadeMusic(1);
         Watchman("Enough. I've no voice left. Bring it here, carrier.", "もうよい。声が、かれた。それを持ってこい、配達人。");
         Set(WATCHMAN_GAVE_IN);
         TheRope();

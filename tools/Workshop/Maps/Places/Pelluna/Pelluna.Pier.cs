@@ -25,8 +25,7 @@ internal sealed partial class Pelluna
             Sound("wave", 50);
             Wait(1.5);
             HeAsks(nash);
-            BossFight(NASH, HIS_MUSIC, fallsAsleep: false);
-            FadeMusic(0.1);
+            BossFight(NASH, HIS_MUSIC, fallsAsleep: false, endsInSilence: true);
             HeLeaves(nash);
             Set(NASH_ASKED);
             QuestDone(8, 3);

@@ -104,12 +104,11 @@ internal sealed partial class KitchenDoor
         Grey("Then I'm sorry, carrier. The gate is shut.", "では、すまないな、配達人。門は閉まっている。", Cross);
         Aldric("It is not, sir. I know gates. You are only leaning on it.", "いいえ。門には詳しいのです。あなたが寄りかかっているだけです。", Sad);
         Set(FIGHT_AT_THE_GATE);
-        BossFight(NASH_AT_THE_GATE, "Kitchen Door", fallsAsleep: false, Next.AnotherScene);
+        BossFight(NASH_AT_THE_GATE, "Kitchen Door", fallsAsleep: false, Next.AnotherScene, endsInSilence: true);
         Set(FIGHT_AT_THE_GATE, on: false);
         foreach (var companion in Companions.ALL)
             Dismiss(companion.Event);
         Set(NASH_GAVE_WAY);
-        FadeMusic(1);
         Sound("gate", 40);
         Wait(1);
         HelpHimUp(nash);
