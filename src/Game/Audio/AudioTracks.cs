@@ -7,6 +7,9 @@ public static class AudioTracks
     [
         "ambience_cave",
         "ambience_forest",
+        "ambience_night",
+        "ambience_rain",
+        "ambience_shore",
         "ambience_town",
         "ambience_tropicalforest",
         "ambience_tundra town",

@@ -455,6 +455,7 @@ public sealed class GameMap
         if (newMap.Id != previousMapId && !fromSave)
         {
             PlayBgm();
+            MainData.SaveData.System.CurrentAmbience = null;
             AudioInterface.FadeAmbient(AMBIENT_FADE);
         }
         _screen.Update();

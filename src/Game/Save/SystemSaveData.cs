@@ -6,6 +6,7 @@ public sealed class SystemSaveData
     public Music? CachedMusic;
     public Music? MusicBeforeBattle;
     public Music CurrentMusic = new() { name = Music.OFF };
+    public Sound? CurrentAmbience;
     public Music? BattleMusic;
     public Music? VictoryMusic;
 

@@ -143,6 +143,15 @@ public sealed class LoadGameTests
         Assert.Equal(plays, game.Seconds(3).Sounds.Contains(music.name));
     }
 
+    [Fact]
+    public void It_rains_on_in_a_loaded_game()
+    {
+        using var game = Enter("@..");
+        game.Run("PlaySound 60 100 50 \"ambience_rain\"").Sounds.Clear();
+        SaveAndLoad(game);
+        Assert.Contains("ambience_rain", game.Seconds(1).Sounds);
+    }
+
     private static void SaveAndLoad(GameRun game, Func<string, string>? edit = null)
     {
         MainData.PlayerData.AddActor(1);

@@ -23,6 +23,9 @@ internal sealed record Area(int Id, string Name, MapType Kind, int Chipset, stri
     /// <summary>Not the snow, nor what lies above the clouds or has weather of its own from the Starway on.</summary>
     public bool GetsTheRain => IsOutside && Kind != None && !HasSnow && Chipset <= 11;
 
+    /// <summary>A room in which one hears it.</summary>
+    public bool HearsTheRain => !IsOutside && Kind == Town && !HasSnow && Chipset <= 11;
+
     /// <summary>Creatures roam here, so the audience may send some, too.</summary>
     public bool HasPolls { get; init; }
 

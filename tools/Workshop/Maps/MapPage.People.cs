@@ -63,12 +63,34 @@ internal abstract partial class MapPage
             If(Story.CLOCK < hour, () => Do($"/weather \"{Area.Weather}\""));
         else if (Area.Weather.Length > 0)
             Do($"/weather \"{Area.Weather}\"");
-        if (Area.GetsTheRain)
-            If(Story.HAS_RAINED & Story.CLOCK.Is(23), () => Rain(0));
+        FillTheAir();
         // Names that were passing on the last map stay behind.
         Do("/credits clear 0.5");
         LightTheLamps();
         Vanish();
+    }
+
+    /// <summary>What one hears when the music is soft. Rain drowns everything else, and comes through a roof.</summary>
+    private void FillTheAir()
+    {
+        const int DUSK = 20, RAIN = 23, MIDNIGHT = 24, UNDER_A_ROOF = 30;
+        var breathes = Ambience.Of(Area) is { } air ? () => Breathe(air) : (Action?)null;
+        if (Area.GetsTheRain)
+            If(Story.CLOCK.Is(RAIN), () => Rain(0), breathes);
+        else if (Area.HearsTheRain)
+            If(Story.CLOCK.Is(RAIN), () => Sound(Ambience.RAIN, UNDER_A_ROOF), breathes);
+        else
+            breathes?.Invoke();
+
+        void Breathe(Ambience air)
+        {
+            if (air.Day == air.Night)
+                Day();
+            else
+                If(Story.CLOCK > MIDNIGHT, Day, () => If(Story.CLOCK >= DUSK, () => Sound(air.Night, air.Loudness), Day));
+
+            void Day() => Sound(air.Day, air.Loudness);
+        }
     }
 
     protected virtual void LightTheSky() => Call(Shared.DAYLIGHT);

@@ -281,6 +281,8 @@ public static class PlayerSettings
     {
         AudioInterface.StopAllSounds();
         AudioInterface.StopAllAmbient();
+        if (save.System.CurrentAmbience is { } ambience)
+            AudioInterface.PlaySound(ambience);
         AudioInterface.FadeMusic(MUSIC_FADE, false);
         var music = save.System.CurrentMusic;
         if (music.name.Length == 0)

@@ -32,9 +32,14 @@ internal static class SoundCommands
     internal static void CommandPlaySound(GameInterpreter script, EventCommand command)
     {
         if (command.CommandText == Music.OFF)
+        {
             AudioInterface.StopAllSounds();
-        else
-            AudioInterface.PlaySound(command.CommandText, command[0], command[1], command[2]);
+            return;
+        }
+        var sound = new Sound { name = command.CommandText, volume = command[0], tempo = command[1], balance = command[2] };
+        if (AudioTracks.IsAmbientTrack(sound.name))
+            Saved.CurrentAmbience = sound;
+        AudioInterface.PlaySound(sound);
     }
 
     private static Music MusicOf(EventCommand command, int place) => new()

@@ -93,8 +93,25 @@ internal abstract partial class Play
 
     protected void Shake(int power, double seconds, bool wait = true) => Now.Add(EventCode.ShakeScreen, power, 5, (int)(seconds * 10), wait ? 1 : 0, 0);
 
+    /// <summary>What sounds by itself at a place grows or dies away.</summary>
+    /// <param name="from">Its loudness up to now.</param>
+    protected void Swell(string ambience, int from, int to, double seconds)
+    {
+        const double STEP = 0.1;
+        var steps = (int)Math.Round(seconds / STEP);
+        for (var i = 1; i <= steps; i++)
+        {
+            Sound(ambience, from + (to - from) * i / steps);
+            Wait(STEP);
+        }
+    }
+
     /// <param name="strength">From 0, a drizzle, to 2.</param>
-    protected void Rain(int strength) => Now.Add(EventCode.SetWeatherEffects, (int)WeatherType.Rain, strength);
+    protected void Rain(int strength, int loudness = 80)
+    {
+        Now.Add(EventCode.SetWeatherEffects, (int)WeatherType.Rain, strength);
+        Sound(Ambience.RAIN, loudness);
+    }
 
     protected void StopRain() => Now.Add(EventCode.SetWeatherEffects, (int)WeatherType.None, 0);
 

@@ -66,10 +66,11 @@ internal sealed partial class SharedScenes : SceneBook
         Write(LAST, "Hints", Hints);
     }
 
-    /// <summary>No gauges, no music and no yawn: an old man slides down behind his gate.</summary>
+    /// <summary>No gauges, no music and no yawn: an old man slides down behind his gate, in the rain.</summary>
     private void NashLetsGo()
     {
         Do("/hidebattlehud");
+        Sound(Ambience.RAIN, 60);
         FadeMusic(2);
         Wait(2);
         Speak(Cast.NashOld, "Five more…", "あと、五分……", Face.Calm);

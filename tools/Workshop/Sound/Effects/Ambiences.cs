@@ -11,6 +11,9 @@ static class Ambiences
     {
         ["ambience_cave"] = Cave,
         ["ambience_forest"] = Forest,
+        ["ambience_night"] = Night,
+        ["ambience_rain"] = Rain,
+        ["ambience_shore"] = Shore,
         ["ambience_town"] = Town,
         ["ambience_tropicalforest"] = Thicket,
         ["ambience_tundra"] = () => Snow(new Sketch(26, 204, true)).FinishPlace(LOUDNESS, 0.1, 1),
@@ -37,6 +40,34 @@ static class Ambiences
         Birds(place, 30, 13, [3100, 4300, 3500], 0.15, 3);
         Birds(place, 30, 8, [2100, 2500, 1900], 0.2, 2);
         return place.FinishPlace(LOUDNESS, 0.35, 1.4);
+    }
+
+    /// <summary>Crickets who take turns, and leaves that turn over in their sleep.</summary>
+    static Tape Night()
+    {
+        Sketch place = new(30, 206, true);
+        place.Bed(380, 0.9, 0.07, 2, 6).Bed(1400, 0.9, 0.035, 3, 8);
+        for (int cricket = 0; cricket < 6; cricket++)
+        {
+            double hertz = 2900 + 170 * cricket, where = 0.35 * (cricket * 5 % 6) - 0.9, gain = 0.018 + 0.006 * (cricket % 3);
+            place.Each(5 * cricket, 14, 0.55 + 0.04 * cricket,
+                (sketch, at, i) => sketch.Glide(at, 0.24, [hertz, hertz * 1.01], gain, 0.4, 90, 36, place: where), 0.07);
+        }
+        return place.FinishPlace(LOUDNESS, 0.4, 1.4);
+    }
+
+    /// <summary>On leaves, on roofs and into puddles, as evenly as it falls.</summary>
+    static Tape Rain() => new Sketch(24, 207, true).Bed(2500, 1.3, 0.4, 2, 1.5, 0.12).Bed(720, 1, 0.2, 3, 2, 0.15)
+        .Crackle(0, 24, 2600, 1800, 6000, 0.05, true).Drops(0, 24, 420, 700, 2200, 0.07, true).FinishPlace(LOUDNESS + 4, 0.2, 0.9);
+
+    /// <summary>Waves that come a long way up a flat beach, and the mud that sighs after them.</summary>
+    static Tape Shore()
+    {
+        Sketch place = new(34, 208, true);
+        place.Bed(240, 0.8, 0.1, 2, 5).Bed(900, 0.9, 0.06, 3, 5);
+        foreach (var (at, side) in new[] { (0.6, -0.5), (8.9, 0.3), (16.4, -0.1), (25.5, 0.6) })
+            place.Air(at, 8, [300, 800, 1500, 900], 0.32, 1.1, 0.4, 0.2, side, side / 3).Air(at + 3.2, 5, [2300, 3600], 0.12, 1.2, 0.3, 0.5, side, -side);
+        return place.Drops(0, 34, 30, 350, 900, 0.03, true).FinishPlace(LOUDNESS, 0.4, 1.6);
     }
 
     /// <summary>Sparrows, hens, a broom, and somebody who hammers far away.</summary>

@@ -59,8 +59,6 @@ static class SpellSounds
             .Finish(-17, 0.25),
         ["slower"] = () => new Sketch(1.2, 177).Glide(0.01, 0.95, [620, 420, 190], 0.8, 0.15, 60, 7, 0.3)
             .Play(0.01, "bassoon", "a3 f3 d3", 0.22, 0.2, 0.6, 0.8).Finish(-18, 0.12),
-        ["teleported away"] = () => new Sketch(1.1, 178).Glide(0.01, 0.5, [500, 2600], 0.5, 0.8, 30, 14).Air(0, 0.55, [700, 4600], 1.1, 0.35, 0.85)
-            .Strike(0.54, MALLET, 0.5, 900).Finish(-18, 0.15),
 
         // Better and worse
         ["healing"] = () => new Sketch(2.6, 12).Play(0.1, "strings", "a4 d5 f#5", 0, 1.1, 0.5, 0.8)
@@ -102,8 +100,6 @@ static class SpellSounds
             .Finish(-15, 0.2),
         ["ritual"] = () => new Sketch(2.3, 193).Each(0.01, 4, 0.3, (sketch, at, i) => sketch.Strike(at, DRUM, 0.6 + 0.08 * i))
             .Play(0.05, "voices", "d3 a3 eb4", 0, 1.5, 0.75).Finish(-15, 0.3, 1.4),
-        ["vanishes"] = () => new Sketch(1.1, 194).Air(0, 0.7, [1800, 600], 0.9, 0.6, 0.1, 0.2).Glide(0.01, 0.5, [900, 300], 0.35, 0.1, 20, 6)
-            .Drops(0.3, 0.3, 4, 500, 900, 0.2).Finish(-19, 0.15),
 
         // Stone creeps up, closes and is still. It is played at half speed.
         ["Sword1"] = () => new Sketch(1.9, 195).Crackle(0, 1, 150, 500, 3000, 0.6, true).Creak(0.05, 0.9, 90, 40, 12, DOOR_WOOD).Strike(1, BOULDER, 1)

@@ -73,6 +73,7 @@ internal sealed partial class Orchards
         If(HAS_THE_SATCHEL, () =>
         {
             Duvo("Post for the Orchards. Could you… move?", "果樹園に郵便です。もう少し……どいてもらえる？");
+            Sound("great woof");
             Speak(Cast.Buttons, "WOOF.", "わん！！", Cross);
             BossFight(920);
             // Wherever she stood, he doesn't fall asleep on her.
@@ -84,6 +85,7 @@ internal sealed partial class Orchards
             // The scene rests here, or the levels won in the fight would be handed out inside the letter.
             Leave();
         });
+        Sound("woof");
         Speak(Cast.Buttons, "Woof.", "わん。", Calm);
         Text("(Somewhere behind all this dog is a letterbox.\nHis paws are inky. The prints come from the north.)",
             "（この犬のうしろのどこかに、郵便受けがある。\n足がインクだらけ。足あとは北から来ている）");

@@ -127,15 +127,14 @@ internal sealed partial class HolyLand
         Corin("That isn't me. I've finished crying.", "今のは、ぼくじゃないよ。もう泣き終わったもの。", Surprised);
         OneDrop(RainParty.DUVO - 18, from: 52, to: 119);
         Aldric("…Come in.", "……どうぞ、お入りください。", Smiling);
-        Sound("rain", 45);
+        Swell(Ambience.RAIN, 0, 30, 1.2);
         AppearsUnderTheWeather(VEILS, RainView.VEILS, 2.5);
         Do("/weather \"Rain In Profile\"");
-        Sound("rain");
+        Swell(Ambience.RAIN, 30, 100, 1);
         AppearsUnderTheWeather(WET, RainView.WET, 3);
         Dissolves(WAITING, SOAKED, RainParty.IS_WET);
         Call(Shared.CLOCK_STRIKES);
         Set(HAS_RAINED);
-        Sound("rain");
         Music("Forecast Fair", 3000);
         Duvo("It's on my FACE. It's on everybody! It doesn't even\nlook at the address!", "顔にかかる！ みんなにかかってる！\n宛名も見ないで、全員に配ってる！", Laughing);
         Corin("Listen. Every roof is a different note.", "聞いてごらん。屋根ごとに、音が違う。", Dreaming);
@@ -152,7 +151,6 @@ internal sealed partial class HolyLand
 
     private void TheUmbrella()
     {
-        Sound("rain", 80);
         Wait(1.5);
         Maranda("It's cold. I said that it would be cold.", "冷たい。ほら、冷たいと言ったでしょう。", Cross);
         Wait(1);
@@ -164,7 +162,6 @@ internal sealed partial class HolyLand
         Mira("Yes. It's exactly as described.", "はい。本に書いてあったとおりです。", Crying);
         Maranda("Is that your weather face?", "それが、あなたの「お天気の顔」？");
         Mira("It's the rain.", "雨です。", Smiling);
-        Sound("rain", 80);
         AppearsUnderTheWeather(BOW, RainView.BOW, 3);
         Wait(3);
     }

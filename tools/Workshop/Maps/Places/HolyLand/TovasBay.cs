@@ -72,7 +72,7 @@ internal sealed class TovasBay() : RainPage(92, 27, 15)
         Wait(1.5);
         OneDrop(RainView.WIDE / 2, from: 10, to: CupView.BRIM);
         OneDrop(RainView.WIDE / 2 + 9, from: 10, to: CupView.BRIM);
-        Sound("rain", 50);
+        Swell(Ambience.RAIN, 0, 80, 1);
         Rain(0);
         MovePicture(CLOSE_UP, 160, 120, 1, transparency: UNSEEN);
         Do($"/lightlayer 100 \"{EveningLights}\"");
@@ -81,7 +81,7 @@ internal sealed class TovasBay() : RainPage(92, 27, 15)
     private void TheSea(Someone tova, Someone brand, Someone[] boat)
     {
         Music("The Sea Left", 3000);
-        Sound("rain");
+        Swell(Ambience.RAIN, 80, 100, 0.8);
         OverTheTiles(Tide(0));
         Emote(brand, Mark.Surprise);
         Brand("The sea! Gran, it's the SEA!\nIt's coming in from the TOP!", "海だ！ ばあちゃん、海だよ！\n上から満ちてきやがった！", Surprised);
@@ -105,13 +105,11 @@ internal sealed class TovasBay() : RainPage(92, 27, 15)
     {
         Do("/lightlayer 0");
         Do("/weather \"Rain In Profile\"");
-        Sound("rain");
         AppearsUnderTheWeather(CLOSE_UP, CupView.FULL, 1.5);
         Wait(2.5);
         Tova(@"I did say tonight.\| And it's still tonight.", @"「今夜」って書いたんだ。\|まだ、今夜だものね。");
         Wait(1);
         Tova("So it did like me.", "なんだ。嫌われちゃ、いなかった。", Glad);
-        Sound("rain");
         Wait(3);
     }
 }

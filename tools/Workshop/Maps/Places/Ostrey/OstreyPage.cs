@@ -47,7 +47,6 @@ internal abstract class OstreyPage(int id, int columns, int rows) : MapPage(id, 
     protected override void Enter()
     {
         RememberTheTile();
-        Sound(Area.IsOutside ? Area.Kind == MapType.Town ? "ambience_tundra town" : "ambience_tundra" : "ambience_cave", Area.IsOutside ? 60 : 25);
         base.Enter();
     }
 

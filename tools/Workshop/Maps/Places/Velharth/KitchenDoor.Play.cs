@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class KitchenDoor
 {
-    private const int NASH_AT_THE_GATE = 600, DOORLIGHT = 20;
+    private const int NASH_AT_THE_GATE = 600, DOORLIGHT = 20, SOFTLY = 50;
 
     private Switch HasArrived => Own(0);
     private Switch HeHasSaidWhy => Own(1);
@@ -18,7 +18,7 @@ internal sealed partial class KitchenDoor
     protected override void LightTheSky()
     {
         Tint(86, 84, 100, 100, 0, wait: false);
-        If(CLOCK < 24, () => Rain(0));
+        If(CLOCK < 24, () => Rain(0, SOFTLY));
     }
 
     protected override void Play()
@@ -208,7 +208,7 @@ internal sealed partial class KitchenDoor
         Add(CLOCK, 1);
         Wait(3);
         StopRain();
-        Wait(2);
+        Swell(Ambience.RAIN, SOFTLY, 0, 2);
     }
 
     /// <summary>The three stay outside. It isn't their kitchen.</summary>

@@ -18,7 +18,7 @@ internal sealed partial class Velharth
     protected override void Enter()
     {
         Do("/panorama Starway 2");
-        If(IS_MIDNIGHT, () => Set(THEY_HAVE_SET_OUT), () => Rain(1));
+        If(IS_MIDNIGHT, () => Set(THEY_HAVE_SET_OUT), () => Rain(1, 100));
         base.Enter();
     }
 
