@@ -113,4 +113,4 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
 }
 
 /// <summary>In tenths of what the party has at that level.</summary>
-internal enum Pace { Still = 1, Slow = 6, Steady = 10, Quick = 15, Darting = 20 }
+internal enum Pace { Still = 1, Creeping = 3, Slow = 6, Steady = 10, Quick = 15, Darting = 20 }
