@@ -35,9 +35,9 @@ internal static class Bosses
 
         // The sea left
         new(941, "Cadmia Wasp|カドミアのハチ", 17, 16, 3, Quick, AIType.Random) { Flies = true, Leaves = [(Stuff.WaspPaper, 80)], Blow = Effects.Sting },
-        new(605, "Captain Brand|ブランド船長", 19, 22, 13, Steady, Boss) { Yawns = true },
-        new(701, "Rum Mate|ラム酒係", 18, 5.5, 17, Slow, Support),
-        new(702, "Bomb Mate|爆弾係", 18, 5.5, 17, Steady, AIType.Random),
+        new(605, "Captain Brand|ブランド船長", 19, 20, 14.5, Steady, Boss) { Yawns = true },
+        new(701, "Rum Mate|ラム酒係", 18, 5, 19, Slow, Support),
+        new(702, "Bomb Mate|爆弾係", 18, 5, 19, Steady, AIType.Random),
 
         // The review
         new(284, "Chef Cleave|切る係", 21, 7.5, 10, Slow, AIType.Random) { Worth = 3 },
