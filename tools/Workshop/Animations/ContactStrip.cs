@@ -49,6 +49,7 @@ public static class ContactStrip
             Aim.Screen => (Vector2.Zero, V(0, -10), 320),
             Aim.Foe => (_foe, _foe - V(0, 16), 128),
             Aim.FoesFeet => (_foe + V(0, foe.Height / 2), _foe + V(34, -22), 160),
+            Aim.FoesHead => (_foe - V(0, foe.Height / 2), _foe - V(0, 16), 128),
             Aim.FoesCorner => (_foe + V(foe.Width / 2, -foe.Height / 2), _foe - V(0, 16), 128),
             _ => (Ways.AmongParty[0], Ways.AmongParty[0] - V(6, 14), 128),
         };

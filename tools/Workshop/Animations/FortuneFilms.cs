@@ -39,11 +39,8 @@ internal static class FortuneFilms
             fades: 3)
             .Sound(0, "falls").Glare(0, "night2", 14),
 
-        // The boss is taken away when this ends, and its yawn and fading take 2.2 seconds.
-        OnFoe(new(764), "A boss sleeps").Move(_nightcap.Swaying(8), 0, 68, t => V(MathF.Sin(t * 9) * 6 * (1 - t), -76 + 46 * Slowing(During(t, 0, 0.5f))), 6,
-            16, 6)
-            .Pop(Crescent.Draw(), 10, 68, V(-38, -48)).Drift(Snores(Moon), 22, 6, V(26, -16), 8, 44, apart: 5, lasts: 21)
-            .Play(Glitter(Moon, 40, -10), 8, each: 3).Play(Glitter(Sun, 40), 42, each: 3).Sound(4, "moonlight", 60).Sound(44, "snore"),
+        Nightcap(764, "A boss sleeps", 1),
+        Nightcap(765, "A small boss sleeps", 0.6f),
 
         OnScreen(Effects.ChargeUp, "Charging").Sound(0, "Charge Up").Play(Ring(Fire, 46).Backwards(), 0, Foes, each: 2)
             .Play(Gather(Fire, 46, 0), 2, Foes, each: 2).Among(AmongFoes, Shafts(Fire), 6).Glare(12, "rust4", 6),
@@ -53,6 +50,13 @@ internal static class FortuneFilms
         Casting(770, "Whetting", Twinkle(Steel, 12), Steel, "Sword1"),
         Casting(776, "Casting frost", Flake(Frost)[..1], Frost, "ice"),
     ];
+
+    /// <summary>It comes down and settles on the brow. The boss is taken away when this ends, and its yawn and fading take 2.2 seconds.</summary>
+    private static Film Nightcap(int id, string name, float size) => new Film(new(id), name, Aim.FoesHead)
+        .Move(_nightcap.Swaying(8, size), 0, 68, t => V(MathF.Sin(t * 9) * 6 * (1 - t), -46 + 46 * Slowing(During(t, 0, 0.5f))), 6, 16, 6)
+        .Pop(Crescent.Draw(0, size), 10, 68, V(-38, -18) * size).Drift(Snores(Moon), 22, 6, V(26, 12) * size, 8, 44, apart: 5, lasts: 21)
+        .Play(Glitter(Moon, 40, -10), 8, V(0, 30) * size, each: 3).Play(Glitter(Sun, 40), 42, V(0, 30) * size, each: 3)
+        .Sound(4, "moonlight", 60).Sound(44, "snore");
 
     /// <summary>Before nearly everything that a creature does, so it is over in a third of a second.</summary>
     private static Film Casting(int id, string name, Canvas[] sign, Tone tone, string sound) =>

@@ -3,6 +3,7 @@ using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.Maps;
 using static Quillmere.Workshop.CloseUps.CloseUpRoom;
 using static Quillmere.Workshop.CloseUps.Sitter;
+using static Quillmere.Workshop.CloseUps.Sitters;
 using static Quillmere.Workshop.Fighters.Wardrobe;
 using static Quillmere.Workshop.Maps.Face;
 
@@ -25,10 +26,10 @@ internal static class EveningViews
         .. Editions.Drawn("Eighth", Eighth),
     ];
 
-    private static Canvas Counting(Face face) => Sitter.Duvo.Draw(face, "-4,78 -10,74", "36,84 14,80",
+    private static Canvas Counting(Face face) => Sitters.Duvo.Draw(face, "-4,78 -10,74", "36,84 14,80",
         s => s.Envelope(4, 68, 20).Envelope(-4, 66, -4).Envelope(-12, 68, -28).At(-18, 64).Ball(Gold, 0, 0, 3.4f, 3.4f, 0.4f).At(0, 0));
 
-    private static Canvas Showing(Face face) => Sitter.Duvo.Draw(face, HOLDS_OUT, holds: s => s.At(-38, 63, -6, 1.3f)
+    private static Canvas Showing(Face face) => Sitters.Duvo.Draw(face, HOLDS_OUT, holds: s => s.At(-38, 63, -6, 1.3f)
         .Flat(Linen, "-12,-8! 12,-8! 12,8! -12,8!", 0.4f).Seam(Blue, 3, "-2,-2 9,-3; -8,4 8,3").Ball(Gold, -7, -3, 3.2f, 3.2f, 0.4f).At(0, 0));
 
     /// <summary>The sun has gone from the window behind her.</summary>
@@ -74,7 +75,7 @@ internal static class EveningViews
         view.Oval(206, 26, 11, 11, "gold2").Oval(206, 26, 8, 8, "gold5").Oval(205, 25, 5, 5, "gold6")
             .Column(138, 0, 10, "night0").Oval(138.5, 21, 9, 10, "rust4").Oval(138.5, 21, 7.4, 9, "gold5").Oval(138.5, 21, 4.4, 7, "gold6")
             .Rect(134, 10, 10, 3, "night0").Rect(135, 30, 8, 2, "night0");
-        return view.Draw(new Canvas(WIDE, HIGH).With(Sitter.Brand.Draw(brand, "2,78 14,84", "46,78 34,84"), 248, 22).Map(Light.Shadow), 0, 0)
+        return view.Draw(new Canvas(WIDE, HIGH).With(Sitters.Brand.Draw(brand, "2,78 14,84", "46,78 34,84"), 248, 22).Map(Light.Shadow), 0, 0)
             .With(tova, 172, 44).With(duvo, 78, 32, looksRight: true);
     }
 

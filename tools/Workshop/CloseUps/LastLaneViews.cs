@@ -3,6 +3,7 @@ using Quillmere.Workshop.Fighters;
 using Quillmere.Workshop.Kit;
 using static Quillmere.Workshop.CloseUps.CloseUpRoom;
 using static Quillmere.Workshop.CloseUps.Sitter;
+using static Quillmere.Workshop.CloseUps.Sitters;
 using static Quillmere.Workshop.Fighters.Wardrobe;
 using static Quillmere.Workshop.Maps.Face;
 
@@ -22,14 +23,14 @@ internal static class LastLaneViews
 
     public static IEnumerable<(string, Canvas)> All =>
     [
-        ("Window", AtTheGate(Sitter.Duvo.Draw(Sad), Leaning(Sad).Flipped())),
-        ("Gate", AtTheGate(Sitter.Duvo.Draw(Sad, "-3,74 -20,70", holds: s => s.Envelope(-36, 64, -8)), Leaning(Sad))),
-        ("Offered", OnTheStep(Sitter.Duvo.Draw(Calm, "-3,74 -20,70", holds: s => s.Envelope(-36, 64, -8)), Sitter.Nash.Draw(Sad))),
-        ("Hand", OnTheStep(Sitter.Duvo.Draw(Smiling, "-3,76 -17,80", "44,78 28,82", s => s.Envelope(14, 78, 10)),
-            Sitter.Nash.Draw(EyesShut, "-4,74 -18,77", "22,84 -10,86"))),
-        ("Read", OnTheStep(Sitter.Duvo.Draw(Sad, "-4,76 -12,72", "36,84 14,78", s => s.Sheet(-6, 62, -10)), Sitter.Nash.Draw(Crying))),
-        ("Empty", OnTheStep(Sitter.Duvo.Draw(Smiling, "-7,46 -21,42", holds: EmptyBag),
-            Sitter.Nash.Draw(Surprised, nearArm: "46,80 32,70", holds: s => s.Sheet(20, 68, 14, 0.8f)))),
+        ("Window", AtTheGate(Sitters.Duvo.Draw(Sad), Leaning(Sad).Flipped())),
+        ("Gate", AtTheGate(Sitters.Duvo.Draw(Sad, "-3,74 -20,70", holds: s => s.Envelope(-36, 64, -8)), Leaning(Sad))),
+        ("Offered", OnTheStep(Sitters.Duvo.Draw(Calm, "-3,74 -20,70", holds: s => s.Envelope(-36, 64, -8)), Sitters.Nash.Draw(Sad))),
+        ("Hand", OnTheStep(Sitters.Duvo.Draw(Smiling, "-3,76 -17,80", "44,78 28,82", s => s.Envelope(14, 78, 10)),
+            Sitters.Nash.Draw(EyesShut, "-4,74 -18,77", "22,84 -10,86"))),
+        ("Read", OnTheStep(Sitters.Duvo.Draw(Sad, "-4,76 -12,72", "36,84 14,78", s => s.Sheet(-6, 62, -10)), Sitters.Nash.Draw(Crying))),
+        ("Empty", OnTheStep(Sitters.Duvo.Draw(Smiling, "-7,46 -21,42", holds: EmptyBag),
+            Sitters.Nash.Draw(Surprised, nearArm: "46,80 32,70", holds: s => s.Sheet(20, 68, 14, 0.8f)))),
         .. Enumerable.Range(1, NOTE.Length).SelectMany(lines => Editions.Drawn($"Note {lines}", language => Note(lines, language))),
         .. Enumerable.Range(0, STAGES_OF_WAKING).Select(stage => ($"Stone {stage}", AtTable(InStone(stage), Sad))),
         ("Awake", AtTable(Seated(Smiling), Crying)),
@@ -146,7 +147,7 @@ internal static class LastLaneViews
                 .Limb(Copper, "14,10 1.4; 14,24 1.4").Ball(Copper, 14, 33, 10, 10).Locks(Green, "36,11 32,22 31,34 4; 37,11 41,22 42,33 4; 36,11 36,24 37,38 4")
                 .Cup(240, 33).Curl(Blue, "262,28 2.4; 256,24 1.8; 253,17 1.2").Ball(Blue, 271, 25, 11, 9).Ball(White, 271, 15, 3, 2));
         wall.Map((x, y, ink) => double.Hypot(x - 100, (y - 90) * 1.3) + (x + y) % 2 * 6 > 150 ? ink.Step(-1) : ink)
-            .With(ilse, 98, 22, looksRight: true).With(Sitter.Nash.Draw(nash, "-2,76 -20,83", "44,82 24,88"), 190, 18);
+            .With(ilse, 98, 22, looksRight: true).With(Sitters.Nash.Draw(nash, "-2,76 -20,83", "44,82 24,88"), 190, 18);
         return wall.Cloth(110).With(s => s.Cup(104, 126).Cup(186, 126, isMended: true).Loaf(244, 126)
             .Metal(Gold, "24,126! 44,126! 38,118 37,112 44,104 41,98! 27,98! 24,104 31,112 30,118")
             .Flat("gold3 gold4 gold5 gold6 gold6 bone6", "28,98! 24,86 30,72 30,62! 38,62! 38,72 44,86 40,98!")

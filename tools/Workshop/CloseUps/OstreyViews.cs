@@ -4,6 +4,7 @@ using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.Maps;
 using static Quillmere.Workshop.CloseUps.CloseUpRoom;
 using static Quillmere.Workshop.CloseUps.Sitter;
+using static Quillmere.Workshop.CloseUps.Sitters;
 using static Quillmere.Workshop.Fighters.Wardrobe;
 using static Quillmere.Workshop.Maps.Face;
 using Face = Quillmere.Workshop.Maps.Face;
@@ -23,29 +24,29 @@ internal static class OstreyViews
         ("Hair", OnThePass(Determined, Smiling)),
         ("Liv", NoHoles(Reveller.Liv, Reveller.Stand with { Hand = new(-24, -38), OffHand = new(24, -36), Face = "glad", Foot = new(9, -6), Wind = 4 })),
         ("No Holes", NoHoles(Reveller.Ane, Reveller.Stand with { Head = -22, Face = "shut" })),
-        ("Rope", TheWatch(Sitter.Duvo.Draw(Sad), Sitter.Watchman.Draw(Calm, "0,76 -8,58", "36,82 -2,72", Rope))),
-        ("Sorry", TheWatch(Sitter.Duvo.Draw(Sad, "-4,76 -18,74", holds: s => s.Envelope(-32, 68, 8)), Sitter.Watchman.Draw(EyesShut, nearArm: ON_THE_HEART))),
-        ("Ladder", OnTheLadder(Sitter.Renzo.Draw(Calm, "-6,50 -14,26"), Sitter.Corin.Draw(Sad), looksRight: false)),
-        ("Late", OnTheLadder(Sitter.Renzo.Draw(Surprised), Sitter.Corin.Draw(Angry, "-6,72 -22,60"), looksRight: true)),
-        ("Not Melting", InTheHall(Sitter.Renzo.Draw(Sad), Sitter.Corin.Draw(Crying, "-8,46 -14,24"))),
+        ("Rope", TheWatch(Sitters.Duvo.Draw(Sad), Sitters.Watchman.Draw(Calm, "0,76 -8,58", "36,82 -2,72", Rope))),
+        ("Sorry", TheWatch(Sitters.Duvo.Draw(Sad, "-4,76 -18,74", holds: s => s.Envelope(-32, 68, 8)), Sitters.Watchman.Draw(EyesShut, nearArm: ON_THE_HEART))),
+        ("Ladder", OnTheLadder(Sitters.Renzo.Draw(Calm, "-6,50 -14,26"), Sitters.Corin.Draw(Sad), looksRight: false)),
+        ("Late", OnTheLadder(Sitters.Renzo.Draw(Surprised), Sitters.Corin.Draw(Angry, "-6,72 -22,60"), looksRight: true)),
+        ("Not Melting", InTheHall(Sitters.Renzo.Draw(Sad), Sitters.Corin.Draw(Crying, "-8,46 -14,24"))),
         ("Ring", Ring()),
-        ("Idiot", InTheHall(Sitter.Renzo.Draw(Happy(Crying), FAR_HAND_OUT), Sitter.Corin.Draw(Happy(Crying), FAR_HAND_OUT, ON_THE_HEART))),
+        ("Idiot", InTheHall(Sitters.Renzo.Draw(Happy(Crying), FAR_HAND_OUT), Sitters.Corin.Draw(Happy(Crying), FAR_HAND_OUT, ON_THE_HEART))),
         ("Delivery", Wedding(Mood.Of(Glad), Smiling, Mood.Of(Smiling))),
         ("Past Morning", Wedding(Mood.Of(Smiling), Sad, Mood.Of(Crying))),
         .. Editions.Drawn("Receipt", language => Receipt(language, isSigned: false)),
         .. Editions.Drawn("Signed", language => Receipt(language, isSigned: true)),
-        ("Married", Square().With(Sitter.Renzo.Draw(Dreaming, FAR_HAND_OUT), 122, 30, looksRight: true)
-            .With(Sitter.Corin.Draw(Happy(EyesShut), "0,76 -10,84", "34,80 4,70"), 164, 32)),
+        ("Married", Square().With(Sitters.Renzo.Draw(Dreaming, FAR_HAND_OUT), 122, 30, looksRight: true)
+            .With(Sitters.Corin.Draw(Happy(EyesShut), "0,76 -10,84", "34,80 4,70"), 164, 32)),
         ("Song", Square().Map((x, y, ink) => ink is { Material: Material.Water, Shade: < 3 } && _northernLights[x + 70, y] is { Alpha: > 110 } glow
                 ? glow.WithAlpha(255).Step(-1)
                 : ink)
-            .With(Sitter.Renzo.Draw(Happy(Crying), nearArm: ON_THE_HEART), 92, 30, looksRight: true)
-            .With(Sitter.Corin.Draw(Mood.Of(Crying) with { Mouth = "talk" }, "-4,80 -14,62", "50,84 32,88", Lute), 190, 28)),
-        ("Urgent", AmongTheStones(Sitter.Duvo.Draw(Angry, "0,76 -10,62"), NashGrey.Draw(EyesShut, "-4,76 -12,68", "34,84 0,88", Broom))),
-        ("Drawer", AmongTheStones(Sitter.Duvo.Draw(Sad), NashGrey.Draw(Sad, "-4,76 -12,68", "34,84 0,88", Broom))),
-        ("Nearly Seven", AmongTheStones(Sitter.Duvo.Draw(new Mood(Crying, "tears", "shout", "angry")), NashGrey.Draw(Crying))),
-        ("No Help", AmongTheStones(Sitter.Duvo.Draw(Crying), NashGrey.Draw(EyesShut))),
-        ("Music", AmongTheStones(Sitter.Duvo.Draw(Sad), NashGrey.Draw(Surprised)).With(Sitter.Corin.Draw(Sad), 44, 28, looksRight: true)),
+            .With(Sitters.Renzo.Draw(Happy(Crying), nearArm: ON_THE_HEART), 92, 30, looksRight: true)
+            .With(Sitters.Corin.Draw(Mood.Of(Crying) with { Mouth = "talk" }, "-4,80 -14,62", "50,84 32,88", Lute), 190, 28)),
+        ("Urgent", AmongTheStones(Sitters.Duvo.Draw(Angry, "0,76 -10,62"), NashGrey.Draw(EyesShut, "-4,76 -12,68", "34,84 0,88", Broom))),
+        ("Drawer", AmongTheStones(Sitters.Duvo.Draw(Sad), NashGrey.Draw(Sad, "-4,76 -12,68", "34,84 0,88", Broom))),
+        ("Nearly Seven", AmongTheStones(Sitters.Duvo.Draw(new Mood(Crying, "tears", "shout", "angry")), NashGrey.Draw(Crying))),
+        ("No Help", AmongTheStones(Sitters.Duvo.Draw(Crying), NashGrey.Draw(EyesShut))),
+        ("Music", AmongTheStones(Sitters.Duvo.Draw(Sad), NashGrey.Draw(Surprised)).With(Sitters.Corin.Draw(Sad), 44, 28, looksRight: true)),
     ];
 
     private static Mood Happy(Face face) => Mood.Of(face) with { Mouth = "smile", Brow = "sad" };
@@ -80,9 +81,9 @@ internal static class OstreyViews
     });
 
     private static Canvas OnThePass(Face corin, Face duvo) => FeastView.Mountains().Cut(20, 0, WIDE, HIGH).Drifts(96, 3)
-        .Draw(Stock.Find("great cairn", 0).Picture, 130, 68)
-        .With(Sitter.Aldric.Draw(Sad), 34, 26, looksRight: true).With(Sitter.Duvo.Draw(duvo), 88, 36, looksRight: true)
-        .With(Sitter.Corin.Draw(corin, nearArm: corin == Sad ? ON_THE_HEART : "60,56 46,30"), 218, 30).Snowing();
+        .Draw(Stock.Find("great cairn", 0).Picture, 146, 68)
+        .With(Sitters.Aldric.Draw(Sad), 34, 26, looksRight: true).With(Sitters.Duvo.Draw(duvo), 104, 36, looksRight: true)
+        .With(Sitters.Corin.Draw(corin, nearArm: corin == Sad ? ON_THE_HEART : "60,56 46,30"), 218, 30).Snowing();
 
     /// <summary>Both have come the same way.</summary>
     private static Canvas NoHoles(Reveller who, Pose pose)
@@ -134,8 +135,8 @@ internal static class OstreyViews
     private static Canvas Square() => Valley(isLit: true, 70, 0).Lantern(18, 20, Fire, 4).Lantern(270, 22, Fire, -4);
 
     private static Canvas Wedding(Mood renzo, Face duvo, Mood corin) => Square()
-        .With(Sitter.Duvo.Draw(duvo, "0,78 8,74", "46,80 32,76", s => s.Sheet(20, 68, -4)), 144, 30)
-        .With(Sitter.Renzo.Draw(renzo, nearArm: ON_THE_HEART), 78, 32, looksRight: true).With(Sitter.Corin.Draw(corin, nearArm: NEAR_HAND_OUT), 212, 34);
+        .With(Sitters.Duvo.Draw(duvo, "0,78 8,74", "46,80 32,76", s => s.Sheet(20, 68, -4)), 144, 30)
+        .With(Sitters.Renzo.Draw(renzo, nearArm: ON_THE_HEART), 78, 32, looksRight: true).With(Sitters.Corin.Draw(corin, nearArm: NEAR_HAND_OUT), 212, 34);
 
     private static Canvas Receipt(Language language, bool isSigned)
     {

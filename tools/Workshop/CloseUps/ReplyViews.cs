@@ -3,6 +3,7 @@ using Quillmere.Workshop.Kit;
 using Quillmere.Workshop.Maps;
 using static Quillmere.Workshop.CloseUps.CloseUpRoom;
 using static Quillmere.Workshop.CloseUps.Sitter;
+using static Quillmere.Workshop.CloseUps.Sitters;
 using static Quillmere.Workshop.Maps.Face;
 
 namespace Quillmere.Workshop.CloseUps;
@@ -15,16 +16,16 @@ internal static class ReplyViews
         ("Small One", TheSmallOne(Surprised)),
         ("A Letter", TheSmallOne(Crying)),
         ("For You", Addressee(isConsoled: false)
-            .With(Sitter.Nash.Draw(Smiling, "-6,66 -22,54", holds: s => s.Envelope(-38, 44, 12)), 70, 40, looksRight: true)),
+            .With(Sitters.Nash.Draw(Smiling, "-6,66 -22,54", holds: s => s.Envelope(-38, 44, 12)), 70, 40, looksRight: true)),
         ("Reading", Reads(isConsoled: false)),
         ("Consoled", Reads(isConsoled: true)),
     ];
 
     private static Canvas TheSmallOne(Face duvo) => Addressee(isConsoled: false)
-        .With(Sitter.Duvo.Draw(duvo, "-4,78 -10,72", "36,84 16,76", s => s.Sheet(-10, 60, -12, 0.6f)), 76, 40, looksRight: true);
+        .With(Sitters.Duvo.Draw(duvo, "-4,78 -10,72", "36,84 16,76", s => s.Sheet(-10, 60, -12, 0.6f)), 76, 40, looksRight: true);
 
     private static Canvas Reads(bool isConsoled) => Addressee(isConsoled).With(s => s.Sheet(172, 104, -8, 1.6f))
-        .With(Sitter.Nash.Draw(isConsoled ? Dreaming : Smiling, nearArm: "44,80 26,84"), 56, 40, looksRight: true);
+        .With(Sitters.Nash.Draw(isConsoled ? Dreaming : Smiling, nearArm: "44,80 26,84"), 56, 40, looksRight: true);
 
     private static Canvas Addressee(bool isConsoled)
     {

@@ -5,6 +5,7 @@ using Quillmere.Workshop.Maps;
 using Quillmere.Workshop.Title;
 using static Quillmere.Workshop.CloseUps.CloseUpRoom;
 using static Quillmere.Workshop.CloseUps.Sitter;
+using static Quillmere.Workshop.CloseUps.Sitters;
 using static Quillmere.Workshop.Fighters.Wardrobe;
 using static Quillmere.Workshop.Maps.Face;
 
@@ -140,7 +141,7 @@ internal static class WednesdayViews
         if (areThere)
         {
             // The morning shines through them.
-            var two = new Canvas(WIDE, HIGH).With(Sitter.Nash.Draw(Dreaming, "-2,76 -18,83", "44,82 24,88"), 98, 18, looksRight: true)
+            var two = new Canvas(WIDE, HIGH).With(Sitters.Nash.Draw(Dreaming, "-2,76 -18,83", "44,82 24,88"), 98, 18, looksRight: true)
                 .With(Ilse.Draw(Glad, "-2,76 -18,79", "44,80 24,84"), 190, 22);
             view.Map((x, y, ink) => two[x, y].IsNone || (x + y) % 2 == 0 && y > 96 - x % 2 * 8 ? ink : two[x, y]);
         }
@@ -153,8 +154,8 @@ internal static class WednesdayViews
     {
         const int CANDLE = 170;
         var others = isLit ? Smiling : Glad;
-        var view = Hall().With(Sitter.Aldric.Draw(others), 24, 20, looksRight: true)
-            .With(Sitter.Corin.Draw(others), 266, 20).With(Sitter.Mira.Draw(others), 220, 26)
+        var view = Hall().With(AldricAtEase.Draw(others), 24, 20, looksRight: true)
+            .With(Sitters.Corin.Draw(others), 266, 20).With(Sitters.Mira.Draw(others), 220, 26)
             .With(Ma.Draw(Glad), 70, 32, looksRight: true).With(Sella.Draw(others), 114, 28, looksRight: true).With(DuvoOffDuty.Draw(duvo), CANDLE, 30)
             .Cloth(112).With(s => s.Loaf(246, 130, 0.9f).Cup(40, 128).Cup(84, 129).At(CANDLE - 22, 128)
                 .Part(White, "-36,-3! 36,-3! 30,2! -30,2!").Part(Pink, "-28,-26! 28,-26! 28,-4 0,-1 -28,-4", round: 0.5f)

@@ -14,14 +14,17 @@ internal static class BossFaces
         _brownEyes = "earth0 earth0 earth1 earth3 bone5 bone6", _hollowEyes = "night0 sky6 sky4 water2 water0 water0";
 
     /// <param name="age">0 in Ambren, 1 on the pier, 2 in the churchyard, 4 at the end.</param>
-    public static Canvas Nash(Mood mood, int age)
+    public static Head Nash(int age) => (on, mood, dress) =>
     {
         var hair = NashHair[age];
-        var s = New().Hair(hair, "10,14 18,4 29,3 37,9 39,20 37,30 30,34 14,28").Neck(Skins.Fair)
-            .Part(Grey, "0,48! 3,42 13,37.6 20,43 30,42 35,37 44,41 49,48!", "12,39 15,48 2.4 -2; 38,39 36,48 2.4 -2", -0.1f)
-            .Part(Navy, "14,40 20,39 26,41.6 32,37.6 35,40 33,44.6 26,47 18,46", "15,43 24,45 33,41 1.6 -1.6")
-            .Part(Grey, "8,40! 14,37! 19,48! 12,48!", lift: 0.1f).Part(Grey, "34,36.6! 40,39.4! 37,48! 30,48!")
-            .Head(Skins.Fair, Heads.LEAN, _greyEyes, hair, mood.Eyes == "open" ? mood with { Eyes = "low" } : mood)
+        var s = On(on).Hair(hair, "10,14 18,4 29,3 37,9 39,20 37,30 30,34 14,28").Neck(Skins.Fair);
+        if (dress != null)
+            dress(on);
+        else
+            s.Part(Grey, "0,48! 3,42 13,37.6 20,43 30,42 35,37 44,41 49,48!", "12,39 15,48 2.4 -2; 38,39 36,48 2.4 -2", -0.1f)
+                .Part(Navy, "14,40 20,39 26,41.6 32,37.6 35,40 33,44.6 26,47 18,46", "15,43 24,45 33,41 1.6 -1.6")
+                .Part(Grey, "8,40! 14,37! 19,48! 12,48!", lift: 0.1f).Part(Grey, "34,36.6! 40,39.4! 37,48! 30,48!");
+        s.Head(Skins.Fair, Heads.LEAN, _greyEyes, hair, mood.Eyes == "open" ? mood with { Eyes = "low" } : mood)
             .Rows("s=leather4", "s.s.s.s.s/.s.s.s.s./..s.s.s.s", 18, 35);
         if (age > 0)
             s.Rows("s=leather4", "..s/ss./..s", 29, 23);
@@ -32,8 +35,8 @@ internal static class BossFaces
                 .Locks(hair, "31,6 40,14 35,28 3.6; 20,5 12,5 9,17 2.2");
         else
             s.Locks(hair, "33,8 39,16 34.4,27 3.6; 28,5 12,1 9.6,18 4; 29,5 17,6 17,15 4; 28,5 25,8 25,14.6 3.4; 30,5 36,8 33.6,19 4.2");
-        return (age is 1 or 2 ? s.Locks(NashHair[4], "33,13 36,19 32.6,28 2.8; 12,11 10,15 10.4,21 1.6") : s).Finish();
-    }
+        return (age is 1 or 2 ? s.Locks(NashHair[4], "33,13 36,19 32.6,28 2.8; 12,11 10,15 10.4,21 1.6") : s).Model;
+    };
 
     /// <summary>Nose, jaw and tusks, and somewhere behind them a cook.</summary>
     public static Canvas Troll(Mood mood, Tone hide, Tone kerchief, bool wearsPot = false)
@@ -50,7 +53,7 @@ internal static class BossFaces
             .Locks(hide, "35,22 44,20 47,8 5.4", Edge.Hard).Thread(hide, 1, "38,21 43,18 45,13");
         if (wearsPot)
             return s.Metal(Copper, "5,13! 8,10! 8,-2! 37,-2! 37,10! 40,13!", "12,3 16,7 3 -2").Finish();
-        return s.Part(Linen, "9,11! 10,5! 35,5! 37,12! 22,9.6").Puffs(Linen, "10,1 6; 22,-2 7; 34,1 6.4", 0.15f).Finish();
+        return s.Part(Linen, "9,11! 10,5! 35,5! 37,12! 22,9.6").Puffs(Linen, "11,3 4.6; 22,2 5; 34,3 4.8", 0.15f).Finish();
     }
 
     /// <summary>The fight's own head, turned round, with lids that say what she thinks of your address.</summary>
@@ -81,13 +84,19 @@ internal static class BossFaces
         .Locks(Teal, "34,11 44,6 46,14 3.2", Edge.Hard).Part(Teal, "8,17! 11,7 22,3 33,6 37,18! 23,13", lift: 0.2f, casts: 2)
         .Ball(Skins.Brown, 35, 26, 2.6f, 3.6f).Puffs(Linen, "36,26 2", 0.3f).Finish();
 
-    public static Canvas Watchman(Mood mood) => New().Part(Soot, "7,14 38,12 41,36 24,44 7,36")
-        .Part(Navy, "-2,48! 1,39 8,33! 16,44 30,44 39,31! 47,38 50,48!", "8,38 12,48 2 -2; 39,36 36,48 2 -2")
-        .Head(Ghost, Heads.LONG, _hollowEyes, Snow, mood with { Brow = mood.Face == Face.Calm ? "sad" : mood.Brow })
-        .Locks(Snow, "18,31 9,31 9,47 3.2; 19,31 29,31 29,47 3.6", Edge.Hard).Part(Snow, "36,36 42,33 49,39 48,45! 44,41 40,43!")
-        .Part(Black, "10,11 12,0! 33,0! 35,11").Part(Black, "-1,18! 8,10 22,8 36,10 49,18! 36,15 22,13.6 9,15", casts: 2, lift: 0.1f)
-        .Part(Snow, "10,4! 14,-2 32,-2 35,5! 28,3 24,6! 18,3").Part(Snow, "34,11! 40,10 48,16! 40,14")
-        .Locks(Snow, "3,17 3,21 3,26 1.4; 43,16 43,21 43,27 1.5; 39,15 39,18 39,21 1.2").Finish();
+    public static Model Watchman(Model on, Mood mood, Func<Model, Model>? dress = null)
+    {
+        var s = On(on).Part(Soot, "7,14 38,12 41,36 24,44 7,36");
+        if (dress != null)
+            dress(on);
+        else
+            s.Part(Navy, "-2,48! 1,39 8,33! 16,44 30,44 39,31! 47,38 50,48!", "8,38 12,48 2 -2; 39,36 36,48 2 -2");
+        return s.Head(Ghost, Heads.LONG, _hollowEyes, Snow, mood with { Brow = mood.Face == Face.Calm ? "sad" : mood.Brow })
+            .Locks(Snow, "18,31 9,31 9,47 3.2; 19,31 29,31 29,47 3.6", Edge.Hard).Part(Snow, "36,36 42,33 49,39 48,45! 44,41 40,43!")
+            .Part(Black, "10,11 12,0! 33,0! 35,11").Part(Black, "1,18! 9,10 22,8 36,10 46,18! 36,15 22,13.6 9,15", casts: 2, lift: 0.1f)
+            .Part(Snow, "10,4! 14,-2 32,-2 35,5! 28,3 24,6! 18,3").Part(Snow, "34,11! 39,10 45.4,16! 39,14")
+            .Locks(Snow, "4,17 4,21 4,26 1.4; 42,16 42,21 42,27 1.5; 39,15 39,18 39,21 1.2").Model;
+    }
 
     public static Canvas Maranda(Mood mood) => New().Puffs(White, "34,22 7; 35,12 7; 12,13 6; 22,9 8", -0.1f).Puffs(White, "33,4 5; 25,2 4.6", 0.1f)
         .Part(Sky, "1,48! 5,41 16,38 33,37 43,41 47,48!", "4,45 44,45 1.2 -1.4", -0.1f)
@@ -101,8 +110,8 @@ internal static class BossFaces
         .Head(Skins.Fair, Heads.YOUNG, _violetEyes, Fighters.Observatory.Hair, mood, 1).Rows("g=gold5", ".g./ggg/.g.", 27, 29)
         .Locks(Fighters.Observatory.Hair, "30,12 38,22 33,42 3.8; 24,11 10,11 9,28 3.4; 26,11 24,15 20,19 2.4")
         .Part(Navy, "11,11 15,0 32,-2 35,11", lift: 0.1f).Seam(Gold, 4, "12,6 23,4 35,6")
-        .Part(Navy, "-1,12! 10,8 24,8 38,11 49,19! 36,16 23,13 10,14", lift: 0.2f, casts: 2)
-        .Thread(Gold, 3, "45,18 45,24").Rows("g=gold5 w=bone6", "..g../ggwgg/.ggg./.g.g.", 43, 24).Finish();
+        .Part(Navy, "1,12! 10,8 24,8 37,11 46.4,18.6! 36,16 23,13 10,14", lift: 0.2f, casts: 2)
+        .Thread(Gold, 3, "44,18 44,24").Rows("g=gold5 w=bone6", "..g../ggwgg/.ggg./.g.g.", 42, 24).Finish();
 
     /// <summary>The hands of his dial are a moustache, and all the expression that he has.</summary>
     public static Canvas Husband(Mood mood)
@@ -113,7 +122,7 @@ internal static class BossFaces
             .Strew("s=bone3", "s", "20,13 9,25 32,25 20,37 14,15 27,15 14,35 27,35")
             .Strew("k=night0 w=bone6", mood.Face == Face.Glad ? "..../.kk./k..k" : ".kk./kwkk/kkkk/.kk.", "13,19 23,19")
             .Locks(Soot, $"20,28 15,{28 + tips / 3} 10,{28 + tips} 1.6; 20,28 25,{28 + tips / 3} 30,{28 + tips} 1.6").Ball(Gold, 20, 28, 1.8f, 1.8f)
-            .At(25, 10, 8).Part(Grey, "-10,0! -11,-14! 11,-14! 10,0!").Seam(Teal, 4, "-10,-3 10,-3; -10,-4 10,-4")
+            .At(25, 10, 8).Part(Grey, "-10,0! -11,-12! 11,-12! 10,0!").Seam(Teal, 4, "-10,-3 10,-3; -10,-4 10,-4")
             .Limb(Grey, "-16,0 1.8; 16,0 1.8").Finish();
     }
 
@@ -130,20 +139,22 @@ internal static class BossFaces
             s.Ball(Iron, 13, 24, 7.6f, 7.6f, 0.2f).Thread(Soot, 0, "7,24 13,28 19,24");
         if (mood.Face == Face.Glad)
             s.Flat(Linen, "14,42! 28,42! 27,49! 13,49!", 0.3f);
-        return s.Part(Navy, "6,11! 1,2 22,-2 48,2 44,11!", lift: 0.15f).Part(Gold, "5,14! 5,10! 45,10! 45,14!")
+        return s.Part(Navy, "6,11! 2,2 22,-2 46,2 44,11!", lift: 0.15f).Part(Gold, "5,14! 5,10! 45,10! 45,14!")
             .Part(Soot, "26,13! 5,12! -2,17! 10,16", lift: 0.3f).Rows("g=gold5 G=gold3", "gg.g.gg/.ggggg./..GgG..", 14, 4).Finish();
     }
 
     /// <summary>For moods he has how far the seal has cracked.</summary>
     public static Canvas Baramon(Mood mood)
     {
-        var s = new Sketch(new(Portrait.SIZE, Portrait.SIZE) { Sleeps = mood.Face == Face.Glad }, default, 0).At(0, 0)
-            .Locks(Abyss, "12,20 0,12 4,0 7; 34,20 48,12 44,0 7; 22,16 18,6 26,-2 7").Hair(Abyss, "-2,49! 0,24 10,8 36,8 47,22 50,49!");
-        Fighters.Baramon.Envelope(s.At(23, 24, 0, 1.1f), mood.Face switch { Face.Glad => 0, Face.Calm => 1, Face.Cross => 2, _ => 3 });
+        var s = On(Portrait.New(sleeps: mood.Face == Face.Glad))
+            .Locks(Abyss, "12,20 1,14 5,3 6; 34,20 47,14 43,3 6; 22,16 18,8 26,1 6").Hair(Abyss, "-2,49! 0,24 10,8 36,8 47,22 50,49!");
+        Fighters.Baramon.Envelope(s.At(23, 26, 0, 1.05f), mood.Face switch { Face.Glad => 0, Face.Calm => 1, Face.Cross => 2, _ => 3 });
         return s.Finish();
     }
 
-    private static Sketch New() => new Sketch(Portrait.New(), default, 0).At(0, 0);
+    private static Sketch New() => On(Portrait.New());
+
+    private static Sketch On(Model model) => new Sketch(model, model.Bone.At, 0).At(0, 0);
 
     private static Canvas Finish(this Sketch s) => s.Model.Finish();
 

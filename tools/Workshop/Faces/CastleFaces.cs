@@ -37,10 +37,12 @@ internal static class CastleFaces
         Tone hair = "rust0 rust1 leather2 leather3 gold4 gold5", ears = "bone1 bone3 bone4 bone5 bone6 bone6",
             uniform = "sky0 water1 water2 water3 water4 water5";
         return Portrait.New()
-            .Part(ears, "30,12 31,2 37,-6 43,-5 42,6 37,14", "ear", 0.9f)
-            .Part("rose1 rose2 rose3 rose4 rose5 rose5", "33,10 34,2 38,-3 40,-2 39,5 36,11", "pink", 0.5f, edge: Edge.Soft, casts: 0)
-            .Part(ears, "15,10 11,2 11,-6 17,-7 20,0 21,9", "far ear", 0.9f)
-            .Part("rose1 rose2 rose3 rose4 rose5 rose5", "17,8 14,2 14,-4 17,-4 18,1 19,7", "far pink", 0.5f, edge: Edge.Soft, casts: 0)
+            .Part(ears, "30,13 31,4 36,-3 42,-4 43,4 38,14", "ear", 0.9f)
+            .Part("rose1 rose2 rose3 rose4 rose5 rose5", "33,11 34,4 38,-1 40,-1 39,6 36,12", "pink", 0.5f, edge: Edge.Soft, casts: 0)
+            // the far one never stands to attention
+            .Part(ears, "15,10 12,4 13,-2 18,-4 21,1 21,9", "far ear", 0.9f)
+            .Part("rose1 rose2 rose3 rose4 rose5 rose5", "17,8 15,4 16,1 18,2 19,7", "far pink", 0.5f, edge: Edge.Soft, casts: 0)
+            .Part(ears, "18,-4 12,-4 6,0 3,7 5,10 10,7 14,2 19,1", "tip", 0.9f, 0.1f)
             .Part(hair, "9,15 17,6 29,5 37,11 39,21 36,31 28,34 13,29", "back", 1, -0.15f, bands: Form.Hair).Ball(hair, 40, 27, 5, 6)
             .Part(Skins.Fair, "19,32 28,31 30,45 18,45", "neck", 1, -0.35f, bands: Form.Skin)
             .Part(uniform, "4,48! 7,43 16,40.6 24,45 31,40 41,43 44,48!", "jacket", folds: "13,42 15,48 2 -2")

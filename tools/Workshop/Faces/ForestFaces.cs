@@ -12,38 +12,38 @@ internal static class ForestFaces
         _pale = "violet2 violet4 bone4 bone5 bone6 bone6";
 
     /// <summary>Dressed for a dinner a hundred years ago. It will surely begin soon.</summary>
-    public static Canvas LadyHallow(Mood mood)
+    public static Model LadyHallow(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
-        Tone hair = "stone1 stone3 stone4 stone5 stone6 bone6";
-        return Portrait.New()
-            .Part(hair, "9,16 10,3 18,-4 30,-4 38,3 40,16 37,28 28,33 13,29", "back", 1, -0.1f, bands: Form.Hair,
-                folds: "12,8 24,-2 36,6 2 -2; 10,14 24,4 39,14 2 -2")
-            .Part(_pale, "20,32 28,31 30,45 18,45", "neck", 1, -0.3f, bands: Form.Skin)
-            .Part(_velvet, "0,48! 4,43 12,41 24,47 36,41 44,43 48,48!", "gown", folds: "10,43 12,48 2 -2; 38,43 36,48 2 -2")
-            .Part("blood0 blood1 blood2 blood3 blood4 blood5", "8,48! 9,33 15,37 20,44 16,48!", "collar1", 0.6f)
-            .Part("blood0 blood1 blood2 blood3 blood4 blood5", "40,48! 41,31 34,36 29,44 33,48!", "collar2", 0.6f)
+        Tone hair = "stone1 stone3 stone4 stone5 stone6 bone6", collar = "blood0 blood1 blood2 blood3 blood4 blood5";
+        dress ??= bust => bust
+            .Part(_velvet, "0,48! 4,43 12,41 24,47 36,41 44,43 48,48!", "gown", folds: "10,43 12,48 2 -2; 38,43 36,48 2 -2");
+        return dress(on
+            .Part(hair, "9,16 10,5 18,-2 30,-2 38,5 40,16 37,28 28,33 13,29", "back", 1, -0.1f, bands: Form.Hair,
+                folds: "12,9 24,0 36,7 2 -2; 10,14 24,5 39,14 2 -2")
+            .Part(_pale, "20,32 28,31 30,45 18,45", "neck", 1, -0.3f, bands: Form.Skin))
+            .Part(collar, "8,48! 9,33 15,37 20,44 16,48!", "collar1", 0.6f)
+            .Part(collar, "40,48! 41,31 34,36 29,44 33,48!", "collar2", 0.6f)
             .Part(_pale, Heads.YOUNG, "face", 0.8f, 0.14f, bands: Form.Skin)
             .Features(_pale, _redEyes, hair, mood)
             .Detail("r=blood3", "r", 14, 28, "face").Detail("w=bone6", "w..w", 18, 35, "face")
             .Locks(hair, "32,9 39,15 35,27 3.2; 28,6 11,4 10,17 3.8; 29,6 18,7 17,13 3.2; 30,6 37,7 33.4,18 3.6")
             .Part(_gold, "14,6 18,0 22,4 25,-3 28,4 32,0 35,7 25,5", "tiara", 0.7f, casts: 1, bands: Form.Metal)
-            .Ball("blood1 blood2 blood3 blood4 blood5 blood6", 25, 3, 1.8f, 1.8f).Ball(_gold, 24, 44, 2.6f, 2.6f, bands: Form.Metal)
-            .Finish();
+            .Ball("blood1 blood2 blood3 blood4 blood5 blood6", 25, 3, 1.8f, 1.8f).Ball(_gold, 24, 44, 2.6f, 2.6f, bands: Form.Metal);
     }
 
     /// <summary>The butler. He would rather starve his masters than see them hope.</summary>
-    public static Canvas Crisp(Mood mood)
+    public static Model Crisp(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
-        return Portrait.New()
-            .Part(_dark, "11,14 15,6 28,4 35,9 37,18 35,28 30,32 14,28", "back", 1, -0.25f, bands: Form.Hair)
-            .Part(_pale, "19,34 28,32 30,46 18,46", "neck", 1, -0.35f, bands: Form.Skin)
+        dress ??= bust => bust
             .Part(_dark, "1,48! 5,42 14,39.6 24,46 32,39 42,42 47,48!", "tails", folds: "13,41 16,48 2 -2; 36,41 33,48 2 -2")
-            .Part(_linen, "17,41 24,45.6 31,40.6 30,48! 19,48!", "shirt", 0.6f).Part(_dark, "19,42 24,44.4 29,42 29,46 24,45 19,46", "tie", 0.9f)
+            .Part(_linen, "17,41 24,45.6 31,40.6 30,48! 19,48!", "shirt", 0.6f).Part(_dark, "19,42 24,44.4 29,42 29,46 24,45 19,46", "tie", 0.9f);
+        return dress(on
+            .Part(_dark, "11,14 15,6 28,4 35,9 37,18 35,28 30,32 14,28", "back", 1, -0.25f, bands: Form.Hair)
+            .Part(_pale, "19,34 28,32 30,46 18,46", "neck", 1, -0.35f, bands: Form.Skin))
             .Part(_pale, Heads.LONG, "face", 0.8f, 0.1f, bands: Form.Skin)
             .Features(_pale, _redEyes, _dark, mood.Eyes == "open" ? mood with { Eyes = "low" } : mood, 0, -0.4f, heavyBrows: true)
             .Detail("s=violet4", "s\ns\n.s", 27, 30, "face").Detail("s=violet4", "s\ns", 15, 31, "face")
-            .Locks(_dark, "32,8 35,14 31.6,22 2.4; 30,4 14,2 11.8,14 3.2; 30,4 20,2 16,9 2.8; 30,4 35,6 32,14 2.6")
-            .Finish();
+            .Locks(_dark, "32,8 35,14 31.6,22 2.4; 30,4 14,2 11.8,14 3.2; 30,4 20,2 16,9 2.8; 30,4 35,6 32,14 2.6");
     }
 
     /// <summary>Apothecary. A cure is bad for business.</summary>

@@ -8,6 +8,16 @@ namespace Quillmere.Workshop.Faces;
 /// </summary>
 internal static class HeroFaces
 {
+    private sealed record Hat(string Crown, string Folds, string Brim);
+
+    private const string BRIM = "0,17 6,12.4 16,10 27,9.8 38,12 47,18! 38,16 28,14 17,14 7,16.4", CREASES = "15,8 24,6 33,8 2.4 -2; 24,2 29,1 34,3 1.8 -2.4";
+
+    /// <summary>A portrait has no room for the point, so it hangs down behind her.</summary>
+    private static readonly Hat
+        _pointed = new("8,13 12,5 17,-2 22,-12 30,-18 38,-19! 34,-14 32,-9 34,-2 36,5 38,13", "16,4 24,3 34,6 2.6 -2.4; 21,-8 27,-8 33,-4 2 -2", BRIM),
+        _hanging = new("8,13 13,8 17,3 22,-1 29,-3 37,-2 43,2 46.4,9! 41,6 36,4.6 34,7 38,13", CREASES, BRIM),
+        _narrow = new("8,13 13,8 18,3 23,-1 29,-3 35,-1.6 40.4,6! 36,3.6 32.6,4 33,8 38,13", CREASES, "5.6,18! 10,12.4 16,10 27,9.8 35,12 40.4,18! 35,15.6 28,14 17,14 10,16");
+
     private static readonly Tone _gold = "gold1 gold2 gold3 gold4 gold5 gold6", _shirt = "bone1 bone3 bone4 bone5 bone6 bone6";
 
     public static Model Duvo(Model on, Mood mood, Func<Model, Model>? dress = null)
@@ -46,7 +56,12 @@ internal static class HeroFaces
     }
 
     /// <summary>Her weather face: a hat against every forecast, and ink on her cheek.</summary>
-    public static Model Mira(Model on, Mood mood, Func<Model, Model>? dress = null)
+    public static Model Mira(Model on, Mood mood, Func<Model, Model>? dress = null) => Mira(on, mood, dress, dress == null ? _hanging : _pointed);
+
+    /// <summary>As there is room for her in a row of the pause menu.</summary>
+    public static Model MiraInARow(Model on, Mood mood, Func<Model, Model>? dress = null) => Mira(on, mood, dress, _narrow);
+
+    private static Model Mira(Model on, Mood mood, Func<Model, Model>? dress, Hat shape)
     {
         Tone hair = "night1 night2 night3 night4 night5 night6", hat = "night0 violet1 violet1 violet2 violet3 violet4",
             robe = "violet0 violet1 violet2 violet3 violet4 violet5";
@@ -62,14 +77,19 @@ internal static class HeroFaces
             .Detail("a=night2 b=night3", "ab\n.a", 29, 31, "face")
             .Locks(hair,
                 "33,13 39,26 34,43 4.6; 13,12 6,24 10.6,38 3; 24,11 12,12 12.6,21 3.8; 25,11 18,14 18.6,20.6 3.8; 27,11 25,15 25,20.4 3.6; 29,11 34,15 32,25 4")
-            .Part(hat, "8,13 12,5 17,-2 22,-12 30,-18 38,-19! 34,-14 32,-9 34,-2 36,5 38,13", "hat", 0.9f,
-                folds: "16,4 24,3 34,6 2.6 -2.4; 21,-8 27,-8 33,-4 2 -2")
+            .Part(hat, shape.Crown, "hat", 0.9f, folds: shape.Folds)
             .Part(_gold, "8,10! 22,6.4 38,9! 39,13! 22,10 8,14!", "band", 0.5f, edge: Edge.Soft, casts: 0)
-            .Part(hat, "0,17 6,12.4 16,10 27,9.8 38,12 47,18! 38,16 28,14 17,14 7,16.4", "brim", 0.9f, 0.12f, casts: 3);
+            .Part(hat, shape.Brim, "brim", 0.9f, 0.12f, casts: 3);
     }
 
     /// <summary>Evening dress, worn thin, at four in the afternoon.</summary>
-    public static Model Corin(Model on, Mood mood, Func<Model, Model>? dress = null)
+    public static Model Corin(Model on, Mood mood, Func<Model, Model>? dress = null) =>
+        Corin(on, mood, dress, "33,14 36,6 41,0 46,-2! 45,5 41,11 36,16");
+
+    public static Model CorinInARow(Model on, Mood mood, Func<Model, Model>? dress = null) =>
+        Corin(on, mood, dress, "32,14 32,7 34,1 38.6,-2! 40,4 39,10 36,15");
+
+    private static Model Corin(Model on, Mood mood, Func<Model, Model>? dress, string feather)
     {
         Tone hair = "gold1 gold2 gold3 gold4 gold5 gold6", coat = "teal0 teal0 teal1 teal2 teal3 teal4", lapel = "teal0 teal1 teal2 teal3 teal4 teal5",
             plume = "rust0 rust1 rust2 rust3 rust4 rust5";
@@ -86,6 +106,6 @@ internal static class HeroFaces
             .Part(Skins.Fair, Heads.LEAN, "face", 0.8f, 0.12f, bands: Form.Skin)
             .Features(Skins.Fair, "night0 water1 water2 water4 bone6 bone6", hair, mood, 0.4f)
             .Locks(hair, "33,8 39,22 34,42 4.2; 25,4.6 7,2 8.6,23 3.8; 27,4.6 13,5 13,16 4; 24,4.6 22,11 27,14.6 3.8; 26,4.6 35,6 34,22 4.6")
-            .Part(plume, "33,14 36,6 42,0 47,-2! 46,5 42,11 36,16", "plume", 0.7f, folds: "34,14 40,6 46,-1 1.2 -1.4");
+            .Part(plume, feather, "plume", 0.7f, folds: "34,14 39,6 45,-1 1.2 -1.4");
     }
 }

@@ -33,8 +33,13 @@ internal static class HeroPictures
     {
         const int WIDE = 68, HIGH = 122;
         var picture = new Canvas(WIDE, HIGH)
-            .Map((x, y, _) => (y + (int)(Noise.At(x / 9.0, y / 3.0, 3) * 7)) switch { < 34 => new Ink(sky, 2), < 58 => new(sky, 3), < 80 => new(sky, 4),
-                _ => new(sky, 5) });
+            .Map((x, y, _) => (y + (int)(Noise.At(x / 9.0, y / 3.0, 3) * 7)) switch
+            {
+                < 34 => new Ink(sky, 2),
+                < 58 => new(sky, 3),
+                < 80 => new(sky, 4),
+                _ => new(sky, 5)
+            });
         picture.Oval(50, 74, 12, 12, "gold6");
         foreach (var (shade, high, wide, seed) in ((int, int, double, int)[])[(3, 78, 17, 1), (2, 90, 12, 5), (1, 104, 9, 9)])
             for (int x = 0; x < WIDE; x++)
@@ -52,8 +57,12 @@ internal static class HeroPictures
     {
         const int WIDE = 78, HIGH = 105, LEFT = 16, HEM = 66;
         var pillow = new Figure(WIDE, HIGH)
-            .Add(new Form { Tone = "night1 night3 night4 bone5 bone6 bone6", Round = 0.6f,
-                Outline = Shape.Curve("3,40 6,26 20,22 40,21 60,22 73,27 76,44 74,62 60,66 18,66 5,61") }
+            .Add(new Form
+            {
+                Tone = "night1 night3 night4 bone5 bone6 bone6",
+                Round = 0.6f,
+                Outline = Shape.Curve("3,40 6,26 20,22 40,21 60,22 73,27 76,44 74,62 60,66 18,66 5,61")
+            }
             .Fold(Shape.Line("10,30 16,38 18,46"), 3, -2).Fold(Shape.Line("70,32 62,40 60,50"), 3, -2)).Finish();
         var bed = new Canvas(WIDE, HIGH).Draw(pillow, 0, 0).Draw(hero, LEFT - FullFigures.LEFT, 8);
         for (int x = 0; x < WIDE; x++)

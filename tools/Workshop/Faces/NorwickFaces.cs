@@ -11,13 +11,13 @@ internal static class NorwickFaces
         _greenEyes = "leather0 leaf1 leaf2 leaf4 bone6 bone6", _blueEyes = "night0 water1 water2 water4 bone6 bone6";
 
     /// <summary>A hundred and seven, and she would like a word with him.</summary>
-    public static Canvas Tova(Mood mood)
+    public static Model Tova(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
         Tone shawl = "teal0 teal1 teal2 teal3 teal4 teal5";
-        return Portrait.New()
+        dress ??= bust => bust.Part(shawl, "3,48! 6,44 15,42 24,47 33,41.6 42,44 46,48!", "shawl", 0.9f, folds: "12,44 18,48 1.8 -2; 36,43 30,48 1.8 -2");
+        return dress(on
             .Part(_white, "10,18 16,9 29,8 36,14 38,24 35,32 28,35 14,32", "back", 1, -0.1f, bands: Form.Hair)
-            .Part(Skins.Tanned, "19,36 28,35 30,46 18,46", "neck", 1, -0.35f, bands: Form.Skin)
-            .Part(shawl, "3,48! 6,44 15,42 24,47 33,41.6 42,44 46,48!", "shawl", 0.9f, folds: "12,44 18,48 1.8 -2; 36,43 30,48 1.8 -2")
+            .Part(Skins.Tanned, "19,36 28,35 30,46 18,46", "neck", 1, -0.35f, bands: Form.Skin))
             .Part(Skins.Tanned, "10.8,20 9.8,26 10.6,32 13.6,37 18,40 22,40.6 26.6,39.4 31.6,35 34,29 34,22 32,14 22,11 14,14", "face", 0.8f, 0.12f,
                 bands: Form.Skin)
             .Features(Skins.Tanned, _blueEyes, _white, mood, 3)
@@ -27,29 +27,28 @@ internal static class NorwickFaces
             .Part(_white, "36,26 42,28 43,35 41,42 37,45 36,37 34,31", "plait", 1, folds: "35,29 42,30 1.4 -2; 36,34 43,35 1.4 -2; 37,39 42,40 1.4 -2",
                 bands: Form.Hair).Part("blood1 blood2 blood3 blood4 blood5 blood5", "36,43! 42,42! 41,46! 37,46!", "ribbon", 0.7f)
             .Part(_dark, "6,15 12,8 17,2 29,1 36,7 42,14 33,12 23,10 13,12", "hat", 0.8f, casts: 2)
-            .Detail("w=bone6 k=night1", ".www.\nwkwkw\nwwwww\n.w.w.", 20, 5)
-            .Finish();
+            .Detail("w=bone6 k=night1", ".www.\nwkwkw\nwwwww\n.w.w.", 20, 5);
     }
 
     /// <summary>Captain Brand. A man without a sea needs an excuse.</summary>
-    public static Canvas Brand(Mood mood)
+    public static Model Brand(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
         Tone beard = "night0 rust0 rust1 rust2 rust3 rust4";
-        return Portrait.New()
-            .Part(beard, "6,20 11,9 30,7 40,14 43,28 40,38 34,36 10,34", "back", 1, -0.2f, bands: Form.Hair)
-            .Part(Skins.Tanned, "14,33 33,31 36,46 12,46", "neck", 1, -0.35f, bands: Form.Skin)
+        dress ??= bust => bust
             .Part("blood0 blood0 blood1 blood2 blood3 blood4", "-1,48! 2,41 13,38.6 24,46 35,38 45,41 49,48!", "coat",
                 folds: "12,40 14,48 2.4 -2; 38,40 36,48 2.4 -2")
-                .Part(_linen, "18,41 24,46 31,40.6 29,48! 20,48!", "jabot", 0.9f, folds: "21,43 22,48 1.2 -1.6; 26,43 26,48 1.2 -1.6")
+            .Part(_linen, "18,41 24,46 31,40.6 29,48! 20,48!", "jabot", 0.9f, folds: "21,43 22,48 1.2 -1.6; 26,43 26,48 1.2 -1.6");
+        return dress(on
+            .Part(beard, "6,20 11,9 30,7 40,14 43,28 40,38 34,36 10,34", "back", 1, -0.2f, bands: Form.Hair)
+            .Part(Skins.Tanned, "14,33 33,31 36,46 12,46", "neck", 1, -0.35f, bands: Form.Skin))
             .Part(Skins.Tanned, Heads.SQUARE, "face", 0.8f, 0.1f, bands: Form.Skin)
             .Features(Skins.Tanned, _greenEyes, beard, mood, 0, 0.4f, heavyBrows: true)
             .Part(_dark, "21,18.6! 30.4,18! 30.6,24 27,27 22.6,25!", "patch", 0.7f, casts: 1).Stroke(_dark, 1, "10,17 21,19").Stroke(_dark, 1, "30,18 35,15")
             .Part(beard, "10,26! 12.4,31 16,32.6 20,31.4 25,32.6 30,30 34,22! 37,26 36,36 30,43 22,46 14,42 10.4,36", "beard", 0.8f, bands: Form.Hair,
                 folds: "14,35 16,43 1.6 -1.4; 21,37 22,45 1.6 -1.4; 28,34 28,42 1.6 -1.4")
             .Mouth(Skins.Tanned, mood, 1, "beard").Ball(_gold, 35.6f, 30, 2, 2, bands: Form.Metal)
-            .Part(_dark, "0,16 6,8 12,1 24,-2 35,0 42,7 49,15 40,13.4 24,8 9,13.4", "hat", 0.8f, casts: 3).Stroke(_gold, 4, "1,15.4 12,9 24,5.6 37,9 48,14.6")
-            .Part("bone1 bone3 bone4 bone5 bone6 bone6", "33,6 40,0 48,-1! 46,6 39,10", "feather", 0.7f)
-            .Finish();
+            .Part(_dark, "1,16 6,8 12,1 24,-2 35,0 41,7 46.6,15 39,13.4 24,8 9,13.4", "hat", 0.8f, casts: 3).Stroke(_gold, 4, "2,15.4 12,9 24,5.6 37,9 46,14.6")
+            .Part("bone1 bone3 bone4 bone5 bone6 bone6", "33,6 40,0 48,-1! 46,6 39,10", "feather", 0.7f);
     }
 
     /// <summary>Beekeeper. The wasps have built their nests from his letters.</summary>

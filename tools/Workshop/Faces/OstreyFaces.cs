@@ -28,25 +28,25 @@ internal static class OstreyFaces
     }
 
     /// <summary>He has a sheet to himself.</summary>
-    public static Func<Mood, Canvas> RowOfRenzo(int row) => mood => Renzo(Mood.All[row * IN_A_ROW + (int)mood.Face]);
+    public static Func<Mood, Canvas> RowOfRenzo(int row) => mood => Portrait.Of(Renzo)(Mood.All[row * IN_A_ROW + (int)mood.Face]);
 
     /// <summary>In white, for the wedding; his scarf is on the pass. The snow in his hair doesn't melt.</summary>
-    public static Canvas Renzo(Mood mood)
+    public static Model Renzo(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
         Tone hair = "night0 night0 night1 night1 night2 night3", plum = "violet0 violet1 violet2 violet3 violet4 violet5";
-        return Portrait.New()
-            .Part(hair, "8,16 10,7 20,2 32,3 39,10 39,21 34,29 28,30 12,24", "back", 1, -0.2f, bands: Form.Hair)
-            .Part(Skins.Tanned, "17,33 31,30 32,45 16,45", "neck", 1, -0.35f, bands: Form.Skin)
+        dress ??= bust => bust
             .Part(plum, "13,48! 15,41! 24,45 33,39.6! 36,48!", "shirt")
             .Part(_linen, "0,48! 3,43 15,39! 20,48!", "coat1", folds: "11,41 14,48 2 -1.6")
             .Part(_linen, "29,48! 33,38! 44,42 48,48!", "coat2", folds: "38,40 35,48 2 -1.6")
-            .Detail("r=blood4 R=blood2 g=leaf3", ".rr.\nrRrr\nrrR.\n.g..", 38, 42, "coat2")
+            .Detail("r=blood4 R=blood2 g=leaf3", ".rr.\nrRrr\nrrR.\n.g..", 38, 42, "coat2");
+        return dress(on
+            .Part(hair, "8,16 10,7 20,2 32,3 39,10 39,21 34,29 28,30 12,24", "back", 1, -0.2f, bands: Form.Hair)
+            .Part(Skins.Tanned, "17,33 31,30 32,45 16,45", "neck", 1, -0.35f, bands: Form.Skin))
             .Part(Skins.Tanned, Heads.SQUARE, "face", 0.8f, 0.12f, bands: Form.Skin)
             .Part(Skins.Tanned, "32,23 36,21 37,26 33,30", "ear", 0.7f, bands: Form.Skin)
             .Features(Skins.Tanned, "earth0 earth0 earth1 earth3 bone6 bone6", hair, mood)
             .Detail("k=night1 n=night2", ".nkk.kkn.\nk.......k", 15, 31, "face").Detail("k=night1 n=night2", "nkkkn", 17, 38, "face")
             .Locks(hair, "33,9 37,14 32,23 3; 24,5 8,5 9,16 3.8; 25,5 14,6 15,14 3.4; 26,5 21,9 25,13 3.2; 28,5 36,7 31,15 3.6; 24,5 27,0 33,1 2.2")
-            .Detail("w=bone6 s=sky5", "ww.......\n.s....w..\n.........\n........w", 14, 4).Detail("w=bone6 s=sky5", "ww\n.s", 33, 9)
-            .Finish();
+            .Detail("w=bone6 s=sky5", "ww.......\n.s....w..\n.........\n........w", 14, 4).Detail("w=bone6 s=sky5", "ww\n.s", 33, 9);
     }
 }

@@ -2,6 +2,9 @@ using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Faces;
 
+/// <summary>Somebody's head, on whatever they wear: their portrait's own shoulders, or a dress that is laid under the face.</summary>
+internal delegate Model Head(Model on, Mood mood, Func<Model, Model>? dress = null);
+
 /// <summary>
 /// A face of 48 x 48, looking a little to the left: skin, hair and clothes are forms, eyes and mouths are drawn by
 /// hand. Parts are laid from back to front: hair behind, neck, clothes, head, features, locks, hat.
@@ -11,18 +14,45 @@ internal static class Portrait
 {
     public const int SIZE = 48;
 
+    /// <summary>Hats, ears and horns rise out of the cell, and shoulders reach beyond it.</summary>
+    private const int ROOM = 24;
+
+    /// <summary>How far a head may be lowered to get its hat into the cell. Below that, the collar is gone and the chin rests on the edge.</summary>
+    private const int LOWEST = 6;
+
     private static readonly Tone _lips = "rust0 rust1 blood2 blood3 rose4 bone6", _tears = "water3 water4 sky5 sky6 sky6 sky6";
     private static readonly Dictionary<string, (string Near, string Far)> _features = Read();
 
-    public static Model New() => new(SIZE, SIZE);
+    public static Model New(bool sleeps = false) => new Model(SIZE + 2 * ROOM, SIZE + ROOM) { Sleeps = sleeps }.At(ROOM, ROOM);
+
+    public static Func<Mood, Canvas> Of(Head head) => mood => head(New(), mood, null).Finish();
+
+    /// <summary>Somebody in several moods, each cut to its cell. A tall hat lowers the head, in all of them alike.</summary>
+    public static IEnumerable<Canvas> Cells(string name, IEnumerable<Canvas> moods)
+    {
+        Canvas[] whole = [.. moods];
+        int down = Math.Max(0, ROOM - whole.Min(static face => face.Top));
+        return down > LOWEST
+            ? throw new InvalidDataException($"{name}: the head is cut off at the top. It is {down - LOWEST} pixels too high for a portrait.")
+            : whole.Select(face => face.Cut(ROOM, ROOM - down, SIZE, SIZE));
+    }
 
     /// <summary>Eyes, brows, nose and mouth on the group "face". Down moves them all, wide parts them.</summary>
     public static Model Features(this Model face, Tone skin, Tone eye, Tone brow, Mood mood, float down = 0, float wide = 0, bool heavyBrows = false)
     {
         var key = new Dictionary<char, (Tone, int)>
         {
-            ['K'] = (eye, 0), ['k'] = (eye, 1), ['I'] = (eye, 2), ['i'] = (eye, 3), ['w'] = (eye, 4), ['W'] = (eye, 4), ['d'] = (skin, 2),
-            ['t'] = (_tears, 3), ['n'] = (skin, 2), ['N'] = (skin, 1), ['h'] = (skin, 4),
+            ['K'] = (eye, 0),
+            ['k'] = (eye, 1),
+            ['I'] = (eye, 2),
+            ['i'] = (eye, 3),
+            ['w'] = (eye, 4),
+            ['W'] = (eye, 4),
+            ['d'] = (skin, 2),
+            ['t'] = (_tears, 3),
+            ['n'] = (skin, 2),
+            ['N'] = (skin, 1),
+            ['h'] = (skin, 4),
         };
         Pair(face, $"eyes {mood.Eyes}", key, 21 + down, wide);
         string brows = heavyBrows && mood.Brow == "calm" ? "heavy" : mood.Brow;
@@ -36,7 +66,8 @@ internal static class Portrait
     {
         bool beard = within != "face";
         var key = new Dictionary<char,
-            (Tone, int)> { ['m'] = (_lips, beard ? 0 : 1), ['r'] = (_lips, 2), ['R'] = (_lips, 3), ['T'] = (_lips, 5), ['l'] = (skin, 2) };
+            (Tone, int)>
+        { ['m'] = (_lips, beard ? 0 : 1), ['r'] = (_lips, 2), ['R'] = (_lips, 3), ['T'] = (_lips, 5), ['l'] = (skin, 2) };
         return face.Detail(key, _features[$"mouth {mood.Mouth}"].Near, 16, (mood.Mouth is "sad" ? 31 : 32) + down, within);
     }
 

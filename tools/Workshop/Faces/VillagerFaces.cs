@@ -16,42 +16,41 @@ internal static class VillagerFaces
     // Ambren
 
     /// <summary>Broad, with five pencils in her bun.</summary>
-    public static Canvas MaTully(Mood mood)
+    public static Model MaTully(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
         Tone hair = "earth0 bone1 earth2 bone2 bone3 bone4";
-        return Portrait.New()
+        dress ??= bust => bust
+            .Part("blood0 blood1 blood2 rust2 rust3 rust4", "0,48! 3,42 12,38.6 20,43 30,42.6 36,38 44,41 49,48!", "blouse",
+                folds: "10,40 13,48 2.4 -2; 40,40 38,48 2.4 -2")
+            .Part(_linen, "11,48! 13,42.6 20,44.6 30,44 36,41.6 39,48!", "apron", 0.6f, 0.1f)
+            .Detail("r=blood3 R=blood2 w=bone6 b=water3 B=water2", "wrRw.wbw\nwRRw.wBw", 16, 46, "apron");
+        return dress(on
             .Stroke("rose1 rose2 rose3 rose4 rose5 rose6", 4, "31,1 36,9").Stroke(_gold, 5, "37,-1 38,9")
             .Stroke("leaf1 leaf2 leaf3 leaf4 leaf5 leaf6", 4, "43,1 39,9")
             .Stroke(_blue, 4, "47,6 39,10").Stroke(_red, 4, "47,13 38,11")
             .Ball(hair, 37, 11, 6, 5.6f)
             .Part(hair, "9,16 15,8 28,6 37,11 40,21 38,30 30,35 13,30", "back", 1, -0.2f, bands: Form.Hair)
-            .Part(Skins.Rosy, "15,33 32,31 36,44 12,44", "neck", 1, -0.35f, bands: Form.Skin)
-            .Part("blood0 blood1 blood2 rust2 rust3 rust4", "0,48! 3,42 12,38.6 20,43 30,42.6 36,38 44,41 49,48!", "blouse",
-                folds: "10,40 13,48 2.4 -2; 40,40 38,48 2.4 -2")
-            .Part(_linen, "11,48! 13,42.6 20,44.6 30,44 36,41.6 39,48!", "apron", 0.6f, 0.1f)
-            .Detail("r=blood3 R=blood2 w=bone6 b=water3 B=water2", "wrRw.wbw\nwRRw.wBw", 16, 46, "apron")
+            .Part(Skins.Rosy, "15,33 32,31 36,44 12,44", "neck", 1, -0.35f, bands: Form.Skin))
             .Part(Skins.Rosy, Heads.ROUND, "face", 0.8f, 0.12f, bands: Form.Skin)
             .Features(Skins.Rosy, _brownEyes, hair, mood, 0, 1)
             .Detail("r=rose4", "rr\n.r", 12, 30, "face").Detail("r=rose4", "rrr\n.rr", 28, 29, "face")
-            .Locks(hair, "34,11 39,20 36.4,30 3.6; 27,8 11,5 9,20 4.2; 28,8 17,8 14.6,16 3.6; 28,8 35,9 33.4,19 4.2")
-            .Finish();
+            .Locks(hair, "34,11 39,20 36.4,30 3.6; 27,8 11,5 9,20 4.2; 28,8 17,8 14.6,16 3.6; 28,8 35,9 33.4,19 4.2");
     }
 
     /// <summary>A grey coat, a hood, and hair of a red that one has seen before.</summary>
-    public static Canvas Sella(Mood mood)
+    public static Model Sella(Model on, Mood mood, Func<Model, Model>? dress = null)
     {
         Tone hair = "rust0 rust1 rust2 rust3 rust4 rust5", hood = "stone0 night1 stone2 stone3 stone4 stone5";
-        return Portrait.New()
+        dress ??= bust => bust.Part(hood, "3,48! 6,43 15,40 21,46 30,45 36,39 44,42 47,48!", "coat", folds: "14,42 18,48 2 -2");
+        return dress(on
             .Part(hood, "5,26 8,10 19,0 31,0 41,9 44,26 42,42 36,48! 10,48! 6,40", "hood", 0.9f, -0.1f, folds: "40,12 40,30 38,46 2.4 -2")
             .Part("night0 night0 stone0 stone1 stone1 stone2", "9,20 15,8 27,6 36,12 38,24 35,38 24,44 13,38", "dark", 0.3f, casts: 0)
-            .Part(Skins.Fair, "19,32 28,30 31,46 17,46", "neck", 1, -0.35f, bands: Form.Skin)
-            .Part(hood, "3,48! 6,43 15,40 21,46 30,45 36,39 44,42 47,48!", "coat", folds: "14,42 18,48 2 -2")
+            .Part(Skins.Fair, "19,32 28,30 31,46 17,46", "neck", 1, -0.35f, bands: Form.Skin))
             .Part(Skins.Fair, Heads.YOUNG, "face", 0.8f, 0.06f, bands: Form.Skin)
             .Features(Skins.Fair, _greenEyes, hair, mood)
             .Detail("s=leather4", "s..\n.s.", 27, 27, "face")
             .Locks(hair, "31,10 35,22 32,36 3; 27,7 11,7 11,24 3.6; 28,7 18,9 16,17 3.4; 29,7 34,10 31.6,21 3.6")
-            .Part(hood, "8,24! 9,10 19,1.4 31,1.4 40,10 41,26! 37.6,15 30,7.4 19,7.4 12,13", "rim", 0.9f, 0.1f, casts: 2)
-            .Finish();
+            .Part(hood, "8,24! 9,10 19,1.4 31,1.4 40,10 41,26! 37.6,15 30,7.4 19,7.4 12,13", "rim", 0.9f, 0.1f, casts: 2);
     }
 
     /// <summary>Winds a clock that does not go, with a glass in his eye and a key round his neck.</summary>

@@ -37,6 +37,9 @@ internal sealed record Creature(string Name, int Width, int Height, Func<Model, 
     public int CellWidth => (int)MathF.Ceiling(Width * Size);
     public int CellHeight => (int)MathF.Ceiling(Height * Size);
 
+    /// <summary>Where a hat would sit, from the middle of the cell.</summary>
+    public (int X, int Y) Brow => ((int)(Face.X * Size) - CellWidth / 2, (int)((Face.Y - Face.Size / 2) * Size) - CellHeight / 2);
+
     /// <param name="zoom">1 is the size in a fight.</param>
     /// <param name="turned">It looks to the left.</param>
     public Canvas Picture(float zoom, int step, bool turned = false, bool asleep = false)

@@ -131,6 +131,9 @@ public sealed class Canvas(int width, int height)
 
     public Canvas Flipped() => new Canvas(width, height).Draw(this, 0, 0, flip: true);
 
+    /// <summary>The first row with anything in it, or the height if there is none.</summary>
+    public int Top => Array.FindIndex(_pixels, static ink => !ink.IsNone) is >= 0 and var first ? first / width : height;
+
     /// <summary>Every pixel as a square.</summary>
     public Canvas Enlarged(int scale)
     {

@@ -21,6 +21,9 @@ public sealed class Model(int width, int height, float zoom = 1, bool mirrored =
 
     public float Zoom => zoom;
 
+    /// <summary>Parts so far.</summary>
+    public int Count => _figure.Count;
+
     /// <summary>What parts are hung on at the moment.</summary>
     public Bone Bone => _bone;
 

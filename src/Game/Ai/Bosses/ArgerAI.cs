@@ -16,6 +16,9 @@ public sealed class ArgerAI : BossAI
     private const int CALLS_THE_CLERKS = 1, CALLS_THEM_AGAIN = 2, TEARS_THEM_UP = 126, IS_SEEN_THROUGH = 134;
     private const int STAGES = 3, STACKS_A_STAGE = 2, TALLER = 16;
 
+    /// <summary>How far his head has risen by each stage.</summary>
+    private static readonly int[] HEAD_RISES = [6, 12, 14];
+
     internal static readonly EffectRecipe MARKED = new(RitualEffectName, RitualEffectDescription, StatusEffectIcon_ArgerMarkOfSacrifice);
 
     private static readonly EffectRecipe
@@ -53,8 +56,11 @@ public sealed class ArgerAI : BossAI
     {
         BOON.Apply(Owner, Owner);
         var (stage, rest) = Math.DivRem(Owner.StacksOf(BOON.Name), STACKS_A_STAGE);
-        if (rest == 0 && stage <= STAGES)
-            Wear(new SpriteStage(SpriteStage.SHEET_A, 128 * (stage - 1), 384, 32, 64), down: -TALLER);
+        if (rest != 0 || stage > STAGES)
+            return;
+        Wear(new SpriteStage(SpriteStage.SHEET_A, 128 * (stage - 1), 384, 32, 64), down: -TALLER);
+        int before = stage > 1 ? HEAD_RISES[stage - 2] : 0;
+        Owner.Anchors = Owner.Anchors with { HeadAnimation = Owner.Anchors.HeadAnimation.Moved(0, before - HEAD_RISES[stage - 1]) };
     }
 
     protected override int CueBefore(int step) => step switch

@@ -14,7 +14,7 @@ public sealed class MarandaAI(EnemyBattler owner) : BossAI(owner, WINTER)
 {
     private const int HAS_CHANGED = 2;
     private const int DAMAGE_OF_STORY_MODE = 5000;
-    private const int RISE = 24;
+    private const int RISE = 24, RISE_OF_THE_HEAD = 46;
 
     private static readonly SpriteStage CHANGED = new(SpriteStage.SHEET_B, 640, 640, 96, 96, 200);
 
@@ -67,7 +67,7 @@ public sealed class MarandaAI(EnemyBattler owner) : BossAI(owner, WINTER)
         _phaseOne = false;
         StopChanneling();
         Wear(CHANGED, right: -16, down: -48);
-        Owner.Anchors = Owner.Anchors.Moved(0, -RISE);
+        Owner.Anchors = Owner.Anchors.Moved(0, -RISE) with { HeadAnimation = Owner.Anchors.HeadAnimation.Moved(0, -RISE_OF_THE_HEAD) };
         Owner.BattlerStats.Hp = Owner.BattlerStats.MaxHp;
         Owner.TurnIconRect = Owner.TurnIconAt(column: 16, row: 2);
         Battle.TurnQueue.RefreshDisplay();

@@ -295,11 +295,12 @@ public abstract class Battler : IColorable, ITurnTaker
     {
     }
 
-    /// <summary>Plays once, in front of it.</summary>
-    public void ApplyEffectAnimation(int animationId)
+    /// <summary>Plays once, in front of it: on its middle, if no other place is given.</summary>
+    public void ApplyEffectAnimation(int animationId, Anchor? at = null)
     {
+        var (x, y) = at ?? new Anchor(X, Y);
         if (!IsGone && AnimationRecords.Find(animationId) is { } record)
-            _effectAnimations.Add(new BattleAnimation(GameScreen.BattleScreen, record, X, Y, Z + 1,
+            _effectAnimations.Add(new BattleAnimation(GameScreen.BattleScreen, record, x, y, Z + 1,
                 BattlerNode, fastAnimations: CustomSettings.FastBattleAnimations));
     }
 

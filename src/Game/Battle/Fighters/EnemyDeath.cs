@@ -4,7 +4,8 @@ namespace Quillmere;
 internal sealed class EnemyDeath(EnemyBattler owner)
 {
     private const float FADE_OUT_TIME = 1;
-    private const int BOSS_ANIMATION = 764, BOSS_EVENT = 1472;
+    private const int BOSS_ANIMATION = 764, SMALL_BOSS_ANIMATION = 765, BOSS_EVENT = 1472;
+    private const int SMALL = 48;
 
     private float _opacity;
     private bool _isFadingOut;
@@ -17,7 +18,8 @@ internal sealed class EnemyDeath(EnemyBattler owner)
         HasBegun = true;
         if (owner.UseBossDeathAnimation)
         {
-            owner.ApplyEffectAnimation(BOSS_ANIMATION);
+            // A nightcap belongs on the head.
+            owner.ApplyEffectAnimation(owner.SpriteHeight > SMALL ? BOSS_ANIMATION : SMALL_BOSS_ANIMATION, owner.Anchors.HeadAnimation);
             owner.Battle.RunCommonEvent(BOSS_EVENT);
             return;
         }

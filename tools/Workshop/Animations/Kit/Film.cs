@@ -99,7 +99,12 @@ internal sealed class Film(Effect effect, string name, Aim aim)
             Id = Id,
             TextureName = Sheet,
             Scope = effect.Wide ? AnimationScope.Screen : AnimationScope.Single,
-            PerTargetPosition = aim == Aim.FoesFeet ? AnimationPosition.Feet : AnimationPosition.Center,
+            PerTargetPosition = aim switch
+            {
+                Aim.FoesFeet => AnimationPosition.Feet,
+                Aim.FoesHead => AnimationPosition.Head,
+                _ => AnimationPosition.Center,
+            },
             Frames = [.. _frames.Select(shots => new AnimationFrame { Cells = [.. shots.SelectMany(sheet.CellsOf)] })],
             FrameTimings = [.. _timings.OrderBy(timing => timing.FrameIndex)],
         };
@@ -126,4 +131,4 @@ internal sealed class Film(Effect effect, string name, Aim aim)
 internal readonly record struct Shot(Canvas Picture, int X, int Y, float Opacity);
 
 /// <summary>Where a film is played. An enemy casts round the upper right corner of its picture.</summary>
-internal enum Aim { Foe, FoesFeet, FoesCorner, Hero, Pose, Screen }
+internal enum Aim { Foe, FoesFeet, FoesHead, FoesCorner, Hero, Pose, Screen }

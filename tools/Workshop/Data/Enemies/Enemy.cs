@@ -78,6 +78,7 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
             FillPurse(enemy);
         BossPlaces.Place(enemy);
         PlaceTexts(enemy, look.Body ?? new(0, 0, look.CellWidth, look.CellHeight));
+        (enemy.HeadAnimationX, enemy.HeadAnimationY) = look.Brow;
         return enemy;
     }
 
@@ -99,13 +100,12 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
             (top, barAt) = (Math.Max(top, HIGHEST_HEAD - onScreen), Math.Min(barAt, LOWEST_BAR - onScreen));
         }
         enemy.SkillUseTextX = enemy.ScoutedTextX = enemy.AddStatusEffectTextX = enemy.RemoveStatusEffectTextX = enemy.DamageNumberX = middle;
-        enemy.HeadAnimationX = enemy.CenterAnimationX = enemy.FeetAnimationX = enemy.ChargeBarX = middle;
+        enemy.CenterAnimationX = enemy.FeetAnimationX = enemy.ChargeBarX = middle;
         enemy.CenterAnimationY = enemy.TargetCursorY = body.Top + body.Height / 2;
         enemy.SkillUseTextAlignment = enemy.StatusEffectTextAlignment = enemy.DamageNumbersAlignment = TextAlignment.Center;
         enemy.SkillUseTextY = enemy.ScoutedTextY = top - 14;
         enemy.AddStatusEffectTextY = enemy.RemoveStatusEffectTextY = top - 4;
         enemy.DamageNumberY = (top + enemy.CenterAnimationY) / 2;
-        enemy.HeadAnimationY = top;
         enemy.FeetAnimationY = bottom;
         enemy.ChargeBarY = barAt;
         enemy.TargetCursorX = body.Right;

@@ -17,7 +17,7 @@ internal sealed class Sketch(Model model, Vector2 ground, int step)
     private const float KNUCKLES_FROM = 1.25f;
 
     private Bone _bone = new(ground);
-    private int _parts;
+    private string _last = "";
 
     public Model Model => model;
     public Vector2 Ground => ground;
@@ -28,7 +28,7 @@ internal sealed class Sketch(Model model, Vector2 ground, int step)
     public int Lag => Of(0, 0, 1, 1);
     public int Sway => Of(0, 1, 0, -1);
 
-    private string Last => $"part{_parts}";
+    private string Last => _last;
 
     /// <summary>Somebody of this size, and the middle of the face as seen from the ground.</summary>
     public static Creature Of(string name, int width, int height, (float X, float Y) face, Action<Sketch> draw, float faceSize = Creature.ICON)
@@ -147,7 +147,7 @@ internal sealed class Sketch(Model model, Vector2 ground, int step)
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    private string Next() => $"part{++_parts}";
+    private string Next() => _last = $"part{model.Count}";
 
     private Sketch Drawn(Model _) => this;
 
