@@ -64,7 +64,7 @@ public static class AIFactory
 
         // Starway and Velharth
         273 => new StarWitchAI(it),
-        1004 => new TwitchBossAI(it),
+        1004 or 1005 => new TwitchBossAI(it),
         267 => new DireMimicAI(it),
         291 or 292 or 293 => new VelharthDrakeAI(it),
         600 => new FinalNashAI(it),

@@ -24,7 +24,7 @@ internal sealed class BugReportUpload(Task upload) : Behaviour
     private void Complain(string details)
     {
         // Not into the middle of another form.
-        if (PlayerSettings.ShowingBugReport || PlayerSettings.ShowingLqaTools || TwitchChannelFormHandler.IsModalActive)
+        if (ModalForm.IsAnyOpen)
             return;
         Logging.LogError(details);
         BugReportHandler.ShowUploadFailure(details);

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Quillmere;
 
 /// <summary>A figure on the map: how it looks, where it stands and where it is going.</summary>
@@ -47,6 +49,10 @@ public sealed class EventSaveData : GameCharacterData
     public int Id;
     public bool Active;
     public RunningEventSaveData[] RunningEvents = [];
+
+    /// <summary>Whom the audience called in its place.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+    public int CalledTroop;
 }
 
 /// <summary>The player's figure. Its <see cref="GameCharacterData.MapId"/> says which map to load.</summary>

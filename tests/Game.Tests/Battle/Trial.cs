@@ -20,7 +20,7 @@ internal sealed class Trial : IDisposable
     /// <summary>For each chapter: the maps whose ordinary troops belong to it, the bosses of the main road, and those beside it.</summary>
     public static readonly (int[] Maps, int[] Bosses, int[] Optional)[] CHAPTERS =
     [
-        ([12, 15, 18], [920], []),
+        ([12, 15, 18], [920], [336, 337]),
         ([14, 24, 25, 26, 27], [], [194, 900, 334, 335]),
         ([38, 39], [218, 101], [334, 335]),
         ([243, 244, 247], [606], []),

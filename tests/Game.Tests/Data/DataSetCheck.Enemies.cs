@@ -13,7 +13,7 @@ internal sealed partial class DataSetCheck
         .. Range(630, 634), .. Range(701, 703), 900, 901, 905, 910, .. Range(920, 922), 941, 1001, 1002, 1004,
     ];
 
-    private static readonly int[] _knownTroops = [198, 202, 224, 261, 331, 334, 335];
+    private static readonly int[] _knownTroops = [198, 202, 224, 261, 331, .. Range(334, 337)];
 
     private void CheckEnemies()
     {

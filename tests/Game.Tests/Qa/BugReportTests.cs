@@ -109,6 +109,16 @@ public sealed class BugReportTests : IDisposable
     }
 
     [Fact]
+    public void The_keys_of_another_form_are_its_own()
+    {
+        TwitchChannelFormHandler.ShowTwitchChannelForm();
+        _game.Type(F5).Frames(2);
+        Assert.False(PlayerSettings.ShowingBugReport);
+        _game.Type(Key.Escape).Type(F5).Frames(2);
+        Assert.True(PlayerSettings.ShowingBugReport);
+    }
+
+    [Fact]
     public void A_failed_frame_opens_the_form_even_where_no_folder_can_be_made()
     {
         File.WriteAllText(Reports, "in the way");

@@ -68,6 +68,23 @@ public sealed class PollOptionTests : IDisposable
         _game.UntilScene<BattleScene>().Seconds(3).Screenshot("poll-" + option.Replace(' ', '-').ToLowerInvariant());
     }
 
+    [Theory]
+    [InlineData("Spawn Enemy", "Uninvited Guest")]
+    [InlineData("Spawn Miniboss", "Old Grumble")]
+    public void Whoever_was_called_before_a_save_still_gives_battle_after_it(string option, string name)
+    {
+        const string FILE = "Save01 - called";
+        MainData.PlaythroughId = "called";
+        Apply(option);
+        PlayerSettings.SaveCreator.Save(FILE);
+        PlayerSettings.LoadSavegame(FILE);
+        _game.Seconds(1).UntilScene<SceneMap>();
+        var called = Assert.Single(GameMap.Instance!.Events, static ev => ev.MoveType == MoveType.ApproachPlayer);
+        called.MoveTo(MainData.GamePlayer.X - 2, MainData.GamePlayer.Y);
+        _game.UntilScene<BattleScene>();
+        Assert.Equal(name, BattleScene.Instance.Troop.Name);
+    }
+
     [Fact]
     public void Where_nobody_roams_nobody_comes()
     {

@@ -48,8 +48,9 @@ public sealed class StreamingModeTests : IDisposable
         _game.Press(Cancel).UntilText("#A");
         Assert.InRange(poll.SecondsRemaining, seconds - 1, seconds);
 
-        Assert.DoesNotContain("#A", _game.Run("ShowText \"Mind the geese.\"").UntilText("Mind the geese.").Texts);
-        _game.Seconds(1).Press(GameButton.Action).UntilText("#A");
+        Assert.DoesNotContain("#A", _game.Run("ShowText \"Mind the geese.\"").UntilText("Mind the geese.").Seconds(40).Texts);
+        _game.Press(GameButton.Action).UntilText("#A");
+        Assert.InRange(poll.SecondsRemaining, seconds - 2, seconds);
 
         PlayerSettings.Reset(preselectEpilogue: false, dontStopAudio: false);
         Assert.Empty(Polls.ActivePolls);

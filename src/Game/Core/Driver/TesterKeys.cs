@@ -22,7 +22,9 @@ internal sealed class TesterKeys(GameManager manager, GameInput input)
         PlayerSettings.ThroughButtonEnabled = true;
         if (PlayerSettings.ShowingBugReport)
             return false;
-        if (input.KeyDown(F5) && !PlayerSettings.ShowingLqaTools)
+        if (ModalForm.IsAnyOpen)
+            return true;
+        if (input.KeyDown(F5))
         {
             PlayerSettings.ShowBugReportModal("", "");
             return false;
@@ -36,6 +38,8 @@ internal sealed class TesterKeys(GameManager manager, GameInput input)
 
     internal void ServeLanguageTesters()
     {
+        if (ModalForm.IsAnyOpen)
+            return;
         ListenForLqaCombo();
         if (!LqaEnabled)
             return;
@@ -49,7 +53,7 @@ internal sealed class TesterKeys(GameManager manager, GameInput input)
             TextBlock.RefreshAllText();
             ButtonTooltip.RefreshAllTooltips();
         }
-        else if (input.KeyDown(F4) && !PlayerSettings.ShowingLqaTools && !PlayerSettings.ShowingBugReport && PlayerSettings.PlaythroughCurrentlyActive)
+        else if (input.KeyDown(F4) && PlayerSettings.PlaythroughCurrentlyActive)
         {
             PlayerSettings.ShowingLqaTools = true;
             LqaTools.ShowModal();

@@ -14,6 +14,7 @@ public sealed class GameEvent : GameCharacter
     private readonly EventScript _script;
     private readonly Wandering _wandering;
     private EventPage? _page;
+    private int _calledTroop;
 
     /// <param name="interpreterDisabled">Its script runs only when someone asks for it.</param>
     public GameEvent(GameMap gameMap, GameScreen screen, int mapId, Event ev, bool interpreterDisabled, bool immediatelyCalculateZWeight)
@@ -38,6 +39,8 @@ public sealed class GameEvent : GameCharacter
         _wandering = new Wandering(this);
         Event = ev;
         Id = ev.Id;
+        if (data.CalledTroop > 0)
+            Become(data.CalledTroop);
         Active = data.Active;
         this.LoadSaveData(data);
         _script.Load(data.RunningEvents, mapId);
@@ -49,7 +52,7 @@ public sealed class GameEvent : GameCharacter
 
     /// <summary>Which page is in force may change.</summary>
     internal bool HasConditions => Array.Exists(Event.EventPages, static page => page.PageConditions is
-        { UsesSwitchOne: true } or { UsesSwitchTwo: true } or { UsesVariable: true } or { UsesItem: true } or { UsesActor: true });
+    { UsesSwitchOne: true } or { UsesSwitchTwo: true } or { UsesVariable: true } or { UsesItem: true } or { UsesActor: true });
 
     /// <summary>False once a script has erased it: hidden, silent, and no page can bring it back.</summary>
     public bool Active { get; private set; } = true;
@@ -118,9 +121,16 @@ public sealed class GameEvent : GameCharacter
         }
     }
 
+    /// <summary>Until the map is entered again it is somebody whom the audience has called.</summary>
+    public void ComeAs(int troop)
+    {
+        Become(troop);
+        Refresh(loadedFromSave: false);
+    }
+
     public EventSaveData GetSaveData()
     {
-        var data = new EventSaveData { Id = Id, Active = Active, RunningEvents = _script.GetSaveData() };
+        var data = new EventSaveData { Id = Id, Active = Active, RunningEvents = _script.GetSaveData(), CalledTroop = _calledTroop };
         this.PopulateSaveData(data);
         data.Through = base.Through;
         return data;
@@ -201,6 +211,12 @@ public sealed class GameEvent : GameCharacter
     }
 
     private static bool HasWings(EventPage page) => BIRDS.Contains(page.SpriteName) && page.SpriteIndex is not (5 or 6);
+
+    private void Become(int troop)
+    {
+        _calledTroop = troop;
+        Event.EventPages = [CalledCreature.PageOf(troop)];
+    }
 
     private void Setup(EventPage? newPage)
     {

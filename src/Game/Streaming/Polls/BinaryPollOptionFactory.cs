@@ -3,8 +3,6 @@ namespace Quillmere;
 /// <summary>All that an audience can do to the party.</summary>
 public static class BinaryPollOptionFactory
 {
-    private const int SPAWN_SPRITE_INDEX = 7;
-
     private static readonly BinaryPollOption[] _allOptions =
     [
         // Kind
@@ -19,8 +17,8 @@ public static class BinaryPollOptionFactory
         Option("Drain Aether", "Poll_DrainAether", animation: 652, static () => MainData.PlayerData.UltBarChargePercentage = 0),
 
         // As the fight turns out
-        Option("Spawn Miniboss", "Poll_SpawnMiniboss", animation: 632, static () => Spawn("Shrine Stuff", troop: 335)),
-        Option("Spawn Enemy", "Poll_SpawnEnemy", animation: 602, static () => Spawn("Misc1", troop: 334)),
+        Option("Spawn Miniboss", "Poll_SpawnMiniboss", animation: 632, static () => Send(CalledCreature.OldGrumble)),
+        Option("Spawn Enemy", "Poll_SpawnEnemy", animation: 602, static () => Send(CalledCreature.UninvitedGuest)),
     ];
 
     internal static IReadOnlyList<BinaryPollOption> AllOptions => _allOptions;
@@ -72,32 +70,10 @@ public static class BinaryPollOptionFactory
         }
     }
 
-    /// <summary>One of those who roam the map becomes someone else and comes for the player, until the map is entered again.</summary>
-    private static void Spawn(string spriteName, int troop)
+    private static void Send(int troop)
     {
         var enemies = GameMap.Instance!.AllEnemyEvents;
-        if (enemies.Count == 0)
-            return;
-        var enemy = enemies[Dice.Range(0, enemies.Count)];
-        enemy.Event.EventPages =
-        [
-            new EventPage
-            {
-                AnimationType = GameEventAnimationType.StandingAnimation,
-                EventLayer = EventLayer.SameAsCharacters,
-                SpriteName = spriteName,
-                SpriteIndex = SPAWN_SPRITE_INDEX,
-                MoveType = MoveType.ApproachPlayer,
-                MoveSpeed = 3,
-                MoveFrequency = 4,
-                Trigger = Trigger.EventTouch,
-                EventCommands =
-                [
-                    new() { CommandCode = (int)EventCode.Comment, CommandText = $"/battle {troop}" },
-                    new() { CommandCode = (int)EventCode.EraseEvent },
-                ],
-            },
-        ];
-        enemy.Refresh(loadedFromSave: false);
+        if (enemies.Count > 0)
+            enemies[Dice.Range(0, enemies.Count)].ComeAs(troop);
     }
 }

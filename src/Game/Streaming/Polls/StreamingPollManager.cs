@@ -9,7 +9,7 @@ public enum StreamingPollType
     BinarySelection = 4,
 }
 
-/// <summary>Decides when the viewers of a stream vote on something. Its time passes only while the map's does.</summary>
+/// <summary>Decides when the viewers of a stream vote on something. Its time passes only while the map's does and a poll can be seen.</summary>
 public sealed class StreamingPollManager(IStreamingService streamingService)
 {
     public const float INITIAL_TIME_BEFORE_POLLING = 5;
@@ -81,7 +81,8 @@ public sealed class StreamingPollManager(IStreamingService streamingService)
 
     public void Update()
     {
-        if (!PollingActive)
+        // Votes that come in the meantime are not lost.
+        if (!PollingActive || !Visible)
             return;
         // Taken between polls as well, so that they don't count for the next one.
         var votes = streamingService.GetChatMessages();

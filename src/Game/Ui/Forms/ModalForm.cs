@@ -26,6 +26,9 @@ public abstract class ModalForm : Behaviour
         Form.Attach(this);
     }
 
+    /// <summary>The keys are for a form now.</summary>
+    public static bool IsAnyOpen => PlayerSettings.ShowingBugReport || PlayerSettings.ShowingLqaTools || TwitchChannelFormHandler.IsModalActive;
+
     internal Form Form { get; }
 
     protected Panel ModalContent { get; }

@@ -96,8 +96,11 @@ internal static class Bosses
         new(302, "Baramon|バーラモン", 35, 44, 7, Steady, Boss),
 
         // Whenever they like. Their armour is that of the level named here, so they must not be met much below it.
-        new(1004, "Old Grumble|ぼやきグマ", 9, 22, 11, Steady, Boss) { GrowsFrom = 7, Yawns = true, Blow = Effects.Claws },
-        new(46, "Uninvited Guest|招かれざる客", 5, 9, 6, Steady, AIType.Random) { GrowsFrom = 4, Can = [EnemySlash, EnemyPoisonDebuff] },
+        new(1004, "Old Grumble|ぼやきグマ", 9, 22, 11, Steady, Boss) { GrowsFrom = 3, Yawns = true, Blow = Effects.Claws },
+        new(46, "Uninvited Guest|招かれざる客", 5, 9, 6, Steady, AIType.Random) { GrowsFrom = 2, Can = [EnemySlash, EnemyPoisonDebuff] },
+        // The same two, as a lone carrier meets them.
+        new(1005, "Old Grumble|ぼやきグマ", 3, 8, 14, Steady, Boss) { GrowsFrom = 1, Yawns = true, Blow = Effects.Claws },
+        new(49, "Uninvited Guest|招かれざる客", 2, 5, 7, Steady, AIType.Random) { GrowsFrom = 1, Can = [EnemySlash, EnemyPoisonDebuff] },
     ];
 
     private static Enemy Called(int id, string name, int level, double hits, double blows) =>

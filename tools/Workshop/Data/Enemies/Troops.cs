@@ -51,14 +51,14 @@ internal static class Troops
         (273, 187, [273, 274]), (267, 178, [267, 631, 632, 633, 634]), (291, 189, [291]), (292, 189, [292]), (293, 189, [293]), (600, 179, [600]),
         (297, 358, [297]), (224, 181, [302]),
         // Viewers send these; the fight is wherever the party stands.
-        (334, 0, [46]), (335, 0, [1004]), (1004, 361, [1004, 36, 37]),
+        (334, 0, [46]), (335, 0, [1004]), (336, 0, [49]), (337, 0, [1005]), (1004, 361, [1004, 36, 37]),
     ];
 
     /// <summary>Losing the race is no disgrace.</summary>
     private static readonly int[] MAY_BE_LOST = [218];
 
     /// <summary>What the viewers send may be more than a lone carrier can take.</summary>
-    private static readonly int[] MAY_BE_FLED = [334, 335];
+    private static readonly int[] MAY_BE_FLED = [334, 335, 336, 337];
 
     /// <summary>Who won is not known otherwise.</summary>
     private static readonly (int Troop, int Switch)[] TELLS_WHO_WON = [(218, 683)];
