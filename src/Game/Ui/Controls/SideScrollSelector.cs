@@ -68,9 +68,13 @@ public sealed class SideScrollSelector<T> : Composite, ISelectableUIElement
     /// <param name="value">One that isn't among the options changes nothing.</param>
     public void SetSelectedValue(T value, bool canFireValueChangedEvent = false)
     {
-        int index = Array.FindIndex(_options, option => EqualityComparer<T>.Default.Equals(option.Value, value));
-        if (index >= 0 && index != _selectedIndex)
-            Select(index);
+        // Asked again with every frame of the settings: no search that allocates.
+        for (int i = 0; i < _options.Length; i++)
+            if (i != _selectedIndex && EqualityComparer<T>.Default.Equals(_options[i].Value, value))
+            {
+                Select(i);
+                break;
+            }
         if (canFireValueChangedEvent)
             _onValueChanged?.Invoke();
     }
