@@ -31,6 +31,7 @@ internal sealed partial class BloodForest
         Node(REDLEAF, "13,25 7,24 28,24 22,36");
         Node(NIGHT_MOSS, "14,36 14,30");
         Sign(20, 32, "North: House Hallow. Please don't.\nPlease do.", "北：ハロウ家。お越しにならないで。\nお越しください。");
+        Sign(11, 27, "Please don't feed the spiders.\nOne bite of you, and they're as good as new.", "クモに、えさをやらないでください。\nあなたをひと口かじると、元気いっぱいに戻ります。");
         Sign(2, 22, "West: the Red Hollow. Family only.", "西：赤いくぼ地。ご親族さま専用。");
         Sign(31, 22, "North: Brenna's. Up. And then up.", "北：ブレナの店。上へ。そして、また上へ。");
         Sign(12, 13, "\"Ottokar Hallow, awaiting an apology.\"", "「謝罪を待つオットカール・ハロウ」");
@@ -82,8 +83,13 @@ internal sealed partial class BloodForest
         WhereTheyHang();
     }, WhereTheyHang);
 
-    private void WhereTheyHang() => Say("The spiders have the guests' parasols. Three, lilac. In the west glade, on the pond, and by the road to the east.",
-        "お客さま用の日傘は、クモが持っております。藤色が三本。西の空き地、池の中、東の道ばたでございます。");
+    private void WhereTheyHang()
+    {
+        Say("The spiders have the guests' parasols. Three, lilac. In the west glade, on the pond, and by the road to the east.",
+            "お客さま用の日傘は、クモが持っております。藤色が三本。西の空き地、池の中、東の道ばたでございます。");
+        Say("A sip of you makes them whole again, madam. One spider at a time, and quickly, between two sips.",
+            "クモは、ひと口吸えば元どおりに。次のひと口の前に、一匹ずつ、お早めに。");
+    }
 
     private void StandAside(int left, int right)
     {
