@@ -25,7 +25,7 @@ internal sealed class Crossroads : SceneBook
             ("Tova asked if I'm from the Weather. I said that I only forecast it. I'd like to correct that.",
                 "トーヴァに「お天気の人か」と聞かれ、予報だけだと答えた。訂正したい。"),
             new(Elementalist, "I'll take the whole sky. I shan't apologise. Not before Thursday.", "空を、まるごと引き受ける。謝らない。少なくとも、木曜までは。", Determined),
-            new(BattleMage, "Then I'll hit it. With the umbrella. It has had a hundred years' warning.", "なら、たたく。この傘で。警報なら、百年前から出ている。", Determined)),
+            new(BattleMage, "Then I'll hit it. With the umbrella. It has had a hundred years' warning.", "なら、叩く。この傘で。警報なら、百年前から出ている。", Determined)),
         new(Cast.Corin, Hero.CORIN, Chapter: 5, Chooses: 14, new(38),
             ("That aunt in Pelluna offered me two soups. I never chose. It keeps coming up.", "ペルーナのおばさんのスープ、どっちにするか決めてなかった。まだ胸につかえてるよ。"),
             new(Healer, "The warm one. Somebody ought to sing for those who stay.", "温かいほうを。残った人のために歌う者も、要るからね。", Smiling),

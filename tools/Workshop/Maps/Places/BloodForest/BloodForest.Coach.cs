@@ -92,7 +92,7 @@ internal sealed partial class BloodForest
     {
         Walk(lady, "face-player");
         Lady("You knock where nobody opens, and you say that it's only the post. What ARE you, dear?",
-            "誰も出ない戸をたたいて、ただの郵便だとおっしゃる。あなた、何者でいらっしゃるの？");
+            "誰も出ない戸を叩いて、ただの郵便だとおっしゃる。あなた、何者でいらっしゃるの？");
         Duvo("I was a parcel once. Nobody's asked since.", "昔は、小包でした。そのあとは、誰にも聞かれてません。", Surprised);
         Lady("Then choose. It's like hats. One looks for a hundred years, and takes the first.", "では、お選びなさいな。帽子と同じ。百年迷って、最初のに決めますの。", Glad);
         ChoosesAClass(Cast.Duvo);

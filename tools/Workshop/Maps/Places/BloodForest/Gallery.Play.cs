@@ -171,7 +171,7 @@ internal sealed partial class Gallery
         Set(Count, 0);
         CountWhatFits(0);
         If(Count.Is(0), () => Mira("No, that's nonsense. Good grammar, but nonsense. Down they come.", "だめだ、意味が通らない。文法は合っているが。全部外そう。"));
-        If(Count.Is(1), () => Mira("One of them is in its place. The rest is nonsense. Down they come.", "一枚は、場所が合っている。あとは意味が通らない。はずそう。", Doubtful));
+        If(Count.Is(1), () => Mira("One of them is in its place. The rest is nonsense. Down they come.", "一枚は、場所が合っている。あとは意味が通らない。外そう。", Doubtful));
         If(Count.Is(2), () => Mira("So near. Two are in their places, and the third makes nonsense of them.", "惜しい。二枚は合っている。残る一枚で台なしだ。", Doubtful));
     }
 
