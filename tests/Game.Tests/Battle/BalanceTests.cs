@@ -27,6 +27,17 @@ public sealed class BalanceTests
     }
 
     [Theory]
+    [InlineData(1, 900)]
+    [InlineData(8, 267)]
+    public void Whoever_breaks_a_mimics_things_first_beats_it_too(int chapter, int mimic)
+    {
+        using var trial = new Trial(chapter);
+        var player = SensiblePlayer.Striking(static enemy => enemy.BattlerStats.MaxHp);
+        for (int seed = 1; seed <= SEEDS; seed++)
+            Assert.True(trial.Play(mimic, seed, player).IsWon, $"Not with seed {seed}.");
+    }
+
+    [Theory]
     [InlineData(0, 0)]
     [InlineData(0, 5)]
     [InlineData(5, 0)]

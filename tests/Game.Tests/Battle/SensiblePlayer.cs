@@ -25,7 +25,7 @@ internal sealed record Order(IReadOnlyList<Battler> Targets, BattleSkill? Skill 
 /// Somebody who has read the tutorials and no more. Gets the fallen up, heals and cures, guards against a charge, and otherwise
 /// hits the smallest enemy as hard as the MP allow. Looks no turn ahead, and knows no boss but from hearsay.
 /// </summary>
-internal sealed class SensiblePlayer(PlayerBattler hero)
+internal sealed class SensiblePlayer(PlayerBattler hero, Func<Battler, int>? comesFirst = null)
 {
     private const double IN_DANGER = 0.3, BADLY_HURT = 0.5, HURT = 0.7;
     private const int TOO_MANY_AILMENTS = 3;
@@ -38,11 +38,14 @@ internal sealed class SensiblePlayer(PlayerBattler hero)
 
     private readonly List<Battler> _party = hero.Battle.ValidPlayers, _enemies = hero.Battle.ValidEnemies;
 
-    private Battler Smallest => _enemies.MinBy(static enemy => (LEFT_ALONE.Contains(enemy.Id), enemy.BattlerStats.MaxHp))!;
+    private Battler Smallest => _enemies.MinBy(comesFirst ?? (static enemy => enemy.BattlerStats.MaxHp + (LEFT_ALONE.Contains(enemy.Id) ? 1_000_000 : 0)))!;
 
     private bool FacesABoss => hero.Battle.Troop.DisallowEscape || _enemies.Exists(static enemy => ((EnemyBattler)enemy).AIType == AIType.Boss);
 
     public static Order Orders(PlayerBattler hero) => new SensiblePlayer(hero).Decide();
+
+    /// <summary>Sensible, but for whom to strike first: the one for whom this is least.</summary>
+    public static Func<PlayerBattler, Order> Striking(Func<Battler, int> comesFirst) => hero => new SensiblePlayer(hero, comesFirst).Decide();
 
     /// <summary>The other kind of player.</summary>
     public static Order AttacksOnly(PlayerBattler hero) => new SensiblePlayer(hero) is { _enemies: [_, ..] } player ? new([player.Smallest]) : Order.GUARD;

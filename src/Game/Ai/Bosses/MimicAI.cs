@@ -6,12 +6,15 @@ using static Quillmere.StatusEffectText;
 
 namespace Quillmere;
 
-/// <summary>Fragile. Two turns after it has missed one of its things, it brings them out again.</summary>
+/// <summary>Fragile. Two turns after it has missed one of its things, it brings them out again, until it has looked too often.</summary>
 public class MimicAI(EnemyBattler owner) : BossAI(owner)
 {
     internal const int FRAGILE = 900, LOST_PROPERTY = 267;
 
     private const int TURNS_TO_FIND_THINGS = 2;
+
+    // Whoever goes for the things first is to get to the mimic in the end.
+    private const int SEARCHES = 2;
 
     protected static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true };
 
@@ -26,7 +29,7 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
         Cloud(PoisonMistSkillName, POISON.For(2).Dealing(Magic, 3)),
     ];
 
-    private int _respawnTurnsRemaining;
+    private int _respawnTurnsRemaining, _searches;
 
     protected override bool OthersSleepWithIt => true;
 
@@ -38,8 +41,8 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
     {
         if (_respawnTurnsRemaining > 0)
             return --_respawnTurnsRemaining == 0 ? LOOT : null;
-        if (MissingThings.Any())
-            _respawnTurnsRemaining = TURNS_TO_FIND_THINGS;
+        if (_searches < SEARCHES && MissingThings.Any())
+            (_respawnTurnsRemaining, _searches) = (TURNS_TO_FIND_THINGS, _searches + 1);
         return null;
     }
 

@@ -17,7 +17,7 @@ public sealed class MimicItemAI : BossAI
 
     private static readonly Dictionary<int, Thing> THINGS = new()
     {
-        [630] = new(FRAGILE, THIN_MEDICINE, Regen(400)),
+        [630] = new(FRAGILE, THIN_MEDICINE, Regen(10)),
         [631] = new(LOST_PROPERTY, THIN_MEDICINE, Regen(300)),
         [632] = new(LOST_PROPERTY,
             new(MimicDefenseDownEffectName, MimicDefenseDownEffectDescription, DEFdown) { Defense = 0.5f },
