@@ -67,7 +67,7 @@ public sealed class RowTests : IDisposable
     [Fact]
     public void A_choice_shows_what_would_become_of_a_value()
     {
-        var (more, less) = (GameFont.GetColor(SystemColor.ColorHeal), GameFont.GetColor(SystemColor.ColorKnockout));
+        var (more, less) = (GameFont.GetColor(SystemColor.ColorHeal), GameFont.GetColor(SystemColor.Red));
         using var row = new ChangeTrackingStatRow<int>(8, 50, "Block Rate:", static rate => rate, 60, 30, isPercentage: true, zOffset: Z - (int)ZLayer.Menus,
             getValueColor: static rate => rate > 10 ? SystemColor.ColorHeal : SystemColor.ColorDefault);
         row.UpdateValue(12);

@@ -87,7 +87,7 @@ public sealed class ItemInfoWindow : Composite
             // The values of the four base stats stand below each other.
             stat.SetLabelWidth(label.Length == "PWR:".Length ? SHORT_LABEL_WIDTH : 0);
             stat.SetValue(string.Create(PlayerSettings.CultureInfo, $"{(value > 0 ? "+" : "")}{value}{(isPercentage ? "%" : "")}"));
-            stat.SetValueColor(GameFont.GetColor(value > 0 ? SystemColor.ColorHeal : SystemColor.ColorKnockout));
+            stat.SetValueColor(GameFont.GetColor(value > 0 ? SystemColor.ColorHeal : SystemColor.Red));
         }
         for (; used < STAT_LINES; used++)
         {

@@ -143,7 +143,7 @@ public sealed class StatusMenu : MenuScene
         bool isShort = stat.Kind == Kind.Short;
         var row = Own(new ChangeTrackingStatRow<GameActor>(stat.X, stat.Y, stat.Label, who => (int)stat.Value(who), isShort ? 18 : 72, isShort ? 20 : 30,
             isPercentage: stat.Kind == Kind.Percentage,
-            getValueColor: who => (int)stat.Value(who) < (int)stat.Healthy(who) ? SystemColor.ColorKnockout : SystemColor.ColorDefault));
+            getValueColor: who => (int)stat.Value(who) < (int)stat.Healthy(who) ? SystemColor.Red : SystemColor.ColorDefault));
         _statRows.Add(row);
         if (stat.Description != null)
             _moreInfoGrid.AddElement(stat.X switch { LEFT => 0, MIDDLE => 1, _ => 2 }, stat.GridRow, row, stat.Title, stat.Description);

@@ -91,7 +91,7 @@ internal sealed class SkillOffer : Composite
 
         _costIcon.Cell = stone?.Whole;
         _costIcon.Position = SpriteUtility.WorldPosition(_costPlace.X + ICON_X, _costPlace.Y, stone?.Height ?? 0);
-        _costAmount.SetText(price.ToString(PlayerSettings.CultureInfo), canBePaid ? SystemColor.ColorDefault : SystemColor.ColorKnockout);
+        _costAmount.SetText(price.ToString(PlayerSettings.CultureInfo), canBePaid ? SystemColor.ColorDefault : SystemColor.Red);
         _costIcon.Active = _costLabel.Visible = _costAmount.Visible = IsForSale && !covered;
         _purchasedLabel.Visible = status == SkillAugmentationStatus.Unlocked;
     }

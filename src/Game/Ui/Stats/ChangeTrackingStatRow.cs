@@ -51,7 +51,7 @@ public sealed class ChangeTrackingStatRow<T> : StatRow<T, int>
         PotentialNewValue = newValue;
         ShowChange(newValue != CurrentValue);
         if (newValue != CurrentValue)
-            ChangeLabel?.SetText(Write(newValue) + (IsPercentage ? "%" : ""), newValue < CurrentValue ? SystemColor.ColorKnockout : SystemColor.ColorHeal);
+            ChangeLabel?.SetText(Write(newValue) + (IsPercentage ? "%" : ""), newValue < CurrentValue ? SystemColor.Red : SystemColor.ColorHeal);
     }
 
     private void ShowChange(bool visible)

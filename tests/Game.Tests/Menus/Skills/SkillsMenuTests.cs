@@ -69,7 +69,7 @@ public sealed class SkillsMenuTests : IDisposable
         HoldAction();
         Assert.Equal("Button_3", _game.Sounds[^1]);
         Assert.Equal(SkillAugmentationStatus.Locked, skills[3].LeftAugmentationStatus);
-        Assert.Contains(VisibleText.Find(), static label => label.Text == "2" && label.Color == GameFont.GetColor(SystemColor.ColorKnockout));
+        Assert.Contains(VisibleText.Find(), static label => label.Text == "2" && label.Color == GameFont.GetColor(SystemColor.Red));
 
         Player.AddItem(GameActor.AUGMENTATION_STONE, 1);
         _game.Press(GameButton.Cancel, GameButton.Action, GameButton.Down);
