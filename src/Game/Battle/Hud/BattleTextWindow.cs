@@ -4,13 +4,14 @@ namespace Quillmere;
 public sealed class BattleTextWindow : Window
 {
     private readonly TextBlock _text;
+    private bool _isCentred;
 
     public BattleTextWindow(int x, int y, int width, int height, int zOffset) : base("Battle Text Window", zOffset)
     {
         ShowFrameAndBackground = true;
         // The turn bar's faces lie right behind the line.
         BackgroundOpacity = 255;
-        _text = new TextBlock(x + 12, y + 9, Z + 1, "", font: GameFontType.ChatText);
+        _text = new TextBlock(textWidth => _isCentred ? x + (width - textWidth) / 2 : x + 12, y + 9, Z + 1, "", font: GameFontType.ChatText);
         UpdatePositionAndBounds(x, y, width, height);
     }
 
@@ -24,7 +25,16 @@ public sealed class BattleTextWindow : Window
     {
         Clear();
         Visible = true;
+        _isCentred = _text.DoNotLocalize = false;
         _text.SetText(text, color);
+    }
+
+    /// <summary>Spaces that put a text into the middle of the line do so in one language only.</summary>
+    public void SetCentredText(string text, SystemColor color)
+    {
+        SetText("", color);
+        _isCentred = _text.DoNotLocalize = true;
+        _text.SetText(Localization.Localize(text).Trim(), color);
     }
 
     public void WaitForPlayerConfirmation() => Active = ShowPauseArrow = true;

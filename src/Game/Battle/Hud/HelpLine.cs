@@ -16,7 +16,8 @@ internal sealed class HelpLine : IDisposable
 
     public void ShowUntilConfirmed(string text, Action then)
     {
-        Show(text, SystemColor.ColorDefault, 0);
+        _window.SetCentredText(text, SystemColor.ColorDefault);
+        _timeRemaining = 0;
         _window.WaitForPlayerConfirmation();
         _afterConfirmation = then;
     }

@@ -29,6 +29,23 @@ public sealed class HudTests
     }
 
     [Theory]
+    [InlineData(Language.English)]
+    [InlineData(Language.Japanese)]
+    public void A_defeat_stands_in_the_middle_of_its_line(Language language)
+    {
+        using var fight = new Fight();
+        Localization.SetLanguage(CustomSettings.Language = language);
+        fight.Against(Fight.MOTH).UntilTurnOf(fight.Duvo);
+        string text = Localization.Localize(BattleText.DefeatedMessageCenteredWithSpaces).Trim();
+        foreach (var hero in fight.Battle.Players)
+            hero.Die();
+        fight.Battle.PlayerTurnHandler.Decide(static () => { });
+        fight.Game.Until(() => fight.Game.Texts.Contains(text));
+        var label = VisibleText.Find().Single(label => label.Text == text);
+        Assert.Equal(160, label.Position.X * SpriteUtility.PIXELS_PER_UNIT + GameFont.MeasureStringWidth(text, GameFontType.ChatText, false) / 2f, tolerance: 1);
+    }
+
+    [Theory]
     [InlineData(0, false)]
     [InlineData(3, false)]
     [InlineData(5003, false)]
