@@ -10,9 +10,10 @@ public sealed class TurnOrderBar : Composite
 
     private const int Z = (int)ZLayer.BattleUI + 1;
     private const int BOTTOM = 24, SINKS = 6, LIFTED = 5, BEYOND_THE_EDGE = -19;
+    private const int ICON = 18, CURRENT_ROUND_BEGINS = 11, ARROW_BEGINS = 210, LEFT_FREE = 2;
 
-    // Each icon of the next round lies on the one behind it, and the last of a crowd still on the bar.
-    private const int NEXT_ROUND_Z = Z + 64;
+    // Each icon lies on the one behind it, and the last of a crowd still on the bar.
+    private const int FRONT = Z + 64;
 
     private readonly Sprite _background, _turnOrderBar;
     private readonly List<TurnOrderIcon> _currentRoundTurnOrderIcons = [], _nextRoundTurnOrderIcons = [];
@@ -33,14 +34,21 @@ public sealed class TurnOrderBar : Composite
 
     public IReadOnlyList<TurnOrderIcon> NextRoundIcons => _nextRoundTurnOrderIcons;
 
-    public static int GetCurrentRoundIconPositionX(int slot) => GameScreen.MinScreenX + 11 + 21 * slot;
+    /// <param name="icons">How many share the row. A crowd moves up.</param>
+    public static int GetCurrentRoundIconPositionX(int slot, int icons) =>
+        GameScreen.MinScreenX + CURRENT_ROUND_BEGINS + slot * Stride(21, icons, ARROW_BEGINS - CURRENT_ROUND_BEGINS);
 
-    public static int GetNextRoundIconPositionX(int slot) => GameScreen.MinScreenX + 10 * slot + CustomSettings.CurrentAspectRatio switch
+    /// <inheritdoc cref="GetCurrentRoundIconPositionX"/>
+    public static int GetNextRoundIconPositionX(int slot, int icons)
     {
-        AspectRatio.Ratio16x9 => 230,
-        AspectRatio.Ratio16x10 => 225,
-        _ => 220,
-    };
+        int begins = GameScreen.MinScreenX + CustomSettings.CurrentAspectRatio switch
+        {
+            AspectRatio.Ratio16x9 => 230,
+            AspectRatio.Ratio16x10 => 225,
+            _ => 220,
+        };
+        return begins + slot * Stride(10, icons, GameScreen.MaxScreenX - LEFT_FREE - begins);
+    }
 
     public TurnOrderIcon? GetCurrentRoundIconForBattler(ITurnTaker battler) => _currentRoundTurnOrderIcons.Find(icon => icon.Owner == battler);
 
@@ -48,7 +56,7 @@ public sealed class TurnOrderBar : Composite
 
     public void ShowCurrentRound(IReadOnlyList<ITurnTaker> round)
     {
-        Fit(_currentRoundTurnOrderIcons, round, static _ => Z + 1);
+        Fit(_currentRoundTurnOrderIcons, round);
         for (int i = 0; i < round.Count; i++)
         {
             _currentRoundTurnOrderIcons[i].SetBattlerAndSprite(round[i], grayscale: round[i].TurnsStunned > 0);
@@ -60,7 +68,7 @@ public sealed class TurnOrderBar : Composite
     /// <param name="currentRound">A stun that ends in it leaves its battler in colour.</param>
     public void ShowNextRound(IReadOnlyList<ITurnTaker> round, IReadOnlyList<ITurnTaker> currentRound)
     {
-        Fit(_nextRoundTurnOrderIcons, round, static slot => NEXT_ROUND_Z - 2 * slot);
+        Fit(_nextRoundTurnOrderIcons, round);
         for (int i = 0; i < round.Count; i++)
             _nextRoundTurnOrderIcons[i].SetBattlerAndSprite(round[i], grayscale: round[i].TurnsStunned > (currentRound.Contains(round[i]) ? 1 : 0));
         Place(_nextRoundTurnOrderIcons, GetNextRoundIconPositionX);
@@ -71,17 +79,18 @@ public sealed class TurnOrderBar : Composite
     {
         if (type == TurnAnimationType.MoveToEndOfCurrentRound)
             icon.Position = icon.Position with { Y = BOTTOM - LIFTED };
+        int currentIcons = _currentRoundTurnOrderIcons.Count, nextIcons = _nextRoundTurnOrderIcons.Count;
         var (x, seconds) = type switch
         {
             TurnAnimationType.SlideDownAndFadeOut => (icon.Position.X, DEAD_ICON_FADE_TIME),
             TurnAnimationType.MoveToEndOfCurrentRound =>
-                (GetCurrentRoundIconPositionX(_currentRoundTurnOrderIcons.Count - 1), CURRENT_ROUND_ICON_REPOSITION_SLIDE_DURATION),
+                (GetCurrentRoundIconPositionX(currentIcons - 1, currentIcons), CURRENT_ROUND_ICON_REPOSITION_SLIDE_DURATION),
             TurnAnimationType.SlideLeftAndRemove => (GameScreen.MinScreenX + BEYOND_THE_EDGE, CURRENT_ROUND_ICON_SLIDE_DURATION),
             TurnAnimationType.SlideLeftToFillGapsCurrentRound =>
-                (GetCurrentRoundIconPositionX(_currentRoundTurnOrderIcons.IndexOf(icon) - 1), CURRENT_ROUND_ICON_SLIDE_DURATION),
+                (GetCurrentRoundIconPositionX(_currentRoundTurnOrderIcons.IndexOf(icon) - 1, currentIcons - 1), CURRENT_ROUND_ICON_SLIDE_DURATION),
             TurnAnimationType.SlideLeftToFillGapsNextRound =>
-                (GetNextRoundIconPositionX(_nextRoundTurnOrderIcons.IndexOf(icon) - 1), NEXT_ROUND_ICON_SLIDE_DURATION),
-            _ => (GetCurrentRoundIconPositionX(_nextRoundTurnOrderIcons.IndexOf(icon)), NEXT_ROUND_ICON_MOVE_TIME),
+                (GetNextRoundIconPositionX(_nextRoundTurnOrderIcons.IndexOf(icon) - 1, nextIcons - 1), NEXT_ROUND_ICON_SLIDE_DURATION),
+            _ => (GetCurrentRoundIconPositionX(_nextRoundTurnOrderIcons.IndexOf(icon), nextIcons), NEXT_ROUND_ICON_MOVE_TIME),
         };
         bool fades = type == TurnAnimationType.SlideDownAndFadeOut;
         var destination = new Vector2(x, fades ? BOTTOM + SINKS : icon.Position.Y);
@@ -128,16 +137,18 @@ public sealed class TurnOrderBar : Composite
         Place(_nextRoundTurnOrderIcons, GetNextRoundIconPositionX);
     }
 
-    private static void Place(List<TurnOrderIcon> row, Func<int, int> xOfSlot)
+    private static int Stride(int usual, int icons, int room) => icons < 2 ? usual : Math.Min(usual, (room - ICON) / (icons - 1));
+
+    private static void Place(List<TurnOrderIcon> row, Func<int, int, int> xOfSlot)
     {
         for (int i = 0; i < row.Count; i++)
-            row[i].Position = new Vector2(xOfSlot(i), BOTTOM);
+            row[i].Position = new Vector2(xOfSlot(i, row.Count), BOTTOM);
     }
 
-    private void Fit(List<TurnOrderIcon> row, IReadOnlyList<ITurnTaker> round, Func<int, int> zOfSlot)
+    private void Fit(List<TurnOrderIcon> row, IReadOnlyList<ITurnTaker> round)
     {
         while (row.Count < round.Count)
-            row.Add(new TurnOrderIcon(zOfSlot(row.Count), round[row.Count], _turnOrderBar));
+            row.Add(new TurnOrderIcon(FRONT - 2 * row.Count, round[row.Count], _turnOrderBar));
         while (row.Count > round.Count)
         {
             row[^1].Dispose();

@@ -37,6 +37,25 @@ public sealed class TurnOrderBarTests
         Assert.True(arrived && slide.IsDone);
     }
 
+    [Theory]
+    [InlineData(AspectRatio.Ratio4x3)]
+    [InlineData(AspectRatio.Ratio16x9)]
+    public void A_crowd_moves_up_so_that_each_round_keeps_to_its_part_of_the_bar(AspectRatio ratio)
+    {
+        using var fight = new Fight();
+        CustomSettings.ForcedAspectRatio = ratio;
+        fight.Game.Frames(5);
+        fight.AgainstDummies(14);
+        using var bar = BarOf(fight.Battle.AllBattlers);
+        int[] now = Places(bar.CurrentRoundIcons), next = Places(bar.NextRoundIcons);
+        Assert.Equal([18, 18], [now.Distinct().Count(), next.Distinct().Count()]);
+        Assert.InRange(now[^1] + 18, now[0], GameScreen.MinScreenX + 210);
+        Assert.InRange(next[0], GameScreen.MinScreenX + 220, next[^1]);
+        Assert.InRange(next[^1] + 18, next[0], GameScreen.MaxScreenX);
+
+        static int[] Places(IEnumerable<TurnOrderIcon> icons) => [.. icons.Select(static icon => (int)icon.Position.X)];
+    }
+
     private static TurnOrderBar BarOf(List<Battler> round)
     {
         var bar = new TurnOrderBar();
