@@ -6,6 +6,8 @@ namespace Quillmere;
 /// <param name="classRequirement">None: for any party member.</param>
 public sealed class BattleMapPosition(int x, int y, int z, CharacterBaseClass classRequirement)
 {
+    private const int ELBOW_ROOM = 12;
+
     public int X => x;
 
     public int Y => y;
@@ -17,6 +19,9 @@ public sealed class BattleMapPosition(int x, int y, int z, CharacterBaseClass cl
     public Battler? Occupant { get; set; }
 
     public bool IsAvailable => Occupant == null || (Occupant.IsDead && classRequirement == None);
+
+    /// <summary>Whoever stood so near would hide whoever stands here.</summary>
+    public bool IsNear(int otherX, int otherY) => Math.Max(Math.Abs(otherX - x), Math.Abs(otherY - y)) < ELBOW_ROOM;
 }
 
 /// <summary>Where everybody stands in a battle. Events of the battle map mark the spots by their names.</summary>
@@ -24,6 +29,12 @@ public sealed class BattleSpots
 {
     private const int TILE = PlayerSettings.TILE_SIZE;
     private const int HEROES_LEFT = -48;
+
+    /// <summary>Left of the command window, and above the gauges.</summary>
+    private const int CROWD_LEFT = 8, CROWD_RIGHT = 96, CROWD_TOP = 64, CROWD_BOTTOM = 152;
+
+    /// <summary>In the order in which latecomers squeeze in beside somebody.</summary>
+    private static readonly (int X, int Y)[] BESIDE = [(16, 8), (-16, 8), (16, -8), (-16, -8), (0, 16), (0, -16), (32, 0), (-32, 0)];
 
     private static readonly Dictionary<string, CharacterBaseClass> HERO_MARKERS = new()
     {
@@ -35,6 +46,8 @@ public sealed class BattleSpots
     };
 
     private readonly List<BattleMapPosition> _normal = [], _large = [], _boss = [], _players = [];
+
+    private IEnumerable<BattleMapPosition> EnemySpots => _boss.Concat(_large).Concat(_normal);
 
     /// <returns>False for an event that marks nothing.</returns>
     public bool Add(Event marker, int z)
@@ -78,9 +91,31 @@ public sealed class BattleSpots
         static BattleMapPosition? AnyFree(List<BattleMapPosition> spots) => Dice.Pick(spots.FindAll(static spot => spot.IsAvailable));
     }
 
+    /// <summary>A new spot beside one of the others, for when all are taken. None when there is no room at all.</summary>
+    public BattleMapPosition? SqueezeIn()
+    {
+        foreach (var (right, down) in BESIDE)
+            foreach (var spot in EnemySpots)
+                if ((spot.X + right, spot.Y + down) is (>= CROWD_LEFT and <= CROWD_RIGHT, >= CROWD_TOP and <= CROWD_BOTTOM) and var (x, y)
+                    && !EnemySpots.Any(other => other.IsNear(x, y)))
+                {
+                    _normal.Add(new(x, y, spot.Z, Enemy));
+                    return _normal[^1];
+                }
+        return null;
+    }
+
+    /// <summary>An enemy with a place of its own may stand where others would.</summary>
+    public void Occupy(Battler enemy, int x, int y)
+    {
+        foreach (var spot in EnemySpots)
+            if (spot.IsNear(x, y) && spot.Occupant is null or { IsDead: true })
+                spot.Occupant = enemy;
+    }
+
     public void FreePosition(Battler battler)
     {
-        foreach (var spot in _normal.Concat(_large).Concat(_boss).Concat(_players))
+        foreach (var spot in EnemySpots.Concat(_players))
             if (spot.Occupant == battler)
                 spot.Occupant = null;
     }

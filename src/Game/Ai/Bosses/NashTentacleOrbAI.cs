@@ -16,12 +16,12 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
     // In the order in which they are tied.
     private static readonly Binding[] BINDINGS =
     [
-        new(Mage, "MiraBinding3", AbyssalOrbSiphonTentacleName1, Depth: -5),
-        new(Mage, "MiraBinding2", AbyssalOrbSiphonTentacleName2, Depth: -6),
-        new(Mage, "MiraBinding1", AbyssalOrbSiphonTentacleName3, Depth: -7),
-        new(Archer, "DuvoBinding1", AbyssalOrbSiphonTentacleName4, Depth: -10),
-        new(Archer, "DuvoBinding2", AbyssalOrbSiphonTentacleName5, Depth: -9),
-        new(Archer, "DuvoBinding3", AbyssalOrbSiphonTentacleName6, Depth: -8),
+        new(Mage, "MiraBinding3", AbyssalOrbSiphonTentacleName1, Depth: -5, Lower: 8),
+        new(Mage, "MiraBinding2", AbyssalOrbSiphonTentacleName2, Depth: -6, Lower: 0),
+        new(Mage, "MiraBinding1", AbyssalOrbSiphonTentacleName3, Depth: -7, Lower: -8),
+        new(Archer, "DuvoBinding1", AbyssalOrbSiphonTentacleName4, Depth: -10, Lower: 34),
+        new(Archer, "DuvoBinding2", AbyssalOrbSiphonTentacleName5, Depth: -9, Lower: 42),
+        new(Archer, "DuvoBinding3", AbyssalOrbSiphonTentacleName6, Depth: -8, Lower: 50),
     ];
 
     private static readonly Move
@@ -69,8 +69,8 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
         if (Array.Find(BINDINGS, binding => !IsTied(binding) && Victim(binding.Victim) != null) is { } free && Database.Enemies.Find(TENTACLE) is { } record)
         {
             var place = new FixedPosition(Owner.X + Owner.SpriteWidth / 2 - 18, Owner.Y + 30 - Owner.SpriteHeight / 2, Owner.Z + free.Depth, IsCorner: false);
-            _tentacles[free] = Battle.AddEnemy(record.WithSheet(free.Sheet), isSummon: true, place, excludeFromNextRound: true);
-            _tentacles[free].Name = free.Name;
+            var tentacle = _tentacles[free] = Battle.AddEnemy(record.WithSheet(free.Sheet), isSummon: true, place, excludeFromNextRound: true);
+            (tentacle.Name, tentacle.Anchors) = (free.Name, tentacle.Anchors.Moved(0, free.Lower));
         }
         if (!_hasBound)
             RunEvent(FIRST_BINDING);
@@ -96,5 +96,6 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
     }
 
     /// <param name="Depth">Counted from the orb's.</param>
-    private sealed record Binding(CharacterBaseClass Victim, string Sheet, string Name, int Depth);
+    /// <param name="Lower">All pictures have one place, but each shows its knot elsewhere: so far below Mira's second.</param>
+    private sealed record Binding(CharacterBaseClass Victim, string Sheet, string Name, int Depth, int Lower);
 }

@@ -34,6 +34,21 @@ public sealed class TargetWindowTests
     }
 
     [Fact]
+    public void Nor_does_it_hide_the_quill_that_points_at_an_enemy_over_the_party()
+    {
+        using var fight = new Fight().Against(new Troop { MapId = Fight.MEADOW });
+        CustomSettings.ForcedAspectRatio = AspectRatio.Ratio4x3;
+        foreach (int x in (int[])[30, 220])
+            fight.Battle.AddEnemy(Fight.MOTH, isSummon: false, new FixedPosition(x, 70, IsCorner: false));
+        var game = fight.UntilTurnOf(fight.Duvo).Game.Choose("Attack");
+        Assert.False(IsOnTheLeft());
+        game.Press(Down);
+        Assert.True(IsOnTheLeft());
+
+        static bool IsOnTheLeft() => VisibleText.Find().Single(static label => label.Text == "?? / ??").Position.X < Camera.Main!.Position.X;
+    }
+
+    [Fact]
     public void Status_leads_through_the_effects_and_each_Cancel_closes_one_thing()
     {
         using var fight = new Fight().AgainstDummies();

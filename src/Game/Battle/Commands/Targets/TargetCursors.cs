@@ -6,6 +6,9 @@ internal sealed class TargetCursors : IDisposable
     private const int SIZE = 16;
     private const float FRAME_SECONDS = 0.5f;
 
+    /// <summary>Whoever stands behind a hero would seem to be meant by a quill that hangs any higher.</summary>
+    private const int TO_THE_HAIR = 8;
+
     private static readonly Rect[] OVER_PLAYER = Frames(row: 64), BESIDE_ENEMY = Frames(row: 80);
 
     private readonly List<AnimatedSprite> _shown = [];
@@ -17,7 +20,7 @@ internal sealed class TargetCursors : IDisposable
         foreach (var target in targets)
         {
             var tip = target.Anchors.TargetCursor;
-            var ((x, y), frames) = target is EnemyBattler ? (tip.Moved(0, -SIZE / 2), BESIDE_ENEMY) : (tip.Moved(-SIZE / 2, -SIZE + 2), OVER_PLAYER);
+            var ((x, y), frames) = target is EnemyBattler ? (tip.Moved(0, -SIZE / 2), BESIDE_ENEMY) : (tip.Moved(-SIZE / 2, TO_THE_HAIR - SIZE), OVER_PLAYER);
             _shown.Add(new AnimatedSprite(x, y, (int)ZLayer.BattleUI, sheet, frames, FRAME_SECONDS, "Target Cursor"));
         }
     }

@@ -44,6 +44,9 @@ public sealed class TargetInfoWindow : Composite
 
     public bool Hides(Battler battler) => battler.Y - battler.SpriteHeight / 2 < _y + HEIGHT && battler.X - battler.SpriteWidth / 2 < _x + WIDTH;
 
+    /// <summary>The quill that points at it would lie behind the window.</summary>
+    public bool HidesCursorOf(Battler battler) => battler.Anchors.TargetCursor is var tip && tip.Y < _y + HEIGHT && tip.X >= _x && tip.X < _x + WIDTH;
+
     /// <param name="showTargetOptionButton">The player may choose between one and all.</param>
     public void SetTarget(Battler battler, bool showTargetOptionButton)
     {

@@ -33,7 +33,7 @@ internal sealed class TargetWindows : Composite
         if (expanded)
             (target is EnemyBattler ? _enemyExpandedTargetInfoWindow : _playerExpandedTargetInfoWindow).SetTarget(target);
         else
-            Small(aimsAtEnemies: target is EnemyBattler).SetTarget(target, offersAll);
+            Small(target).SetTarget(target, offersAll);
     }
 
     public void ShowAll(TargetType type, bool offersOne)
@@ -52,4 +52,10 @@ internal sealed class TargetWindows : Composite
     // It makes way for anybody tall, and so stays where it is while the cursor goes from one to the next.
     private TargetInfoWindow Small(bool aimsAtEnemies) =>
         aimsAtEnemies && BattleScene.Instance.ValidEnemies.Exists(_targetInfoWindow.Hides) ? _targetInfoWindowAside : _targetInfoWindow;
+
+    // Some enemies hang over the party.
+    private TargetInfoWindow Small(Battler target) =>
+        Small(aimsAtEnemies: target is EnemyBattler) is var window && window == _targetInfoWindowAside && window.HidesCursorOf(target)
+        ? _targetInfoWindow
+        : window;
 }
