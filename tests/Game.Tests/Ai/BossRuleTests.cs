@@ -26,6 +26,32 @@ public sealed class BossRuleTests
     }
 
     [Theory]
+    [InlineData(false, "He grows with every one they tear. Take them off him first.")]
+    [InlineData(true, "Each one they tear makes him bigger. The paper first!")]
+    public void Who_lies_asleep_gives_no_advice_and_somebody_else_does(bool isAsleep, string advice)
+    {
+        using var fight = Sparring.Begin().Facing(ARGER).Unharmed();
+        if (isAsleep)
+            fight.Mira.Die();
+        fight.UntilAHeroMayAct().Enemy.WearDownTo(0.5);
+        fight.Until(() => fight.Cues.Contains(126)).UntilAHeroMayAct();
+        Assert.Equal(advice, fight.Heard[^1]);
+    }
+
+    [Theory]
+    [InlineData(DEMON)]
+    [InlineData(224)]
+    [InlineData(COOKS)]
+    public void However_many_they_call_nobody_hides_another(int troop)
+    {
+        using var fight = Sparring.Begin().Facing(troop).Unharmed().UntilRound(12);
+        var places = fight.Battle.ValidEnemies.ConvertAll(static enemy => (X: enemy.X, Feet: enemy.Y + enemy.SpriteHeight / 2));
+        Assert.InRange(places.Count, 4, 20);
+        foreach (var (one, other) in places.SelectMany((one, i) => places.Skip(i + 1).Select(other => (one, other))))
+            Assert.True(Math.Max(Math.Abs(one.X - other.X), Math.Abs(one.Feet - other.Feet)) >= 8, $"{one} {other}");
+    }
+
+    [Theory]
     [InlineData(ARGER, 134)]
     [InlineData(COOKS, 18)]
     public void Some_mind_being_looked_at(int troop, int cue)

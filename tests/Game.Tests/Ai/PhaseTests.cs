@@ -68,6 +68,7 @@ public sealed class PhaseTests
         fight.UntilAfterTurnOf(fight.Foe(ORB));
         Assert.Equal(["Siphon 1", "Siphon 2", "Siphon 3", "Siphon 4", "Siphon 5", "Siphon 6"], Siphons(fight));
         Assert.DoesNotContain(fight.Deeds, static deed => deed.Caster.Id == SIPHON);
+        Assert.Distinct(fight.Battle.ValidEnemies.Select(static enemy => enemy.Anchors.TargetCursor));
 
         fight.UntilAHeroMayAct().Foe(ORB).WearDownTo(0);
         Assert.Equal([NASH], fight.Standing());

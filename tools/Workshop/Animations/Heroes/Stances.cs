@@ -61,8 +61,10 @@ internal static class Stances
         yield return Of(hero, row.Casts, "casts").Stay(Circle(row.Colour, 26), 0, held + 3, V(0, HeroSheet.FEET))
             .Hold(hero.Cast[0], 0, 3).Move(hero.Cast[1..], 3, held, _ => default, each: 3).Hold(hero.Cast[0], held, held + 3)
             .Drift(hero == HeroSheets.Corin ? Notes(row.Colour) : Twinkle(row.Colour, 6)[1..3], 2, held / 4 - 2, V(0, -8), 22, 26, apart: 4, lasts: 13);
-        yield return Of(hero, row.Asleep, "sleeps").Play(hero.Asleep.Pick(0, 1, 2, 1), 0, each: 14)
-            .Drift(Snores(Moon), 4, 3, V(24, 12), 4, 26, apart: 12, lasts: 28);
+        // His feather needs more room than a narrow screen has.
+        var bed = V(hero == HeroSheets.Corin ? -8 : 0, 0);
+        yield return Of(hero, row.Asleep, "sleeps").Play(hero.Asleep.Pick(0, 1, 2, 1), 0, bed, each: 14)
+            .Drift(Snores(Moon), 4, 3, bed + V(24, 12), 4, 26, apart: 12, lasts: 28);
         yield return Of(hero, row.Hurt, "is hurt").Move([hero.Hurt[0]], 0, 9, t => V(6 * (1 - t * t), 0)).Then(hero.Hurt[1], 3);
         yield return Of(hero, row.Guards, "guards").Play(hero.Guard, 0, each: 10);
         yield return Of(hero, row.Wins, "wins").Play(hero.Victory.Pick(0, 1, 2, 1, 0, 1, 2, 1), 0, each: 5)

@@ -11,7 +11,7 @@ internal static class Lifeline
     private const int SIPHON_WIDTH = 128, SIPHON_HEIGHT = 168;
 
     /// <summary>In pixels from the middle of the siphons' cell: the drop, and the hearts of the two, as the churchyard places them.</summary>
-    private const int DROP_X = -10, DROP_Y = -14, VICTIM_X = 40, MIRA_Y = 19, DUVO_Y = 61;
+    private const int DROP_X = -10, DROP_Y = -14, VICTIM_X = 24, MIRA_Y = 19, DUVO_Y = 61;
 
     public static readonly Creature Drop = Sketch.Of("Lifeline", WIDTH, HEIGHT, (10, -68), DrawDrop, 30) with { Body = new(22, 4, 36, 44) };
 
@@ -46,6 +46,6 @@ internal static class Lifeline
                 .Seam(Unsaid, 2, $"{x - 10},{y - 1} {x},{y + 1} {x + 8},{y - 1}")
                 .Then(gulpX, gulpY).Glow(Unsaid, "0,-3.4 3.4,0 0,3.4 -3.4,0");
         }, 24) with
-        { Body = new(SIPHON_WIDTH / 2, SIPHON_HEIGHT / 2 + 4, 28, 44) };
+        { Body = new(SIPHON_WIDTH / 2 + VICTIM_X - 40, SIPHON_HEIGHT / 2 + 4, 28, 44) };
     }
 }

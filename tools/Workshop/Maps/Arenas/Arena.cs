@@ -19,7 +19,7 @@ internal class Arena(int id, string name, Func<TimeOfDay?, Stage> scenery, param
     /// The four have the room right of the command window and above the gauges. A hero's middle is at
     /// (16 x - 48, 16 y) on the screen, the feet 36 lower.
     /// </summary>
-    public string Heroes { get; init; } = "aldric 17,7 duvo 19,9 mira 20,6 corin 22,8";
+    public string Heroes { get; init; } = "aldric 17,8 duvo 20,9 mira 18,6 corin 21,7";
 
     /// <summary>
     /// The others have the room left of the window: an enemy's middle is at (16 x - 46, 16 y + 8). Places are drawn by lot, so
@@ -59,8 +59,22 @@ internal class Arena(int id, string name, Func<TimeOfDay?, Stage> scenery, param
             Add(name, x, y, FIRST_PLACE + number).When(null).IsNotSeen();
     }
 
+    /// <summary>A hero who lies asleep has no advice to give.</summary>
+    protected override void Speak(Figure who, string english, string japanese, Face face)
+    {
+        if (MemberOf(who) is { } member)
+            If(Condition.IsAwake(member), () => base.Speak(who, english, japanese, face));
+        else
+            base.Speak(who, english, japanese, face);
+    }
+
+    /// <summary>For words that wait for an answer, or need a stand-in.</summary>
+    protected void IfAwake(Figure hero, Action scene, Action? otherwise = null) => If(Condition.IsAwake(MemberOf(hero)!.Value), scene, otherwise);
+
     /// <summary>Played when a boss calls it by its number.</summary>
     protected void Cue(int number, Action scene) => Add("Cue", 0, 0, number).When(null, scene).IsNotSeen();
+
+    private static int? MemberOf(Figure who) => who == Cast.Duvo ? Hero.DUVO : Companions.Find(who)?.Member;
 
     private string PictureAt(TimeOfDay hour) => $"Arena {Id} {hour.Name}";
 }

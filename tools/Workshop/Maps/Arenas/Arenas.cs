@@ -37,7 +37,7 @@ internal static partial class Arenas
         new(167, "Snow", Snow),
         new(168, "Snowy square", SnowySquare),
         // Nash's lifeline hangs over Aldric, and its siphons are drawn to reach Mira and Duvo just here.
-        new NashsFight { Heroes = "aldric 17,9 duvo 20,9 mira 20,6 corin 22,7" },
+        new NashsFight { Heroes = "aldric 17,9 duvo 19,9 mira 19,6 corin 21,7" },
         new TrapsFight(),
         new(171, "Bare hills", BareHills),
         new(172, "Spa terraces", SpaTerraces),
@@ -57,7 +57,7 @@ internal static partial class Arenas
         new(188, "Tea lawn", TeaLawn),
         new(189, "Vault", Vault),
         new(357, "Flooded square", FloodedSquare),
-        new(358, "Ledge", Ledge),
+        new(358, "Ledge", Ledge) { Enemies = "enemy 4,9 enemy 7,9 enemy 9,8 enemy 4,7 enemy 9,6 boss 7,7" },
         new(359, "Lumber room", LumberRoom),
         new(360, "Hoard", Hoard),
         new(361, "Star isle", StarIsle) { Enemies = "enemy 5,9 enemy 8,9 boss 7,7" },

@@ -52,14 +52,16 @@ internal sealed class Reckoning() : Arena(158, "Counting House", Arenas.Counting
         Cue(TEARS_THEM_UP, () =>
         {
             Arger("A promise that is torn up\nis a promise saved!", "破った約束は、\n浮いた約束だ！", Glad);
-            Mira("He grows with every one they tear.\nTake them off him first.", "一枚破れるたびにふくらむ。\n先に紙を片づけよう。");
+            IfAwake(Cast.Mira,
+                () => Mira("He grows with every one they tear.\nTake them off him first.", "一枚破れるたびにふくらむ。\n先に紙を片づけよう。"),
+                () => Duvo("Each one they tear makes him bigger.\nThe paper first!", "破られるたびに、大きくなってる。\n先に紙を！"));
         });
         Cue(CALLS_THEM_AGAIN, () => Arger("More paper! I have a hundred years of it!", "もっと紙を！ 百年ぶんある！", Cross));
-        Cue(IS_SEEN_THROUGH, () =>
+        Cue(IS_SEEN_THROUGH, () => IfAwake(Cast.Mira, () =>
         {
             Mira("Under the robe: a small man\nwho can't do subtraction.", "ローブの下は、\n引き算のできない小さな男だ。");
             Arger("I never had to!", "必要がなかったのだ！", Surprised);
-        });
+        }));
     }
 }
 
@@ -74,7 +76,9 @@ internal sealed class CrispsFight() : Arena(160, "House Hallow", Arenas.HouseHal
         Cue(TIES_HIS_NAPKIN, () =>
         {
             Crisp("Excuse the napkin. One more blow,\nand then I shall dine.", "ナプキンを失礼。あと一撃で、\nお食事にいたします。");
-            Aldric("The bite comes after this one. Keep his\neyes on me, and let me be Not at Home.", "この次が、かみつきです。\n私に引きつけて、「るすです」を。", Determined);
+            IfAwake(Cast.Aldric,
+                () => Aldric("The bite comes after this one. Keep his\neyes on me, and let me be Not at Home.", "この次が、かみつきです。\n私に引きつけて、「るすです」を。", Determined),
+                () => Duvo("And then he bites! Wake Aldric.\nNobody else can be Not at Home.", "そのあと、かみつくよ！ アルドリックを\n起こして。「るすです」は彼だけだから。", Surprised));
         });
         Cue(TIES_IT_AGAIN, () => Crisp("The napkin again, I'm afraid.\nOne more blow, and I dine.", "またナプキンを失礼。\nあと一撃で、お食事です。"));
     }
@@ -130,7 +134,9 @@ internal sealed class CooksFight() : Arena(165, "Restaurant", Arenas.Restaurant)
         {
             Duvo("He watches our mouths the whole time.\nHe wants to know if we liked it.", "ずっと、わたしたちの口もとを見てる。\nおいしかったか、知りたいんだ。");
             Speak(Cast.Cook, "We do NOT! …Did you?", "知りたくなんかない！ ……どうだった？", Cross);
-            Mira("They only bite guests when the dumplings\nrun out. Leave the dumplings be.", "客をかじるのは、団子が切れたときだけ。\n団子には手を出すな。");
+            IfAwake(Cast.Mira,
+                () => Mira("They only bite guests when the dumplings\nrun out. Leave the dumplings be.", "客をかじるのは、団子が切れたときだけ。\n団子には手を出すな。"),
+                () => Corin("As long as they have dumplings,\nthey don't bite us. Leave them some.", "団子があるうちは、ぼくらをかじらない。\n残しておいてあげよう。"));
         });
     }
 }
@@ -158,13 +164,17 @@ internal sealed class NashsFight() : Arena(169, "Churchyard", Arenas.Churchyard)
             Mira("That's ink. That is everything\nhe hasn't said, in one drop.", "インクだ。彼が言わなかったことが全部、\nひとしずくになっている。", Surprised);
             Aldric("It is looking at the ladies.\nI don't care for it.", "ご婦人がたを見ています。\n感心しません。");
         });
-        Cue(FIRST_BINDING, () =>
-            Corin("It drinks from us and pours it into him!\nCut the threads, or break the drop.", "ぼくらから吸って、彼に注いでいる！\n糸を切るか、しずくを割るかだ。", Surprised));
+        Cue(FIRST_BINDING, () => IfAwake(Cast.Corin,
+            () => Corin("It drinks from us and pours it into him!\nCut the threads, or break the drop.", "ぼくらから吸って、彼に注いでいる！\n糸を切るか、しずくを割るかだ。", Surprised),
+            () => Aldric("It drinks, and he gets the better for it.\nThe threads, or the drop itself.", "吸っては、彼に飲ませています。\n糸か、しずくそのものを。", Surprised)));
         Cue(ORB_HAS_GONE, () =>
         {
             Speak(Cast.NashGrey, "There. Now it's only me.\nI'd forgotten how cold it is here.", "ほら。これで、私だけだ。\nここがこんなに寒いのを忘れていた。", Calm);
-            Duvo("Two hundred people, Nash.\nIt was one hour's walk.", "二百人だよ、ナッシュ。\n歩いて一時間だったのに。", Angry);
-            Speak(Cast.NashGrey, "Fifty minutes. I've timed it since.", "五十分だ。あれから何度も測った。", Calm);
+            IfAwake(Cast.Duvo, () =>
+            {
+                Duvo("Two hundred people, Nash.\nIt was one hour's walk.", "二百人だよ、ナッシュ。\n歩いて一時間だったのに。", Angry);
+                Speak(Cast.NashGrey, "Fifty minutes. I've timed it since.", "五十分だ。あれから何度も測った。", Calm);
+            });
         });
     }
 }
@@ -196,8 +206,11 @@ internal sealed class MarandasFight() : Arena(174, "Cloud Store", Arenas.CloudSt
         Cue(HAS_CHANGED, () =>
         {
             Speak(Cast.Maranda, "You want weather, Miss Senn? Here is\nthe jar that I kept for myself.", "天気がほしいのですか、センさん。\nこれは、自分用に取っておいたびんです。", Cross);
-            Mira("The winter of the long frost.\nYou were six. You never put it in the book.", "大霜の冬。先生は六歳だった。\n記録には、一行も書かなかった。", Sad);
-            Speak(Cast.Maranda, "Correct, as ever. Button your coat.", "いつもどおり正解。コートの前を留めなさい。", Calm);
+            IfAwake(Cast.Mira, () =>
+            {
+                Mira("The winter of the long frost.\nYou were six. You never put it in the book.", "大霜の冬。先生は六歳だった。\n記録には、一行も書かなかった。", Sad);
+                Speak(Cast.Maranda, "Correct, as ever. Button your coat.", "いつもどおり正解。コートの前を留めなさい。", Calm);
+            });
         });
     }
 }
@@ -224,7 +237,9 @@ internal sealed class BaramonsFight() : Arena(181, "Blank paper", Arenas.BlankPa
         });
         Cue(DRAWS_BREATH, () =>
         {
-            Mira("He won't fall. He's breathing IN.\nThe rest is coming all at once.", "倒れない。息を吸っている。\n残りが、いっぺんに来るぞ。", Surprised);
+            IfAwake(Cast.Mira,
+                () => Mira("He won't fall. He's breathing IN.\nThe rest is coming all at once.", "倒れない。息を吸っている。\n残りが、いっぺんに来るぞ。", Surprised),
+                () => Text("He doesn't fall. He breathes in.", "倒れない。息を吸いこんでいる。"));
             Duvo("Let it come. We've done our part.\nNow we only have to listen.", "いいよ。やることは、やった。\nあとは、聞くだけ。", Determined);
         });
     }

@@ -21,7 +21,7 @@ internal readonly record struct Variable(int Id)
 /// <summary>What a page or a part of a script waits for. Several can be joined with &amp;.</summary>
 internal sealed class Condition
 {
-    private enum Kind { Switch, Variable, Item, Member, Class, Gold, Facing }
+    private enum Kind { Switch, Variable, Item, Member, Class, Awake, Gold, Facing }
 
     private readonly record struct Part(Kind Kind, int Id, ComparisonOperator Comparison, int Value, bool Not);
 
@@ -40,6 +40,9 @@ internal sealed class Condition
 
     public static Condition IsWithUs(int member) => new([new(Kind.Member, member, default, 0, false)]);
 
+    /// <summary>Only for a branch, in a fight.</summary>
+    public static Condition IsAwake(int member) => new([new(Kind.Awake, member, default, 0, false)]);
+
     /// <summary>Only for a branch. Without a class, they have yet to choose.</summary>
     public static Condition IsA(int member, CharacterSpecializationClass wanted) => new([new(Kind.Class, member, default, (int)wanted, false)]);
 
@@ -50,7 +53,7 @@ internal sealed class Condition
 
     public static Condition operator &(Condition a, Condition b) => new([.. a._parts, .. b._parts]);
 
-    public static Condition operator !(Condition condition) => condition._parts is [{ Kind: not (Kind.Variable or Kind.Member or Kind.Class or Kind.Facing) } part]
+    public static Condition operator !(Condition condition) => condition._parts is [{ Kind: not (Kind.Variable or Kind.Member or Kind.Class or Kind.Awake or Kind.Facing) } part]
         ? new([part with { Not = !part.Not }])
         : throw new NotSupportedException("Say the opposite in another way.");
 
@@ -92,6 +95,7 @@ internal sealed class Condition
         Kind.Gold => part.Not ? [3, part.Id - 1, 1] : [3, part.Id, 0],
         Kind.Item => [4, part.Id, part.Not ? 1 : 0],
         Kind.Class => [5, part.Id, ScriptConditions.HAS_THE_CLASS, part.Value],
+        Kind.Awake => [5, part.Id, 3, 1],
         Kind.Facing => [6, part.Id, part.Value],
         _ => [5, part.Id, 0],
     });

@@ -45,7 +45,7 @@ internal abstract partial class Play
     /// <summary>Somebody speaks who has no portrait. Quotation marks tell it from what is only seen.</summary>
     protected void Say(string english, string japanese) => Text(Speech.Quoted(english), Speech.QuotedInJapanese(japanese));
 
-    protected void Speak(Figure who, string english, string japanese, Face face)
+    protected virtual void Speak(Figure who, string english, string japanese, Face face)
     {
         Show(who, face);
         Lines(Speech.Break(english, japanese, besideFace: who.Faces.Length > 0));
