@@ -96,12 +96,13 @@ public sealed class BattleSpots
     {
         foreach (var (right, down) in BESIDE)
             foreach (var spot in EnemySpots)
-                if ((spot.X + right, spot.Y + down) is (>= CROWD_LEFT and <= CROWD_RIGHT, >= CROWD_TOP and <= CROWD_BOTTOM) and var (x, y)
-                    && !EnemySpots.Any(other => other.IsNear(x, y)))
-                {
-                    _normal.Add(new(x, y, spot.Z, Enemy));
-                    return _normal[^1];
-                }
+            {
+                int x = spot.X + right, y = spot.Y + down;
+                if (x is < CROWD_LEFT or > CROWD_RIGHT || y is < CROWD_TOP or > CROWD_BOTTOM || EnemySpots.Any(other => other.IsNear(x, y)))
+                    continue;
+                _normal.Add(new(x, y, spot.Z, Enemy));
+                return _normal[^1];
+            }
         return null;
     }
 
