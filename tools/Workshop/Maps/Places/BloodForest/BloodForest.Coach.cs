@@ -12,7 +12,7 @@ internal sealed partial class BloodForest
 
     private void TheCoach()
     {
-        Harness("coach going west", TROT);
+        Harness("coach going west", TROT, EventLayer.AboveCharacters);
         var (lady, guest) = (Extra(), Extra());
         Scene(HouseHallow.EVERYBODY_IS_UP, () =>
         {

@@ -13,14 +13,16 @@ internal abstract class CoachPage(int id, int columns, int rows) : MapPage(id, c
     protected IEnumerable<Someone> PiecesOfTheCoach => _coach.Select(part => part.Piece);
 
     /// <summary>It waits in the wings.</summary>
-    protected void Harness(string name, int pace)
+    /// <param name="roof">Above people and lamps it hides whoever it drives past; among them it stays under a bough.</param>
+    protected void Harness(string name, int pace, EventLayer roof)
     {
         var (wide, high) = PropBox.SizeOf(name);
         _coach =
         [
             .. from row in Enumerable.Range(0, high)
                from column in Enumerable.Range(0, wide)
-               select (Prop($"{name} {row},{column}", 0, Companions.WINGS).Moves(MoveType.Stationary, pace), column, 2 * row),
+               select (Prop($"{name} {row},{column}", 0, Companions.WINGS).Moves(MoveType.Stationary, pace)
+                   .On(row == 0 ? EventLayer.SameAsCharacters : roof), column, 2 * row),
         ];
     }
 

@@ -67,7 +67,7 @@ internal sealed partial class CoachRoad
 
     protected override void Open()
     {
-        Harness("coach going east", WALKING_PACE);
+        Harness("coach going east", WALKING_PACE, EventLayer.SameAsCharacters);
         foreach (var piece in PiecesOfTheCoach)
             piece.When(IsRolling).Paces("ghost right", WALKING_PACE, WITHOUT_A_PAUSE);
         base.Open();
