@@ -51,6 +51,7 @@ internal sealed partial class PostRoad
             "キャンプ中。怖い話ができるくらい、\n暗くなるのを待ってるんだ。")
             .AfterEight(() => Say("Right. Once upon a time, it was four o'clock…", "よし。むかしむかし、四時のことでした……"));
         Milestones();
+        LeftBesideTheRoad();
         Sign(8, 87, "South: Ambren. North: later.", "南：アンブレン。北：また今度。");
         Sign(12, 29, "East: Springs. Rest, warmth, darkness.\nThe last word has been scratched out.",
             "東：泉。休息、ぬくもり、暗やみ。\n最後の言葉は引っかかれて消えている。");
@@ -68,6 +69,22 @@ internal sealed partial class PostRoad
         Sign(14, 24, "A milestone, facing the other way. They've quarrelled.", "そっぽを向いた里程標。さっきのと、けんかしたらしい。");
         Sign(12, 17, "A milestone. A snail has just overtaken it.", "里程標。カタツムリが、今、追いこした。");
         Sign(8, 5, "The last milestone. Or the first: it depends who's asking.", "最後の里程標。向こうから来れば、最初の。");
+    }
+
+    private void LeftBesideTheRoad()
+    {
+        Landmark("1,85 2,85 3,85", "It was only to lie here until the tide.\nA tree has taken the helm.", "潮が来るまで、置いておくだけだった。\n今は、木が舵を取っている。");
+        Landmark("19,62 20,62 21,62 22,62", "Firewood for the first dark evening.\nThey began in good time.", "最初の暗い晩のための、たきぎ。\n早めに始めたらしい。");
+        Landmark("15,47", "A sentry box. The chair in it is as good as new.", "番小屋。中の椅子は、新品同様だ。");
+        Landmark("14,37 15,37 16,37 17,37", "\"Leaves at five.\" It has them, all over.", "「五時に出ます」。出ている。葉っぱが、あちこちから。");
+        Landmark("19,20 20,20", "A sundial. Of its twelve hours,\none has been worn smooth.", "日時計。十二の時刻のうち、\nひとつだけ、すり減っている。");
+        Landmark("14,6 15,6 16,6 17,6", "A milestone for the whole road,\non its way to where the road begins.", "この道ぜんぶの、里程標。\n道の始まりへ、運ばれる途中だ。");
+    }
+
+    private void Landmark(string tiles, string english, string japanese)
+    {
+        foreach (var (x, y) in Places.All(tiles))
+            Sign((int)x, (int)y, english, japanese);
     }
 
     private void DroppedButtons()
