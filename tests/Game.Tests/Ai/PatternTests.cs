@@ -31,7 +31,7 @@ public sealed class PatternTests
     [InlineData(255, 259, "Nibble, Nibble, Feast")]
     [InlineData(255, 905, "-, Feast, -, -, Feast, Ensnare*")]
     [InlineData(282, 282, "Ink, Torrent*, Regenerate*")]
-    [InlineData(331, 901, "Curse, Soul Drain*, Charge Up, -*, Soul Drain*, Haunt*, Charge Up, -*, Doom, Soul Drain*")]
+    [InlineData(331, 901, "Curse, Soul Drain*, Charge Up, -*, Soul Drain*, Haunt*, Charge Up, -*, Doom, Soul Drain*", 1)]
     [InlineData(1820, 266, "Possess, Possess, Possess")]
     [InlineData(3432, 910, "Vampire Bite, Poison Spit, Vampire Bite")]
     [InlineData(317, 317, "Shadow Blaze*, Devour, Abyssal Corruption*, Shadow Strike, Abyssal Drain*, Devour, Shadow Blaze*")]

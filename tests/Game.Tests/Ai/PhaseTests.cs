@@ -118,6 +118,29 @@ public sealed class PhaseTests
         Win(fight);
     }
 
+    [Theory]
+    [InlineData(331, "I should have rung!")]
+    [InlineData(317, "That was a T!")]
+    [InlineData(283, "THIS HAS NOT COME UP BEFORE.")]
+    [InlineData(405, "You're still here!")]
+    [InlineData(273, "He can go on all night!")]
+    [InlineData(291, "I'm the post.")]
+    [InlineData(292, "WHY WON'T YOU LIE FLAT?")]
+    [InlineData(293, "Nash never runs.")]
+    [InlineData(600, "I've got slower.")]
+    [InlineData(297, "You can hear it not saying something.")]
+    public void When_half_of_it_is_over_there_is_something_new_to_hear(int troop, string words)
+    {
+        using var fight = Sparring.Begin().Facing(troop).Unharmed();
+        Fight.Toughen(fight.Enemy);
+        fight.UntilAHeroMayAct().Enemy.WearDownTo(0.51);
+        Assert.DoesNotContain(fight.UntilRound(2).UntilAHeroMayAct().Heard, said => said.Contains(words));
+        fight.Enemy.WearDownTo(0.4);
+        fight.UntilAHeroMayAct().Enemy.WearDownTo(0.35);
+        Assert.Single(fight.UntilRound(4).Heard, said => said.Contains(words));
+        Assert.Empty(fight.Complaints);
+    }
+
     private static string[] Siphons(Fight fight) =>
         [.. fight.Battle.ValidEnemies.Where(static enemy => enemy.Id == SIPHON).Select(static enemy => enemy.Name).Order()];
 

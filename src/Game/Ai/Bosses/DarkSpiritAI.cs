@@ -10,6 +10,8 @@ namespace Quillmere;
 /// <summary>The night watchman, who did not ring. His guilt leaves everybody around him barely standing.</summary>
 public sealed class DarkSpiritAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop(DRAIN, GREAT_CURSE, DRAIN, HAUNT, GREAT_CURSE, DOOM).After(CURSE))
 {
+    private const int RAISES_THE_POLE = 1, FIRST_GREAT_CURSE = 2;
+
     private static readonly EffectRecipe DOOMED = new(DoomEffectName, DoomEffectDescription, StatusEffectIcon_DarkSpiritDoom, 2)
     {
         Ticks = StatusEffectExpirationTime.StartOfTurn,
@@ -24,4 +26,6 @@ public sealed class DarkSpiritAI(EnemyBattler owner) : BossAI(owner, Pattern.Loo
         DRAIN = new(SoulDrainSkillName, OnEach(602, lands: 3), AllEnemies, Blow(Magic, 6)),
         HAUNT = new(HauntSkillName, OnEach(603, lands: 3), AllEnemies, Afflict(CommonEffects.SOUL_DRAIN.Dealing(Magic, 1))),
         DOOM = new(DoomSkillName, OnEach(604, lands: 20), SingleEnemy, Afflict(DOOMED)) { CanBeReflected = false };
+
+    protected override int CueBefore(int step) => step == FIRST_GREAT_CURSE ? RAISES_THE_POLE : 0;
 }

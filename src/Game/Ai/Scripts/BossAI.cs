@@ -7,7 +7,7 @@ public sealed record Phase(float Below, Pattern Pattern, int Cue = 0);
 
 /// <summary>
 /// A boss is moves in a pattern, and at most a few things more: phases, a bonus move, company that sleeps when it does,
-/// cues of the battle map, and other looks.
+/// cues of the battle map, and other looks. When half of its HP is gone, the cue that has its own number plays.
 /// </summary>
 /// <param name="pattern">None for a boss that chooses its moves in another way.</param>
 /// <param name="phases">From the highest share of HP to the lowest. One great hit may skip some.</param>
@@ -15,6 +15,7 @@ public abstract class BossAI(EnemyBattler owner, Pattern? pattern = null, params
 {
     private readonly Anchor _firstCorner = new(owner.IdleAnimation.X, owner.IdleAnimation.Y);
     private Pattern _pattern = pattern ?? Pattern.Loop(Move.ATTACK);
+    private bool _isHalfway;
     private Move? _bonus;
 
     /// <summary>Of its pattern: how many moves it has made.</summary>
@@ -50,6 +51,11 @@ public abstract class BossAI(EnemyBattler owner, Pattern? pattern = null, params
     public override void OnDamaged(int amount, bool isCritical)
     {
         float hpFraction = (float)Owner.BattlerStats.Hp / Owner.BattlerStats.MaxHp;
+        if (!_isHalfway && hpFraction is > 0 and < 0.5f)
+        {
+            _isHalfway = true;
+            RunEvent(Owner.Id);
+        }
         int reached = Array.FindLastIndex(phases, phase => hpFraction < phase.Below) + 1;
         if (reached <= PhaseNumber)
             return;

@@ -33,7 +33,7 @@ internal static partial class Arenas
         .Put(Sets.Crystal, "36,118 60,112 372,114 402,122", 10).Put(Sets.Crystal, "18,196 416,200", 10, 1.5f).Put(Sets.Lantern, "222,112", 6);
 
     /// <summary>Warm sealing wax, falling since the first letter.</summary>
-    private static Stage Wax() => new Stage(33, 98) { Dusk = 1.1 }.Pool(216, 150, 230, 94, 2.9).Pool(216, 40, 200, 80, 2.2)
+    public static Stage Wax() => new Stage(33, 98) { Dusk = 1.1 }.Pool(216, 150, 230, 94, 2.9).Pool(216, 40, 200, 80, 2.2)
         .Wall(new("night0 blood0 blood1 rust1 rust2 rust3", 30, 40) { Loose = 1, Seam = 1.2, Mixed = 1.3, Raised = 1.3 }).WaxFall(70, 46).WaxFall(330, 58)
         .WaxFall(214, 22)
         .Pave(new("night0 blood0 rust1 rust2 rust3 rust4", 70, 60) { Loose = 1, Seam = 1, Mixed = 0.9, Raised = 0.6 }).Puddle(HOT_WAX, 92, 110, 76, 8)

@@ -57,7 +57,7 @@ internal static partial class Arenas
         .Put(Sets.Letters, "130,134 250,140 190,184", 0).Put(Sets.Reeds, "10,204 424,200", 0).AtItsHour();
 
     /// <summary>The dome is open, and there is nothing in it: the stars are in her jars.</summary>
-    private static Stage Dome() => new Stage(47, 98) { Dusk = 1.2, Uneven = 0.5 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 50, 260, 90, 2.6)
+    public static Stage Dome() => new Stage(47, 98) { Dusk = 1.2, Uneven = 0.5 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 50, 260, 90, 2.6)
         .Wall(new(DOME, 48, 28) { Bond = 0, Mixed = 0.4, Raised = 0.2, Rough = 0.3 }).Stars(120, 80)
         .Post(GILT, 24, 0, 84, 2).Post(GILT, 96, 0, 84, 2).Post(GILT, 336, 0, 84, 2).Post(GILT, 408, 0, 84, 2)
         .Paint((picture, _) => picture.Oval(216, 80, 100, 66, "gold2").Oval(216, 80, 98, 64, "gold4").Oval(216, 80, 95, 61, "night0"))
@@ -77,7 +77,7 @@ internal static partial class Arenas
         .Put(Sets.Dripstone, "10,0 84,-8 290,-14 420,4", 0).Put(Sets.Crystal, "16,190 418,194", 10, 1.2f).Flowers("rose5", "110,130 320,140 220,180");
 
     /// <summary>A wall of drawers, and the round counter on which the clerk sits.</summary>
-    private static Stage Vault() => new Stage(49, 96) { Dusk = 1.2 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 50, 240, 80, 2.2)
+    public static Stage Vault() => new Stage(49, 96) { Dusk = 1.2 }.Pool(216, 150, 230, 86, 2.7).Pool(216, 50, 240, 80, 2.2)
         .Wall(new("night0 leather0 leather1 leather2 leather3 leather4", 18, 12) { Bond = 0, Mixed = 0.7, Rough = 0.3 })
         .Paint((picture, dice) =>
         {
@@ -100,7 +100,7 @@ internal static partial class Arenas
         .AtItsHour().Glow(160, 124, 34, 0.4).Glow(272, 124, 34, 0.4).Put(Sets.LampPost, "160,126 272,126", 5);
 
     /// <summary>A ledge that winds down into the ink.</summary>
-    private static Stage Ledge() => new Stage(51, 98) { Dusk = 1.1 }.Pool(216, 150, 230, 86, 2.9)
+    public static Stage Ledge() => new Stage(51, 98) { Dusk = 1.1 }.Pool(216, 150, 230, 86, 2.9)
         .Paint((picture, _) => picture.Map((x, y, _) =>
             (Math.Sin(double.Hypot((x - 216) / 2.6, y - 84) * 0.5) + Noise.At(x * 0.08, y * 0.3, 51) * 2) switch
             {

@@ -140,7 +140,7 @@ internal static partial class Arenas
         .Put(Sets.SnowyFir, "36,118 402,116 76,106 366,106", 14).Put(Sets.Cairn, "272,108", 9).Put(Sets.Rock, "124,112", 10, 0.7f)
         .Put(Sets.SnowyFir, "8,196 428,200", 16, 1.4f).Footprints(230);
 
-    private static Stage SnowySquare() => new Stage(28, 98) { Dusk = 1.6 }.Pool(216, 150, 240, 86, 2.6)
+    public static Stage SnowySquare() => new Stage(28, 98) { Dusk = 1.6 }.Pool(216, 150, 240, 86, 2.6)
         .Sky(70, (0, "violet3"), (12, "night3"), (30, "night2"), (60, "night1"))
         .Peaks("night2", "water5", 94, 84)
         .House(6, 92, 40, TIMBER, SLATE, isLit: false, hasSnow: true).House(104, 76, 34, TIMBER, SLATE, false, true)
@@ -158,7 +158,7 @@ internal static partial class Arenas
         .Put(Sets.Lantern, "262,112", 6);
 
     /// <summary>A ring of stones that listen, below the last step of the hills.</summary>
-    private static Stage BareHills() => new Stage(31, 100) { Dusk = 1.6, Hour = TimeOfDay.Night }.Pool(216, 144, 250, 84, 2.7).LowSun(216, 30, AFTERNOON)
+    public static Stage BareHills() => new Stage(31, 100) { Dusk = 1.6, Hour = TimeOfDay.Night }.Pool(216, 144, 250, 84, 2.7).LowSun(216, 30, AFTERNOON)
         .Ridge("sky5", 96, 44, 4, 1, "sky6").Ridge("teal4", 100, 26, 5, 2, "teal5")
         .Stand("struck tree", "40,78 396,76").Mesa(GREY_ROCK, HIGH_GRASS, -20, 190, 74).Mesa(GREY_ROCK, HIGH_GRASS, 244, 460, 72)
         .Grass(HIGH_GRASS, 0.5).Road(GRAVEL, HIGH_GRASS, 216, 216, 110)
@@ -175,7 +175,7 @@ internal static partial class Arenas
         .Put(Sets.Deckchair, "26,172 408,172", 10).Stand("spa lantern", "84,112 378,112");
 
     /// <summary>Over the clouds, on an island of golden grass that has kept the last of the light.</summary>
-    private static Stage OverClouds() => new Stage(35, 104) { Dusk = 1.1 }.Pool(216, 146, 240, 80, 2.7)
+    public static Stage OverClouds() => new Stage(35, 104) { Dusk = 1.1 }.Pool(216, 146, 240, 80, 2.7)
         .Sky(170, (0, "water3"), (26, "water2"), (48, "water1"), (72, "night1")).Moon(336)
         .Billows(100, 12, "night1 night2 night3 night3").StandInShade("floating step", "186,60 216,54 246,60 276,56")
         .Billows(110, 12, "night2 night3 night3 night4 night5")

@@ -92,7 +92,7 @@ internal static partial class Arenas
         .Put(Sets.Ledgers, "28,112 400,112", 12).Put(Sets.Ledgers, "16,196 416,198", 13, 1.3f);
 
     /// <summary>One lit window in the rain.</summary>
-    private static Stage KitchenDoor() => new Stage(39, 96) { Dusk = 1.3 }.Pool(124, 120, 150, 60, 2.4).Pool(216, 150, 250, 84, 2.4)
+    public static Stage KitchenDoor() => new Stage(39, 96) { Dusk = 1.3 }.Pool(124, 120, 150, 60, 2.4).Pool(216, 150, 250, 84, 2.4)
         .Sky(0, (0, "night2"), (20, "night1"), (60, "night0")).Firs("teal0", 70, 96, 40, 70).Firs("night0", 30, 96, 20, 40)
         .Grass("night0 night0 teal0 leaf1 leaf2 moss3", 0.7)
         .Road("night0 night0 earth0 bone2 bone3 bone4", "night0 night0 teal0 leaf1 leaf2 moss3", 124, 130, 40)
