@@ -61,7 +61,7 @@ public abstract class EnemyAI
     }
 
     /// <summary>After every damage, also after one that has felled it.</summary>
-    public virtual void OnDamaged(int amount, bool isCritical)
+    public virtual void OnDamaged(Blow blow)
     {
     }
 

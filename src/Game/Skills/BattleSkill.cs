@@ -98,20 +98,15 @@ public abstract class BattleSkill
             SkillUseFinished();
     }
 
-    /// <returns>False when it was dodged.</returns>
-    public bool DamageTarget(Battler target, int? overridePotency = null, int? specificDamageAmount = null, bool canApplyEnchantmentDebuffs = false) =>
-        DamageTarget(target, out _, overridePotency, specificDamageAmount, canApplyEnchantmentDebuffs);
-
-    /// <returns>False when it was dodged.</returns>
-    public bool DamageTarget(Battler target, out int damage, int? overridePotency = null,
-        int? specificDamageAmount = null, bool canApplyEnchantmentDebuffs = false) =>
-        SkillHit.Land(this, target, out damage, overridePotency ?? Potency, specificDamageAmount, canApplyEnchantmentDebuffs);
+    /// <returns>The blow as it fell, unless it was dodged.</returns>
+    public Blow DamageTarget(Battler target, int? overridePotency = null, int? specificDamageAmount = null, bool canApplyEnchantmentDebuffs = false) =>
+        SkillHit.Land(this, target, overridePotency ?? Potency, specificDamageAmount, canApplyEnchantmentDebuffs);
 
     /// <returns>By how much.</returns>
     public int HealTarget(Battler target, int? overridePotency = null, bool useHighestDamageStat = false)
     {
-        int amount = DamageCalculator.CalculateHeal(Caster, target, overridePotency ?? Potency, out _,
-            CannotCrit, useHighestDamageStat || UseHighestDamageStat);
+        int amount = DamageCalculator.CalculateHeal(Caster, target, overridePotency ?? Potency,
+            useHighestDamageStat || UseHighestDamageStat, CannotCrit);
         target.Heal(amount);
         return amount;
     }

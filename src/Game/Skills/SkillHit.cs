@@ -25,25 +25,26 @@ internal static class SkillHit
         (Enchantment.Fire, BURNING.Dealing(DamageType.Magic, potency: 10)),
     ];
 
-    /// <returns>False when it was dodged.</returns>
-    public static bool Land(BattleSkill skill, Battler target, out int damage, int potency, int? specificDamageAmount, bool canApplyEnchantmentDebuffs)
+    public static Blow Land(BattleSkill skill, Battler target, int potency, int? specificDamageAmount, bool canApplyEnchantmentDebuffs)
     {
         var caster = skill.Caster;
-        damage = DamageCalculator.CalculateDamage(caster, target, skill.DamageType, potency, out bool isCrit, out bool isBlocked, out bool isDodged,
-            skill.CannotCrit, skill.Skill.CannotBeBlocked, skill.Skill.CannotBeDodged, guaranteeCrit: false, specificDamageAmount);
-        if (isDodged)
+        var blow = DamageCalculator.CalculateDamage(caster, target, skill.DamageType, potency,
+            skill.CannotCrit, skill.Skill.CannotBeBlocked, skill.Skill.CannotBeDodged, specificDamageAmount);
+        if (blow.IsDodged)
         {
             target.DodgeAttack();
-            return false;
+            return blow;
         }
+        int amount = blow.Amount;
         foreach (var (enchantment, share) in MORE_DAMAGE)
-            damage = (int)((1 + share * Worn(caster, enchantment)) * damage);
+            amount = (int)((1 + share * Worn(caster, enchantment)) * amount);
+        blow = blow with { Amount = amount, IsUltimate = skill.IsUltimate };
         Counter(target, caster);
-        Tap(caster, target, damage);
-        target.Damage(damage, isCrit, isBlocked, isUltimate: skill.IsUltimate);
+        Tap(caster, target, amount);
+        target.Damage(blow);
         if (canApplyEnchantmentDebuffs && !target.IsDead)
             Afflict(caster, target);
-        return true;
+        return blow;
     }
 
     private static int Worn(Battler battler, Enchantment enchantment) =>
@@ -56,7 +57,7 @@ internal static class SkillHit
             return;
         if (counter.ExpireOnCounterAttack)
             target.RemoveStatusEffect(counter);
-        attacker.Damage(DamageCalculator.CalculateDamage(target, attacker, DamageType.Physical, COUNTER_POTENCY, cannotBeBlocked: true, cannotBeDodged: true));
+        attacker.Damage(DamageCalculator.CalculateDamage(target, attacker, DamageType.Physical, COUNTER_POTENCY, cannotBeBlocked: true, cannotBeDodged: true).Amount);
     }
 
     private static void Tap(Battler attacker, Battler target, int damage)

@@ -186,7 +186,7 @@ public sealed class BossRuleTests
         var (boss, aldric) = (fight.Enemy, fight.Aldric);
         boss.Bear("Taunted", it => (it.IsTaunt, it.TauntSource, it.IsBeneficial) = (true, aldric, true));
         foreach (int potency in potencies)
-            Assert.Equal(DamageCalculator.CalculateDamage(boss, aldric, DamageType.Magic, potency), fight.UntilAfter(move).HitsOn(aldric)[^1]);
+            Assert.Equal(DamageCalculator.CalculateDamage(boss, aldric, DamageType.Magic, potency).Amount, fight.UntilAfter(move).HitsOn(aldric)[^1]);
     }
 
     [Fact]

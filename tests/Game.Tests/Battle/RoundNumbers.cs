@@ -33,7 +33,7 @@ internal static class RoundNumbers
     public static Fight Fell(this Fight fight, IEnumerable<Battler> side)
     {
         foreach (var battler in side.Where(static battler => !battler.IsDead).ToArray())
-            battler.Damage(battler.BattlerStats.MaxHp, ignoreInvulnerability: true);
+            battler.Damage(new Blow(battler.BattlerStats.MaxHp) { IgnoresInvulnerability = true });
         return fight;
     }
 

@@ -192,7 +192,7 @@ public sealed class HeroSkillFormTests
     private static int Promised(BattleSkill skill, Battler target) =>
         skill.Potency == 0 ? 0
         : skill.IsHeal ? DamageCalculator.CalculateHeal(skill.Caster, target, skill.Potency, skill.UseHighestDamageStat)
-        : DamageCalculator.CalculateDamage(skill.Caster, target, skill.DamageType, skill.Potency);
+        : DamageCalculator.CalculateDamage(skill.Caster, target, skill.DamageType, skill.Potency).Amount;
 
     /// <summary>At once, or else over the turns of an effect. What an occultist's MP do to everybody comes on top.</summary>
     private static int Given(Fight fight, BattleSkill skill, Battler target)

@@ -104,7 +104,7 @@ public sealed class BaramonAI : BossAI
     private static void Obliterate(EnemySkill skill, Battler target)
     {
         for (int i = 0; i < LAST_WORDS && !target.IsDead; i++)
-            target.Damage(DAMAGE_OF_A_WORD, canRemoveDebuffs: false, ignoreInvulnerability: true);
+            target.Damage(new Blow(DAMAGE_OF_A_WORD) { IsNoHit = true, IgnoresInvulnerability = true });
     }
 
     private List<Battler> GetRandomTwoPlayers()

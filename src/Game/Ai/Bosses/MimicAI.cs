@@ -53,7 +53,7 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
     // It hurts as much again every turn.
     private static void Spit(EnemySkill skill, Battler target)
     {
-        if (Blow(Magic, 6).Do(skill, target).Damage is > 0 and var damage && !target.IsDead)
+        if (Blow(Magic, 6).Do(skill, target).Amount is > 0 and var damage && !target.IsDead)
             POISON.Dealing(damage).Apply(skill.Caster, target);
     }
 

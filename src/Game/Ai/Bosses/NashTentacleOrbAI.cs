@@ -87,8 +87,8 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
     {
         if (Victim(hero) is not { } victim)
             return 0;
-        int each = DamageCalculator.CalculateDamage(Owner, victim, DamageType.Magic, 1, out _, out _, out _,
-            cannotCrit: true, cannotBeBlocked: true, cannotBeDodged: true, specificDamageAmount: SIPHON_DAMAGE_PER_TENTACLE);
+        int each = DamageCalculator.CalculateDamage(Owner, victim, DamageType.Magic, potency: 1,
+            cannotCrit: true, cannotBeBlocked: true, cannotBeDodged: true, specificDamageAmount: SIPHON_DAMAGE_PER_TENTACLE).Amount;
         int amount = Math.Min(victim.BattlerStats.Hp, each * BINDINGS.Count(binding => binding.Victim == hero && IsTied(binding)));
         if (amount > 0)
             victim.Damage(amount);

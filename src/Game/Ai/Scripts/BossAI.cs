@@ -48,7 +48,7 @@ public abstract class BossAI(EnemyBattler owner, Pattern? pattern = null, params
         base.TakeTurn(isBonusTurn);
     }
 
-    public override void OnDamaged(int amount, bool isCritical)
+    public override void OnDamaged(Blow blow)
     {
         float hpFraction = (float)Owner.BattlerStats.Hp / Owner.BattlerStats.MaxHp;
         if (!_isHalfway && hpFraction is > 0 and < 0.5f)

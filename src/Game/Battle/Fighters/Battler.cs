@@ -122,31 +122,27 @@ public abstract class Battler : IColorable, ITurnTaker
     /// <summary>The pose that it comes back to.</summary>
     public virtual BattlerAnimationType DefaultAnimation => BattlerAnimationType.IdleStance;
 
-    /// <param name="amount">0 is a dodge.</param>
-    /// <param name="canRemoveDebuffs">It counts as a hit for the effects that wait for one; poison doesn't.</param>
-    public virtual void Damage(int amount, bool isCritical = false, bool isBlocked = false, bool canRemoveDebuffs = true,
-        bool ignoreInvulnerability = false, bool isUltimate = false)
+    public virtual void Damage(Blow blow)
     {
-        if (amount == 0)
+        if (blow.Amount == 0)
         {
             if (!IsDead)
                 DodgeAttack();
             return;
         }
-        if (!ignoreInvulnerability && Has(static effect => effect.Invulnerability))
-            amount = 0;
-        BattlerStats.Hp = HpAfter(amount);
-        if (isCritical)
+        if (!blow.IgnoresInvulnerability && Has(static effect => effect.Invulnerability))
+            blow = blow with { Amount = 0 };
+        BattlerStats.Hp = HpAfter(blow.Amount);
+        if (blow.IsCritical)
             ApplyEffectAnimation(CRITICAL_ANIMATION);
-        var color = isCritical ? SystemColor.ColorCritical : isUltimate ? SystemColor.Purple : SystemColor.ColorDefault;
-        Texts.ShowFloatingNumber($"{amount}", color, font: isUltimate ? GameFontType.UltimateDamageText : GameFontType.BattleText);
-        if (isBlocked)
+        Texts.ShowDamage(blow);
+        if (blow.IsBlocked)
             ApplyEffectAnimation(BLOCK_ANIMATION);
-        Battle.Chronicle?.Damaged(this, amount);
+        Battle.Chronicle?.Damaged(this, blow.Amount);
         if (IsDead)
             Die();
-        else if (canRemoveDebuffs)
-            _effects.TakeHit(amount, isBlocked);
+        else if (!blow.IsNoHit)
+            _effects.TakeHit(blow);
     }
 
     /// <summary>Shows the whole amount, also when less was missing.</summary>

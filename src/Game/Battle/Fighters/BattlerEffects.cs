@@ -50,15 +50,15 @@ internal sealed class BattlerEffects(Battler owner)
     }
 
     /// <summary>A hit that the battler has survived wears some effects off, at most one stack of a name, and feeds others.</summary>
-    public void TakeHit(int amount, bool isBlocked)
+    public void TakeHit(Blow blow)
     {
         List<StatusEffect> spent = [];
         List<StatModifier> gains = [];
         foreach (var effect in _entries)
         {
-            if (isBlocked && effect.ExpireOnBlock)
+            if (blow.IsBlocked && effect.ExpireOnBlock)
                 spent.Add(effect);
-            else if (effect.ExpireOnHitCount > 0 && amount > 0)
+            else if (effect.ExpireOnHitCount > 0 && blow.Amount > 0)
             {
                 if (spent.Exists(other => other.Name == effect.Name))
                     continue;

@@ -14,6 +14,10 @@ public sealed class BattlerTexts(Battler owner) : IDisposable
         Show(anchor, number, color, FloatingTextAnimation.Bounce, icon: null, doNotLocalize, font);
     }
 
+    public void ShowDamage(Blow blow) => ShowFloatingNumber($"{blow.Amount}",
+        blow.IsCritical ? SystemColor.ColorCritical : blow.IsUltimate ? SystemColor.Purple : SystemColor.ColorDefault,
+        font: blow.IsUltimate ? GameFontType.UltimateDamageText : GameFontType.BattleText);
+
     /// <summary>A word where a number would have been.</summary>
     public void ShowInsteadOfNumber(string text) => Show(Anchors.DamageNumber, text, SystemColor.ColorDefault, FloatingTextAnimation.Bounce);
 

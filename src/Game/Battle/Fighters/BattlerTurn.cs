@@ -71,7 +71,7 @@ internal sealed class BattlerTurn(Battler owner)
         if (gain > 0)
             owner.Heal(gain);
         else if (gain < 0)
-            owner.Damage(-gain, canRemoveDebuffs: false);
+            owner.Damage(new Blow(-gain) { IsNoHit = true });
     }
 
     public void UpdateSkill()

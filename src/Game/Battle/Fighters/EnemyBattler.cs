@@ -106,15 +106,14 @@ public sealed class EnemyBattler : Battler
                 skill.CooldownRemaining--;
     }
 
-    public override void Damage(int amount, bool isCritical = false, bool isBlocked = false, bool canRemoveDebuffs = true,
-        bool ignoreInvulnerability = false, bool isUltimate = false)
+    public override void Damage(Blow blow)
     {
         if (IsGone)
             return;
-        base.Damage(amount, isCritical, isBlocked, canRemoveDebuffs, ignoreInvulnerability, isUltimate);
-        if (amount >= HIGH_DAMAGE && !Battle.StoryModeActive)
+        base.Damage(blow);
+        if (blow.Amount >= HIGH_DAMAGE && !Battle.StoryModeActive)
             AchievementHandler.UnlockAchievement(Achievements.DealHighDamageWithSingleAttack);
-        AI.OnDamaged(amount, isCritical);
+        AI.OnDamaged(blow);
     }
 
     public override void ApplyStatusEffect(StatusEffect effect, bool showFloatingText = true)

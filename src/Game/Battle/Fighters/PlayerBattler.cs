@@ -127,15 +127,14 @@ public sealed class PlayerBattler : Battler
         Visible &= CurrentAnimationType == BattlerAnimationType.PhaseOut;
     }
 
-    public override void Damage(int amount, bool isCritical = false, bool isBlocked = false, bool canRemoveDebuffs = true,
-        bool ignoreInvulnerability = false, bool isUltimate = false)
+    public override void Damage(Blow blow)
     {
-        if (PlayerSettings.InvulnerabilityEnabled && !ignoreInvulnerability)
-            amount = 1;
-        base.Damage(amount, isCritical, isBlocked, canRemoveDebuffs, ignoreInvulnerability, isUltimate);
+        if (PlayerSettings.InvulnerabilityEnabled && !blow.IgnoresInvulnerability)
+            blow = blow with { Amount = 1 };
+        base.Damage(blow);
         if (IsBerserker)
             Actor.Mp += RAGE_OF_A_HIT;
-        SetAnimation(isBlocked && !IsDead ? BattlerAnimationType.Defending : BattlerAnimationType.Damage);
+        SetAnimation(blow.IsBlocked && !IsDead ? BattlerAnimationType.Defending : BattlerAnimationType.Damage);
     }
 
     public override void ApplyStatusEffect(StatusEffect effect, bool showFloatingText = true)

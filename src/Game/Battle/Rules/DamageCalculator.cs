@@ -13,16 +13,12 @@ public static class DamageCalculator
     private const int BLOCK_RATE_OF_DEFENDING = 100;
 
     /// <param name="specificDamageAmount">In place of what stats and potency would give; never critical by chance.</param>
-    /// <returns>0 when it was dodged, or blocked entirely.</returns>
-    public static int CalculateDamage(Battler source, Battler target, DamageType damageType, int potency,
-        out bool isCrit, out bool isBlocked, out bool isDodged,
-        bool cannotCrit = false, bool cannotBeBlocked = false, bool cannotBeDodged = false, bool guaranteeCrit = false, int? specificDamageAmount = null)
+    public static Blow CalculateDamage(Battler source, Battler target, DamageType damageType, int potency,
+        bool cannotCrit = false, bool cannotBeBlocked = false, bool cannotBeDodged = false, int? specificDamageAmount = null)
     {
         var (attacker, defender) = (source.BattlerStats, target.BattlerStats);
-        isCrit = isBlocked = false;
-        isDodged = target is not EnemyBattler && !cannotBeDodged && Dice.Chance(defender.DodgeRate);
-        if (isDodged)
-            return 0;
+        if (target is not EnemyBattler && !cannotBeDodged && Dice.Chance(defender.DodgeRate))
+            return Blow.DODGED;
 
         int plain = PlainDamage(source, target, damageType, potency);
         float result = defender.IncomingDamageMultiplier * (specificDamageAmount ?? plain);
@@ -30,32 +26,24 @@ public static class DamageCalculator
             result = 1;
 
         bool mayCrit = !cannotCrit && specificDamageAmount == null && source is not EnemyBattler;
-        isCrit = guaranteeCrit || (mayCrit && Dice.Chance(attacker.CriticalHitRate + defender.IncomingCriticalHitRateBoost));
-        if (isCrit)
+        bool isCritical = mayCrit && Dice.Chance(attacker.CriticalHitRate + defender.IncomingCriticalHitRateBoost);
+        if (isCritical)
             result *= (float)attacker.CriticalHitMultiplier / 100;
 
-        isBlocked = !cannotBeBlocked && CanBlock(target, damageType) && Dice.Chance(defender.BlockRate + (target.IsDefending ? BLOCK_RATE_OF_DEFENDING : 0));
+        bool isBlocked = !cannotBeBlocked && CanBlock(target, damageType) && Dice.Chance(defender.BlockRate + (target.IsDefending ? BLOCK_RATE_OF_DEFENDING : 0));
         if (isBlocked)
             result *= 1 - (float)Math.Min(defender.BlockStrength, 100) / 100;
-        return (int)result;
+        return new Blow((int)result, isCritical, isBlocked);
     }
 
-    public static int CalculateDamage(Battler source, Battler target, DamageType damageType, int potency,
-        bool cannotCrit = false, bool cannotBeBlocked = false, bool cannotBeDodged = false) =>
-        CalculateDamage(source, target, damageType, potency, out _, out _, out _, cannotCrit, cannotBeBlocked, cannotBeDodged);
-
-    public static int CalculateHeal(Battler source, Battler target, int potency, out bool isCrit, bool cannotCrit = false, bool useHighestDamageStat = false)
+    public static int CalculateHeal(Battler source, Battler target, int potency, bool useHighestDamageStat = false, bool cannotCrit = false)
     {
         var healer = source.BattlerStats;
         float amount = Healing(healer, potency, useHighestDamageStat) * target.BattlerStats.IncomingHealMultiplier * Spread();
-        isCrit = amount > 0 && source is not EnemyBattler && !cannotCrit && Dice.Chance(healer.CriticalHitRate);
-        if (isCrit)
+        if (amount > 0 && source is not EnemyBattler && !cannotCrit && Dice.Chance(healer.CriticalHitRate))
             amount = amount * (float)healer.CriticalHitMultiplier / 100;
         return Math.Max(0, (int)amount);
     }
-
-    public static int CalculateHeal(Battler source, Battler target, int potency, bool useHighestDamageStat = false) =>
-        CalculateHeal(source, target, potency, out _, cannotCrit: false, useHighestDamageStat);
 
     public static int CalculateRestoreMp(Battler source, float potency) =>
         Math.Max(0, (int)(Healing(source.BattlerStats, potency, useHighestDamageStat: true) * Spread()));

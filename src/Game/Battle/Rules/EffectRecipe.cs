@@ -61,7 +61,7 @@ public sealed record EffectRecipe(string Name, string Description, Rect Icon, in
 
     /// <summary>As much as a blow that can't be dodged.</summary>
     public EffectRecipe Dealing(DamageType type, int potency, bool canCrit = false, bool canBeBlocked = false) =>
-        Dealing((source, bearer) => DamageCalculator.CalculateDamage(source, bearer, type, potency, !canCrit, !canBeBlocked, cannotBeDodged: true));
+        Dealing((source, bearer) => DamageCalculator.CalculateDamage(source, bearer, type, potency, !canCrit, !canBeBlocked, cannotBeDodged: true).Amount);
 
     /// <summary>Heals at the start of each of its bearer's turns.</summary>
     public EffectRecipe Healing(Func<Battler, Battler, int> amount) =>

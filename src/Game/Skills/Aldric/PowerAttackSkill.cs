@@ -18,7 +18,7 @@ public sealed class PowerAttackSkill(Battler owner, CharacterSkill skill) : Aldr
     {
         foreach (var target in Targets)
         {
-            DamageTarget(target, out int dealt);
+            int dealt = DamageTarget(target).Amount;
             switch (Augmentation)
             {
                 case (Paladin, Left): Caster.Heal((int)(dealt * 0.25f)); break;

@@ -43,7 +43,7 @@ public sealed class ReflectSkill(Battler owner, CharacterSkill skill) : AldricSk
 
     private void StrikeBack(Battler attacker)
     {
-        attacker.Damage(DamageCalculator.CalculateDamage(Caster, attacker, DamageType.Physical, COUNTER_POTENCY, cannotBeBlocked: true, cannotBeDodged: true));
+        attacker.Damage(DamageCalculator.CalculateDamage(Caster, attacker, DamageType.Physical, COUNTER_POTENCY, cannotBeBlocked: true, cannotBeDodged: true).Amount);
         if (!attacker.IsDead)
             attacker.Daze();
     }

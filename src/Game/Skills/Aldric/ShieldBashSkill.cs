@@ -31,7 +31,7 @@ public sealed class ShieldBashSkill(Battler owner, CharacterSkill skill) : Aldri
     {
         foreach (var target in Targets)
         {
-            bool hasLanded = DamageTarget(target);
+            bool hasLanded = !DamageTarget(target).IsDodged;
             if (hasLanded)
                 Taunt(target);
             switch (Augmentation)

@@ -13,7 +13,7 @@ public sealed class WhirlwindSkill(Battler owner, CharacterSkill skill) : Aldric
     protected internal override void HandleMainPayloadFrame()
     {
         foreach (var target in Targets)
-            if (DamageTarget(target) && Augmentation == (Berserker, Left))
+            if (!DamageTarget(target).IsDodged && Augmentation == (Berserker, Left))
                 Give(target, CUT);
         foreach (var friend in Battle.Players)
             switch (Augmentation)

@@ -24,6 +24,6 @@ public abstract class CorinSpell(Battler owner, CharacterSkill skill) : PartySki
     {
         if (SpecializationClass == CharacterSpecializationClass.Occultist)
             foreach (var enemy in Battle.ValidEnemies)
-                enemy.Damage(MpCost, canRemoveDebuffs: false);
+                enemy.Damage(new Blow(MpCost) { IsNoHit = true });
     }
 }

@@ -15,7 +15,7 @@ internal static class CreatureEffects
     public static readonly EffectRecipe GASH = BLEEDING.Dealing(15, 24);
 
     public static readonly EffectRecipe EMBERS = BURNING.Dealing(static (sprite, bearer) =>
-        Math.Max(1, DamageCalculator.CalculateDamage(sprite, bearer, Magic, potency: 3, cannotCrit: true, cannotBeDodged: true)))
+        Math.Max(1, DamageCalculator.CalculateDamage(sprite, bearer, Magic, potency: 3, cannotCrit: true, cannotBeDodged: true).Amount))
         with { Type = StatusEffectType.None };
 
     // What weakens

@@ -27,11 +27,8 @@ public enum When
     Alive = 4,
 }
 
-/// <summary>What came of a deed.</summary>
-public readonly record struct Outcome(int Damage = 0, bool WasDodged = false);
-
 /// <summary>A payload that does the same to each target, one after the other.</summary>
-public sealed class Deed(Func<EnemySkill, Battler, Outcome> deed) : Payload(skill => skill.Targets.ForEach(target => deed(skill, target)))
+public sealed class Deed(Func<EnemySkill, Battler, Blow> deed) : Payload(skill => skill.Targets.ForEach(target => deed(skill, target)))
 {
     public Deed(Action<EnemySkill, Battler> deed) : this((skill, target) =>
     {
@@ -41,18 +38,19 @@ public sealed class Deed(Func<EnemySkill, Battler, Outcome> deed) : Payload(skil
     {
     }
 
-    public Outcome Do(EnemySkill skill, Battler target) => deed(skill, target);
+    /// <returns>The blow that it was, if it was one.</returns>
+    public Blow Do(EnemySkill skill, Battler target) => deed(skill, target);
 
     public Deed Then(EffectRecipe rider, When when = When.Always) => Then(Payloads.Afflict(rider), when);
 
     public Deed Then(Deed rider, When when = When.Always) => new((skill, target) =>
     {
-        var outcome = Do(skill, target);
-        bool isSpared = (when.HasFlag(When.Landed) && outcome.WasDodged) || (when.HasFlag(When.Hurt) && outcome.Damage <= 0)
+        var blow = Do(skill, target);
+        bool isSpared = (when.HasFlag(When.Landed) && blow.IsDodged) || (when.HasFlag(When.Hurt) && blow.Amount <= 0)
             || (when.HasFlag(When.Alive) && target.IsDead);
         if (!isSpared)
             rider.Do(skill, target);
-        return outcome;
+        return blow;
     });
 
     public Deed OnTheLiving() => Only(static (_, target) => !target.IsDead);

@@ -23,7 +23,7 @@ public static class Payloads
 
     /// <summary>A <see cref="Hit"/> with another potency.</summary>
     public static Deed HitWith(int? potency) =>
-        new((skill, target) => skill.DamageTarget(target, out int damage, potency) ? new Outcome(damage) : new Outcome(WasDodged: true));
+        new((skill, target) => skill.DamageTarget(target, potency));
 
     public static Deed Cure(int potency) => new((skill, target) => { skill.HealTarget(target, potency); });
 
@@ -31,11 +31,10 @@ public static class Payloads
     /// <param name="missesUnseen">Whoever dodges it doesn't even notice.</param>
     public static Deed Blow(DamageType type, int potency, bool cannotBeDodged = false, bool missesUnseen = false) => new((skill, target) =>
     {
-        int damage = DamageCalculator.CalculateDamage(skill.Caster, target, type, potency, out _, out bool isBlocked, out bool wasDodged,
-            cannotCrit: true, cannotBeBlocked: false, cannotBeDodged);
-        if (damage > 0 || !missesUnseen)
-            target.Damage(damage, isBlocked: isBlocked);
-        return new Outcome(damage, wasDodged);
+        var blow = DamageCalculator.CalculateDamage(skill.Caster, target, type, potency, cannotCrit: true, cannotBeBlocked: false, cannotBeDodged);
+        if (blow.Amount > 0 || !missesUnseen)
+            target.Damage(blow);
+        return blow;
     });
 
     /// <summary>Damage without a roll.</summary>
@@ -50,7 +49,7 @@ public static class Payloads
     /// <param name="evenFromItself">Also when it was thrown back, or has found nobody.</param>
     public static Payload Drain(Deed wound, bool evenFromItself = false) => new(skill =>
     {
-        int sum = skill.Targets.Sum(target => wound.Do(skill, target).Damage);
+        int sum = skill.Targets.Sum(target => wound.Do(skill, target).Amount);
         if (evenFromItself || (skill.FirstTarget is { } first && first != skill.Caster))
             skill.Caster.Heal(sum);
     });

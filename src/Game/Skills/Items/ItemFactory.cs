@@ -128,7 +128,7 @@ public static class ItemFactory
         public void Heal(int hp) => Target.Heal(hp);
 
         public int Harm(int potency, int atLeast) => Math.Max(Of(atLeast),
-            DamageCalculator.CalculateDamage(User, Target, DamageType.Magic, Of(potency), cannotCrit: true, cannotBeBlocked: true, cannotBeDodged: true));
+            DamageCalculator.CalculateDamage(User, Target, DamageType.Magic, Of(potency), cannotCrit: true, cannotBeBlocked: true, cannotBeDodged: true).Amount);
 
         public void Give(EffectRecipe recipe, bool outlastsDeath = true)
         {

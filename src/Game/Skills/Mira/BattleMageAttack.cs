@@ -86,6 +86,6 @@ public sealed class BattleMageAttack(PlayerBattler player) : PlayerAttack(546, 5
     private void Burst(Battler enemy, int animation, int potency)
     {
         enemy.ApplyEffectAnimation(animation);
-        enemy.Damage(DamageCalculator.CalculateDamage(Caster, enemy, DamageType.Magic, potency, cannotBeBlocked: true, cannotBeDodged: true));
+        enemy.Damage(DamageCalculator.CalculateDamage(Caster, enemy, DamageType.Magic, potency, cannotBeBlocked: true, cannotBeDodged: true).Amount);
     }
 }

@@ -13,7 +13,7 @@ public abstract class ElementalSkill(Battler owner, CharacterSkill skill, Effect
     protected internal override void HandlePerTargetPayloadFrame()
     {
         foreach (var target in Targets)
-            if (DamageTarget(target, (int)MathF.Ceiling((float)Potency / Targets.Count)))
+            if (!DamageTarget(target, (int)MathF.Ceiling((float)Potency / Targets.Count)).IsDodged)
                 Weather(target);
     }
 

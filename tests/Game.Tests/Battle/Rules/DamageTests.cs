@@ -41,7 +41,7 @@ public sealed class DamageTests
             Queue<int> left = new(rolls);
             Dice.Loaded = (_, _) => left.Dequeue();
             var (source, target) = byEnemy ? ((Battler)fight.Enemy, (Battler)fight.Duvo) : (fight.Duvo, fight.Enemy);
-            Assert.Equal((what, damage, 0), (what, DamageCalculator.CalculateDamage(source, target, DamageType.Physical, potency: 10), left.Count));
+            Assert.Equal((what, damage, 0), (what, DamageCalculator.CalculateDamage(source, target, DamageType.Physical, potency: 10).Amount, left.Count));
         }
     }
 
@@ -53,8 +53,8 @@ public sealed class DamageTests
     public void The_difficulty_scales_the_blows_and_the_HP_of_enemies(DifficultyMode difficulty, int blow, int hp)
     {
         using var fight = Spar([], difficulty).AgainstEquals();
-        Assert.Equal(blow, DamageCalculator.CalculateDamage(fight.Enemy, fight.Duvo, DamageType.Physical, 10));
-        Assert.Equal(35, DamageCalculator.CalculateDamage(fight.Duvo, fight.Enemy, DamageType.Physical, 10));
+        Assert.Equal(blow, DamageCalculator.CalculateDamage(fight.Enemy, fight.Duvo, DamageType.Physical, 10).Amount);
+        Assert.Equal(35, DamageCalculator.CalculateDamage(fight.Duvo, fight.Enemy, DamageType.Physical, 10).Amount);
         Assert.Equal((hp, 1), (new EnemyStats(new EnemyInfo { MaxHp = 1001 }).Hp, new EnemyStats(new EnemyInfo()).Hp));
     }
 
@@ -63,9 +63,9 @@ public sealed class DamageTests
     {
         using var fight = Spar([ALDRIC], Expert).AgainstEquals();
         fight.Aldric.Defend();
-        Assert.Equal(70, DamageCalculator.CalculateDamage(fight.Enemy, fight.Aldric, DamageType.Magic, 10));
+        Assert.Equal(70, DamageCalculator.CalculateDamage(fight.Enemy, fight.Aldric, DamageType.Magic, 10).Amount);
         fight.Aldric.Actor.SpecializationClass = CharacterSpecializationClass.Paladin;
-        Assert.InRange(DamageCalculator.CalculateDamage(fight.Enemy, fight.Aldric, DamageType.Magic, 10), 1, 52);
+        Assert.InRange(DamageCalculator.CalculateDamage(fight.Enemy, fight.Aldric, DamageType.Magic, 10).Amount, 1, 52);
     }
 
     [Fact]

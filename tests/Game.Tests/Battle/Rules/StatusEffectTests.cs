@@ -46,13 +46,13 @@ public sealed class StatusEffectTests
         CommonEffects.SHOCKED.Apply(fight.Enemy, duvo, stacks: 3);
         var (longer, _) = (Guard(5), Guard(2));
         duvo.Damage(0);
-        duvo.Damage(5, canRemoveDebuffs: false);
+        duvo.Damage(new Blow(5) { IsNoHit = true });
         var shield = duvo.Give("Shield", 1, static effect => effect.Invulnerability = true);
         duvo.Damage(120);
         Assert.Equal((3, HP - 5), (duvo.StacksOf("Shocked"), duvo.Actor.Hp));
 
         duvo.RemoveStatusEffect(shield);
-        duvo.Damage(5, isBlocked: true);
+        duvo.Damage(new Blow(5, IsBlocked: true));
         Assert.Equal(2, duvo.StacksOf("Shocked"));
         Assert.Same(longer, Assert.Single(duvo.StatusEffects, static effect => effect.Name == "Guard"));
 
