@@ -150,13 +150,20 @@ public sealed class GameRun : IDisposable
     /// <summary>A finger touches the screen for a moment, at a virtual pixel.</summary>
     public GameRun Tap(int x, int y) => Swipe((x, y), by: (0, 0));
 
+    /// <summary>Holds one of the buttons on the touch screen.</summary>
+    public GameRun Touch(GamepadButton button, int frames = 2) =>
+        Swipe(PlaceOf(Manager.InputCanvas.Buttons.First(it => it.Button == button)), by: (0, 0), frames);
+
+    /// <summary>Leans the stick on the touch screen to a side, for a moment.</summary>
+    public GameRun Lean(int x, int y) => Swipe(PlaceOf(Manager.InputCanvas.Joystick), by: (x * 20, y * 20));
+
     /// <summary>A finger comes down, moves so many virtual pixels, and lets go.</summary>
-    public GameRun Swipe((int X, int Y) from, (int X, int Y) by)
+    public GameRun Swipe((int X, int Y) from, (int X, int Y) by, int frames = 2)
     {
         Report(TouchPhase.Began, from.X, from.Y).Frames();
         if (by != (0, 0))
             Report(TouchPhase.Moved, from.X + by.X, from.Y + by.Y);
-        Frames(2);
+        Frames(frames);
         return Report(TouchPhase.Ended, from.X + by.X, from.Y + by.Y).Frames(2);
 
         GameRun Report(TouchPhase phase, int x, int y)
@@ -267,6 +274,9 @@ public sealed class GameRun : IDisposable
     }
 
     private void Hear(Voice voice) => Sounds.Add(voice.Clip!.Name);
+
+    private static (int, int) PlaceOf(Node control) =>
+        ((int)(control.Position.X * SpriteUtility.PIXELS_PER_UNIT), GameScreen.Height - (int)(control.Position.Y * SpriteUtility.PIXELS_PER_UNIT));
 
     // Some keys stand for two buttons; better one that is this button's alone.
     private static int KeyOf(GameButton button)

@@ -4,7 +4,7 @@ namespace Quillmere;
 public sealed class TouchButton : Node
 {
     // World units. Fingers are thicker than the picture.
-    private const float REACH = 1.1f;
+    internal const float REACH = 1.1f;
 
     private readonly Sprite _image;
 
@@ -36,5 +36,5 @@ public sealed class TouchButton : Node
 
     internal void SetOpacity(float opacity) => _image.Color = Color.White.WithAlpha(opacity);
 
-    internal bool IsUnder(Vector2 point) => Vector2.Distance(point, new Vector2(Position.X, Position.Y)) <= REACH;
+    internal float DistanceTo(Vector2 point) => Vector2.Distance(point, new Vector2(Position.X, Position.Y));
 }

@@ -6,18 +6,17 @@ public sealed class TouchCanvas : Node
     // Above everything else.
     private const int ORDER = short.MaxValue;
 
-    // World units from the corners of the picture.
-    private static readonly Vector2 JOYSTICK_PLACE = new(3, 3);
-    private static readonly Vector2 BUTTONS_PLACE = new(-3, 3);
+    // World units from the corners of the picture: on a wide one, beside the windows.
+    private static readonly Vector2 JOYSTICK_PLACE = new(1.7f, 2.6f);
+    private static readonly Vector2 BUTTONS_PLACE = new(-1.75f, 2.6f);
     private const float REGION_REACH = 3;
 
-    // There they lie over the heroes' HP.
-    private const float OPACITY_IN_BATTLE = 0.35f;
+    private const float FADED = 0.35f;
 
     private static readonly (GamepadButton Button, Vector2 Place)[] BUTTONS =
     [
-        (GamepadButton.X, new(0, -1.5f)), (GamepadButton.Square, new(-1.5f, 0)),
-        (GamepadButton.Circle, new(1.5f, 0)), (GamepadButton.Triangle, new(0, 1.5f)),
+        (GamepadButton.X, new(0, -1.3f)), (GamepadButton.Square, new(-1, 0)),
+        (GamepadButton.Circle, new(1, 0)), (GamepadButton.Triangle, new(0, 1.3f)),
     ];
 
     private readonly Node _buttons;
@@ -38,6 +37,9 @@ public sealed class TouchCanvas : Node
     /// <summary>A finger came down among the buttons this frame and missed them all.</summary>
     public bool ButtonsMissed { get; private set; }
 
+    // Of something to read, or of the heroes' HP.
+    private static bool IsInTheWay => GameMessage.Visible || GameScene.CurrentScene is BattleScene or MenuScene;
+
     public bool IsPushed(GamepadButton input)
     {
         if (!ActiveInWorld)
@@ -57,7 +59,7 @@ public sealed class TouchCanvas : Node
         if (_camera == null)
             return;
         StayInCorners(_camera.View);
-        SetOpacity(GameScene.CurrentSceneType == GameSceneType.Battle ? OPACITY_IN_BATTLE : 1);
+        SetOpacity(IsInTheWay ? FADED : 1);
         LetGoOfLiftedFingers();
         foreach (var touch in Devices.Touch.Touches)
         {
@@ -115,17 +117,23 @@ public sealed class TouchCanvas : Node
 
     private void Take(int finger, Vector2 point, Rect view)
     {
-        foreach (var button in Buttons)
-        {
-            if (!button.Visible || button.Pressed || !button.IsUnder(point))
-                continue;
-            button.Finger = finger;
-            return;
-        }
-        if (Vector2.Distance(point, new Vector2(_buttons.Position.X, _buttons.Position.Y)) <= REGION_REACH)
+        if (ButtonUnder(point) is { } button)
+            button.Finger ??= finger;
+        else if (Vector2.Distance(point, new Vector2(_buttons.Position.X, _buttons.Position.Y)) <= REGION_REACH)
             ButtonsMissed = true;
         else if (Joystick.Finger == null && (Joystick.IsUnder(point) || (Joystick.FollowTouchPosition && IsLowerLeft(point, view))))
             Joystick.Take(finger, point);
+    }
+
+    // They are so close together that a finger may reach two.
+    private TouchButton? ButtonUnder(Vector2 point)
+    {
+        TouchButton? nearest = null;
+        float distance = TouchButton.REACH;
+        foreach (var button in Buttons)
+            if (button.Visible && button.DistanceTo(point) <= distance)
+                (nearest, distance) = (button, button.DistanceTo(point));
+        return nearest;
     }
 
     private static bool IsLowerLeft(Vector2 point, Rect view) => point.X < view.X + view.Width / 2 && point.Y < view.Y + view.Height / 2;

@@ -6,7 +6,7 @@ public sealed class TouchJoystick : Node
     private const string PICTURES = "Touch";
 
     // World units.
-    private const float REACH = 2;
+    private const float REACH = 1.7f;
     private const float REST = 0.5f;
 
     private readonly Sprite _base;

@@ -3,7 +3,7 @@ namespace Quillmere.Tests;
 /// <summary>Fingers on a display of 1278 x 720. The joystick is in the lower left corner, the buttons in the lower right one.</summary>
 public sealed class TouchTests
 {
-    private static readonly Vector2 JOYSTICK = new(144, 144), X_BUTTON = new(1134, 72), MIDDLE = new(900, 500);
+    private static readonly Vector2 JOYSTICK = new(82, 125), X_BUTTON = new(1194, 62), MIDDLE = new(900, 500);
 
     [Theory]
     [InlineData(900, 500, 0, 0, 6, true)]

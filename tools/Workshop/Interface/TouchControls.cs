@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Interface;
 /// <summary>The joystick on touch screens: a dish that lets the map shine through, and the knob that leans in it.</summary>
 internal static class TouchControls
 {
-    private const int DISH = 64, KNOB = 28;
+    private const int DISH = 54, KNOB = 28, ARROWS = 19;
 
     public static void Fill(AssetFolder assets)
     {
@@ -23,7 +23,7 @@ internal static class TouchControls
         foreach (var (way, x, y) in new[] { ("Up", 0, -1), ("Down", 0, 1), ("Left", -1, 0), ("Right", 1, 0) })
         {
             var arrow = Buttons.Signs.Turned(Stamp.Draw("#=gold5 d=gold3", "...#...\n..###..\n.#####.\n#ddddd#"), way);
-            dish.Draw(arrow, (DISH - arrow.Width) / 2 + x * 22, (DISH - arrow.Height) / 2 + y * 22);
+            dish.Draw(arrow, (DISH - arrow.Width) / 2 + x * ARROWS, (DISH - arrow.Height) / 2 + y * ARROWS);
         }
         return dish;
     }

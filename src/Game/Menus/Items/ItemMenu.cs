@@ -30,6 +30,7 @@ public sealed class ItemMenu : MenuScene
     private TextBlock _categoryHeader = null!;
     private ItemInfoWindow _itemInfoWindow = null!;
     private TabCursor _cursor = null!;
+    private ButtonTooltip _previousPrompt = null!, _nextPrompt = null!;
     private int _selectedItemListIndex;
 
     private OptionListWindow<EquippableItem> SelectedList => _itemLists[_selectedItemListIndex];
@@ -39,8 +40,10 @@ public sealed class ItemMenu : MenuScene
         base.Start();
         AddWindow(0, TOP, 320, 145, bottomLeft: WindowCorner.VerticalJoint, bottomRight: WindowCorner.VerticalJoint);
         AddWindow(0, 158, 320, 67, zOffset: 10, topLeft: WindowCorner.VerticalJoint, topRight: WindowCorner.VerticalJoint);
-        Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Top, Z, GameButton.PageLeft, ButtonTooltipText.Previous));
-        Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Top, Z, GameButton.PageRight, ButtonTooltipText.Next));
+        // A touch screen has no shoulder buttons. There the arrows turn the pages, but only on the tabs.
+        var (previous, next) = PlatformSettings.EnableTouchInput ? (GameButton.Left, GameButton.Right) : (GameButton.PageLeft, GameButton.PageRight);
+        _previousPrompt = Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Top, Z, previous, ButtonTooltipText.Previous));
+        _nextPrompt = Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Top, Z, next, ButtonTooltipText.Next));
         _categoryHeader = Own(new TextBlock(8, TAB_HEIGHT + 23, Z + 2, "", font: GameFontType.MenuHeader));
         Own(SpriteUtility.CreateSprite(7, TAB_HEIGHT + 34, Z + 2, ResourceUtility.LoadTexture("Menus", "ItemMenu_DividerBar"), name: "Divider"));
         _itemInfoWindow = Own(new ItemInfoWindow(0, 158, Z + 10, 320));
@@ -81,7 +84,8 @@ public sealed class ItemMenu : MenuScene
     private OptionListWindow<EquippableItem> CreateList(IEnumerable<ItemMenuViewModel> items)
     {
         var list = Own(new OptionListWindow<EquippableItem>(COLUMNS, 8, TAB_HEIGHT + 45, 304,
-            110 - TAB_HEIGHT, zOffset: 1, itemHeight: 13) { PaddingBetweenColumns = 20 });
+            110 - TAB_HEIGHT, zOffset: 1, itemHeight: 13)
+        { PaddingBetweenColumns = 20 });
         int numberWidth = GameFont.MeasureStringWidth(WIDEST_NUMBER, false);
         int textWidth = COLUMN_WIDTH - numberWidth - GameFont.MeasureStringWidth(SEPARATOR, false);
         list.SetOptions(items.Select(entry =>
@@ -149,6 +153,7 @@ public sealed class ItemMenu : MenuScene
     private void SelectTabs(bool selecting)
     {
         _cursor.IsOnTabs = selecting;
+        _previousPrompt.Visible = _nextPrompt.Visible = selecting || !PlatformSettings.EnableTouchInput;
         UpdateSelectedList();
     }
 

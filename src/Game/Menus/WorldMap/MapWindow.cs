@@ -16,6 +16,7 @@ public class MapWindow : IDisposable
     private readonly PaintedMap _greenMap = new("MapGreen"), _snowMap = new("MapSnow");
     private readonly (int X, int Y) _playerWorldMapPosition;
     private PaintedMap _currentMap;
+    private bool _comesCloser;
 
     public MapWindow()
     {
@@ -38,6 +39,9 @@ public class MapWindow : IDisposable
     /// <summary>As it was when the map was opened.</summary>
     protected MapTeleportLocation[] UnlockedLocations { get; } = MapTeleportLocation.FindUnlocked();
 
+    protected static bool TurnsOver =>
+        GameInput.Instance.IsTriggered(GameButton.Map) || (PlatformSettings.EnableTouchInput && GameInput.Instance.IsTriggered(GameButton.Menu));
+
     public virtual void Update()
     {
         var input = GameInput.Instance;
@@ -47,13 +51,17 @@ public class MapWindow : IDisposable
                 (right, down) = (right + x, down + y);
         // Standing still, too, it has to cover a window that has become wider.
         _currentMap.ScrollMap(right * DEFAULT_MAP_SCROLL_SPEED, down * DEFAULT_MAP_SCROLL_SPEED);
-        if (input.IsPressed(GameButton.PageLeft))
+        // A touch screen has one button for both: with every press the map goes the other way.
+        bool hasOneButton = PlatformSettings.EnableTouchInput && input.IsPressed(GameButton.MoreInfo);
+        if (hasOneButton && input.IsTriggered(GameButton.MoreInfo))
+            _comesCloser = !_comesCloser;
+        if (input.IsPressed(GameButton.PageLeft) || (hasOneButton && _comesCloser))
             _currentMap.ZoomMap(_currentMap.Zoom + ZOOM_INTERVAL);
-        else if (input.IsPressed(GameButton.PageRight))
+        else if (input.IsPressed(GameButton.PageRight) || hasOneButton)
             _currentMap.ZoomMap(_currentMap.Zoom - ZOOM_INTERVAL);
         if (input.IsTriggered(GameButton.Action))
             CenterOnPlayer();
-        else if (input.IsTriggered(GameButton.Map))
+        else if (TurnsOver)
             TurnOver();
     }
 

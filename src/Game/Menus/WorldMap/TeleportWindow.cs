@@ -30,7 +30,7 @@ public sealed class TeleportWindow : MapWindow
         _teleportLocationList.Update();
         if (_teleportLocationList.SelectedIndex != before)
             ShowSelectedLocation();
-        if (GameInput.Instance.IsTriggered(GameButton.Map))
+        if (TurnsOver)
             TurnOver();
         else if (GameInput.Instance.IsTriggered(GameButton.Action) && _teleportLocationList.SelectedValue is { } location)
             TeleportPlayer(location.TeleportDestinationMapId, location.TeleportDestinationMapX, location.TeleportDestinationMapY);

@@ -32,4 +32,6 @@ public static class ButtonTooltipText
     public const string MoreInformation = "More Info";
     public const string MoreInformation2 = "More";
     public const string LessInformation = "Less";
+    public const string HoldToZoom = "Hold to Zoom";
+    public const string OtherMap = "Other Map";
 }

@@ -81,14 +81,8 @@ public sealed class TargetWindowTests
         using var fight = Fight.OnPhone().AgainstDummies();
         CommonEffects.POISON.Apply(fight.Duvo, fight.Duvo);
         var game = fight.UntilTurnOf(fight.Duvo).Game;
-        var controls = game.Manager.InputCanvas;
-        game.Swipe(PlaceOf(controls.Joystick.Position), by: (0, -20));
-        foreach (var button in (GamepadButton[])[GamepadButton.X, GamepadButton.Square, GamepadButton.Triangle])
-            game.Swipe(PlaceOf(controls.Buttons.First(it => it.Button == button).Position), by: (0, 0));
+        game.Lean(0, -1).Touch(GamepadButton.X).Touch(GamepadButton.Square).Touch(GamepadButton.Triangle);
         Assert.Contains(CommonEffects.POISON.Description, game.Texts);
-
-        static (int, int) PlaceOf(Vector3 world) =>
-            ((int)(world.X * SpriteUtility.PIXELS_PER_UNIT), GameScreen.Height - (int)(world.Y * SpriteUtility.PIXELS_PER_UNIT));
     }
 
     [Fact]
