@@ -25,14 +25,13 @@ public sealed class TitleTests
     [Fact]
     public void On_a_phone_fingers_choose_the_language_and_learn_the_controls()
     {
-        const int BUTTON_X = 301, BUTTON_Y = 192;
         using var game = GameRun.FromStartOnPhone();
         game.UntilScene<TitleScreen>().Tap(160, 100).Seconds(1);
         Assert.Equal(["Select your language", "English", "日本語"], game.Texts);
 
-        game.Tap(200, 100).Seconds(1).Tap(BUTTON_X, BUTTON_Y).Seconds(1);
+        game.Tap(200, 100).Seconds(1).Touch(GamepadButton.Square).Seconds(1);
         Assert.Equal(["どちらも、さわっていない間は隠せます。", "ボタンを隠す："], game.Texts.Take(2));
-        game.Tap(BUTTON_X, BUTTON_Y).Seconds(1).Tap(BUTTON_X, BUTTON_Y).Seconds(1);
+        game.Touch(GamepadButton.Square).Seconds(1).Touch(GamepadButton.Square).Seconds(1);
         Assert.Equal("Quillmere Theme Music", game.Sounds[^1]);
 
         game.Restart().Seconds(1);
