@@ -21,9 +21,27 @@ public sealed class QuestPart
     public string Description = "";
     public string[] DescriptionLinesForImporter = [];
     public string[] DescriptionLines = [];
+
+    /// <summary>What follows the description, as long as it is true.</summary>
+    public QuestPassage[] Passages = [];
     public string QuestGiverName = "";
     public string QuestGiverLocation = "";
     public QuestRequirement[] CompletionRequirements = [];
+}
+
+/// <summary>A few lines that name the next step.</summary>
+public sealed class QuestPassage
+{
+    public string[] Lines = [];
+
+    /// <summary>They appear when all of this holds,</summary>
+    public EventPageCondition[] Since = [];
+
+    /// <summary>and go as soon as any of this does.</summary>
+    public EventPageCondition[] Until = [];
+
+    /// <summary>Whether all that the part asks for has to be there, or something still missing. Without it, it doesn't matter.</summary>
+    public bool? HasEverything;
 }
 
 public sealed class QuestRequirement

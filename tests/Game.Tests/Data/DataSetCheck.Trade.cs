@@ -79,12 +79,27 @@ internal sealed partial class DataSetCheck
                 CheckText(what, part.QuestGiverName);
                 CheckText(what, part.QuestGiverLocation);
                 CheckLines(what, QUEST_LINE_WIDTH, part.DescriptionLines);
-                Demand(part.DescriptionLines.Length is >= 1 and <= MOST_QUEST_LINES && part.CompletionRequirements.Length <= MOST_COMPONENTS,
+                foreach (var passage in part.Passages)
+                    CheckLines(what, QUEST_LINE_WIDTH, passage.Lines);
+                Demand(LinesOf(part).All(static lines => lines is >= 1 and <= MOST_QUEST_LINES) && part.CompletionRequirements.Length <= MOST_COMPONENTS,
                     $"{what} doesn't fit its page");
                 foreach (var requirement in part.CompletionRequirements)
                     CheckItem(what, requirement.ItemId);
             }
         Demand(Database.Quests.All(quest => quest.QuestParts.Length > 0), "A quest has no parts");
+    }
+
+    /// <returns>How many lines stand there, however far the player has come.</returns>
+    private static IEnumerable<int> LinesOf(QuestPart part)
+    {
+        string[] steps = [.. part.Passages.SelectMany(static passage => passage.Since.Concat(passage.Until)).Select(Json.Write).Distinct()];
+        return from state in Enumerable.Range(0, 1 << steps.Length)
+               from hasEverything in new[] { false, true }
+               select part.DescriptionLines.Length + part.Passages.Where(passage =>
+                   passage.Since.All(step => IsDone(step, state)) && !passage.Until.Any(step => IsDone(step, state))
+                   && (passage.HasEverything ?? hasEverything) == hasEverything).Sum(static passage => passage.Lines.Length);
+
+        bool IsDone(EventPageCondition step, int state) => (state >> Array.IndexOf(steps, Json.Write(step)) & 1) != 0;
     }
 
     private void CheckItem(string what, int id) => Demand(Database.Items.Find(id) != null, $"{what} names item {id}, which does not exist");

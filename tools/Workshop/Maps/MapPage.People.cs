@@ -173,11 +173,9 @@ internal abstract partial class MapPage
         int Washed(byte part) => (int)Math.Round(grey + (part - grey) * saturation / 100);
     }
 
-    /// <summary>One of the ten switches that belong to this map: an open chest, a thing said.</summary>
-    protected Switch Own(int number) => number is >= 0 and < 10 ? new(1200 + 10 * id + number) : throw new ArgumentOutOfRangeException(nameof(number));
+    protected Switch Own(int number) => Story.OfMap(id, number);
 
-    /// <summary>A number that belongs to this map: how many were found, heard, woken.</summary>
-    protected Variable Count => new(400 + id);
+    protected Variable Count => Story.CountOfMap(id);
 
     protected Someone Person(Figure who, int x, int y, Direction facing = Direction.Down, Action? talk = null)
     {

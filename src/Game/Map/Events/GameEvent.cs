@@ -107,7 +107,7 @@ public sealed class GameEvent : GameCharacter
                 Visible = false;
             return;
         }
-        var newPage = Array.FindLast(Event.EventPages, AreConditionsMet);
+        var newPage = Array.FindLast(Event.EventPages, static page => page.PageConditions.Hold());
         if (newPage == null)
             Visible = false;
         if (loadedFromSave)
@@ -198,17 +198,6 @@ public sealed class GameEvent : GameCharacter
 
     /// <summary>Its next step, by a route or of its own accord.</summary>
     internal void UpdateMovement() => base.UpdateLogic();
-
-    private static bool AreConditionsMet(EventPage page)
-    {
-        var conditions = page.PageConditions;
-        return (!conditions.UsesSwitchOne || MainData.GetSwitch(conditions.SwitchOneId))
-            && (!conditions.UsesSwitchTwo || MainData.GetSwitch(conditions.SwitchTwoId))
-            && (!conditions.UsesVariable || conditions.ComparisonOperator.Holds(MainData.GetVariable(conditions.VariableId), conditions.VariableValue))
-            && (!conditions.UsesItem || MainData.PlayerData.TotalOfItem(conditions.ItemId) > 0
-                || MainData.PlayerData.TotalOfItemEquipped(conditions.ItemId) > 0)
-            && (!conditions.UsesActor || MainData.PlayerData.IsActorInParty(conditions.ActorId));
-    }
 
     private static bool HasWings(EventPage page) => BIRDS.Contains(page.SpriteName) && page.SpriteIndex is not (5 or 6);
 

@@ -72,7 +72,7 @@ public sealed class QuestMenu : MenuScene
             detail.Visible = true;
             detail.UpdateValue(quest);
         }
-        string[] description = quest.CurrentPart.DescriptionLines;
+        string[] description = quest.Description;
         for (int i = 0; i < MAX_DESCRIPTION_LINES; i++)
             _descriptionLines[i].SetText(i < description.Length ? description[i] : "");
         if (!quest.Completed)

@@ -14,6 +14,12 @@ public sealed class QuestViewModel(Quest quest, QuestStatus status)
 
     public QuestPart CurrentPart { get; } = quest.QuestParts[status.PartNumber];
 
+    /// <summary>What it is about, and what comes next as far as it has come.</summary>
+    public string[] Description => [.. CurrentPart.DescriptionLines, .. CurrentPart.Passages.Where(IsTrue).SelectMany(static passage => passage.Lines)];
+
+    private bool HasEverything =>
+        CurrentPart.CompletionRequirements.All(static needed => MainData.PlayerData.TotalOfItem(needed.ItemId) >= needed.Quantity);
+
     public Cell? Icon
     {
         get
@@ -24,6 +30,10 @@ public sealed class QuestViewModel(Quest quest, QuestStatus status)
                 : null;
         }
     }
+
+    private bool IsTrue(QuestPassage passage) =>
+        passage.Since.All(EventPageConditions.Hold) && !passage.Until.Any(EventPageConditions.Hold)
+        && (passage.HasEverything is not { } wanted || wanted == HasEverything);
 
     /// <summary>What is still to be done comes first, and of that the story.</summary>
     public static IEnumerable<QuestViewModel> InOrder(IEnumerable<QuestStatus> known) =>

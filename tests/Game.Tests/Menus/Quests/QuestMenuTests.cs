@@ -32,6 +32,36 @@ public sealed class QuestMenuTests
         Assert.DoesNotContain("Required Items", game.Texts);
     }
 
+    [Fact]
+    public void A_quest_names_the_next_step()
+    {
+        const int ASKED = 71, FOUND = 72;
+        var soup = Quest(1, "Soup", false, (LEAF, 2));
+        soup.QuestParts[0].DescriptionLines = ["A cook wants soup."];
+        soup.QuestParts[0].Passages =
+        [
+            new() { Lines = ["Ask the cook."], Until = On(ASKED) },
+            new() { Lines = ["Look for leaves."], Since = On(ASKED), Until = On(FOUND) },
+            new() { Lines = ["Pick two."], Since = On(FOUND), HasEverything = false },
+            new() { Lines = ["Take them along."], HasEverything = true },
+        ];
+        using var game = Open([soup, Quest(2, "Tea")]);
+        foreach (var (change, next) in new (Action Change, string Next)[]
+        {
+            (static () => { }, "Ask the cook."),
+            (static () => MainData.SetSwitch(ASKED, true), "Look for leaves."),
+            (static () => MainData.SetSwitch(FOUND, true), "Pick two."),
+            (static () => MainData.PlayerData.AddItem(LEAF, 2), "Take them along."),
+        })
+        {
+            change();
+            game.Press(GameButton.Down, GameButton.Up);
+            Assert.Equal(["A cook wants soup.", next], game.Texts.SkipWhile(static text => text != "A cook wants soup.").Take(2));
+        }
+
+        static EventPageCondition[] On(int number) => [new() { UsesSwitchOne = true, SwitchOneId = number }];
+    }
+
     private static IEnumerable<string> MainList(GameRun game) =>
         VisibleText.Find().Where(static label => label.Position.X < 99 / 16f).Select(static label => label.Text);
 

@@ -1,4 +1,7 @@
+using Quillmere.Workshop.Maps;
 using static Quillmere.Workshop.Data.Places;
+using static Quillmere.Workshop.Maps.Rainfall;
+using static Quillmere.Workshop.Maps.Story;
 
 namespace Quillmere.Workshop.Data;
 
@@ -11,12 +14,15 @@ internal static class MainQuests
     [
         new(1,
             new("Morning Round|朝の配達", MA, AMBREN, """
-                Three letters for Ambren: the baker,|アンブレンに三通。パン屋、
-                whoever lives under the inn,|宿屋の床下の誰か、
-                and a boat on stilts.|それから高床の舟。
-                With an empty bag, go to Nash.|配り終えたら、広場の時計の下の
-                He waits by the clock in the square.|ナッシュのところへ。
-                """),
+                Three letters for Ambren.|アンブレンに三通。
+                """,
+                new("One is for the baker.|一通は、パン屋へ。", Until: BAKER_HAS_HIS),
+                new("One is for somebody under the inn.|一通は、宿屋の床下の誰かへ。", Until: PYM_HAS_HIS),
+                new("One is for a boat on stilts.|一通は、高床の舟へ。", Until: ODILE_HAS_HERS),
+                new("""
+                    With an empty bag, go to Nash.|配り終えたら、広場の時計の下の
+                    He waits by the clock in the square.|ナッシュのところへ。
+                    """)),
             new("Wet Satchel|濡れたかばん", MA, ORCHARDS, """
                 Buttons, the Orchards' dog, came|果樹園の犬ボタンズが、足を
                 home with ink on his paws.|インクだらけにして帰ってきた。
@@ -27,8 +33,9 @@ internal static class MainQuests
             new("The Dog|犬", DUVO, ORCHARDS, """
                 The first letter goes into the|一通目は果樹園の郵便受けへ
                 Orchards' letterbox.|入れる。
-                Buttons is sitting on it.|その上にボタンズがいる。
-                """)),
+                """,
+                new("Buttons is sitting on it.|その上にボタンズがいる。", Until: BUTTONS_SLEEPS),
+                new("Buttons is asleep. Post it softly.|ボタンズは、ぐっすり。そっと入れよう。", Since: BUTTONS_SLEEPS))),
         new(4,
             new("The Gate|門", DUVO, THE_ROAD, """
                 The second letter is for the foreman|二通目は、石切り場の監督あて。
@@ -38,17 +45,28 @@ internal static class MainQuests
                 """),
             new("No Curtains|カーテンなし", "A Sleepless Man|眠れない男", SPRINGS, """
                 Every curtain of the Springs is gone.|泉のカーテンが、全部盗まれた。
-                Turn east off the Post Road at the|街道の道しるべを東へ曲がり、
-                signpost and ask Hobb, at the baths.|湯屋のホッブに聞こう。
-                The thieves smell of soap, and so|泥棒はせっけんの匂いがする。
-                does the great waterfall. Swim.|大きな滝もだ。泳いで裏へ。
-                """),
+                """,
+                new("""
+                    Turn east off the Post Road at the|街道の道しるべを東へ曲がり、
+                    signpost and ask Hobb, at the baths.|湯屋のホッブに聞こう。
+                    """, Until: HEARD_OF_THE_CURTAINS),
+                new("""
+                    The thieves smell of soap, and so|泥棒はせっけんの匂いがする。
+                    does the great waterfall. Swim.|大きな滝もだ。泳いで裏へ。
+                    """)),
             new("Stop Digging|掘るのをやめて", DUVO, QUARRY, """
-                The Quarry is at the north end of the|石切り場は街道の北の果て。
-                Post Road. Its foreman is right at the|監督はいちばん上の赤い層で、
-                top, and has dug into a bedroom.|寝室まで掘ってしまった。
-                Bring the spare curtain. Quietly.|余ったカーテンを持って、静かに。
-                """)),
+                The Post Road ends at the Quarry.|街道の北の果てが、石切り場だ。
+                """,
+                new("""
+                    Its foreman is right at the top, and|監督はいちばん上の赤い層で、
+                    has dug into a bedroom. Bring the|寝室まで掘ってしまった。
+                    spare curtain. Quietly.|余ったカーテンを持って、静かに。
+                    """, Until: BEDROOM_IS_DARK),
+                new("""
+                    The bedroom is dark again, and the|寝室は、また暗くなった。
+                    foreman has gone in, in his socks, to|監督は靴を脱いで中へ入り、
+                    say sorry. Go after him.|謝っている。あとを追おう。
+                    """, Since: BEDROOM_IS_DARK))),
         new(5,
             new("The Officer|士官探し", DUVO, ARDEL, """
                 The third letter is for the officer|三通目は、門番を交代させる
@@ -60,22 +78,40 @@ internal static class MainQuests
                 Only the forecaster can fill in the|書類を書けるのは予報官だけ。
                 form, and she is in the cells: down|その人は牢の中。入口は
                 the steps by the left tower.|左の塔のわきの階段。
-                For the key, follow the violet wool.|鍵は、すみれ色の毛糸の先。
-                """),
+                """,
+                new("For the key, follow the violet wool.|鍵は、すみれ色の毛糸の先。", Until: Condition.Has(Goods.CELL_KEY)),
+                new("The key is in the bag. Let her out.|鍵は手に入った。牢を開けよう。", Since: Condition.Has(Goods.CELL_KEY))),
             new("The Ledger|台帳", "Mira Senn|ミラ・セン", ARDEL, """
-                Dot at window seven stamps the form.|七番窓口のドットが書類に判を押す。
-                The bailiff signs it, behind the|署名するのは執行官。広間の東、
-                gold door at the halls' east end.|金の扉の向こうにいる。
-                Dot knows who has its key.|鍵のありかは、ドットが知っている。
-                Aldric will have a choice to make.|アルドリックの選択も待っている。
-                """)),
+                Form nine needs a stamp and a name.|九番の書類には、判と署名が要る。
+                """,
+                new("The stamp is Dot's, at window seven.|判は、七番窓口のドットが押す。", Until: FORM_IS_STAMPED),
+                new("""
+                    The bailiff signs it. Hare Express|署名は執行官。その扉の鍵は、
+                    has his key: the blue hut east of|うさぎ便にある。
+                    the castle yard.|城の広場の東の、青い小屋だ。
+                    """, FORM_IS_STAMPED, TILLY_SLEEPS),
+                new("""
+                    You have the key to the bailiff. He is|執行官の扉の鍵は手に入れた。
+                    behind the gold door, at the east end|広間の東の端、
+                    of the halls.|金の扉の向こうにいる。
+                    """, TILLY_SLEEPS, ARGER_SLEEPS),
+                new("The bailiff sleeps on it. Lift his cheek.|執行官が上で寝ている。頬を上げよう。", Since: ARGER_SLEEPS),
+                new("Aldric will have a choice to make.|アルドリックの選択も待っている。"))),
         new(6,
             new("Parasols|日傘", "Mira Senn|ミラ・セン", FOREST, """
                 The fourth letter is for House Hallow:|四通目は、ハロウ家あて。
                 north of the Orchards, beyond the Low|果樹園の北、干潟を渡った先の
-                Shore. Ask at the gate what callers|紅の森にある。訪問の作法は、
-                are expected to bring.|門で聞こう。
-                """),
+                Shore.|紅の森にある。
+                """,
+                new("""
+                    Ask at the gate what callers are|訪問の作法は、
+                    expected to bring.|門で聞こう。
+                    """, Until: BloodForest.HEARD_OF_THE_PARASOLS),
+                new("Callers bring parasols. Spiders have them:|日傘が要る。持っているのはクモ。", BloodForest.HEARD_OF_THE_PARASOLS, BloodForest.HasAllParasols),
+                new("one in the west glade,|西の空き地に一本。", BloodForest.HEARD_OF_THE_PARASOLS, BloodForest.HasParasol(0)),
+                new("one on the pond,|池の中に一本。", BloodForest.HEARD_OF_THE_PARASOLS, BloodForest.HasParasol(1)),
+                new("one by the road to the east.|東の道ばたに一本。", BloodForest.HEARD_OF_THE_PARASOLS, BloodForest.HasParasol(2)),
+                new("You have all three parasols. To the gate.|日傘は三本そろった。門へ行こう。", Since: BloodForest.HasAllParasols)),
             new("The Butler|執事", "Corin Elmere|コリン・エルミア", FOREST, """
                 House Hallow is at home to nobody.|ハロウ家は誰にも会わない。
                 The butler sees to that, kindly.|執事が、親切にそうしている。
@@ -90,15 +126,29 @@ internal static class MainQuests
         new(7,
             new("Lost Bag|消えたかばん", "Duvo Vessane|デューヴォ・ヴェサン", NORWICK, """
                 The next address is under a soup stain.|次の宛先はスープのしみの下。
-                Ask in Norwick, east of the Springs.|泉の東、ノーウィックで聞こう。
-                On foot: Orchards, Ambren, north up|歩くなら果樹園、アンブレン、
-                the Post Road, then east at the fork.|街道を北へ、分かれ道を東へ。
-                Keep an eye on the bag.|かばんから目を離さないこと。
-                """),
+                """,
+                new("""
+                    Ask in Norwick, east of the Springs.|泉の東、ノーウィックで聞こう。
+                    On foot: Orchards, Ambren, north up|歩くなら果樹園、アンブレン、
+                    the Post Road, then east at the fork.|街道を北へ、分かれ道を東へ。
+                    """, Until: NorwickPlains.HEARD_OF_TOVA),
+                new("""
+                    Old Tova has eaten everywhere. She is|トーヴァばあさんは、どこの店でも
+                    on the ship: down the steps, and along|食べている。階段を下りて、
+                    the buoys.|ブイをたどった先の、船の中だ。
+                    """, Since: NorwickPlains.HEARD_OF_TOVA),
+                new("Keep an eye on the bag.|かばんから目を離さないこと。")),
             new("Below Decks|甲板の下", "Duvo Vessane|デューヴォ・ヴェサン", NORWICK, """
-                No bag, no bow, no boots. Crawl under|かばんも弓も靴もない。鳴子の
-                the spoons, and ask the old lady.|下をはって、おばあさんの所へ。
-                """),
+                No bag, no bow, no boots.|かばんも弓も靴もない。
+                """,
+                new("""
+                    Crawl under the spoons, and ask the|鳴子の下をはって、
+                    old lady.|おばあさんの所へ。
+                    """, Until: TOVA_HAS_SPOKEN),
+                new("""
+                    They are in the chest marked "Theirs",|「あいつらの」という札の
+                    and the old lady gave you its key.|箱の中だ。鍵はもらった。
+                    """, Since: TOVA_HAS_SPOKEN)),
             new("Tova|トーヴァ", "Tova|トーヴァ", NORWICK, """
                 Up the ladder, down the gangplank:|はしごを上り、渡り板を下りる。
                 the captain is wearing the post bag.|郵便かばんは船長の肩にある。
@@ -114,8 +164,12 @@ internal static class MainQuests
                 The fifth letter is a review.|五通目は、料理の批評。
                 The Table of Six has been waiting|「六人の食卓」は百年間
                 for it, and lets no guest go.|それを待ち、客を帰さない。
-                And Corin will have a choice to make.|コリンの選択も待っている。
-                """),
+                """,
+                new("It is up the steps, under six chimneys.|石段の上、えんとつが六本の家だ。", Until: REVIEW_IS_ANNOUNCED),
+                new("The kitchen is behind the red doors.|厨房は、赤い扉の奥。", REVIEW_IS_ANNOUNCED, BRIGADE_SLEEPS),
+                new("The family has come out. The aunt signs.|一家が出てきた。サインはおばさんに。", COOKS_ARE_OUT, COOKS_SLEEP),
+                new("All six are asleep. Nudge the aunt.|六人とも寝ている。おばさんを起こそう。", COOKS_SLEEP, FIFTH_LETTER_READ),
+                new("And Corin will have a choice to make.|コリンの選択も待っている。")),
             new("The Pier|桟橋", NASH, PELLUNA, """
                 Nash is waiting at the end of the pier.|ナッシュが桟橋の先で待つ。
                 He looks tired.|疲れた顔をしている。
@@ -127,15 +181,31 @@ internal static class MainQuests
                 the pass. Corin walks slowly.|峠の先。コリンの足が重い。
                 """),
             new("Lanterns|ちょうちん", "Ane|アーネ", OSTREY, """
-                Nobody here leaves footprints.|この町には、足あとがない。
-                Ask Ane in the red hall for the|赤い集会所のアーネに聞き、
-                Watch, and look in the belfry.|鐘楼で夜回りを探そう。
-                """),
-            new("One Evening|一夜", "Renzo|レンゾ", OSTREY, """
-                Light the tree in the square.|広場のちょうちんをともし、
-                Fetch Renzo from the hall. Then|集会所のレンゾを呼ぼう。
-                go east, to the churchyard.|そのあと、東の墓地へ。
-                """)),
+                Nobody here leaves footprints. The|この町には、足あとがない。
+                letter is for the Watch.|手紙は、夜回りあて。
+                """,
+                new("Ask Ane, in the red hall on the square.|広場の、赤い集会所のアーネに聞こう。", Until: OstreyPage.ANE_HAS_TOLD),
+                new("""
+                    He is in the belfry, beyond the tree,|木の向こうの鐘楼の、
+                    and down its stairs.|階段の下にいる。
+                    """, OstreyPage.ANE_HAS_TOLD, OstreyPage.WATCHMAN_FLED),
+                new("""
+                    He has run from it, up to the square.|夜回りは、広場へ逃げた。
+                    The stores have a green roof and beds.|その前に、緑の屋根の店で休もう。
+                    """, Since: OstreyPage.WATCHMAN_FLED)),
+            new("One Evening|一夜", "Ane|アーネ", OSTREY, "",
+                new("""
+                    Their matches won't strike. Light the|みんなのマッチは、つかない。
+                    lowest lantern on the tree for them.|いちばん下の、ちょうちんをともそう。
+                    """, Until: OstreyPage.LANTERNS_ARE_LIT),
+                new("""
+                    Renzo is still up his ladder. Fetch him|レンゾは、まだはしごの上だ。
+                    out of the red hall.|赤い集会所へ、呼びに行こう。
+                    """, OstreyPage.LANTERNS_ARE_LIT, OstreyPage.RENZO_CAME_DOWN),
+                new("""
+                    Somebody is sweeping the churchyard,|町の東の墓地で、
+                    east of the town.|誰かが、ほうきを使っている。
+                    """, Since: OstreyPage.RENZO_CAME_DOWN))),
         new(11,
             new("Umbrath|アンブラス", "Mira Senn|ミラ・セン", HOLY_LAND, """
                 The seventh letter is for the weather.|七通目は、天気あて。
@@ -144,11 +214,20 @@ internal static class MainQuests
                 over Umbrath to the Holy Land.|アンブラスを越えれば聖地だ。
                 """),
             new("Paper Bird|紙の鳥", "A Clerk|役人", HOLY_LAND, """
-                The Weather Office is up the steps.|気象局は石段の上。その二階へは
-                Only airmail gets to its top floor:|航空便でしか行けない。
-                fetch wax from the cave in the east|東の洞くつの奥で封ろうを取り、
-                for the Inspector, in the west.|西の検査官に見せよう。
-                """),
+                The seventh letter is for the weather.|七通目は、天気あて。
+                """,
+                new("Ask in the Weather Office, up the steps.|石段の上の、気象局で聞こう。", Until: HEARD_OF_THE_STORE),
+                new("""
+                    It has left for the sky, and only|天気は空へ出ていった。
+                    airmail gets there. For that one needs|あとを追えるのは航空便だけ。
+                    red wax, from the bottom of the cave|広場の東の洞くつの、いちばん奥の
+                    east of the square.|赤い封ろうが要る。
+                    """, HEARD_OF_THE_STORE, WURM_SLEEPS),
+                new("""
+                    You have the wax. The Inspector seals|封ろうは手に入れた。封をするのは
+                    airmail on the Sky Steps, west of the|検査官。広場の西の、
+                    square.|空の階段にいる。
+                    """, Since: WURM_SLEEPS)),
             new("The Jars|天気のびん", "Maranda|マランダ", HOLY_LAND, """
                 Fly west along the rope. At its end|綱にそって西へ飛ぼう。
                 Maranda keeps a century of weather|マランダは百年ぶんの天気を
@@ -160,22 +239,30 @@ internal static class MainQuests
                 One letter is left, for Velharth.|残るは一通、ヴェルハースあて。
                 The Starway begins on the top terrace|星の道は、聖地の上の段、
                 of the Holy Land, right of the Office.|気象局の右手から。
-                Ask the way at its observatory.|道の先のことは、天文台で聞こう。
-                """),
+                """,
+                new("Ask the way at its observatory.|道の先のことは、天文台で聞こう。", Until: ORIEL_SLEEPS),
+                new("The road is whole again. Follow it north.|道はつながった。北へ進もう。", Since: ORIEL_SLEEPS)),
             new("Three Seals|三つの封", "A Clerk|役人", VELHARTH, """
                 The address is in the archive, under|住所は書庫の、水の下。
                 water, with three drakes on it.|その上に竜が三匹いる。
-                """),
+                """,
+                new Passage("""
+                    The archive has a dome. Its stairs are|書庫は丸屋根の建物。地下への階段は
+                    behind Lost Property, north-east.|北東の、忘れ物係の奥にある。
+                    """)),
             new("Home|家", NASH, VELHARTH, """
                 1, Last Lane: one lit window.|しまい小路一番地。明かりの窓がひとつ。
-                Take the ferry, east of the square.|広場の東から、渡し舟で。
-                """)),
+                """,
+                new("Take the ferry, east of the square.|広場の東から、渡し舟で。", Until: NASH_GAVE_WAY),
+                new("Nash is at his kitchen door. Hand it over.|ナッシュは台所の戸の前。手紙を渡そう。", NASH_GAVE_WAY, LAST_LETTER_READ),
+                new("He has gone in, and he hasn't signed.|ナッシュは家の中。まだサインがない。", LAST_LETTER_READ, ILSE_IS_AWAKE),
+                new("It is signed for. The others are waiting.|サインはもらった。みんなが待っている。", Since: ILSE_IS_AWAKE))),
         new(18,
-            new("The Mere Bed|湖の底", "The Elves|エルフたち", THE_MERE, """
+            new("The Mere Bed|湖の底", "Ilse|イルゼ", THE_MERE, """
                 Get Head Office's Day Stamp: north|本局の日付印を。果樹園から北の
                 from the Orchards, east, then north.|干潟へ。そこから東、そして北。
                 """),
-            new("The Unsaid|言わずじまい", "The Elves|エルフたち", THE_MERE, """
+            new("The Unsaid|言わずじまい", "Pernel|ペルネル", THE_MERE, """
                 The Stamp is dry. Follow the lanterns|日付印は乾いていた。明かりをたどり
                 south and east, down to the ink.|南東の穴へ、インクのもとへ。
                 """),

@@ -1,3 +1,5 @@
+using Quillmere.Workshop.Maps;
+
 namespace Quillmere.Workshop.Data;
 
 internal sealed record QuestRow(int Id, params QuestStep[] Steps)
@@ -12,8 +14,9 @@ internal sealed record QuestRow(int Id, params QuestStep[] Steps)
     };
 }
 
-/// <param name="Says">At most eight lines.</param>
-internal sealed record QuestStep(string Name, string Giver, string Place, string Says)
+/// <param name="Says">What stands there from beginning to end.</param>
+/// <param name="Then">What follows. There is room for eight lines at a time.</param>
+internal sealed record QuestStep(string Name, string Giver, string Place, string Says, params Passage[] Then)
 {
     public (int Item, int Quantity)[] Wants { get; init; } = [];
 
@@ -23,8 +26,21 @@ internal sealed record QuestStep(string Name, string Giver, string Place, string
         QuestGiverName = book.Text(Giver),
         QuestGiverLocation = book.Text(Place),
         DescriptionLines = book.Lines(Says),
+        Passages = [.. Then.Select(passage => passage.ToRecord(book))],
         CompletionRequirements = [.. Wants.Select(want => new QuestRequirement { ItemId = want.Item, Quantity = want.Quantity })],
     };
+}
+
+/// <summary>Lines that name the next step, and go when it is taken. Those without a condition always stand there.</summary>
+internal sealed record Passage(string Says, Condition? Since = null, Condition? Until = null)
+{
+    /// <summary>Whether all that is wanted has to be there, or something still missing.</summary>
+    public bool? HasEverything { get; init; }
+
+    public QuestPassage ToRecord(Phrasebook book) =>
+        new() { Lines = book.Lines(Says), Since = ForLog(Since), Until = ForLog(Until), HasEverything = HasEverything };
+
+    private static EventPageCondition[] ForLog(Condition? condition) => condition == null ? [] : [condition.ForPage()];
 }
 
 /// <summary>Where people live.</summary>

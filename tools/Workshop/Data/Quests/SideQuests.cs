@@ -1,3 +1,4 @@
+using Quillmere.Workshop.Maps;
 using static Quillmere.Workshop.Data.Places;
 
 namespace Quillmere.Workshop.Data;
@@ -12,19 +13,27 @@ internal static class SideQuests
     [
         new(2, new QuestStep("Windfalls|落ちりんご", "Gran Pell|ペルばあさん", ORCHARDS, """
             Twelve apples, please. The good ones.|りんごを十二個。よいのをね。
-            She means the ones that fall. Five|落ちてくる分のことだ。若木は
-            young trees stand west of the brook,|小川の西に五本。二度ずつ採れる。
-            and each gives twice. The last two|残る二個は、浅瀬の先の
-            want shaking from the old ones,|中州にある古い木を
-            on the islet beyond the ford.|ゆすって落とそう。
-            """) { Wants = [(308, 12)] }),
+            """,
+            new("""
+                She means the ones that fall. Five|落ちてくる分のことだ。若木は
+                young trees stand west of the brook,|小川の西に五本。二度ずつ採れる。
+                and each gives twice. The last two|残る二個は、浅瀬の先の
+                want shaking from the old ones,|中州にある古い木を
+                on the islet beyond the ford.|ゆすって落とそう。
+                """) { HasEverything = false },
+            new("That's a dozen. Gran is on the bridge.|一ダースある。ばあさんは橋の上。") { HasEverything = true }) { Wants = [(308, 12)] }),
         new(3, new QuestStep("Cat Flap|猫の戸", "Bess|ベス", AMBREN, """
             The inn's cat has not come home.|宿屋の猫が帰らない。
-            It may have more than one home.|家はひとつではないのかも。
-            Crawl under the inn and through the|宿屋の床下にもぐり、間借り人の
-            flap behind the lodger. Follow it,|奥の戸をくぐって後を追おう。
-            and tell Bess what you find.|分かったことは、ベスに。
-            """)),
+            """,
+            new("""
+                It may have more than one home.|家はひとつではないのかも。
+                Crawl under the inn and through the|宿屋の床下にもぐり、間借り人の
+                flap behind the lodger. Follow it.|奥の戸をくぐって後を追おう。
+                """, Until: CatFlap.KITTENS_ARE_FOUND),
+            new("""
+                She has six homes, and six kittens.|家は六軒、子猫も六匹いた。
+                Tell Bess, at the inn.|宿屋のベスに話そう。
+                """, Since: CatFlap.KITTENS_ARE_FOUND))),
         new(10,
             new("Long Letter|長い手紙", LADY_HALLOW, FOREST, """
                 There is a slab in the gallery that|画廊に、誰も読みたがらない
@@ -37,20 +46,34 @@ internal static class SideQuests
                 It was a plea, not a threat.|脅しではなく、頼みだった。
                 Ziam, in the cellars, wrote it up.|地下のジアムが書き直したのだ。
                 The stairs are in the kitchen.|階段は、台所にある。
-                """)),
+                """,
+                new("""
+                    He takes his own drops. Go well rested,|ジアムは、自分の薬を飲む。
+                    and not below level 25.|よく休んで、レベル25からがよい。
+                    """, Until: HallowCellars.ZIAM_SLEEPS),
+                new("""
+                    He only wanted to be asked to dinner.|ただ、晩餐に呼ばれたかったそうだ。
+                    Lady Hallow ought to hear that.|ハロウ夫人に話そう。
+                    """, HallowCellars.ZIAM_SLEEPS, HouseHallow.ZIAM_IS_ASKED))),
         new(12, new QuestStep("Bottle Post|びんの手紙", "Jory|ジョリー", SPRINGS, """
             Two people wrote to each other by|昔ふたりが、びんで手紙を
             bottle. Twelve never arrived.|交わした。十二本は届かなかった。
-            Dive: four lie in the Springs, five in|もぐって探そう。泉に四本、
-            the Water Caves, two in the brook of|水の洞くつに五本、街道の小川に
-            the Post Road, one in the Quarry.|二本、石切り場に一本。
-            """) { Wants = [(348, 12)] }),
+            """,
+            new("""
+                Dive: four lie in the Springs, five in|もぐって探そう。泉に四本、
+                the Water Caves, two in the brook of|水の洞くつに五本、街道の小川に
+                the Post Road, one in the Quarry.|二本、石切り場に一本。
+                """) { HasEverything = false },
+            new("""
+                That's all of them. Jory, at the|これで全部。泉のジョリーが、
+                Springs, is good at reading out loud.|大声で読んでくれる。
+                """) { HasEverything = true }) { Wants = [(348, 12)] }),
         new(13, new QuestStep("Red Carpet|赤いじゅうたん", LADY_HALLOW, FOREST, """
             Five cousins still live in the Red|いとこが五人、赤いくぼ地に
             Hollow, west of the Hallows' gate.|いる。ハロウ家の門の西だ。
-            Show the card at every door, then|どの扉にも名刺を見せたら、
-            go back to Lady Hallow.|ハロウ夫人のもとへ戻ろう。
-            """)),
+            """,
+            new("Show the card at every door.|どの扉にも、名刺を見せよう。", Until: RedHollow.AllAreAsked),
+            new("All five are asked. Tell Lady Hallow.|五人とも誘った。ハロウ夫人に話そう。", Since: RedHollow.AllAreAsked))),
         new(14, new QuestStep("Five Dishes|五皿の注文", "Chef Whip|泡立て係", PELLUNA, """
             Five dishes to Chef Whip, in three|泡立て係へ五皿、三分以内に。
             minutes. The dumplings run.|団子は逃げる。
@@ -65,31 +88,52 @@ internal static class SideQuests
         new(17, new QuestStep("Paper Combs|紙の巣", "Anselm|アンセルム", NORWICK, """
             The wasps built their nests from his|ハチの巣は、昔の恋文で
             love letters. He would like five back.|できている。五つ返してほしい。
-            Knock at each nest in Cadmia Hollow,|村の北、カドミアのくぼ地で
-            north of the village.|巣をひとつずつノックしよう。
-            """) { Wants = [(1113, 5)] }),
+            """,
+            new("""
+                Knock at each nest in Cadmia Hollow,|村の北、カドミアのくぼ地で
+                north of the village.|巣をひとつずつノックしよう。
+                """) { HasEverything = false },
+            new("That's five. Back to Anselm's bench.|五つそろった。アンセルムのベンチへ。") { HasEverything = true }) { Wants = [(1113, 5)] }),
         new(19, new QuestStep("The Roof|屋根", BRENNA, BRENNAS, """
-            Brenna's workshop has a hole in the|工房の屋根に穴がある。
-            roof. She will mend it for someone|六つの手仕事で作った物を
-            who wears or carries something made|身につけるか持っている人の
-            by each of the six crafts: brewed,|ためなら、直すそうだ。
-            forged, sawn, tanned, sewn and fiddly.|薬、鍛冶、木工、革、裁縫、細工。
-            She tells you what is still missing.|足りない物は、教えてくれる。
-            """)),
+            Brenna's workshop has a hole in the|ブレナの工房の屋根に、
+            roof.|穴がある。
+            """,
+            new("""
+                She will mend it for someone who wears|六つの手仕事で作った物を、
+                or carries something made by each of|身につけるか持っている人の
+                the six crafts: brewed, forged, sawn,|ためなら、直すそうだ。
+                tanned, sewn and fiddly. She tells you|薬、鍛冶、木工、革、裁縫、細工。
+                what is still missing.|足りない物は、教えてくれる。
+                """, Until: BrennasWorkshop.AllAreShown),
+            new("""
+                She has seen all six crafts, and goes up|六つとも見せた。
+                as soon as it's dark and dry.|暗くて雨のないとき、登るそうだ。
+                """, Since: BrennasWorkshop.AllAreShown))),
         new(20, new QuestStep("Stamped|押印", "Dot|ドット", ARDEL, """
             Dot wants to see something enchanted.|ドットは魔法の品を見たい。
             She would like to be braver.|もっと勇気がほしいのだ。
-            It takes a scroll, a used stamp and a|巻物と古切手と作業台が要る。
-            bench. There is one in the tower.|作業台は予報塔にもある。
-            """)),
+            """,
+            new("""
+                It takes a scroll, a used stamp and a|巻物と古切手と作業台が要る。
+                bench. There is one in the tower.|作業台は予報塔にもある。
+                """, Until: Story.ENCHANTED_SOMETHING),
+            new("It's done. She is at window seven.|できあがり。ドットは七番窓口。", Since: Story.ENCHANTED_SOMETHING))),
         new(21, new QuestStep("Postcards|絵はがき", "The Postmistress|局長", PELLUNA, """
             Twenty postcards went astray, two in|絵はがきが二十枚、各地で
             every region. They are all to Corin.|迷子になった。全部コリンあて。
+            Take them to the Pelluna branch, five|五枚たまるごとに、
+            at a time.|ペルーナ支局へ届けよう。
             """) { Wants = [(293, 20)] }),
         new(23, new QuestStep("Lights Out|消灯", "The Board|掲示板", ARDEL, """
-            Wanted asleep: a basilisk, three hens,|寝かせるべき者：バジリスク、
-            Lost Property, and Old Grumble.|メンドリ三羽、忘れ物、ぼやきグマ
-            """)),
+            Wanted asleep:|寝かしつける相手は、
+            """,
+            new("the Cold Hen, in Dian's Gully|ディアンの谷の、さむがりメンドリ", Until: DiansGully.HenSleeps(0)),
+            new("the Sick Hen, in Dian's Gully|ディアンの谷の、かぜひきメンドリ", Until: DiansGully.HenSleeps(1)),
+            new("the Cross Hen, in Dian's Gully|ディアンの谷の、ぷんぷんメンドリ", Until: DiansGully.HenSleeps(2)),
+            new("the basilisk, in the Statue Garden|石像の庭の、バジリスク", Until: Story.BASILISK_SLEEPS),
+            new("Lost Property, in Velharth's archive|ヴェルハースの書庫の、忘れ物", Until: Story.PROPERTY_IS_CLAIMED),
+            new("Old Grumble, on the Starway|星の道の、ぼやきグマ", Until: Story.GRUMBLE_SLEEPS),
+            new("Not a sound. Back to Ardel's board.|静かになった。アーデル城の掲示板へ。", Since: Story.PUT_TO_BED >= 6))),
         new(24, new QuestStep("Pigeonholes|仕分け棚", "Octavia|オクタヴィア", PELLUNA, """
             Sixteen parcels, one for each|荷物が十六、棚も十六。
             pigeonhole. There is a place for all.|どれにも場所がある。
@@ -97,28 +141,49 @@ internal static class SideQuests
             """)),
         new(25, new QuestStep("Night Light|夜の明かり", "Hobb|ホッブ", SPRINGS, """
             The Water Caves are dark now, and a|水の洞くつは今は暗い。
-            child is in there. Take the lamp|子どもが中にいる。ランプを持って
-            behind the waterfall, bring her out,|滝の裏へ。連れ出したら、
-            and tell Hobb in the Dark Rooms.|「暗い部屋」のホッブに知らせよう。
-            """)),
+            child has gone in.|子どもがひとり、入っていった。
+            """,
+            new("""
+                Take the lamp behind the waterfall,|ランプを持って滝の裏へ。
+                and bring her out.|連れ出してあげよう。
+                """, Until: NightLight.LIGHT_IS_ON),
+            new("""
+                She is out. Tell Hobb, in the Dark|もう外に出た。どちらが助けられたか、
+                Rooms, who rescued whom.|「暗い部屋」のホッブに話そう。
+                """, Since: NightLight.LIGHT_IS_ON))),
         new(26, new QuestStep("Airmail|航空便", BRENNA, BRENNAS, """
-            Fly to six roofs: at Brenna's, in the|六つの屋根へ。ブレナの店、谷、
-            Gully, Pelluna, the Springs and Ardel.|ペルーナ、泉、アーデル城。
-            The last parcel is for Ambren.|最後のひとつはアンブレンあてで、
-            It has no sender.|差出人がない。
-            """) { Wants = [(404, 6)] }),
+            Six parcels, and a circle to fly from|荷物が六つ。どの屋根の近くにも、
+            near every roof.|飛び立つための輪がある。
+            """,
+            new("the pink shed, at Brenna's|ブレナの店の、ももいろの小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(51)!)),
+            new("the hen farm, in the Gully|谷の、鶏小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(53)!)),
+            new("a roof in Pelluna|ペルーナの、屋根", Until: Airmail.HasComeTo(Airmail.RoofOn(107)!)),
+            new("the bath house, at the Springs|泉の、湯屋", Until: Airmail.HasComeTo(Airmail.RoofOn(22)!)),
+            new("the great hall of Castle Ardel|アーデル城の、大広間", Until: Airmail.HasComeTo(Airmail.RoofOn(37)!)),
+            new("and the last, for Ambren, on the stamp.|最後は、アンブレンの、切手の上。"))),
         new(30, new QuestStep("Ghostwriter|代筆", "Wick|ウィック", QUARRY, """
-            Wick is in love with a baker and has|ウィックはパン屋に恋をして、
-            no words. Lend him some. Take the|言葉がない。少し貸そう。手紙は
-            letter to whoever bakes in the Quarry,|石切り場でパンを焼く人へ。
-            and the answer back to Wick.|返事はウィックへ。
-            """) { Wants = [(420, 1)] }),
+            Wick is in love with a baker.|ウィックは、パン屋に恋をしている。
+            """,
+            new("""
+                Take his letter to whoever bakes in|手紙は、石切り場で
+                the Quarry.|パンを焼く人へ。
+                """, Until: Quarry.IS_READ),
+            new("""
+                The baker has answered, in a bun. Take|返事は、パンの中。
+                it to Wick while it's warm.|温かいうちに、ウィックへ。
+                """, Since: Quarry.IS_READ))),
         new(31, new QuestStep("Ten Buttons|ボタン十個", "Greta|グレタ", AMBREN, """
             Magpies took ten buttons off Greta's|カササギが、グレタの
             best coat. They must have a reason.|コートのボタンを十個取った。
-            Some lie along the Post Road. The rest|街道にいくつか落ちている。
-            the magpies there still have.|残りは、そこのカササギが持っている。
-            """) { Wants = [(1256, 10)] }),
+            """,
+            new("""
+                Some lie along the Post Road. The rest|街道にいくつか落ちている。
+                the magpies there still have.|残りは、そこのカササギが持っている。
+                """) { HasEverything = false },
+            new("""
+                That's ten. The tailor's shop is in|十個そろった。仕立屋は、
+                Ambren.|アンブレンにある。
+                """) { HasEverything = true }) { Wants = [(1256, 10)] }),
 
         // What the four have never dared
         new(27, new QuestStep("Both Hands|両の手", ALDRIC, ARDEL, """
@@ -140,21 +205,36 @@ internal static class SideQuests
         new(29, new QuestStep("The Encore|アンコール", CORIN, PELLUNA, """
             A full room, after dark, and nobody|夜の、満員の部屋。誰も
             is getting married. Corin will sing.|結婚しないが、コリンは歌う。
-            Ask three listeners to the inn.|客を三人、宿屋へ誘おう。
-            """)),
+            """,
+            new("Ask to the inn:|宿屋へ誘うのは、", Until: DarkInn.IsFull),
+            new("the poet, by the pillar|柱のそばの、詩人", Until: DarkInn.HasCome(0)),
+            new("the angler, on the quay|岸壁の、釣り人", Until: DarkInn.HasCome(1)),
+            new("the woman who can't sleep|眠れない奥さん", Until: DarkInn.HasCome(2)),
+            new("The house is full. To the inn.|満員だ。宿屋へ行こう。", Since: DarkInn.IsFull))),
         new(34, new QuestStep("Gate at Home|家の門", ALDRIC, ARDEL, """
             Aldric's sister has a garden.|妹の庭には、門がない。
             It has no gate.|アルドリックには、ある。
             Ros lives east of the castle.|ロズの家は、城の東。
-            """)),
+            """,
+            new Passage("""
+                Hinges on the left, latch on the right,|左にちょうつがい、右に掛け金、
+                gate in between.|間に門。
+                """, Since: Castle.PiecesAreOut))),
         new(36, new QuestStep("Last Verse|最後の節", CORIN, OSTREY, """
             Corin has forgotten how the song ends.|歌の終わりを忘れてしまった。
-            Try the cairn on top of the pass,|峠の頂の石積みを訪ね、
-            then go back to Renzo.|レンゾのもとへ戻ろう。
-            """)),
+            """,
+            new("Try the cairn on top of the pass.|峠の頂の、石積みを訪ねよう。", Until: OstreyPage.VERSE_IS_FOUND),
+            new("""
+                Or rather, he never had it. He wants to|いや、もらっていなかったのだ。
+                tell Renzo, in the square.|広場のレンゾに、言いに行こう。
+                """, Since: OstreyPage.VERSE_IS_FOUND))),
         new(35, new QuestStep("Passed|合格", MIRA, HOLY_LAND, """
             It is time for the envelope. Maranda|封筒を開けるときだ。マランダは
             is upstairs in the Weather Office.|気象局の二階にいる。
-            """)),
+            """,
+            new Passage("""
+                The ink has faded. Open a small jar of|インクが消えている。小さなびんの光を
+                light, and stand where it comes down.|放して、落ちる所に立とう。
+                """, Since: CloudStore.ENVELOPE_IS_OPEN))),
     ];
 }

@@ -86,12 +86,19 @@ internal static class Story
         NASH_IS_HOME = Chapter(8, 8), ILSE_IS_AWAKE = Chapter(8, 9), THEY_HAVE_SET_OUT = Chapter(8, 10);
 
     /// <summary>Only while it lasts, so it is the map's and not among what the chapter leaves done.</summary>
-    public static readonly Switch FIGHT_AT_THE_GATE = new(1200 + 10 * 194 + 9);
+    public static readonly Switch FIGHT_AT_THE_GATE = OfMap(194, 9);
 
     /// <summary>Those that somebody promises will take her there.</summary>
     public const int PILLAR_OF_ARDEL = 2, PILLAR_OF_THE_ORCHARDS = 6;
 
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
+
+    /// <summary>A map's own switches, ten each: an open chest, a thing said.</summary>
+    public static Switch OfMap(int map, int number) =>
+        number is >= 0 and < 10 ? new(1200 + 10 * map + number) : throw new ArgumentOutOfRangeException(nameof(number));
+
+    /// <summary>A map's own number: how many were found, heard, woken.</summary>
+    public static Variable CountOfMap(int map) => new(400 + map);
 
     /// <summary>A chapter's own switches, forty each.</summary>
     public static Switch Chapter(int chapter, int number) => new(600 + 40 * chapter + number);

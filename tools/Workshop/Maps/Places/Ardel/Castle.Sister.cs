@@ -12,7 +12,7 @@ internal sealed partial class Castle
 
     private const int GAP_X = 55, GAP_Y = 22, MEDALLION = 1291;
 
-    private static Switch PiecesAreOut => Story.Quest(GATE_AT_HOME, 0);
+    public static Switch PiecesAreOut => Story.Quest(GATE_AT_HOME, 0);
 
     private static Switch GateHasHung => Story.Quest(GATE_AT_HOME, 4);
 

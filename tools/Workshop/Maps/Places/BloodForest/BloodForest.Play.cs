@@ -11,6 +11,12 @@ internal sealed partial class BloodForest
 
     private static readonly (int X, int Y, int Troop)[] PARASOLS = [(5, 28, 3430), (29, 30, 3432), (34, 23, 3433)];
 
+    public static readonly Switch HEARD_OF_THE_PARASOLS = OfMap(243, 3);
+
+    public static readonly Condition HasAllParasols = CountOfMap(243) >= PARASOLS.Length;
+
+    public static Switch HasParasol(int number) => OfMap(243, number);
+
     protected override void Play()
     {
         Exit(17, 39, 2, Down, 18, 11, 1);
@@ -61,7 +67,7 @@ internal sealed partial class BloodForest
     {
         Someone[] footmen = [Person(Cast.Footman, 18, 17), Person(Cast.Footman, 19, 17)];
         foreach (var footman in footmen)
-            footman.When(null, () => If(Count >= PARASOLS.Length, () => StandAside(footmen[0], footmen[1]), NotWithoutAParasol)).Gone(MAY_APPROACH);
+            footman.When(null, () => If(HasAllParasols, () => StandAside(footmen[0], footmen[1]), NotWithoutAParasol)).Gone(MAY_APPROACH);
         Latecomer(Cast.Footman, 16, 16, Down, MAY_APPROACH, () => ByTheHour(
             () => Say("Straight on, madam. I should wipe my feet, and my neck.", "まっすぐどうぞ。足と、首をお拭きになって。"),
             () => If(IS_RAINING,
@@ -73,7 +79,7 @@ internal sealed partial class BloodForest
             () => Say("Callers! I shall have to tell my diary.", "お客さまとは！ 日記に書かねば。")));
     }
 
-    private void NotWithoutAParasol() => Once(Own(3), () =>
+    private void NotWithoutAParasol() => Once(HEARD_OF_THE_PARASOLS, () =>
     {
         Say("One does not approach without a parasol.", "日傘なしでのお近づきは、ご遠慮ください。");
         Duvo("There isn't any sun here.", "ここ、日なんて差さないでしょ。", Doubtful);
@@ -115,12 +121,12 @@ internal sealed partial class BloodForest
                 // There is no running from them, and the last save may lie half the country away.
                 Call(Shared.BEFORE_A_BOSS);
                 Fight(troop, canEscape: false);
-                Set(Own(i));
+                Set(HasParasol(i));
                 Add(Count, 1);
                 Sound("umbrella hits", 60);
                 If(Count.Is(1), () => Duvo("One parasol. Slightly lived in.", "日傘が一本。ちょっと生活感があるけど。"));
                 If(Count.Is(2), () => Aldric("Two. I have left them a receipt.", "二本目です。受取証は置いてきました。"));
                 If(Count.Is(3), () => Mira("Three. To the gate, before the sun doesn't come out.", "三本。門へ行こう。日が出ないうちに。"));
-            }).Called("Parasol").When(Own(i), () => Text("Snoring, on eight legs.", "八本脚のいびきが聞こえる。")).IsNotSeen().Called("Parasol");
+            }).Called("Parasol").When(HasParasol(i), () => Text("Snoring, on eight legs.", "八本脚のいびきが聞こえる。")).IsNotSeen().Called("Parasol");
     }
 }

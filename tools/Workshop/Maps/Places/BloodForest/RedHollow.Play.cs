@@ -32,7 +32,7 @@ internal sealed partial class RedHollow
         ];
 
     /// <summary>This cousin has come out, or, if it is the fifth, has let them in.</summary>
-    public static Switch HasOpened(int cousin) => new(1200 + 10 * 244 + cousin);
+    public static Switch HasOpened(int cousin) => Story.OfMap(244, cousin);
 
     public static Condition AllAreAsked => ASKED >= DOORS.Length;
 

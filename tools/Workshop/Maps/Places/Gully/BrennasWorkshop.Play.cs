@@ -27,6 +27,8 @@ internal sealed partial class BrennasWorkshop
             "something fiddly. A ring, a medal, an amulet.", "細工ものを。指輪、勲章、お守り。"),
     ];
 
+    public static Condition AllAreShown => CountOfMap(52) >= CRAFTS.Length;
+
     private static Switch AskedAboutTheRoof => Story.Quest(THE_ROOF, 0);
 
     private static Switch KeptTheHole => Story.Quest(THE_ROOF, 4);
@@ -118,7 +120,7 @@ internal sealed partial class BrennasWorkshop
                     Add(Count, 1);
                 });
             });
-        If(Count >= CRAFTS.Length, () => ByTheHour(
+        If(AllAreShown, () => ByTheHour(
             () => Brenna("All six! I'll go up when the sun's off the tiles. Come back after dark.", "六つそろった！ 瓦が冷めたら登るよ。暗くなったらおいで。", Glad),
             () => ByTheSky(
                 () => Brenna("All six! I'll go up when it's properly dark.", "六つそろった！ もっと、ちゃんと暗くなったら登るよ。", Glad),

@@ -9,6 +9,8 @@ internal sealed partial class DiansGully
 {
     private const int HAWKS = 1530, CUB = 1531, PHANTOMS = 1532, CUB_AND_HAWK = 1533;
 
+    public static Switch HenSleeps(int number) => OfMap(53, number);
+
     protected override void Play()
     {
         Exit(14, 47, 2, Down, 51, 11, 1);
@@ -73,9 +75,9 @@ internal sealed partial class DiansGully
             Sound("wings");
             Flash(31, 31, 31, 0.6);
             Add(PUT_TO_BED, 1);
-            Set(Own(number));
-        }, gone: Own(number));
-        Large($"{name} asleep", nest.X, nest.Y, asleep, since: Own(number));
-        Snores(nest.X, nest.Y, Own(number));
+            Set(HenSleeps(number));
+        }, gone: HenSleeps(number));
+        Large($"{name} asleep", nest.X, nest.Y, asleep, since: HenSleeps(number));
+        Snores(nest.X, nest.Y, HenSleeps(number));
     }
 }

@@ -9,8 +9,7 @@ internal sealed partial class CloudStore
 {
     public const int PASSED = 35;
 
-    public static readonly Switch HAS_PASSED = Story.Quest(PASSED, 4);
-    private static readonly Switch ENVELOPE_IS_OPEN = Story.Quest(PASSED, 0);
+    public static readonly Switch ENVELOPE_IS_OPEN = Story.Quest(PASSED, 0), HAS_PASSED = Story.Quest(PASSED, 4);
     private static readonly Variable READ = new(130 + 3 * PASSED), SHINING = new(131 + 3 * PASSED);
 
     private void TheEnvelope(Someone maranda)

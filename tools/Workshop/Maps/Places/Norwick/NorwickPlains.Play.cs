@@ -8,7 +8,7 @@ internal sealed partial class NorwickPlains
 {
     private const int CHANDLER = 8, RED_SEAL = 1260, SEA_SALT = 17, LILY_FIBRE = 19;
 
-    private Switch WayIsKnown => Own(4);
+    public static readonly Switch HEARD_OF_TOVA = OfMap(101, 4);
 
     protected override void Play()
     {
@@ -59,10 +59,10 @@ internal sealed partial class NorwickPlains
         {
             Say("Harbourmaster. \"Table of Six\"? Ask old Tova, on the ship. She has eaten everywhere.", "港長だ。「六人の食卓」？ 船のトーヴァばあさんに聞きな。どこの店でも食べてる。");
             Say("Down the steps and follow the buoys. Don't fall asleep on the way.", "階段を下りて、ブイをたどる。途中で寝るんじゃないぞ。");
-            Set(WayIsKnown);
+            Set(HEARD_OF_TOVA);
         }).When(BAG_IS_BACK, () => Say("High tide is on Wednesday. I've written it in chalk, to be safe.", "満潮は水曜日だ。念のため、チョークで書いてある。"))
             .AfterTheRain(() => Say("High tide! An inch! I chalked it up, and it washed off.", "満潮だ！ 一センチ！ チョークで書いたら、流れていった。"));
-        Beckons(13, 19, CHAPTER.Is(4), WayIsKnown).Gone(BAG_IS_GONE);
+        Beckons(13, 19, CHAPTER.Is(4), HEARD_OF_TOVA).Gone(BAG_IS_GONE);
         Person(Cast.Villager(19), 6, 18, Down, () =>
         {
             Say("Nets! Hooks! Boots for standing in the sea! Hardly worn. Not worn. Please buy one.", "網！ 釣り針！ 海に入る長靴！ ほぼ未使用。未使用。ひとつ買ってください。");

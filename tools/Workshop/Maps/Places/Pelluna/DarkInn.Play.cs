@@ -19,6 +19,8 @@ internal sealed partial class DarkInn
 
     public static Variable Seated => new(130 + 3 * ENCORE);
 
+    public static Condition IsFull => Seated >= Listeners.Length;
+
     private static Switch HasSung => Story.Quest(ENCORE, 4);
 
     public static Switch HasCome(int listener) => Story.Quest(ENCORE, 1 + listener);
@@ -29,7 +31,7 @@ internal sealed partial class DarkInn
         Exit(12, 13, 1, Down, 107, 5, 31);
         Latecomer(Innkeeper, 6, 7, Right, IsBooked, () => Say("The poet's by the pillar, the angler's on the quay, and she's outside her house, one street up.",
                 "詩人は柱のそば、釣り人は岸壁、奥さんはひとつ上の通りの、家の前だ。"))
-            .When(Seated >= Listeners.Length, () => Say("Full! Up you go, between the candles.", "満員だ！ さあ、ろうそくの間へ。"))
+            .When(IsFull, () => Say("Full! Up you go, between the candles.", "満員だ！ さあ、ろうそくの間へ。"))
             .When(HasSung, () => Say("They're still humming. I've put humming on the price list.", "まだみんな鼻歌まじりだよ。鼻歌代も、品書きに載せた。"));
         Someone[] house =
         [
@@ -42,11 +44,10 @@ internal sealed partial class DarkInn
             Person(Cast.Villager(9), 8, 11, Up, "Is there an entertainment? I've brought a cough.", "余興はないのか？ 咳なら用意してきたが。"),
             Person(Cast.Villager(11), 15, 11, Up, "I'm not tired. It's only my eyes.", "眠くないもん。眠いのは、目だけ。"),
         ];
-        var full = Seated >= Listeners.Length;
         var song = Add("Song", 0, 0).When(null, () => TheSong(house)).IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);
         foreach (var x in (ReadOnlySpan<int>)[11, 12])
-            Add("Stage", x, 7).When(full, () => Call(song)).IsNotSeen().LiesInTheWay().Gone(HasSung);
-        Beckons(11, 7, full, Own(0));
+            Add("Stage", x, 7).When(IsFull, () => Call(song)).IsNotSeen().LiesInTheWay().Gone(HasSung);
+        Beckons(11, 7, IsFull, Own(0));
         foreach (var x in (ReadOnlySpan<int>)[17, 18, 20, 21])
             Spot(x, 6, LieDown).Called("Bed");
         Sign(20, 10, "FOR SALE: darkness, best wool, one owner.\nAny offer. Please.", "売ります：暗やみ、上等の毛織、美品。\n言い値で。どうか。");

@@ -143,7 +143,7 @@ internal sealed partial class Pelluna
             Walk(ME, "away fade away fade*2 away fade*4");
             Add(DarkInn.Seated, 1);
             Set(DarkInn.HasCome(number));
-            If(DarkInn.Seated >= DarkInn.Listeners.Length,
+            If(DarkInn.IsFull,
                 () => Corin("That's a full house. To the inn, my dears, before I think.", "これで満員だ。宿へ行こう、考えこむ前に。", Frightened));
         }).Called("Listener").Gone(DarkInn.HasCome(number));
         Beckons(x, y, DarkInn.IsBooked, DarkInn.HasCome(number));

@@ -8,8 +8,10 @@ internal sealed partial class Quarry
 {
     private const int GHOSTWRITER = 30, LOVE_LETTER = 420, SCROLL = 1179, BUN = 1245, GREEN_SEAL = 1259;
 
+    public static readonly Switch IS_READ = Story.Quest(GHOSTWRITER, 1);
+
     private static readonly Switch
-        IS_WRITTEN = Story.Quest(GHOSTWRITER, 0), IS_READ = Story.Quest(GHOSTWRITER, 1),
+        IS_WRITTEN = Story.Quest(GHOSTWRITER, 0),
         SIT_TOGETHER = Story.Quest(GHOSTWRITER, 2), HEARD_THE_LINE = Story.Quest(GHOSTWRITER, 4);
 
     /// <summary>Which of the lines below ends the letter. One day Duvo will need it herself.</summary>
