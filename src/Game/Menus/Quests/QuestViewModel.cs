@@ -31,9 +31,11 @@ public sealed class QuestViewModel(Quest quest, QuestStatus status)
         }
     }
 
-    private bool IsTrue(QuestPassage passage) =>
-        passage.Since.All(EventPageConditions.Hold) && !passage.Until.Any(EventPageConditions.Hold)
-        && (passage.HasEverything is not { } wanted || wanted == HasEverything);
+    /// <summary>Who has finished it has no next step.</summary>
+    private bool IsTrue(QuestPassage passage) => Completed
+        ? passage is { Since: [], Until: [], HasEverything: null }
+        : passage.Since.All(EventPageConditions.Hold) && !passage.Until.Any(EventPageConditions.Hold)
+            && (passage.HasEverything is not { } wanted || wanted == HasEverything);
 
     /// <summary>What is still to be done comes first, and of that the story.</summary>
     public static IEnumerable<QuestViewModel> InOrder(IEnumerable<QuestStatus> known) =>

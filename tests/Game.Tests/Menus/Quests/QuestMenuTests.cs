@@ -45,7 +45,9 @@ public sealed class QuestMenuTests
             new() { Lines = ["Pick two."], Since = On(FOUND), HasEverything = false },
             new() { Lines = ["Take them along."], HasEverything = true },
         ];
-        using var game = Open([soup, Quest(2, "Tea")]);
+        var done = Quest(4, "Tea");
+        done.QuestParts[0].Passages = [new() { Lines = ["Boil water."], Since = On(ASKED) }];
+        using var game = Open([soup, done]);
         foreach (var (change, next) in new (Action Change, string Next)[]
         {
             (static () => { }, "Ask the cook."),
@@ -55,7 +57,9 @@ public sealed class QuestMenuTests
         })
         {
             change();
-            game.Press(GameButton.Down, GameButton.Up);
+            game.Press(GameButton.Down);
+            Assert.DoesNotContain("Boil water.", game.Texts);
+            game.Press(GameButton.Up);
             Assert.Equal(["A cook wants soup.", next], game.Texts.SkipWhile(static text => text != "A cook wants soup.").Take(2));
         }
 

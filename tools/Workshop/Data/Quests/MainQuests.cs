@@ -193,7 +193,9 @@ internal static class MainQuests
                     He has run from it, up to the square.|夜回りは、広場へ逃げた。
                     The stores have a green roof and beds.|その前に、緑の屋根の店で休もう。
                     """, Since: OstreyPage.WATCHMAN_FLED)),
-            new("One Evening|一夜", "Ane|アーネ", OSTREY, "",
+            new("One Evening|一夜", "Ane|アーネ", OSTREY, """
+                Ostrey was promised an evening.|オストレイには、夜が約束されていた。
+                """,
                 new("""
                     Their matches won't strike. Light the|みんなのマッチは、つかない。
                     lowest lantern on the tree for them.|いちばん下の、ちょうちんをともそう。

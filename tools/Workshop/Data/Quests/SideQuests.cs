@@ -125,7 +125,7 @@ internal static class SideQuests
             at a time.|ペルーナ支局へ届けよう。
             """) { Wants = [(293, 20)] }),
         new(23, new QuestStep("Lights Out|消灯", "The Board|掲示板", ARDEL, """
-            Wanted asleep:|寝かしつける相手は、
+            The board wants six put to bed:|掲示板の六つを、寝かしつけよう。
             """,
             new("the Cold Hen, in Dian's Gully|ディアンの谷の、さむがりメンドリ", Until: DiansGully.HenSleeps(0)),
             new("the Sick Hen, in Dian's Gully|ディアンの谷の、かぜひきメンドリ", Until: DiansGully.HenSleeps(1)),
