@@ -11,14 +11,14 @@ internal readonly record struct Tile(int Map, int X, int Y)
 
 /// <summary>Somebody or something on a map, as things stand now.</summary>
 /// <param name="NeedsCrawling">It has this page only for whoever comes on her knees.</param>
-internal sealed record Presence(Event Record, Tile Tile, EventPage Page, bool NeedsCrawling)
+internal sealed record Presence(Event Record, Tile Tile, EventPage Page, bool NeedsCrawling, bool IsGhost)
 {
     private const int FIRST_MOVE = 4;
     private const string SEATED = "Seated ";
 
     internal string Name => Record.Name.StartsWith(SEATED, StringComparison.Ordinal) ? Record.Name[SEATED.Length..] : Record.Name;
 
-    internal bool IsInTheWay => Page.EventLayer == EventLayer.SameAsCharacters;
+    internal bool IsInTheWay => Page.EventLayer == EventLayer.SameAsCharacters && !IsGhost;
 
     internal bool Roams => Page.MoveType != MoveType.Stationary;
 
@@ -62,10 +62,10 @@ internal sealed class Chart
     private readonly Chipset _chipset;
     private readonly ILookup<Tile, Presence> _byTile;
 
-    private Chart(int id, Map map, IEnumerable<(Event Record, int X, int Y)> events)
+    private Chart(int id, Map map, IEnumerable<(Event Record, int X, int Y, bool IsGhost)> events)
     {
         (Id, _map, _chipset) = (id, map, Database.Chipsets.Find(map.ChipsetId)!);
-        People = [.. events.Select(one => Meet(one.Record, new(id, one.X, one.Y))).OfType<Presence>()];
+        People = [.. events.Select(one => Meet(one.Record, new(id, one.X, one.Y), one.IsGhost)).OfType<Presence>()];
         _byTile = People.ToLookup(static one => one.Tile);
     }
 
@@ -82,10 +82,10 @@ internal sealed class Chart
     internal static Chart? Of(int id)
     {
         if (GameMap.Instance is { Map: { } here } live && live.MapId == id)
-            return new(id, here, live.Events.Where(static one => one.Active).Select(static one => (one.Event, one.X, one.Y)));
+            return new(id, here, live.Events.Where(static one => one.Active).Select(static one => (one.Event, one.X, one.Y, one.Through)));
         if (!_farAway.TryGetValue(id, out var map))
             _farAway[id] = map = Database.MapSettings.Find(id) == null ? null : MapFileReader.LoadMap(id);
-        return map == null ? null : new(id, map, map.Events.Select(static one => (one, one.TileX, one.TileY)));
+        return map == null ? null : new(id, map, map.Events.Select(static one => (one, one.TileX, one.TileY, false)));
     }
 
     internal bool IsCircle(Tile tile) => _chipset.TerrainTagData[Ground(tile)] == GameMap.TERRAIN_TAG_FLYING_CIRCLE;
@@ -96,13 +96,13 @@ internal sealed class Chart
     internal bool LeadsOn(Tile from, Direction way) => IsOpen(from, way) && IsOpen(from.Towards(way), way.Reversed());
 
     /// <summary>On her feet, unless something happens only on her knees.</summary>
-    private static Presence? Meet(Event record, Tile tile)
+    private static Presence? Meet(Event record, Tile tile, bool isGhost)
     {
         var low = Array.FindLast(record.EventPages, static page => Holds(page.PageConditions, crawls: true));
         var upright = Array.FindLast(record.EventPages, static page => Holds(page.PageConditions, crawls: false));
         return low != upright && low is { Trigger: Trigger.PlayerTouch }
-            && upright?.Trigger != Trigger.PlayerTouch ? new(record, tile, low, NeedsCrawling: true)
-            : (MainData.GamePlayer.IsCrawling ? low : upright) is { } page ? new(record, tile, page, NeedsCrawling: false)
+            && upright?.Trigger != Trigger.PlayerTouch ? new(record, tile, low, NeedsCrawling: true, isGhost)
+            : (MainData.GamePlayer.IsCrawling ? low : upright) is { } page ? new(record, tile, page, NeedsCrawling: false, isGhost)
             : null;
     }
 

@@ -5,7 +5,7 @@ internal static class Keepsakes
 {
     private static readonly (int Id, string Name, string Icon, string Says)[] WANTED =
     [
-        (8, "Wet Satchel|濡れたかばん", "mail-satchel", "Eight letters, a hundred years late. The ink is still wet.|百年遅れの手紙が八通。インクはまだ乾いていない。"),
+        (8, "Wet Satchel|濡れたかばん", "mail-satchel", "For letters, a hundred years late. The ink is still wet.|百年遅れの手紙を入れるかばん。インクはまだ乾いていない。"),
         (201, "Letter to the Orchards|果樹園への手紙", "letter1", "Somebody pressed very hard on the pen.|ずいぶん強い筆圧だ。"),
         (202, "Letter to the Foreman|現場監督への手紙", "letter2", "Smells of stone dust. Marked: Quietly, please.|石の粉の匂い。「お静かに」の印。"),
         (203, "Letter to an Officer|士官への手紙", "letter3", "To whoever relieves the gate guard.|門番を交代させる士官どのへ"),

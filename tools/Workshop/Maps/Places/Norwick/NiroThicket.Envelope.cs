@@ -38,19 +38,26 @@ internal sealed partial class NiroThicket
         foreach (var (x, y) in Places.All(places))
             Prop(shut, (int)x, (int)y, () => Text(english, japanese))
                 .When(Sky.Is(weather)).Shows(open).On(EventLayer.BelowCharacters)
-                .When(HasDecided);
+                .When(HasDecided)
+                .When(weather == RAIN ? HAS_RAINED : HasDecided);
     }
 
     private void CallTheWeather()
     {
         Once(Story.Quest(THE_ENVELOPE, 0), () =>
         {
-            Mira("I've carried my exam result for six years. It's a nice dark evening. I could open it. On the hill.",
-                "試験の結果を、六年持ち歩いている。いい夜だ。……開けてもいい。丘の上でなら。", Doubtful);
+            If(CloudStore.HAS_PASSED,
+                () => Mira("There's a hill beyond, where I meant to open my exam result. I've read it now. I'd still like to see the hill.",
+                    "この先の丘で、試験の結果を開けるつもりだった。もう読んだが、丘は見ておきたい。"),
+                () => If(IS_RAINING,
+                    () => Mira("I've carried my exam result for six years. It's raining, as I always said. I could open it. On the hill.",
+                        "試験の結果を、六年持ち歩いている。予報どおりの雨だ。……開けてもいい。丘の上でなら。", Doubtful),
+                    () => Mira("I've carried my exam result for six years. It's nicely dark. I could open it. On the hill.",
+                        "試験の結果を、六年持ち歩いている。いい暗さだ。……開けてもいい。丘の上でなら。", Doubtful)));
             Mira("These vanes can borrow a little weather from the pond. Not the real thing. Enough to fool a plant.",
                 "この風見で、池から天気を少し借りられる。本物ではないが、草をだますには十分だ。");
             Aldric("It says \"qualified staff only\".", "「有資格者のみ」とありますが。");
-            Mira("I may be.", "……かもしれない。", EyesShut);
+            If(CloudStore.HAS_PASSED, () => Mira("I am.", "有資格者だ。", Smiling), () => Mira("I may be.", "……かもしれない。", EyesShut));
         });
         Ask(Cast.Mira, "What shall it be?", "何にする？",
             ("Rain", "雨", () => Calls(RAIN, "MediumRain", "wave")),
@@ -69,7 +76,7 @@ internal sealed partial class NiroThicket
     private void OnTheHill(int envelope)
     {
         FadeMusic(2);
-        Do("/weather \"Fireflies\"");
+        If(IS_RAINING, () => Rain(0), () => Do("/weather \"Fireflies\""));
         Walk(PLAYER, "up*2");
         Set(Jotted.NUMBER, Reading.ColumnOf(PLAYER));
         If(Jotted.NUMBER > 25, () => Walk(PLAYER, "left"));
@@ -77,6 +84,23 @@ internal sealed partial class NiroThicket
         Walk(mira, "ghost right*2 face-up");
         Walk(PLAYER, "face-right");
         Music("Forecast Fair", 2000);
+        If(CloudStore.HAS_PASSED, OnlyTheHill, () => StillShut(mira, envelope));
+        Set(HasDecided);
+        Give(Goods.DAY_STAMP);
+        QuestDone(THE_ENVELOPE);
+    }
+
+    private void OnlyTheHill()
+    {
+        Wait(1);
+        Mira("This is where I was going to open it. I've read it now. I only wanted to see the hill.", "ここで開けるつもりだった。もう読んだ。丘を、見ておきたかっただけだ。");
+        Duvo("What do you think tomorrow says?", "明日は、何て書いてあると思う？");
+        Wait(1.6);
+        Mira("I don't know. …It's quite restful.", "分からない。……意外と、楽になるものだな。", Smiling);
+    }
+
+    private void StillShut(int mira, int envelope)
+    {
         Sound("paper folds", 60);
         Place(envelope, 28, 20, (Direction)PropBox.Find("shut envelope").Facing);
         Walk(mira, "face-right");
@@ -96,9 +120,6 @@ internal sealed partial class NiroThicket
         Sound("paper folds", 60);
         Dismiss(envelope);
         Walk(mira, "face-left");
-        Mira("Not today. But I made three kinds of weather without asking anybody. That's data.", "今日はやめておく。だが、誰の許しもなく天気を三つ作った。貴重なデータだ。", Smiling);
-        Set(HasDecided);
-        Give(Goods.DAY_STAMP);
-        QuestDone(THE_ENVELOPE);
+        Mira("Not today. But I made weather without asking anybody. That's data.", "今日はやめておく。だが、誰の許しもなく天気を作った。貴重なデータだ。", Smiling);
     }
 }

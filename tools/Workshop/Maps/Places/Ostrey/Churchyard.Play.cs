@@ -68,6 +68,8 @@ internal sealed partial class Churchyard
             GreyNash(@"I heard it from the shore. \|It wasn't loud. Like somebody closing a drawer.", @"岸辺で、聞こえた。\|大きな音じゃなかった。引き出しを閉めるような。");
             GreyNash("And the sun stayed where it was. And I thought: it says before dark. If it never gets dark, I'm not late yet.",
                 "そして、日が止まった。思ったんだ。手紙には「日暮れまでに」。日が暮れなければ、まだ遅れてはいない。");
+            GreyNash("I swore no rest until the bag was empty. So I've had none. I couldn't even get old.",
+                "かばんが空になるまで休まないと、誓った。だから、休んでいない。年をとることさえ、できなかった。");
             See("Nearly Seven");
             Duvo(@"Pekka is six. He's been nearly seven for a hundred years. \|And you told me slow is fine!",
                 @"ペッカは六つだよ。百年、もうすぐ七つのまま。\|なのに、遅いのはいいって、教えたよね！", Crying);

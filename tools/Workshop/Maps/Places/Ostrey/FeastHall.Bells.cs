@@ -140,8 +140,12 @@ internal sealed partial class FeastHall
             () => Ane(@"She won't be back with the ribbon, will she. \|Good. That means it missed her.",
                 @"あの子、リボンを持って帰ってはこないんだね。\|よかった。まきこまれなかったんだ。"),
             () => Ane(@"That's just how she does it. \|She's being a long time about that ribbon.", @"あの子と、おんなじ。\|リボンひとつに、ずいぶんかかるなあ。"));
-        Corin("They hum it in Pelluna, my dear. Only the second half. I always wondered what it was answering.",
-            "ペルーナで、みんな口ずさんでるよ。うしろ半分だけ。何への返事だろうと思ってた。", Smiling);
+        // Until then he waits outside.
+        If(RENZO_CAME_DOWN,
+            () => Corin("They hum it in Pelluna, my dear. Only the second half. I always wondered what it was answering.",
+                "ペルーナで、みんな口ずさんでるよ。うしろ半分だけ。何への返事だろうと思ってた。", Smiling),
+            () => Duvo("They hum it in Pelluna. Only the second half. I wondered what it was answering.",
+                "ペルーナで、みんな口ずさんでた。うしろ半分だけ。何への返事か、気になってたんだ。", Smiling));
         Ane("She kept it up! Tell them… tell them I still hum it, too. Here. It's the bell for the last note.",
             "続けてたんだ！ 伝えて。わたしも、まだ口ずさんでるって。これ、あげる。最後の音の鐘。", Glad);
         MusicAgain();

@@ -12,12 +12,15 @@ internal sealed partial class FeastHall
     {
         for (var lane = 0; lane < 3; lane++)
             Step(9 + lane, 13, () => Go(79, 23, 13, Down));
-        Add("Lanternlight", 0, 0).When(LANTERNS_ARE_LIT, () =>
+        Add("Lanternlight", 0, 0).When(null, () =>
         {
             // After the room has been lit as it was painted.
             Wait(0.1);
-            Tint(78, 62, 66, 110, 0, wait: false);
-            OverTheMap(1, LANTERNS);
+            If(LANTERNS_ARE_LIT, () =>
+            {
+                Tint(96, 84, 80, 112, 0, wait: false);
+                OverTheMap(1, LANTERNS);
+            }, () => Tint(64, 64, 88, 90, 0, wait: false));
             Vanish();
         }).IsNotSeen().GoesOn();
         TheBells();

@@ -84,12 +84,14 @@ internal sealed partial class Ostrey
         });
         Gather(crowd);
         Place(PLAYER, TREE_X, TREE_Y + 1, Down);
-        Out(Cast.Corin, TREE_X + 2, TREE_Y + 2, Left);
+        var corin = Out(Cast.Corin, TREE_X + 2, TREE_Y + 2, Left);
         Light();
         AllOf(crowd, "jump land");
         Say("Somebody fetch Renzo out of the hall! He'll be up that ladder all night!", "誰か、集会所のレンゾを呼んできて！ ひと晩じゅう、はしごの上にいる気だよ！");
-        Emote(Out(Cast.Corin), Mark.Silence, 1.2);
+        Emote(corin, Mark.Silence, 1.2);
         Corin(@"I'll go. \|Walk in front of me, Duvo. Not too fast.", @"ぼくが行く。\|前を歩いて、デューヴォ。ゆっくりね。", Determined);
+        Dismiss(corin);
+        Set(CORIN_WALKS_BEHIND);
         IsFollowedBy(SIXTH_LETTER, SEVENTH_LETTER);
     }
 

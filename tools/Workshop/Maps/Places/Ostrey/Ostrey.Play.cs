@@ -18,8 +18,7 @@ internal sealed partial class Ostrey
         base.Enter();
     }
 
-    /// <summary>Darker than the hour is elsewhere: on snow its tint would still be daylight, and the lanterns would have nothing to light.</summary>
-    protected override void LightTheSky() => If(LANTERNS_ARE_LIT, () => Tint(54, 50, 76, 120, 0, wait: false), () => Tint(54, 58, 86, 95, 0, wait: false));
+    protected override void LightTheSky() => If(LANTERNS_ARE_LIT, () => Tint(55, 49, 70, 124, 0, wait: false), base.LightTheSky);
 
     protected override void Play()
     {
@@ -30,7 +29,10 @@ internal sealed partial class Ostrey
         Door(38, 12, 82, 4, 22, Down).Called("Belfry");
         Pillar(52, 20, 12);
         Beckons(52, 19, NASH_HAS_GONE, Rainfall.SHOUT_SLEEPS);
-        var prints = Footprints();
+        var corin = Latecomer(Cast.Corin, TREE_X + 2, TREE_Y + 2, Left, CORIN_WALKS_BEHIND,
+                () => Corin("Walk on, my dear. If I stop, I'll turn round.", "歩いて。止まったら、引き返しそうだ。", Frightened))
+            .Called("Corin behind").Gone(RENZO_CAME_DOWN);
+        var prints = Footprints(eachStep: () => If(CORIN_WALKS_BEHIND, () => Send(corin, "ghost nearer")));
         var crowd = Townspeople();
         Opening(CAME_TO_TOWN, () => NoFootprints(crowd[0].Who));
         TheWatch(crowd);

@@ -10,7 +10,7 @@ internal abstract class OstreyPage(int id, int columns, int rows) : MapPage(id, 
     /// <summary>Snow Before Dark, in the order in which it happens.</summary>
     public static readonly Switch
         CAME_TO_TOWN = Story.Chapter(6, 0), ANE_HAS_TOLD = Story.Chapter(6, 1), NOTES_ARE_DOWN = Story.Chapter(6, 2), WATCHMAN_FLED = Story.Chapter(6, 3),
-        WATCHMAN_GAVE_IN = Story.Chapter(6, 12),
+        WATCHMAN_GAVE_IN = Story.Chapter(6, 12), CORIN_WALKS_BEHIND = Story.Chapter(6, 13),
         WATCHMAN_SIGNED = Story.Chapter(6, 4), SIXTH_LETTER_READ = Story.Chapter(6, 5), TOWN_KNOWS = Story.Chapter(6, 6),
         LANTERNS_ARE_LIT = Story.Chapter(6, 7),
         RENZO_CAME_DOWN = Story.Chapter(6, 8),
@@ -30,6 +30,9 @@ internal abstract class OstreyPage(int id, int columns, int rows) : MapPage(id, 
 
     /// <summary>Those who were born here and fill the square, from 0 to 7.</summary>
     protected static Figure Guest(int number) => Cast.Of("Ostrey Guests", number);
+
+    /// <summary>Darker than the hour is elsewhere: on snow its tint would still be daylight, and lanterns would have nothing to light.</summary>
+    protected override void LightTheSky() => If(Story.CLOCK <= 21, () => Tint(54, 58, 86, 95, 0, wait: false), () => Tint(36, 40, 64, 92, 0, wait: false));
 
     protected void Ane(string english, string japanese, Face face = Face.Calm) => Speak(Cast.Ane, english, japanese, face);
 
@@ -52,7 +55,7 @@ internal abstract class OstreyPage(int id, int columns, int rows) : MapPage(id, 
 
     /// <summary>The last few steps stay in the snow, and the oldest makes room for the newest.</summary>
     /// <returns>The prints, for a scene in which somebody else walks.</returns>
-    protected Someone[] Footprints()
+    protected Someone[] Footprints(Action? eachStep = null)
     {
         Someone[] prints =
         [
@@ -80,6 +83,7 @@ internal abstract class OstreyPage(int id, int columns, int rows) : MapPage(id, 
             Add(NEXT_PRINT, 1);
             If(NEXT_PRINT >= TRAIL, () => Set(NEXT_PRINT, 0));
             Sound("footstep in snow", 25);
+            eachStep?.Invoke();
             RememberTheTile();
         }
     }
