@@ -10,6 +10,9 @@ public sealed class Canvas(int width, int height)
     public int Width => width;
     public int Height => height;
 
+    /// <summary>Nothing has been drawn.</summary>
+    public bool IsEmpty => Array.TrueForAll(_pixels, static ink => ink.IsNone);
+
     public Ink this[int x, int y]
     {
         get => Holds(x, y) ? _pixels[y * width + x] : Ink.None;

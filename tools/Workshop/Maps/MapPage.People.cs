@@ -10,6 +10,7 @@ internal abstract partial class MapPage
 
     private const int PACE_OF_A_FOE = 3, DUVOS_PACE = 4;
     private static readonly Figure DOORWAY = new("Misc1", 0);
+    private const int LAMPLIGHT = 93;
     private const string AWAKE = "Shrine Stuff";
 
     private readonly List<Someone> _events = [];
@@ -36,8 +37,10 @@ internal abstract partial class MapPage
         if (Airmail.RoofOn(id) is { } roof)
             Inhabit(roof);
         EmptyTheHouses();
-        if (HasWindows || Area.IsOutside && HasShadows)
+        if (HasWindows || Area.IsOutside && (ChangesAtNight.Below || ChangesAtNight.Above))
             LetTheSunGoDown();
+        if (Area.IsOutside && HasLamps && SeesTheNight)
+            LightTheGround();
         if (HasWings)
             FillTheWings();
         return [.. _events.Select(someone => someone.Record)];
@@ -127,14 +130,20 @@ internal abstract partial class MapPage
     {
         If(Story.CLOCK <= TimeOfDay.Night.Until, () =>
         {
-            if (Area.IsOutside)
-                InsteadOfShadows(ShadelessGround);
-            else
-            {
+            if (!Area.IsOutside)
                 OverTheTiles(NightPictures.Below);
+            else if (ChangesAtNight.Below)
+                InsteadOfShadows(NightPictures.Below);
+            if (!Area.IsOutside || ChangesAtNight.Above)
                 OverTheTiles(NightPictures.Above, isAbove: true);
-            }
         });
+        Vanish();
+    }).IsNotSeen().GoesOn();
+
+    /// <summary>It lies under people's feet, or it would bleach them.</summary>
+    private void LightTheGround() => Add("Lamplight", 0, 0).When(LampsSince, () =>
+    {
+        If(LampsAreLit, () => OnTheMap(LAMPLIGHT, LitGround));
         Vanish();
     }).IsNotSeen().GoesOn();
 
@@ -152,6 +161,9 @@ internal abstract partial class MapPage
 
     /// <summary>From the first evening to the last night.</summary>
     protected virtual Condition LampsAreLit => (Story.CLOCK >= 20) & (Story.CLOCK <= 24);
+
+    /// <summary>From then on it is worth looking whether they are.</summary>
+    protected virtual Condition LampsSince => Story.IS_EVENING;
 
     protected void LightTheLamps()
     {

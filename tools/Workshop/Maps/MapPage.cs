@@ -17,11 +17,14 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
 
     public bool HasLamps { get; set; }
 
-    /// <summary>The ground where the sun's shadows lay, for when it has set.</summary>
-    public string ShadelessGround => NightPictures.Below;
+    /// <summary>The picture of what they light.</summary>
+    public string LitGround => $"Lamplight {id}";
 
-    /// <summary>Under the sky: things throw shadows here, as long as there is a sun.</summary>
-    public bool HasShadows { get; set; }
+    /// <summary>What else the evening changes under the sky: no more shadows on the ground, and lanterns set down on stumps.</summary>
+    public (string Below, string Above) NightPictures => ($"Night {id}", $"Night {id} above");
+
+    /// <summary>Which of the two there are.</summary>
+    public (bool Below, bool Above) ChangesAtNight { get; set; }
 
     /// <summary>Further pictures of light, as large as that of the lamps.</summary>
     public virtual IEnumerable<(string Name, Canvas Picture)> MoreLights(Canvas lamps) => [];
@@ -31,8 +34,6 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
 
     /// <summary>A room that the sun looks into, until it sets.</summary>
     private bool HasWindows { get; set; }
-
-    private (string Below, string Above) NightPictures => ($"Night {id}", $"Night {id} above");
 
     public Landscape Painted(bool isOnlySurveyed = false, bool isNight = false)
     {
@@ -47,8 +48,11 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
     /// <summary>What lies over its tiles later in the day.</summary>
     public virtual IEnumerable<(string Name, Canvas Picture)> LaterPictures(Landscape land)
     {
-        if (Area.IsOutside && SeesTheNight && land.GroundAfterSunset() is { } ground)
-            return [(ShadelessGround, ground)];
+        if (Area.IsOutside && SeesTheNight)
+        {
+            var (ground, things) = land.ChangesAfterSunset();
+            return [.. new[] { (NightPictures.Below, ground), (NightPictures.Above, things) }.Where(picture => !picture.Item2.IsEmpty)];
+        }
         if (!HasWindows)
             return [];
         var (below, above) = Nightfall.Over(land, Painted(isNight: true));

@@ -51,7 +51,7 @@ public static class MapRoom
         {
             var land = isRepainted(page) ? WritePictures(assets, page) : page.Painted(isOnlySurveyed: true);
             if (!isRepainted(page))
-                (page.HasLamps, page.HasShadows) = (HasPicture(page.EveningLights), HasPicture(page.ShadelessGround));
+                (page.HasLamps, page.ChangesAtNight) = (HasPicture(page.EveningLights), (HasPicture(page.NightPictures.Below), HasPicture(page.NightPictures.Above)));
             var map = page.Played(speech, land.Ways, assets.ReadMap(page.Id));
             assets.Write(map);
             proof.Add(page, land, map.Events);
@@ -80,15 +80,16 @@ public static class MapRoom
             var (sheet, tiles) = new TileCutter(land).Cut();
             assets.Picture($"MapTiles/{Name($"Map{page.Id}")}", sheet);
             assets.Write($"{Name(MapTiles.PathOf(page.Id))}.json", Encoding.UTF8.GetBytes(Json.WriteShort(tiles) + "\n"));
-            foreach (var (name, later) in page.LaterPictures(land))
-            {
+            (string Name, Canvas Picture)[] laterOnes = [.. page.LaterPictures(land)];
+            foreach (var (name, later) in laterOnes)
                 assets.Picture($"Picture/{Name(name)}", later);
-                page.HasShadows |= name == page.ShadelessGround;
-            }
-            if (page.Area.IsOutside && land.EveningLights() is { } lights)
+            page.ChangesAtNight = (Array.Exists(laterOnes, one => one.Name == page.NightPictures.Below), Array.Exists(laterOnes, one => one.Name == page.NightPictures.Above));
+            if (page.Area.IsOutside && land.Evening() is { } evening)
             {
                 page.HasLamps = true;
+                var lights = evening.Shining();
                 assets.Picture($"Picture/{Name(page.EveningLights)}", lights);
+                assets.Picture($"Picture/{Name(page.LitGround)}", evening.Ground());
                 foreach (var (name, some) in page.MoreLights(lights))
                     assets.Picture($"Picture/{Name(name)}", some);
             }

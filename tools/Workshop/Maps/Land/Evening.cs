@@ -2,60 +2,116 @@ using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.Maps;
 
-/// <summary>What is lit outdoors from the first evening on, as a picture that lies over everything and that the hour does not tint.</summary>
-internal static class Evening
+/// <summary>
+/// What is lit outdoors from the first evening on. Lamps and windows shine over everything; the ground round them lies under
+/// people's feet in its own colours. The hour tints neither.
+/// </summary>
+internal sealed class Evening(Placed[] lit, Canvas seen, Gleam[] surface)
 {
     /// <summary>So many pixels round a lamp its glass may reach.</summary>
     private const int PANE = 8;
 
-    private static readonly (double Part, Ink Ink)[] RINGS = [(0.3, Gold(5, 92)), (0.55, Gold(5, 62)), (0.8, Gold(4, 42)), (1, Gold(4, 20))];
+    /// <summary>A lamp's light on the ground is wider than the air that glows round it, and seen from the side.</summary>
+    private const double AIR = 0.62, FLAT = 0.6;
 
-    /// <param name="seen">The finished map: a window behind a tree stays dark.</param>
-    /// <returns>None where there are no lamps.</returns>
-    public static Canvas? Lights(IEnumerable<Placed> things, Func<Canvas> seen)
+    private static readonly (double Part, int Alpha)[]
+        AIR_RINGS = [(0.3, 84), (0.55, 52), (0.8, 30), (1, 14)],
+        GROUND_RINGS = [(0.36, 225), (0.6, 165), (0.82, 100), (1, 45)];
+
+    /// <summary>Grass and stone are warm near a flame.</summary>
+    private static readonly InkTable WARM = new(ink => ink.Material switch
     {
-        Placed[] lit = [.. things.Where(placed => placed.Thing.Lamps.Length > 0)];
-        if (lit.Length == 0)
-            return null;
-        var map = seen();
-        var lights = new Canvas(map.Width, map.Height);
+        Material.Leaf => ink.As(Material.Moss),
+        Material.Teal => ink.As(Material.Leaf),
+        Material.Stone or Material.Night => ink.As(Material.Earth),
+        _ => ink,
+    });
+
+    /// <returns>None where there are no lamps.</returns>
+    public static Evening? Of(Landscape land, IEnumerable<Placed> things)
+    {
+        Placed[] lit = [.. things.Where(placed => placed.Thing.Lights.Length > 0)];
+        return lit.Length == 0 ? null : new(lit, land.Render(hasSun: false).Whole, land.Surfaces());
+    }
+
+    /// <summary>The lamps themselves, the air round them, and what mirrors them.</summary>
+    public Canvas Shining()
+    {
+        var lights = new Canvas(seen.Width, seen.Height);
         foreach (var placed in lit)
-            foreach (var (x, y, radius) in placed.Thing.Lamps)
+            foreach (var (x, y, radius) in placed.Thing.Lights)
+                Glow(lights, placed.Across(x), placed.Y + y, radius * AIR);
+        foreach (var placed in lit)
+            foreach (var (x, y, radius) in placed.Thing.Lights)
             {
-                Halo(lights, placed.Across(x), placed.Y + y, radius * 0.7, radius * 0.7);
-                // What a lamp or a low window throws on the ground before it.
-                if (placed.Foot - placed.Y - y < radius * 1.5)
-                    Halo(lights, placed.Across(x), placed.Foot + (radius < 2 * Landscape.TILE ? 5 : -4), radius, radius * 0.55, firstRing: 1);
+                Mirror(lights, placed.Across(x), placed.Y + y, placed.Thing.IsFlat ? placed.Y + y + PANE : placed.Foot - 3, radius);
+                Panes(lights, placed, x, y);
             }
-        foreach (var placed in lit)
-            foreach (var (x, y, _) in placed.Thing.Lamps)
-                Panes(lights, map, placed, x, y);
         return lights;
     }
 
-    private static void Halo(Canvas lights, int middleX, int middleY, double wide, double high, int firstRing = 0) =>
-        lights.Map(middleX - (int)wide, middleY - (int)high, 2 * (int)wide + 1, 2 * (int)high + 1, (x, y, old) =>
+    /// <summary>The ground in lamplight.</summary>
+    public Canvas Ground()
+    {
+        var ground = new Canvas(seen.Width, seen.Height);
+        foreach (var placed in lit)
+            foreach (var (x, y, radius) in placed.Thing.Lights)
+                // A high window lights nothing but the air.
+                if (placed.Foot - placed.Y - y < radius * 1.5)
+                    Pool(ground, placed.Across(x), placed.Foot + (placed.Thing.Plan[0].Length > 2 ? 4 : -4), radius * 1.15);
+        return ground;
+    }
+
+    private void Glow(Canvas lights, int middleX, int middleY, double radius) => Rings(lights, middleX, middleY, radius, radius, AIR_RINGS, (x, y, alpha) =>
+        SurfaceAt(x, y) == Gleam.None ? Ink.None : new Ink(Material.Gold, alpha > 40 ? 5 : 4).WithAlpha(alpha));
+
+    private void Pool(Canvas ground, int middleX, int middleY, double radius) => Rings(ground, middleX, middleY, radius, radius * FLAT, GROUND_RINGS, (x, y, alpha) =>
+        SurfaceAt(x, y) == Gleam.Ground ? WARM[seen[x, y]].WithAlpha(alpha) : Ink.None);
+
+    private static void Rings(Canvas canvas, int middleX, int middleY, double wide, double high, (double Part, int Alpha)[] rings, Func<int, int, int, Ink> ink) =>
+        canvas.Map(middleX - (int)wide, middleY - (int)high, 2 * (int)wide + 1, 2 * (int)high + 1, (x, y, old) =>
         {
             var away = double.Hypot((x - middleX) / wide, (y - middleY) / high) + ((x + y) & 1) * 0.05;
-            var ring = Array.FindIndex(RINGS, firstRing, ring => away <= ring.Part);
-            return ring >= 0 && RINGS[ring].Ink.Alpha > old.Alpha ? RINGS[ring].Ink : old;
+            var ring = Array.FindIndex(rings, ring => away <= ring.Part);
+            return ring >= 0 && rings[ring].Alpha > old.Alpha && ink(x, y, rings[ring].Alpha) is { IsNone: false } lit ? lit : old;
         });
 
-    /// <summary>Glass that mirrors the sky by day turns golden, and flames keep their colour.</summary>
-    private static void Panes(Canvas lights, Canvas map, Placed placed, int lampX, int lampY)
+    /// <summary>A broken golden line on the water, as long as the lamp is high.</summary>
+    private void Mirror(Canvas lights, int x, int lampY, int footY, int radius)
     {
+        var first = footY;
+        while (first < footY + radius && SurfaceAt(x, first) != Gleam.Water)
+            first++;
+        var length = Math.Min(Math.Max(first - lampY + PANE, 2 * PANE), radius);
+        for (var row = 0; row < length && first < footY + radius; row += 2)
+        {
+            var half = 1 + (int)(Noise.Hash(x, first + row, 3) * 3 * (1 - row / (double)length) + 0.6);
+            var wobble = (int)Math.Round(Math.Sin(row * 0.9 + x) * 1.4);
+            for (var i = x + wobble - half; i <= x + wobble + half; i++)
+                if (SurfaceAt(i, first + row) == Gleam.Water)
+                    lights[i, first + row] = new Ink(Material.Gold, row < length / 2 ? 6 : 5).WithAlpha(230 - 150 * row / length);
+        }
+    }
+
+    private Gleam SurfaceAt(int x, int y) => seen.Holds(x, y) ? surface[y * seen.Width + x] : Gleam.None;
+
+    /// <summary>Glass that mirrors the sky by day turns golden, and flames keep their colour. A window behind a tree stays dark.</summary>
+    private void Panes(Canvas lights, Placed placed, int lampX, int lampY)
+    {
+        var picture = placed.Thing.Frame(0, hasSun: false);
         for (var y = lampY - PANE; y <= lampY + PANE; y++)
             for (var x = lampX - PANE; x <= lampX + PANE; x++)
             {
-                var ink = placed.Thing.Picture[x, y];
-                if (!ink.IsSolid || map[placed.Across(x), placed.Y + y] != ink)
+                var ink = picture[x, y];
+                if (!ink.IsSolid || seen[placed.Across(x), placed.Y + y] != ink)
                     continue;
                 if (ink.Material == Material.Sky && ink.Shade >= 3)
                     lights[placed.Across(x), placed.Y + y] = ink.Shade switch { 3 => "rust4", 4 => "gold5", _ => "gold6" };
-                else if (ink.Material == Material.Gold && ink.Shade >= 5 && placed.Thing.Shines)
+                else if (ink.Material == Material.Gold && ink.Shade >= 5 && (placed.Thing.Shines || ink != placed.Thing.Picture[x, y]))
                     lights[placed.Across(x), placed.Y + y] = ink;
             }
     }
-
-    private static Ink Gold(int shade, int alpha) => new Ink(Material.Gold, shade).WithAlpha(alpha);
 }
+
+/// <summary>What becomes of lamplight where it falls: nothing shines in the sky or in an abyss, water mirrors it, and what stands about only glows.</summary>
+internal enum Gleam : byte { None, Water, Ground, Thing }

@@ -17,6 +17,9 @@ internal abstract class Ground
     /// <summary>Water has three pictures, everything else one.</summary>
     public virtual bool Flows => false;
 
+    /// <summary>What becomes of lamplight on it.</summary>
+    public virtual Gleam Gleam => Flows ? Gleam.Water : Gleam.Ground;
+
     /// <summary>Tells how one walks where it lies.</summary>
     public virtual void Settle(Ways ways, Field inside)
     {

@@ -21,6 +21,8 @@ internal sealed class Landscape(int columns, int rows, int seed)
     /// <summary>How high over its foot the wall is that a pixel shows.</summary>
     private readonly int[] _rise = new int[columns * TILE * rows * TILE];
 
+    private readonly Gleam[] _gleams = new Gleam[columns * TILE * rows * TILE];
+
     /// <summary>The light on every pixel of the ground; it is the same in all frames.</summary>
     private InkTable?[]? _light;
     private RoomLight? _roomLight;
@@ -45,6 +47,9 @@ internal sealed class Landscape(int columns, int rows, int seed)
 
     /// <summary>The same room after sunset.</summary>
     public bool IsNight { get; init; }
+
+    /// <summary>What is put now is only brought out when it gets dark.</summary>
+    private bool _isAfterDark;
 
     public bool IsSunlit => Lamps?.Sunny != null || _things.Exists(placed => placed.Thing.Beam.Wide > 0);
 
@@ -81,22 +86,28 @@ internal sealed class Landscape(int columns, int rows, int seed)
     private void Paint(Ground ground, Field inside, int turn)
     {
         Flows |= ground.Flows;
+        var before = _grounds[0].Copy();
         if (ground.Flows)
             for (var frame = 0; frame < WATER_FRAMES; frame++)
                 ground.Paint(_grounds[frame], inside, frame, turn);
         else
-            PaintStill(ground, inside, turn);
+            PaintStill(ground, inside, turn, before);
         for (var y = 0; y < Height; y++)
             for (var x = 0; x < Width; x++)
+            {
                 if (ground.FootOf(inside, x, y) is { } foot)
                     _rise[y * Width + x] = foot - y;
+                // Its bank is no water yet.
+                if (_grounds[0][x, y] != before[x, y])
+                    _gleams[y * Width + x] = ground.Gleam == Gleam.Ground || inside.Has(x, y) ? ground.Gleam : Gleam.Ground;
+            }
         if (ground.WallTops(inside) is { } tops)
             _wallTops.Add(tops);
     }
 
-    private void PaintStill(Ground ground, Field inside, int turn)
+    private void PaintStill(Ground ground, Field inside, int turn, Canvas before)
     {
-        Canvas first = _grounds[0], before = first.Copy();
+        var first = _grounds[0];
         ground.Paint(first, inside, 0, turn);
         if (ground.Dye is { } dye)
             first.Map((x, y, ink) => ink == before[x, y] && !inside.Has(x, y) ? ink : dye[ink]);
@@ -116,7 +127,13 @@ internal sealed class Landscape(int columns, int rows, int seed)
         int wide = thing.Plan[0].Length * TILE;
         int left = (int)Math.Round(x * TILE) - (flip ? thing.Picture.Width - thing.Foot.X - wide : thing.Foot.X);
         int top = (int)Math.Round((y + 1) * TILE) - thing.Foot.Y;
-        _things.Add(new(thing, left, top - lift, top + thing.Foot.Y + (lift > 0 ? 1 : 0), row, column, flip));
+        _things.Add(new(thing, left, top - lift, top + thing.Foot.Y + (lift > 0 ? 1 : 0), row, column, flip) { IsBroughtOut = _isAfterDark });
+        if (_isAfterDark)
+        {
+            if (!thing.IsFlat && Ways.IsStanding(column, row))
+                throw new InvalidOperationException($"At {column},{row} somebody would walk through a {thing.Picture.Width} pixels wide thing that isn't there by day.");
+            return this;
+        }
         var stairs = new List<(int X, int Y)>();
         for (var j = 0; j < thing.Plan.Length && lift == 0; j++)
             for (var i = 0; i < thing.Plan[j].Length; i++)
@@ -141,6 +158,15 @@ internal sealed class Landscape(int columns, int rows, int seed)
             Ways.Join(tileX, tileY, Direction.Up);
             Ways.Join(tileX, tileY, Direction.Down);
         }
+        return this;
+    }
+
+    /// <summary>Lanterns on stumps and walls, lights in boats: what people bring out when the sun has set, and only set down where nobody walks.</summary>
+    public Landscape AfterDark(Action<Landscape> bringOut)
+    {
+        _isAfterDark = true;
+        bringOut(this);
+        _isAfterDark = false;
         return this;
     }
 
@@ -214,15 +240,15 @@ internal sealed class Landscape(int columns, int rows, int seed)
     public Painting Render(int waterFrame = 0, int fireFrame = 0, bool hasSun = true)
     {
         var below = _grounds[waterFrame].Copy();
-        foreach (var flat in _things.Where(placed => placed.Thing.IsFlat))
-            below.Draw(flat.Thing.Frame(fireFrame), flat.X, flat.Y, flat.Flip);
+        foreach (var flat in _things.Where(placed => placed.Thing.IsFlat && IsThere(placed)))
+            below.Draw(flat.Thing.Frame(fireFrame, hasSun), flat.X, flat.Y, flat.Flip);
         CastShadows(below, hasSun);
         if (Lamps != null)
             LightTheGround(below, fireFrame);
 
         var painting = new Painting(below, new(Width, Height), new(Width, Height));
-        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat).OrderBy(placed => placed.Foot))
-            Stand(placed, painting, fireFrame);
+        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat && IsThere(placed)).OrderBy(placed => placed.Foot))
+            Stand(placed, painting, placed.Thing.Frame(fireFrame, hasSun));
         foreach (var placed in _things)
             if (placed.Thing.Over is { } over)
                 painting.Above.Draw(over, placed.X, placed.Y, placed.Flip);
@@ -233,20 +259,17 @@ internal sealed class Landscape(int columns, int rows, int seed)
                 cover.Map(x, y, wide, high, (_, _, _) => Kit.Ink.None);
             }
         return Ink is { } wash ? new(below.Map(wash), painting.Among.Map(wash), painting.Above.Map(wash)) : painting;
+
+        bool IsThere(Placed placed) => !hasSun || !placed.IsBroughtOut;
     }
 
-    /// <summary>The ground where the sun's shadows lie, as it looks when the sun is gone; none where nothing throws any.</summary>
-    public Canvas? GroundAfterSunset()
+    /// <summary>What looks different when the sun is gone, below people and above them: the ground where shadows lay, and what was brought out.</summary>
+    public (Canvas Below, Canvas Above) ChangesAfterSunset()
     {
-        var (day, changes) = (Render().Below, 0);
-        var night = Render(hasSun: false).Below.Map((x, y, ink) => ink == day[x, y] ? Kit.Ink.None : Counted(ink));
-        return changes > 0 ? night : null;
+        var (day, night) = (Render(), Render(hasSun: false));
+        return (Changes(day.Below, night.Below), Changes(day.Above, night.Above).Draw(Changes(day.Among, night.Among), 0, 0));
 
-        Ink Counted(Ink ink)
-        {
-            changes++;
-            return ink;
-        }
+        static Canvas Changes(Canvas day, Canvas night) => night.Map((x, y, ink) => ink == day[x, y] ? Kit.Ink.None : ink);
     }
 
     /// <summary>The whole map as one picture.</summary>
@@ -271,7 +294,7 @@ internal sealed class Landscape(int columns, int rows, int seed)
     private Cover[] Covers()
     {
         var covers = new Cover[Width * Height];
-        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat).OrderBy(placed => placed.Foot))
+        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat && !placed.IsBroughtOut).OrderBy(placed => placed.Foot))
             for (var y = 0; y < placed.Thing.Picture.Height; y++)
                 for (var x = 0; x < placed.Thing.Picture.Width; x++)
                     if (placed.Across(x) is var atX && placed.Y + y is var atY && (uint)atX < (uint)Width && (uint)atY < (uint)Height && placed.Thing.Picture.Has(x, y))
@@ -289,13 +312,25 @@ internal sealed class Landscape(int columns, int rows, int seed)
             Ways.Block(x, y);
     }
 
-    /// <summary>What is lit in the evening, as a picture that lies over everything; none where there are no lamps.</summary>
-    public Canvas? EveningLights() => Evening.Lights(_things, Picture);
+    /// <summary>What is lit in the evening; none where there are no lamps.</summary>
+    public Evening? Evening() => Maps.Evening.Of(this, _things);
+
+    /// <summary>What lamplight would fall on, pixel by pixel.</summary>
+    public Gleam[] Surfaces()
+    {
+        var surfaces = (Gleam[])_gleams.Clone();
+        foreach (var placed in _things.OrderBy(placed => placed.Thing.IsFlat ? 0 : 1))
+            for (var y = 0; y < placed.Thing.Picture.Height; y++)
+                for (var x = 0; x < placed.Thing.Picture.Width; x++)
+                    if (placed.Thing.Picture.Has(x, y) && placed.Across(x) is var atX && placed.Y + y is var atY && (uint)atX < (uint)Width && (uint)atY < (uint)Height)
+                        surfaces[atY * Width + atX] = placed.Thing.IsFlat ? Gleam.Ground : Gleam.Thing;
+        return surfaces;
+    }
 
     private void CastShadows(Canvas below, bool hasSun)
     {
         var isShaded = new bool[Width * Height];
-        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat))
+        foreach (var placed in _things.Where(placed => !placed.Thing.IsFlat && !placed.IsBroughtOut))
             for (var y = 0; y < placed.Thing.Picture.Height; y++)
                 for (var x = 0; x < placed.Thing.Picture.Width; x++)
                 {
@@ -327,9 +362,8 @@ internal sealed class Landscape(int columns, int rows, int seed)
     private InkTable LightAt(int x, int y, int foot, Surface surface) =>
         _wallTops.Count > 0 || Lamps!.Gloom != null ? (_roomLight ??= new(Lamps!, _things)).At(x, y, foot, surface) : Lamps.At(x, y, foot);
 
-    private void Stand(Placed placed, Painting painting, int fireFrame)
+    private void Stand(Placed placed, Painting painting, Canvas picture)
     {
-        var picture = placed.Thing.Frame(fireFrame);
         for (var y = 0; y < picture.Height; y++)
             for (var x = 0; x < picture.Width; x++)
             {

@@ -10,6 +10,9 @@ internal readonly record struct Placed(Thing Thing, int X, int Y, int Foot, int 
     /// <summary>For every column of tiles that its picture touches, the farthest row on which one stands before it and not behind.</summary>
     private readonly int[] _fronts = Thing.IsFlat ? [] : Fronts(Thing, X, Y, FootRow, FirstColumn, Flip);
 
+    /// <summary>Only from the evening on.</summary>
+    public bool IsBroughtOut { get; init; }
+
     /// <summary>Where a column of its picture comes to lie.</summary>
     public int Across(int x) => X + (Flip ? Thing.Picture.Width - 1 - x : x);
 

@@ -11,6 +11,9 @@ internal sealed record Thing(Canvas Picture)
     /// <summary>So many pixels before a tile ends, the things on it end.</summary>
     private const int MARGIN = 3;
 
+    /// <summary>So many pixels a flame lights.</summary>
+    private const int FIRELIGHT = 56;
+
     /// <summary>
     /// Tiles it takes up: the last row is where its foot stands. '#' is solid, '.' is left as it is, '=' is a
     /// floor over what is there, 'A', 'V', '[' and ']' one with a railing, '_' open ground, 'o' a passage under the thing, 'H' stairs up and down.
@@ -35,7 +38,7 @@ internal sealed record Thing(Canvas Picture)
     /// <summary>The patch of sun that it throws into a room by day, in pixels.</summary>
     public (int Wide, int Long) Beam { get; init; }
 
-    /// <summary>A window or a doorway, when it is dark outside.</summary>
+    /// <summary>A window or a doorway when it is dark outside, a milestone with somebody's candle on it.</summary>
     public Canvas? AtNight { get; init; }
 
     /// <summary>Always above people: the near rail of a bridge.</summary>
@@ -44,7 +47,11 @@ internal sealed record Thing(Canvas Picture)
     /// <summary>Three more pictures of a fire, a wheel, a waterfall.</summary>
     public Canvas[] Moves { get; init; } = [];
 
-    public Canvas Frame(int fireFrame) => fireFrame > 0 && Moves.Length > 0 ? Moves[fireFrame - 1] : Picture;
+    public Canvas Frame(int fireFrame, bool hasSun = true) => !hasSun && AtNight != null ? AtNight : fireFrame > 0 && Moves.Length > 0 ? Moves[fireFrame - 1] : Picture;
+
+    /// <summary>Its lamps outdoors; whatever burns is one.</summary>
+    public (int X, int Y, int Radius)[] Lights =>
+        Lamps.Length > 0 || Flame <= 0 ? Lamps : [(Picture.Width / 2, Picture.Height * 3 / 5, (int)(FIRELIGHT * Flame))];
 
     /// <summary>Whether this bit of its shadow is only the dark line where it meets the ground, which needs no sun.</summary>
     public bool IsGroundedAt(int x, int y)

@@ -24,7 +24,7 @@ internal static class Stock
         if (_made.TryGetValue(key, out var thing))
             return thing;
         return _made[key] = _things.TryGetValue(name, out var entry)
-            ? entry.Make(key.Variant)
+            ? Nightlights.Bring(name, entry.Make(key.Variant), key.Variant)
             : throw new KeyNotFoundException($"There is no \"{name}\" in stock.");
     }
 

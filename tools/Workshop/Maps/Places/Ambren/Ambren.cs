@@ -42,7 +42,7 @@ internal sealed partial class Ambren() : MapPage(9, 46, 36)
 
         // The street
         land.Put("letterbox", "36,15 20,14")
-            .Put("lamp post", "18,17 30,16")
+            .Put("lamp post", "18,17 30,16 7,19 40,20 25,9 20,31 28,31")
             .Put("bench", "20,19 27,20")
             .Put("notice board", "30,20")
             .Put("flower bed", "30,15 37,15")
@@ -72,6 +72,10 @@ internal sealed partial class Ambren() : MapPage(9, 46, 36)
             .Put("scarecrow", "5,28 33,31")
             .Put("basket", "19,27 39,30");
         land.ShutHidingPlaces();
+        land.AfterDark(night => night
+            .Put("paper lantern", "17,6 20,7 35,6 43,9 31,7", lift: 24)
+            .Put("pumpkin lamp", "36,32 39,33 42,32 3,31 5,32")
+            .Put("hand lantern", "13,15 39,15", lift: 12));
     }
 
     private static void Trees(Landscape land)

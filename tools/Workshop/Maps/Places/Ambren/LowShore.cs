@@ -55,5 +55,9 @@ internal sealed partial class LowShore() : MapPage(18, 36, 26)
             .Put("rose bush", "14,15 26,11")
             .Put("tall grass", "9,15 12,16 15,17 25,13 29,6 20,8 11,8");
         land.ShutHidingPlaces();
+
+        // Lamps for whoever walked back over the mud after work. That was the reason given.
+        land.Put("lamp post", "21,14 16,8 11,3")
+            .Put("depth post", "26,23 27,19");
     }
 }

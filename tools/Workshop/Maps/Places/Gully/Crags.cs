@@ -6,6 +6,7 @@ namespace Quillmere.Workshop.Maps;
 internal sealed class Gorge : Ground
 {
     public override Terrain? Terrain => Maps.Terrain.Solid;
+    public override Gleam Gleam => Gleam.None;
 
     public override float Rough => 0;
 

@@ -91,6 +91,7 @@ internal sealed class Chasm : Ground
     private const int WALL = 13;
 
     public override Terrain? Terrain => Maps.Terrain.Solid;
+    public override Gleam Gleam => Gleam.None;
 
     public override float Rough => 3.5f;
 

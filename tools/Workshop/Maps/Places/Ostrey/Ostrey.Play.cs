@@ -10,6 +10,7 @@ internal sealed partial class Ostrey
     public const int SQUARE_X = 31, SQUARE_Y = 20;
 
     protected override Condition LampsAreLit => LANTERNS_ARE_LIT;
+    protected override Condition LampsSince => LANTERNS_ARE_LIT;
 
     protected override void Enter()
     {

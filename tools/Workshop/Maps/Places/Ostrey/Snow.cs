@@ -18,7 +18,7 @@ internal sealed class Snow : Ground
     public static Region Blown { get; } = new(static (x, y) => (float)(Noise.At(x / 3.4, y / 1.3 + x * 0.12, 21) - 0.63) * 4);
 
     /// <summary>The same thing after a night out: snow on whatever faces the sky.</summary>
-    public static Thing On(Thing thing, int deep = 3) => thing with { Picture = On(thing.Picture, deep) };
+    public static Thing On(Thing thing, int deep = 3) => thing with { Picture = On(thing.Picture, deep), AtNight = null, Lamps = [] };
 
     public static Canvas On(Canvas bare, int deep = 3) => bare.Copy().Map((x, y, ink) =>
     {

@@ -7,6 +7,8 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Pelluna
 {
+    protected override Condition LampsSince => LAMPS_ARE_LIT;
+
     protected override void Enter() => If(LAMPS_ARE_LIT, base.Enter, () =>
     {
         Call(Shared.DAYLIGHT);

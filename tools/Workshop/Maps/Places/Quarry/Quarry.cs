@@ -73,6 +73,10 @@ internal sealed partial class Quarry() : MapPage(25, 27, 98)
         Works(land);
         Camp(land);
         land.ShutHidingPlaces();
+        land.AfterDark(night => night
+            .Put("hand lantern", "8,73 23,76 8,45 23,47 14,32 16,32 23,16", lift: 14)
+            .Put("hand lantern", "5,16", lift: 29)
+            .Put("paper lantern", "1,61 17,77 9,36", lift: 22));
     }
 
     private static void Yard(Landscape land)
@@ -86,6 +90,9 @@ internal sealed partial class Quarry() : MapPage(25, 27, 98)
             .Put("sack", "11,89")
             .Put("cask", "0,90")
             .Put("hush sign", "10,85");
+
+        // Two shifts, it was planned once.
+        land.Put("lamp post", "16,93 9,78 15,77 3,71 9,66 13,60 4,43 7,37 18,33 23,30 15,23");
 
         // The forge
         land.Put("forge", "17,89")

@@ -11,14 +11,14 @@ internal sealed partial class Springs
 
     private void TheDiver()
     {
-        var edda = Person(Cast.Villager(30), 26, 12, Up, "I'm expecting something. By water.\nDo stand aside, you're in front of it.",
+        var edda = Person(Cast.Villager(30), 25, 12, Left, "I'm expecting something. By water.\nDo stand aside, you're in front of it.",
             "届くのを待ってるんです。水の便で。\nちょっとどいてくださる？ 見えないから。");
-        var otto = Person(Cast.Villager(22), 26, 13, Down, "Sixty years on this spot, and always that humming\nbehind me. I'd miss it, mind.",
+        var otto = Person(Cast.Villager(22), 26, 12, Right, "Sixty years on this spot, and always that humming\nbehind me. I'd miss it, mind.",
             "この場所に六十年。うしろでは、ずっとあの鼻歌だ。\nやんだら、さみしいがね。");
         edda.When(BottlePost.HAVE_TURNED_ROUND, () => Say("He has a FRONT. I'd never have thought it.", "この人、「前」もあったんですねえ。"))
-            .Looks(Cast.Villager(30), Down);
+            .Looks(Cast.Villager(30), Right);
         otto.When(BottlePost.HAVE_TURNED_ROUND, () => Say("We still write. I hand it to her.", "今も手紙は書くよ。手渡しでね。"))
-            .Looks(Cast.Villager(22), Up);
+            .Looks(Cast.Villager(22), Left);
 
         Person(Cast.Jory, 29, 12, Right, () =>
         {
@@ -64,8 +64,8 @@ internal sealed partial class Springs
         Jory("\"THE WOMAN BEHIND ME HUMS!\"", "「うしろの女の人の鼻歌！」", Cross);
         Emote(otto, Mark.Surprise);
         FadeMusic(1);
-        Send(edda, "face-left wait*2 face-down");
-        Walk(otto, "face-right wait*3 face-up");
+        Send(edda, "face-down wait*2 face-right");
+        Walk(otto, "face-down wait*3 face-left");
         Say("…Edda.", "……エッダです。");
         Say("Otto. I looked every day.", "オットーだ。毎日、探してた。");
         Say("So did I. We might have looked round.", "わたしも。一度くらい、振り向けばよかった。");

@@ -63,6 +63,12 @@ internal sealed partial class Springs() : MapPage(22, 40, 30)
         for (var x = 33; x < 40; x++)
             land.Ways.Block(x, 10);
         land.ShutHidingPlaces();
+
+        // Spa guests bathe late, the brochure says. It was printed a hundred years ago.
+        land.Put("lamp post", "9,5 20,5 27,3 17,14 30,14 15,24 27,22 5,22 36,22 4,12")
+            .AfterDark(night => night
+                .Put("bathing light", "11,6 14,7 16,5.6 24,6.4 26,8 9,15.4 12,16 23,16 27,15.6 27,20.6 34,13 37,12 25,27 30,26 28,27.4")
+                .Put("paper lantern", "21,9 36,28", lift: 20));
     }
 
     private static Thing BathHouse => new House(8, 31, roof: new TileRoof(Material.Sky, Material.Teal) { Height = 46 }) { Posts = [3, 5.6] }
@@ -73,6 +79,6 @@ internal sealed partial class Springs() : MapPage(22, 40, 30)
     {
         var boards = new Canvas(42, 27)
             .Map(1, 1, 40, 24, (x, y, _) => new(Material.Earth, y > 21 || x % 5 == 0 ? 2 : x % 5 == 1 ? 5 : y is 3 or 19 && x % 5 == 3 ? 2 : 4));
-        return Thing.Lying(boards.Outline()) with { Foot = (5, 25) };
+        return Thing.Lying(boards.Outline()) with { Plan = ["__", "__"], Foot = (5, 25) };
     }
 }

@@ -10,6 +10,7 @@ internal sealed class OpenSky : Ground
 
     public override float Rough => 0;
     public override Terrain? Terrain => Maps.Terrain.Solid;
+    public override Gleam Gleam => Gleam.None;
 
     public override void Paint(Canvas land, Field inside, int frame, int seed) => land.Map((x, y, old) => inside[x, y] switch
     {
@@ -62,6 +63,8 @@ internal sealed class GlassRoad : Ground
 internal sealed class Keel : Ground
 {
     private const int DEEPEST = 64;
+
+    public override Gleam Gleam => Gleam.None;
 
     public override void Paint(Canvas land, Field inside, int frame, int seed) => land.Map((x, y, old) =>
     {

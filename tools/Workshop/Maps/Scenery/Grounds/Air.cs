@@ -10,6 +10,7 @@ internal sealed class Air : Ground
     private static readonly Ink[] CLOUD = ["sky4", "sky5", "sky6", "stone6", "bone6"];
 
     public override Terrain? Terrain => Maps.Terrain.Solid;
+    public override Gleam Gleam => Gleam.None;
 
     public override float Rough => 0;
 

@@ -130,7 +130,7 @@ internal static class Harbour
             .Area($"{MIDDLE},2! {MIDDLE + 13},14! {MIDDLE - 13},14!", "blood3")
             .Area($"{MIDDLE},2! {MIDDLE - 2},14! {MIDDLE - 13},14!", "blood4")
             .Rect(MIDDLE - 1, 0, 2, 3, "gold5");
-        return new(tower.Outline().ShadeWall(MIDDLE - 20, MIDDLE + 20, FOOT - 34, FOOT - 1, 20)) { Plan = ["###", "###"], Foot = (MIDDLE - 24, FOOT + 3) };
+        return new(tower.Outline().ShadeWall(MIDDLE - 20, MIDDLE + 20, FOOT - 34, FOOT - 1, 20)) { Plan = ["###", "###"], Foot = (MIDDLE - 24, FOOT + 3), Lamps = [(MIDDLE, 22, 90), (MIDDLE, 68, 12), (MIDDLE + 2, 90, 12)] };
     }
 
     /// <summary>An old one of the post's: a slot for letters, a ring to knock with. It sleeps.</summary>

@@ -124,7 +124,10 @@ internal static class Wilds
             .Area("24,3! 18,38! 14,38!", "blood4")
             .Area("24,3! 38,38! 34,38!", "blood3")
             .Line(24, 0, 24, 8, "earth3");
-        return new(tent.Outline().ShadeOval(30, 39, 24, 4)) { Plan = ["###"], Foot = (0, 42) };
+        tent.Outline().ShadeOval(30, 39, 24, 4);
+        // Somebody reads inside.
+        var lit = tent.Copy().Area("24,12! 30,37! 18,37!", "gold5").Area("24,20! 28,37! 20,37!", "gold6");
+        return new(tent) { Plan = ["###"], Foot = (0, 42), AtNight = lit, Lamps = [(24, 30, 44), (24, 18, 8)] };
     }
 
     private static Thing Parasol(Material cloth)
