@@ -20,6 +20,7 @@ internal sealed class Painter : IDisposable
 
     private readonly SKPaint _paint = new() { IsAntialias = false };
     private readonly ColorFilters _filters = new();
+    private readonly ColouredPictures _coloured = new();
     private readonly SKShader _downwardShade = SKShader.CreateLinearGradient(
         new SKPoint(0, 0), new SKPoint(0, 1), [new SKColor(0, 0, 0, 0), new SKColor(0, 0, 0, 90)], SKShaderTileMode.Clamp);
 
@@ -36,6 +37,7 @@ internal sealed class Painter : IDisposable
     /// <param name="target">Where the camera's picture stands on the canvas, in display pixels.</param>
     internal void Begin(SKCanvas canvas, bool onGraphicsCard, Vector2 centre, Vector2 sizeInWorldUnits, SKRect target)
     {
+        _coloured.BeginFrame();
         Canvas = canvas;
         OnGraphicsCard = onGraphicsCard;
         _pixelsPerUnit = target.Height / (sizeInWorldUnits.Y * UNITS_PER_WORLD_UNIT);
@@ -110,13 +112,35 @@ internal sealed class Painter : IDisposable
         return _paint;
     }
 
+    /// <summary>What to draw with the paint in place of a picture.</summary>
+    internal SKImage Coloured(SKImage image, SKPaint paint) => _coloured.For(image, paint);
+
     private void Image(Cell cell, SKRect place, float alpha, in Look look)
     {
         if (cell.Texture.Image is not { } image)
             return;
+        var paint = PaintFor(look, alpha);
+        image = Coloured(image, paint);
+        if (cell == cell.Texture.Whole && cell.Texture.Filled is var parts && parts.Length != 1)
+        {
+            Parts(image, parts, place, paint);
+            return;
+        }
         var area = cell.Texture.FromTop(cell.Area);
         var source = Inside(area.X, area.Y, area.Width, area.Height);
-        Canvas.DrawImage(image, source, place, HARD_PIXELS, PaintFor(look, alpha));
+        Canvas.DrawImage(image, source, place, HARD_PIXELS, paint);
+    }
+
+    private void Parts(SKImage image, ReadOnlySpan<SKRectI> parts, SKRect place, SKPaint paint)
+    {
+        float across = place.Width / image.Width, down = place.Height / image.Height;
+        foreach (var part in parts)
+        {
+            var there = new SKRect(place.Left + part.Left * across, place.Top + part.Top * down,
+                place.Left + part.Right * across, place.Top + part.Bottom * down);
+            if (View.IntersectsWith(there))
+                Canvas.DrawImage(image, Inside(part.Left, part.Top, part.Width, part.Height), there, HARD_PIXELS, paint);
+        }
     }
 
     private void Fill(SKRect place, Color color, Shading shading)
@@ -150,6 +174,7 @@ internal sealed class Painter : IDisposable
     {
         _paint.Dispose();
         _filters.Dispose();
+        _coloured.Dispose();
         _downwardShade.Dispose();
     }
 }

@@ -10,8 +10,14 @@ public sealed class Texture : IDisposable
     /// <summary>One white pixel, for plain areas of any colour.</summary>
     public static readonly Texture White = OnePixel(SKColors.White);
 
+    /// <summary>In pixels: so finely a large picture is searched for empty parts.</summary>
+    private const int BLOCK = 16;
+
+    private const int LARGE = 512 * 256;
+
     private readonly Func<SKImage>? _reload;
     private SKImage? _image;
+    private SKRectI[]? _filled;
 
     public Texture(string name, SKImage image, Func<SKImage>? reload = null)
     {
@@ -41,6 +47,12 @@ public sealed class Texture : IDisposable
             return _image ??= _reload?.Invoke();
         }
     }
+
+    /// <summary>
+    /// What there is to paint, from the top. Of a large picture of lamps in the night most is empty, and a blend that changes nothing takes as
+    /// long as one that does.
+    /// </summary>
+    internal ReadOnlySpan<SKRectI> Filled => _filled ??= FindFilled();
 
     /// <summary>When it was last painted, by the engine's clock.</summary>
     internal double SeenAt { get; private set; } = Clock.Now;
@@ -76,6 +88,45 @@ public sealed class Texture : IDisposable
     {
         _image?.Dispose();
         _image = null;
+    }
+
+    private SKRectI[] FindFilled()
+    {
+        var whole = SKRectI.Create(Width, Height);
+        if (Width * Height < LARGE || Image is not { } image)
+            return [whole];
+        using var pixels = image.PeekPixels();
+        if (pixels == null || pixels.AlphaType == SKAlphaType.Opaque || pixels.BytesPerPixel != 4)
+            return [whole];
+        var colours = pixels.GetPixelSpan<uint>();
+        var found = new List<SKRectI>();
+        for (int top = 0; top < Height; top += BLOCK)
+            for (int left = 0, begin = -1; left <= Width; left += BLOCK)
+            {
+                bool isFilled = left < Width && IsFilled(colours, pixels.RowBytes / 4, left, top);
+                if (isFilled && begin < 0)
+                    begin = left;
+                if (!isFilled && begin >= 0)
+                {
+                    found.Add(new SKRectI(begin, top, Math.Min(left, Width), Math.Min(top + BLOCK, Height)));
+                    begin = -1;
+                }
+                if (left < Width && left + BLOCK > Width && begin >= 0)
+                {
+                    found.Add(new SKRectI(begin, top, Width, Math.Min(top + BLOCK, Height)));
+                    break;
+                }
+            }
+        return [.. found];
+    }
+
+    private bool IsFilled(ReadOnlySpan<uint> colours, int row, int left, int top)
+    {
+        int wide = Math.Min(BLOCK, Width - left), bottom = Math.Min(top + BLOCK, Height);
+        for (int y = top; y < bottom; y++)
+            if (colours.Slice(y * row + left, wide).ContainsAnyExcept(0u))
+                return true;
+        return false;
     }
 
     private static Texture OnePixel(SKColor color)

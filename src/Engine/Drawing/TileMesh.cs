@@ -48,6 +48,7 @@ public sealed class TileMesh(string name, Node? parent, Texture texture, Materia
             return;
         var tint = Tint ?? material.Tint;
         var paint = painter.PaintFor(new Look(material, Color.White, tint, material.Saturation, material.Hue), tint.A);
+        image = painter.Coloured(image, paint);
         var canvas = painter.Canvas;
         canvas.Save();
         canvas.Translate(x, y);
