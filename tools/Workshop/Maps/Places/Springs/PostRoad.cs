@@ -57,7 +57,7 @@ internal sealed partial class PostRoad() : MapPage(14, WIDE, 92)
         TheDial(land);
         TheChalk(land);
         land.ShutHidingPlaces();
-        land.AfterDark(night => night.Put("paper lantern", "16,84 18,82 21,85 3,49 16,46 17,40 22,49", lift: 22));
+        land.AfterDark(night => night.Put("paper lantern", "21,86 25,85 18,84 2,46 25,47 2,75 24,76", lift: 22));
     }
 
     private static void ByTheTown(Landscape land) => land
