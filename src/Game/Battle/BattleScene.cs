@@ -207,9 +207,9 @@ public sealed class BattleScene : GameScene
     public void RunAnimation(IAnimation animation) => _activeAnimations.Add(animation);
 
     /// <inheritdoc cref="RunAnimation"/>
-    public void RunScreenAnimation(int animationId)
+    public void RunScreenAnimation(Effect effect)
     {
-        if (AnimationRecords.Find(animationId) is { } record)
+        if (AnimationRecords.Find(effect.Id) is { } record)
             RunAnimation(new BattleAnimation(GameScreen.BattleScreen, record, GameScreen.MiddleX, GameScreen.MiddleY, (int)ZLayer.BattleAnimations,
                 fastAnimations: CustomSettings.FastBattleAnimations));
     }

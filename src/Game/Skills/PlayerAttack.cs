@@ -1,12 +1,12 @@
 namespace Quillmere;
 
 /// <summary>A hero's plain attack. It has no record: the hero leaves its place with one animation, and strikes with another.</summary>
-public abstract class PlayerAttack(int preAttackAnimationId, int attackAnimationId, int payloadFrame, PlayerBattler owner, DamageType damageType)
+public abstract class PlayerAttack(int stepsOut, Effect attack, PlayerBattler owner, DamageType damageType)
     : BattleSkill(owner, new CharacterSkill(new Skill
     {
-        CastingAnimationId = preAttackAnimationId,
-        PerTargetAnimationId = attackAnimationId,
-        PerTargetAnimationPayloadFrame = payloadFrame,
+        CastingAnimationId = stepsOut,
+        PerTargetAnimationId = attack.Id,
+        PerTargetAnimationPayloadFrame = attack.Lands,
         DamageType = damageType,
         HideCasterDuringCastingAnimation = true,
         HideCasterAfterCastingAnimation = true,
@@ -27,17 +27,17 @@ public abstract class PlayerAttack(int preAttackAnimationId, int attackAnimation
     }
 }
 
-public sealed class AldricAttack(PlayerBattler owner) : PlayerAttack(51, 46, payloadFrame: 40, owner, DamageType.Physical);
+public sealed class AldricAttack(PlayerBattler owner) : PlayerAttack(Effects.ALDRIC_STEPS_OUT, Effects.AldricsAttack, owner, DamageType.Physical);
 
-public sealed class BerserkerAttack(PlayerBattler owner) : PlayerAttack(513, 508, payloadFrame: 34, owner, DamageType.Physical);
+public sealed class BerserkerAttack(PlayerBattler owner) : PlayerAttack(Effects.BERSERKER_STEPS_OUT, Effects.AxeAttack, owner, DamageType.Physical);
 
-public sealed class MiraAttack(PlayerBattler owner) : PlayerAttack(74, 70, payloadFrame: 49, owner, DamageType.Magic);
+public sealed class MiraAttack(PlayerBattler owner) : PlayerAttack(Effects.MIRA_STEPS_OUT, Effects.MirasAttack, owner, DamageType.Magic);
 
-public sealed class DuvoAttack(PlayerBattler owner) : PlayerAttack(21, 16, payloadFrame: 51, owner,
+public sealed class DuvoAttack(PlayerBattler owner) : PlayerAttack(Effects.DUVO_STEPS_OUT, Effects.DuvosAttack, owner,
     owner.Actor.SpecializationClass == CharacterSpecializationClass.Valkyrie ? DamageType.Unaspected : DamageType.Physical);
 
 /// <summary>He gets his breath back while he strikes.</summary>
-public sealed class CorinAttack(PlayerBattler owner) : PlayerAttack(102, 98, payloadFrame: 47, owner, DamageType.Magic)
+public sealed class CorinAttack(PlayerBattler owner) : PlayerAttack(Effects.CORIN_STEPS_OUT, Effects.CorinsAttack, owner, DamageType.Magic)
 {
     protected override void SkillUseFinished()
     {

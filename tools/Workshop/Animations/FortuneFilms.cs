@@ -28,37 +28,38 @@ internal static class FortuneFilms
 
     public static IEnumerable<Film> All() =>
     [
-        OnHero(new(671), "Blocked").Hold(Front(Frost, 30).Flipped(), 0, 9, V(-22, 2), fades: 5).Tremble(Shield.Draw(0, 0.8f), 0, 11, V(-20, 2), fades: 4)
+        OnHero(Effects.Blocked, "Blocked").Hold(Front(Frost, 30).Flipped(), 0, 9, V(-22, 2), fades: 5).Tremble(Shield.Draw(0, 0.8f), 0, 11, V(-20, 2), fades: 4)
             .Play(Sparks(Sun, 26, 10), 0, V(-26, -2), each: 2).Sound(0, "blocked"),
-        OnHero(new(672), "Dodged").Play(Gust(Mist), 0, V(0, -10), each: 2).Play(Puff(Dust, 16, 0.4f), 0, V(-4, GROUND + 2), each: 2).Sound(0, "dodged"),
-        OnHero(new(675), "Returned").Play(Ring(Frost, 34), 0, V(-16, 0), each: 2).Play(Twinkle(Frost, 22), 0, V(-20, 0), each: 2)
+        OnHero(Effects.Dodged, "Dodged").Play(Gust(Mist), 0, V(0, -10), each: 2).Play(Puff(Dust, 16, 0.4f), 0, V(-4, GROUND + 2), each: 2).Sound(0, "dodged"),
+        OnHero(Effects.Returned, "Returned").Play(Ring(Frost, 34), 0, V(-16, 0), each: 2).Play(Twinkle(Frost, 22), 0, V(-20, 0), each: 2)
             .Fly(Envelope.Spinning(), 2, 14, V(-20, 0), V(-130, -4), 16, fades: 4).Sound(0, "reflected"),
-        OnFoe(new(782), "Critical").Play(Burst(Rage, 38), 0, each: 2).Play(Burst(Sun, 22), 1, each: 2).Scatter(Star(Sun), 0, 5, reach: 42, lasts: 14)
+        OnFoe(Effects.Critical, "Critical").Play(Burst(Rage, 38), 0, each: 2).Play(Burst(Sun, 22), 1, each: 2).Scatter(Star(Sun), 0, 5, reach: 42, lasts: 14)
             .Sound(0, "critical hit").Shake(0),
-        OnScreen(new(670), "Counting sheep").Fly(_sheep.Turning(1, 18, 18, 8, 0, 0, -8, -18, -18, -18), 0, 18, Party + V(44, -44), Party + V(-52, -44), 26,
+        OnScreen(Effects.CountingSheep, "Counting sheep")
+            .Fly(_sheep.Turning(1, 18, 18, 8, 0, 0, -8, -18, -18, -18), 0, 18, Party + V(44, -44), Party + V(-52, -44), 26,
             fades: 3)
             .Sound(0, "falls").Glare(0, "night2", 14),
 
-        Nightcap(764, "A boss sleeps", 1),
-        Nightcap(765, "A small boss sleeps", 0.6f),
+        Nightcap(Effects.BossSleeps, "A boss sleeps", 1),
+        Nightcap(Effects.SmallBossSleeps, "A small boss sleeps", 0.6f),
 
         OnScreen(Effects.ChargeUp, "Charging").Sound(0, "Charge Up").Play(Ring(Fire, 46).Backwards(), 0, Foes, each: 2)
             .Play(Gather(Fire, 46, 0), 2, Foes, each: 2).Among(AmongFoes, Shafts(Fire), 6).Glare(12, "rust4", 6),
         OnScreen(Effects.Stirring, "Stirring").Among(AmongFoes, Glitter(Sun), 0, 1).Sound(0, "casting", 60),
-        Casting(766, "Casting", Alarm(Sun), Sun, "casting"),
-        Casting(768, "Casting poison", Drip(Venom), Venom, "poison"),
-        Casting(770, "Whetting", Twinkle(Steel, 12), Steel, "Sword1"),
-        Casting(776, "Casting frost", Flake(Frost)[..1], Frost, "ice"),
+        Casting(Effects.Casting, "Casting", Alarm(Sun), Sun, "casting"),
+        Casting(Effects.CastingPoison, "Casting poison", Drip(Venom), Venom, "poison"),
+        Casting(Effects.Whetting, "Whetting", Twinkle(Steel, 12), Steel, "Sword1"),
+        Casting(Effects.CastingFrost, "Casting frost", Flake(Frost)[..1], Frost, "ice"),
     ];
 
     /// <summary>It comes down and settles on the brow. The boss is taken away when this ends, and its yawn and fading take 2.2 seconds.</summary>
-    private static Film Nightcap(int id, string name, float size) => new Film(new(id), name, Aim.FoesHead)
+    private static Film Nightcap(Effect effect, string name, float size) => new Film(effect, name, Aim.FoesHead)
         .Move(_nightcap.Swaying(8, size), 0, 68, t => V(MathF.Sin(t * 9) * 6 * (1 - t), -46 + 46 * Slowing(During(t, 0, 0.5f))), 6, 16, 6)
         .Pop(Crescent.Draw(0, size), 10, 68, V(-38, -18) * size).Drift(Snores(Moon), 22, 6, V(26, 12) * size, 8, 44, apart: 5, lasts: 21)
         .Play(Glitter(Moon, 40, -10), 8, V(0, 30) * size, each: 3).Play(Glitter(Sun, 40), 42, V(0, 30) * size, each: 3)
         .Sound(4, "moonlight", 60).Sound(44, "snore");
 
     /// <summary>Before nearly everything that a creature does, so it is over in a third of a second.</summary>
-    private static Film Casting(int id, string name, Canvas[] sign, Tone tone, string sound) =>
-        new Film(new(id), name, Aim.FoesCorner).Play(Ring(tone, 15), 0, V(-6, 4), each: 2).Pop(sign, 0, 11, V(-6, 4), each: 2).Sound(0, sound, 50, 130);
+    private static Film Casting(Effect effect, string name, Canvas[] sign, Tone tone, string sound) =>
+        new Film(effect, name, Aim.FoesCorner).Play(Ring(tone, 15), 0, V(-6, 4), each: 2).Pop(sign, 0, 11, V(-6, 4), each: 2).Sound(0, sound, 50, 130);
 }

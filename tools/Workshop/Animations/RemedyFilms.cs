@@ -55,9 +55,10 @@ internal static class RemedyFilms
             .Tremble(Bottle(Volt).Draw(180), 13, 18, V(0, -52)).Sound(13, "jar opened").Play(Bolt(Volt, 56), 17, V(0, 6), each: 2)
             .Play(Shards(Frost, 22), 18, V(0, -52), each: 2).Hit(Volt, "Thunder4", V(0, 4), 28).Quake(Volt).Stay(Crackle(Volt), 23, 34),
 
-        OnHero(new(111), "Rested").Drift(Snores(Life), 0, 3, V(6, -10), 6, 20, apart: 4).Play(Glitter(Life, 12, 10), 8, V(0, -6), each: 2)
+        OnHero(Effects.Rested, "Rested").Drift(Snores(Life), 0, 3, V(6, -10), 6, 20, apart: 4).Play(Glitter(Life, 12, 10), 8, V(0, -6), each: 2)
             .Lit(Life, "healing", 8),
-        OnHero(new(609), "Well again").Play(Ring(Life, 20, 0.4f), 0, V(0, 10), each: 2).Drift(Heart(Rose), 2, 5, default, 12, 26).Lit(Life, "healing", 2),
+        OnHero(Effects.WellAgain, "Well again").Play(Ring(Life, 20, 0.4f), 0, V(0, 10), each: 2).Drift(Heart(Rose), 2, 5, default, 12, 26)
+            .Lit(Life, "healing", 2),
     ];
 
     private static Film Thrown(Effect effect, string name, Tone filling) => OnFoe(effect, name).Sound(0, "thrown")

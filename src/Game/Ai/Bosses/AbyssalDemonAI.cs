@@ -1,7 +1,6 @@
 using static Quillmere.CommonEffects;
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -31,7 +30,7 @@ public sealed class AbyssalHorrorSummonAI(EnemyBattler owner) : ScriptedAI(owner
     internal const int HORROR = 1001, WORD_LET_OUT = 299;
 
     private static readonly Move HATCH =
-        Move.Charge(1, new(SummonSkillName, OnEach(206, lands: 11), Self, new(Hatch)), canBeInterrupted: false, SummonSkillName) with { Scope = Self };
+        Move.Charge(1, new(SummonSkillName, Effects.TornUp, Self, new(Hatch)), canBeInterrupted: false, SummonSkillName) with { Scope = Self };
 
     protected override Move ChooseMove() => HATCH;
 

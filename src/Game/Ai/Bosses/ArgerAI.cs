@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 using static Quillmere.StatusIcons;
@@ -26,12 +25,12 @@ public sealed class ArgerAI : BossAI
         SINGED = CommonEffects.BURNING.Dealing(Magic, 2, canBeBlocked: true);
 
     private static readonly Move
-        SWAT = new("", OnEach(653, lands: 3), SingleEnemy, Blow(Physical, 3)) { DarkensScreen = false },
-        BOLT = new(LightningSkillName, OnEach(78, lands: 20), SingleEnemy, Blow(Magic, 8)),
-        FIRE = new(FireSkillName, OnEach(79, lands: 25), SingleEnemy, Blow(Magic, 5).Then(SINGED, Hurt | Alive)),
-        OVERLOAD = new(OverloadSkillName, Screen(82, lands: 30), AllEnemies, Blow(Magic, 5)),
-        SUMMON = new(SummonSkillName, OnEach(202, lands: 5), AllAllies, new Deed(static (_, clerk) => { clerk.Visible = true; })),
-        RITUAL = new(RitualSkillName, OnEach(207, lands: 30), AllAllies, Afflict(MARKED));
+        SWAT = new("", Effects.Rake, SingleEnemy, Blow(Physical, 3)) { DarkensScreen = false },
+        BOLT = new(LightningSkillName, Effects.Lightning, SingleEnemy, Blow(Magic, 8)),
+        FIRE = new(FireSkillName, Effects.Fire, SingleEnemy, Blow(Magic, 5).Then(SINGED, Hurt | Alive)),
+        OVERLOAD = new(OverloadSkillName, Effects.Overload, AllEnemies, Blow(Magic, 5)),
+        SUMMON = new(SummonSkillName, Effects.BillArrives, AllAllies, new Deed(static (_, clerk) => { clerk.Visible = true; })),
+        RITUAL = new(RitualSkillName, Effects.Interest, AllAllies, Afflict(MARKED));
 
     private static readonly Pattern AGENDA = Pattern.Loop(OVERLOAD).After(
         SWAT, BOLT, SUMMON, RITUAL, SWAT, BOLT, FIRE, OVERLOAD,
@@ -94,7 +93,7 @@ public sealed class ArgerAI : BossAI
 /// <summary>One of Arger's clerks. Once it is marked it needs two turns to tear itself up for him.</summary>
 public sealed class ArgerSummonAI(EnemyBattler owner) : EnemyAI(owner)
 {
-    private static readonly Move SACRIFICE = Move.Charge(2, new(SacrificeSkillName, OnEach(206, lands: 11), Self, new(Sacrifice)), name: SacrificeSkillName);
+    private static readonly Move SACRIFICE = Move.Charge(2, new(SacrificeSkillName, Effects.TornUp, Self, new(Sacrifice)), name: SacrificeSkillName);
 
     protected override void FindAndUseSkill()
     {

@@ -1,7 +1,6 @@
 using static Quillmere.CommonEffects;
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 using static Quillmere.StatusIcons;
@@ -23,20 +22,20 @@ public sealed class BaramonAI : BossAI
     private static readonly Deed STILL = Afflict(STUN with { Stacks = true }).UnlessReflected();
 
     // It is the only end that the fight has, so nobody may be spared.
-    private static readonly Move LAST_SPEECH = new("", Screen(683), AllEnemies, new Deed(Obliterate)) { CanBeReflected = false };
+    private static readonly Move LAST_SPEECH = new("", Effects.AbyssalWind.AtItsEnd, AllEnemies, new Deed(Obliterate)) { CanBeReflected = false };
 
     private static readonly Move
-        WIND = new(AbyssalWindSkillName, Screen(683, lands: 25), AllEnemies, Blow(Physical, 5)),
-        SPIKE = new(AbyssalSpikeSkillName, OnEach(681, lands: 22), SingleEnemy, Blow(Physical, 15)),
-        BARBED_SPIKE = new(AbyssalSpikeSkillName, OnEach(682, lands: 22), SingleEnemy, Blow(Physical, 18, missesUnseen: true).Then(GASH, Hurt | Alive)),
-        STASIS = new(StasisSkillName, OnEach(132, lands: 25), SingleEnemy, STILL),
+        WIND = new(AbyssalWindSkillName, Effects.AbyssalWind, AllEnemies, Blow(Physical, 5)),
+        SPIKE = new(AbyssalSpikeSkillName, Effects.Spike, SingleEnemy, Blow(Physical, 15)),
+        BARBED_SPIKE = new(AbyssalSpikeSkillName, Effects.Nibs, SingleEnemy, Blow(Physical, 18, missesUnseen: true).Then(GASH, Hurt | Alive)),
+        STASIS = new(StasisSkillName, Effects.Stasis, SingleEnemy, STILL),
         STASIS_OF_TWO = STASIS with { Scope = AllEnemies },
         CORRUPTION = Abyss.Corruption(DEGEN.Dealing(Magic, 3, canBeBlocked: true) with { Stacks = true }),
         DRAIN = Abyss.Draining(Drain(Blow(Physical, 8))),
         WAIL = Abyss.Wail(turns: 3, damage: 0.85f),
-        CRUSH = new(CrushSkillName, OnEach(678, lands: 12), SingleEnemy, Blow(Physical, 30)),
-        CRUSH_ALL = new(CrushSkillName, OnEach(680, lands: 3), AllEnemies, Blow(Physical, 8)),
-        PULVERIZE = new(PulverizeSkillName, OnEach(679, lands: 7), SingleEnemy, Blow(Physical, 35, missesUnseen: true).Then(STILL, Hurt | Alive)),
+        CRUSH = new(CrushSkillName, Effects.Crush, SingleEnemy, Blow(Physical, 30)),
+        CRUSH_ALL = new(CrushSkillName, Effects.CrushAll, AllEnemies, Blow(Physical, 8)),
+        PULVERIZE = new(PulverizeSkillName, Effects.Pulverize, SingleEnemy, Blow(Physical, 35, missesUnseen: true).Then(STILL, Hurt | Alive)),
         OBLITERATE = Move.Charge(2, LAST_SPEECH, canBeInterrupted: false, ObliterateSkillName) with { Scope = AllEnemies };
 
     private static readonly SpriteStage[] STAGES =

@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 using static Quillmere.StatusIcons;
@@ -17,10 +16,10 @@ public sealed class BasiliskAI : BossAI
         PETRIFIED = new(PetrifiedEffectName, "", StatusEffectIcon_FullyPetrified);
 
     private static readonly Move
-        SWIPE = new(SwipeSkillName, OnEach(120), AllEnemies, Blow(Physical, 7).And(Spent(true))) { Cooldown = 3 },
-        TREMOR = new(TremorSkillName, Screen(125), AllEnemies, Blow(Physical, 7).Then(Daze, When.Alive).And(Spent(true))) { Cooldown = 2 },
-        EYE = new(BasiliskEyeSkillName, OnEach(124), AllEnemies, new Deed(Stare)) { CanBeReflected = false },
-        TRAMPLE = Move.Charge(1, new(TrampleSkillName, Screen(126), SingleEnemy, Blow(Physical, 25, cannotBeDodged: true).OnFirst().And(Spent(false))))
+        SWIPE = new(SwipeSkillName, Effects.Claws.AtItsEnd, AllEnemies, Blow(Physical, 7).And(Spent(true))) { Cooldown = 3 },
+        TREMOR = new(TremorSkillName, Effects.Tremor.AtItsEnd, AllEnemies, Blow(Physical, 7).Then(Daze, When.Alive).And(Spent(true))) { Cooldown = 2 },
+        EYE = new(BasiliskEyeSkillName, Effects.BasilisksEye, AllEnemies, new Deed(Stare)) { CanBeReflected = false },
+        TRAMPLE = Move.Charge(1, new(TrampleSkillName, Effects.GreatFoot, SingleEnemy, Blow(Physical, 25, cannotBeDodged: true).OnFirst().And(Spent(false))))
             with { Scope = Self, Cooldown = 4 };
 
     private bool _justUsedAoe;

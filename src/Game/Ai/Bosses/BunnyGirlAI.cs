@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -11,7 +10,7 @@ public sealed class BunnyGirlAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop
 {
     private const int TIES_HER_SHOES = 2;
 
-    private static readonly Move FLURRY = Move.Charge(1, new(BladeFlurrySkillName, OnEach(621), SingleEnemy, HitWith(20))) with { Scope = Self };
+    private static readonly Move FLURRY = Move.Charge(1, new(BladeFlurrySkillName, Effects.BladeFlurry, SingleEnemy, HitWith(20))) with { Scope = Self };
 
     protected override int CueBefore(int step) => step == 1 ? TIES_HER_SHOES : 0;
 }

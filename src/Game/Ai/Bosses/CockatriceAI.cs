@@ -1,7 +1,6 @@
 using static Quillmere.CommonEffects;
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 using static Quillmere.StatusIcons;
@@ -20,9 +19,9 @@ public sealed class CockatriceAI(EnemyBattler owner) : BossAI(owner, owner.Id sw
     private static readonly EffectRecipe NUMB = DAMAGE_DOWN.For(4).Showing(StatusEffectIcon_MiraIceMarkDamageDown) with { Damage = 0.75f };
 
     private static readonly Move
-        RAKE = new(ClawRakeSkillName, OnEach(643, lands: 15), AllEnemies, Blow(Physical, 3)),
-        PECK = new(PeckSkillName, OnEach(644, lands: 15), SingleEnemy, Blow(Physical, 5)),
-        FREEZE = new(FreezeRakeSkillName, OnEach(645, lands: 15), AllEnemies, Blow(Magic, 3).Then(NUMB, Hurt | Alive)),
-        SNEEZE = new(PoisonSkillName, OnEach(646, lands: 15), SingleEnemy, Afflict(POISON.For(9).Dealing(Physical, 10) with { Stacks = true })),
-        PETRIFY = new(PetrifyRakeSkillName, OnEach(647, lands: 15), SingleEnemy, Fell.UnlessReflected());
+        RAKE = new(ClawRakeSkillName, Effects.HensRake, AllEnemies, Blow(Physical, 3)),
+        PECK = new(PeckSkillName, Effects.Peck, SingleEnemy, Blow(Physical, 5)),
+        FREEZE = new(FreezeRakeSkillName, Effects.HensSneeze, AllEnemies, Blow(Magic, 3).Then(NUMB, Hurt | Alive)),
+        SNEEZE = new(PoisonSkillName, Effects.BadEgg, SingleEnemy, Afflict(POISON.For(9).Dealing(Physical, 10) with { Stacks = true })),
+        PETRIFY = new(PetrifyRakeSkillName, Effects.Petrified, SingleEnemy, Fell.UnlessReflected());
 }

@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 using static Quillmere.StatusIcons;
@@ -21,11 +20,11 @@ public sealed class DarkSpiritAI(EnemyBattler owner) : BossAI(owner, Pattern.Loo
     private static readonly Deed TO_THE_BRINK = new Deed(static (_, target) => { target.BattlerStats.Hp = 1; }).OnTheLiving().UnlessReflected();
 
     private static readonly Move
-        CURSE = new(CurseSkillName, OnEach(608, lands: 20), SingleEnemy, TO_THE_BRINK) { CanBeReflected = false },
-        GREAT_CURSE = Move.Charge(1, new("", OnEach(608, lands: 20), AllEnemies, TO_THE_BRINK)),
-        DRAIN = new(SoulDrainSkillName, OnEach(602, lands: 3), AllEnemies, Blow(Magic, 6)),
-        HAUNT = new(HauntSkillName, OnEach(603, lands: 3), AllEnemies, Afflict(CommonEffects.SOUL_DRAIN.Dealing(Magic, 1))),
-        DOOM = new(DoomSkillName, OnEach(604, lands: 20), SingleEnemy, Afflict(DOOMED)) { CanBeReflected = false };
+        CURSE = new(CurseSkillName, Effects.Curse, SingleEnemy, TO_THE_BRINK) { CanBeReflected = false },
+        GREAT_CURSE = Move.Charge(1, new("", Effects.Curse, AllEnemies, TO_THE_BRINK)),
+        DRAIN = new(SoulDrainSkillName, Effects.SoulDrain, AllEnemies, Blow(Magic, 6)),
+        HAUNT = new(HauntSkillName, Effects.Haunting, AllEnemies, Afflict(CommonEffects.SOUL_DRAIN.Dealing(Magic, 1))),
+        DOOM = new(DoomSkillName, Effects.Doom, SingleEnemy, Afflict(DOOMED)) { CanBeReflected = false };
 
     protected override int CueBefore(int step) => step == FIRST_GREAT_CURSE ? RAISES_THE_POLE : 0;
 }

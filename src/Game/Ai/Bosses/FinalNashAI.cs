@@ -1,7 +1,6 @@
 using static Quillmere.DamageType;
 using static Quillmere.NashMoves;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 using static Quillmere.When;
@@ -27,7 +26,7 @@ public sealed class FinalNashAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop
         ICE = IceBlast(potency: 30),
         BITE = Bite(potency: 20),
         STRIKE = Abyss.ShadowStrike(Physical, 25),
-        PAT = new("", OnEach(120, lands: 3), SingleEnemy, Blow(Physical, 4)) { CastingAnimation = LEFT_KNIFE };
+        PAT = new("", Effects.Claws, SingleEnemy, Blow(Physical, 4)) { CastingAnimation = Effects.Whetting };
 
     public override void TakeTurn(bool isBonusTurn)
     {

@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -11,7 +10,7 @@ public sealed class IntroMiniBossAI(EnemyBattler owner) : BossAI(owner, Pattern.
 {
     private const int TAKES_A_RUN = 5;
 
-    private static readonly Move RUN_UP = Move.Charge(1, new(BiteSkillName, OnEach(151), SingleEnemy, HitWith(18))) with { Scope = Self };
+    private static readonly Move RUN_UP = Move.Charge(1, new(BiteSkillName, Effects.Feast.AtItsEnd, SingleEnemy, HitWith(18))) with { Scope = Self };
 
     protected override Move? ChooseMove()
     {

@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -19,12 +18,12 @@ public sealed class MarandaAI(EnemyBattler owner) : BossAI(owner, WINTER)
     private static readonly SpriteStage CHANGED = new(SpriteStage.SHEET_B, 640, 640, 96, 96, 200);
 
     private static readonly Move
-        CLAW = new(ClawSkillName, OnEach(136, lands: 22), SingleEnemy, Blow(Physical, 25)),
+        CLAW = new(ClawSkillName, Effects.GreatClaw, SingleEnemy, Blow(Physical, 25)),
         BLAZE = Abyss.Blaze(potency: 6),
         CORRUPTION = Abyss.Corruption(CommonEffects.DEGEN.Dealing(Magic, 4)),
         WAIL = Abyss.Wail(turns: 2, damage: 0.7f),
-        TRANSFORM = Move.Charge(2, new("", Screen(611), Self, Mind<MarandaAI>(static it => it.Transform())), canBeInterrupted: false, TransformSkillName)
-            with { Scope = Self };
+        TRANSFORM = Move.Charge(2, new("", Effects.Wail.AtItsEnd, Self, Mind<MarandaAI>(static it => it.Transform())),
+            canBeInterrupted: false, TransformSkillName) with { Scope = Self };
 
     private static readonly Pattern WINTER = Pattern.Loop(BLAZE, WAIL, CLAW, CORRUPTION, BLAZE, CLAW, CLAW, WAIL, CORRUPTION, BLAZE, CLAW);
 
@@ -82,10 +81,10 @@ public sealed class MarandaOrbAI : BossAI
 
     internal static readonly Jar[] JARS =
     [
-        new(275, new(FireSkillName, OnEach(79, lands: 25), SingleEnemy, SPELL), Open(896, 288)),
-        new(703, new(IceSkillName, OnEach(77, lands: 40), SingleEnemy, SPELL), Open(128, 320)),
-        new(276, new(LightningSkillName, OnEach(78, lands: 20), SingleEnemy, SPELL), Open(0, 320)),
-        new(277, new(EarthSkillName, OnEach(80, lands: 42), SingleEnemy, SPELL.Then(Daze)), Open(256, 320)),
+        new(275, new(FireSkillName, Effects.Fire, SingleEnemy, SPELL), Open(896, 288)),
+        new(703, new(IceSkillName, Effects.Ice, SingleEnemy, SPELL), Open(128, 320)),
+        new(276, new(LightningSkillName, Effects.Lightning, SingleEnemy, SPELL), Open(0, 320)),
+        new(277, new(EarthSkillName, Effects.Rocks, SingleEnemy, SPELL.Then(Daze)), Open(256, 320)),
     ];
 
     public MarandaOrbAI(EnemyBattler owner) : base(owner)

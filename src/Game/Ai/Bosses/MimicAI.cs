@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -18,9 +17,9 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
 
     protected static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true };
 
-    protected static readonly Move SPIT = new(PoisonSpitSkillName, OnEach(138, lands: 12), SingleEnemy, new Deed(Spit));
+    protected static readonly Move SPIT = new(PoisonSpitSkillName, Effects.Spit, SingleEnemy, new Deed(Spit));
 
-    private static readonly Move LOOT = new(SummonTreasureSkillName, Screen(673, lands: 3), Self, Mind<MimicAI>(static it => it.Loot()));
+    private static readonly Move LOOT = new(SummonTreasureSkillName, Effects.Unpacked, Self, Mind<MimicAI>(static it => it.Loot()));
 
     private static readonly Move[] MOVES =
     [
@@ -46,9 +45,9 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
         return null;
     }
 
-    protected static Move Chomp(int potency) => new(ChompSkillName, OnEach(141, lands: 4), SingleEnemy, Blow(Physical, potency));
+    protected static Move Chomp(int potency) => new(ChompSkillName, Effects.Bite, SingleEnemy, Blow(Physical, potency));
 
-    protected static Move Cloud(string name, EffectRecipe poison) => new(name, Screen(268, lands: 3), AllEnemies, Afflict(poison));
+    protected static Move Cloud(string name, EffectRecipe poison) => new(name, Effects.Spray, AllEnemies, Afflict(poison));
 
     // It hurts as much again every turn.
     private static void Spit(EnemySkill skill, Battler target)
@@ -72,7 +71,7 @@ public sealed class DireMimicAI(EnemyBattler owner) : MimicAI(owner)
         Chomp(potency: 20),
         SPIT,
         Cloud(PoisonSpraySkillName, POISON.Dealing(Magic, 3, canBeBlocked: true)),
-        Move.Charge(1, new(DevourSkillName, OnEach(131, lands: 4), SingleEnemy, Blow(Physical, 30)), name: DevourSkillName),
+        Move.Charge(1, new(DevourSkillName, Effects.Devoured, SingleEnemy, Blow(Physical, 30)), name: DevourSkillName),
     ];
 
     protected override Move? ChooseMove() => Dice.Pick(MOVES);

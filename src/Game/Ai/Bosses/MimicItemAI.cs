@@ -31,7 +31,7 @@ public sealed class MimicItemAI : BossAI
     };
 
     private static readonly Move AURA =
-        new(AuraSkillName, Sight.Screen(622), SkillScope.AllEnemies, Payloads.Mind<MimicItemAI>(static it => it.Aura())) { CanBeReflected = false };
+        new(AuraSkillName, Effects.Aura, SkillScope.AllEnemies, Payloads.Mind<MimicItemAI>(static it => it.Aura())) { CanBeReflected = false };
 
     private readonly Thing _thing;
 

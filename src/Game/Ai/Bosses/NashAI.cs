@@ -1,7 +1,6 @@
 using static Quillmere.DamageType;
 using static Quillmere.NashMoves;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 using static Quillmere.When;
@@ -22,11 +21,11 @@ public sealed class NashAI : BossAI
     private static readonly Move
         SERRATED = SerratedBlade(potency: 4, turns: 2, Hurt | Alive),
         POISONED = PoisonBlade(potency: 2, poison: 4, Hurt | Alive),
-        POMMEL = new(SwordPommelHitSkillName, OnEach(119, lands: 3), SingleEnemy, Blow(Physical, 2)),
+        POMMEL = new(SwordPommelHitSkillName, Effects.Pommel, SingleEnemy, Blow(Physical, 2)),
         BLIZZARD = Blizzard(potency: 5),
         ICE = IceBlast(potency: 9),
         BITE = Bite(potency: 10),
-        SUMMON = new(SummonSkillName, Screen(218), Self, Mind<NashAI>(static it => it.Summon()));
+        SUMMON = new(SummonSkillName, Effects.Lifeline.AtItsEnd, Self, Mind<NashAI>(static it => it.Summon()));
 
     private static readonly Pattern
         HELD_UP = Pattern.Loop(SERRATED, POISONED, POMMEL, SERRATED, POISONED, DOUBLE_STRIKE).After(SUMMON),

@@ -1,7 +1,6 @@
 using static Quillmere.BattleText;
 using static Quillmere.CharacterBaseClass;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 
 namespace Quillmere;
 
@@ -25,8 +24,8 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
     ];
 
     private static readonly Move
-        ATTACH = new(StatusEffectText.AttachSkillName, Screen(218, lands: 5), SkillScope.Self, Mind<NashTentacleOrbAI>(static it => it.SpawnTentacle())),
-        SIPHON = new(StatusEffectText.SiphonSkillName, OnEach(275, lands: 23), SkillScope.Self, Mind<NashTentacleOrbAI>(static it => it.Siphon()));
+        ATTACH = new(StatusEffectText.AttachSkillName, Effects.Lifeline, SkillScope.Self, Mind<NashTentacleOrbAI>(static it => it.SpawnTentacle())),
+        SIPHON = new(StatusEffectText.SiphonSkillName, Effects.FirePotion, SkillScope.Self, Mind<NashTentacleOrbAI>(static it => it.Siphon()));
 
     private readonly Dictionary<Binding, EnemyBattler> _tentacles = [];
     private bool _hasBound;

@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -12,10 +11,10 @@ public sealed class OctopusAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop(I
     private const int TURNS_TO_REGROW = 3;
 
     private static readonly Move
-        INK = new(OctopusInkSkillName, OnEach(660, lands: 12), SingleEnemy, Afflict(CommonEffects.SILENCE.For(2))),
-        TORRENT = new(WaterTorrentSkillName, Screen(243, lands: 40), AllEnemies, Blow(Physical, 5)),
-        REGENERATE = new(RegenerateSkillName, OnEach(662, lands: 4), AllAllies, Cure(10)),
-        REGROW = new("", Screen(661, lands: 3), Self, Mind<OctopusAI>(static it => it.Regrow()));
+        INK = new(OctopusInkSkillName, Effects.Ink, SingleEnemy, Afflict(CommonEffects.SILENCE.For(2))),
+        TORRENT = new(WaterTorrentSkillName, Effects.Torrent, AllEnemies, Blow(Physical, 5)),
+        REGENERATE = new(RegenerateSkillName, Effects.Soaking, AllAllies, Cure(10)),
+        REGROW = new("", Effects.ArmGrows, Self, Mind<OctopusAI>(static it => it.Regrow()));
 
     private int _turnsUntilTentacleRespawn;
 

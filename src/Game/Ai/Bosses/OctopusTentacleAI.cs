@@ -1,7 +1,6 @@
 using static Quillmere.CharacterBaseClass;
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -16,9 +15,9 @@ public sealed class OctopusTentacleAI(EnemyBattler owner) : BossAI(owner, ARMS[o
     private const int BLOWS_BEFORE_GRABBING = 3, TURNS_BETWEEN_GRABS = 2;
 
     private static readonly Move
-        SWIPE = new(SwipeSkillName, OnEach(663, lands: 13), AllEnemies, Blow(Physical, 3)),
-        SMASH = new(SmashSkillName, OnEach(664, lands: 3), SingleEnemy, Blow(Physical, 5)),
-        GRAB = new(OctopusGrabSkillName, OnEach(244, lands: 20), SingleEnemy, Mind<OctopusTentacleAI>(static it => it.Grab())) { CanBeReflected = false };
+        SWIPE = new(SwipeSkillName, Effects.ArmsSwipe, AllEnemies, Blow(Physical, 3)),
+        SMASH = new(SmashSkillName, Effects.ArmsSmash, SingleEnemy, Blow(Physical, 5)),
+        GRAB = new(OctopusGrabSkillName, Effects.SortedAway, SingleEnemy, Mind<OctopusTentacleAI>(static it => it.Grab())) { CanBeReflected = false };
 
     private static readonly Dictionary<int, Arm> ARMS = new()
     {

@@ -1,7 +1,6 @@
 using static Quillmere.CommonEffects;
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 using static Quillmere.When;
@@ -19,7 +18,8 @@ public sealed class PirateCaptainAI(EnemyBattler owner) : BossAI(owner, Pattern.
         OPEN_WOUND = BLEEDING.For(StatusEffect.WHOLE_BATTLE).Dealing(Physical, 4) with { Stacks = false },
         ENRAGED = new(EnragedEffectName, EnragedEffectDescription, StatusIcons.StatusEffectIcon_PirateEnrage) { Damage = 1.75f, IsBeneficial = true };
 
-    private static readonly Move CUT = new("", OnEach(269), SingleEnemy, Blow(Physical, 8).Then(OPEN_WOUND, Hurt | Alive)) { DarkensScreen = false };
+    private static readonly Move CUT = new("", Effects.SerratedBlade.AtItsEnd, SingleEnemy, Blow(Physical, 8).Then(OPEN_WOUND, Hurt | Alive))
+    { DarkensScreen = false };
 
     private bool _enrageNextTurn, _waitingOnEventToFinish;
 
@@ -48,7 +48,7 @@ public sealed class PirateAddRumAI(EnemyBattler owner) : BossAI(owner)
 {
     private const int OPENS_THE_CASK = 1;
 
-    private static readonly Move RUM = new(PirateDrinkRumSkillName, OnEach(623, lands: 1), SingleAlly, Cure(6));
+    private static readonly Move RUM = new(PirateDrinkRumSkillName, Effects.Rum, SingleAlly, Cure(6));
 
     private EnemyBattler? Captain => Friend(PirateCaptainAI.CAPTAIN);
 
@@ -64,5 +64,5 @@ public sealed class PirateAddRumAI(EnemyBattler owner) : BossAI(owner)
 /// <summary>He has one idea.</summary>
 public sealed class PirateAddBombAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop(BOMB))
 {
-    private static readonly Move BOMB = new(ThrowBombSkillName, Screen(624), AllEnemies, Blow(Magic, 4));
+    private static readonly Move BOMB = new(ThrowBombSkillName, Effects.Bomb, AllEnemies, Blow(Magic, 4));
 }

@@ -1,7 +1,6 @@
 using static Quillmere.CommonEffects;
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 using static Quillmere.When;
@@ -26,13 +25,13 @@ public sealed class RirimisuAI(EnemyBattler owner) : BossAI(owner, owner.Id swit
     private static readonly EffectRecipe FIERCE = DAMAGE_UP with { Damage = 1.2f }, BITTEN = BLEEDING with { Stacks = false };
 
     private static readonly Move
-        CHOMP = new(ChompSkillName, OnEach(141, lands: 4), SingleEnemy, Blow(Physical, 8)),
-        PUNCTURE = new(PunctureSkillName, OnEach(258, lands: 3), SingleEnemy, Blow(Physical, 5).Then(BITTEN.For(3).Dealing(Physical, 4), Hurt | Alive)),
-        NIBBLE = new(NibbleSkillName, OnEach(631, lands: 5), SingleEnemy, Blow(Physical, 2).Then(BITTEN.For(1).Dealing(Physical, 2), Hurt | Alive)),
-        TREMOR = new(TremorSkillName, Screen(125, lands: 13), AllEnemies, Blow(Physical, 5)),
-        SWIPE = new(SwipeSkillName, OnEach(119, lands: 3), AllEnemies, Blow(Physical, 3)),
-        ENSNARE = new(EnsnareSkillName, Screen(614, lands: 15), AllEnemies, Afflict(SLOW.For(2) with { Speed = 0.2f })),
-        FEAST = new(FeastSkillName, OnEach(151, lands: 5), SingleEnemy,
+        CHOMP = new(ChompSkillName, Effects.Bite, SingleEnemy, Blow(Physical, 8)),
+        PUNCTURE = new(PunctureSkillName, Effects.Fork, SingleEnemy, Blow(Physical, 5).Then(BITTEN.For(3).Dealing(Physical, 4), Hurt | Alive)),
+        NIBBLE = new(NibbleSkillName, Effects.Nibble, SingleEnemy, Blow(Physical, 2).Then(BITTEN.For(1).Dealing(Physical, 2), Hurt | Alive)),
+        TREMOR = new(TremorSkillName, Effects.Tremor, AllEnemies, Blow(Physical, 5)),
+        SWIPE = new(SwipeSkillName, Effects.Pommel, AllEnemies, Blow(Physical, 3)),
+        ENSNARE = new(EnsnareSkillName, Effects.Noodles, AllEnemies, Afflict(SLOW.For(2) with { Speed = 0.2f })),
+        FEAST = new(FeastSkillName, Effects.Feast, SingleEnemy,
             new Deed(static (skill, dish) => (dish.Id == EDIBLE_DEMON_ID ? PutToSleep : Blow(Physical, 15)).Do(skill, dish)).OnFirst()),
         ONE_DUMPLING = Serve(EDIBLE_DEMON_ID),
         TWO_DUMPLINGS = Serve(EDIBLE_DEMON_ID, EDIBLE_DEMON_ID);
@@ -63,7 +62,7 @@ public sealed class RirimisuAI(EnemyBattler owner) : BossAI(owner, owner.Id swit
     protected override List<Battler> TargetsOf(Move move) => move == FEAST ? Alone(GetFeastTarget()) : base.TargetsOf(move);
 
     private static Move Serve(params int[] dumplings) =>
-        new(SummonSkillName, Screen(632, lands: 1), Self, new Payload(static _ => Introduce(EDIBLE_DEMON_ID)).And(Call(dumplings)));
+        new(SummonSkillName, Effects.DinnerIsServed, Self, new Payload(static _ => Introduce(EDIBLE_DEMON_ID)).And(Call(dumplings)));
 
     private Battler? GetFeastTarget() => Dice.Pick(Dumplings) ?? GetSingleTarget();
 }

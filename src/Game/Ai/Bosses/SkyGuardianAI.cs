@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -13,13 +12,13 @@ public sealed class SkyGuardianAI(EnemyBattler owner) : BossAI(owner, Pattern.Lo
         new(VulnerabilityEffectName, VulnerabilityEffectDescription, StatusIcons.StatusEffectIcon_HolyLandSkyGuardianMagicVulnerability) { Stacks = true };
 
     private static readonly Move
-        STAMP = new(AttenuateSkillName, OnEach(648, lands: 15), SingleEnemy, Afflict(STAMPED)),
+        STAMP = new(AttenuateSkillName, Effects.PostageDue, SingleEnemy, Afflict(STAMPED)),
         STAMP_ALL = STAMP with { Scope = AllEnemies },
         STAMP_HARD = STAMP with { Payload = Afflict(STAMPED, stacks: 5) },
-        BURST = new(AetherBurstSkillName, OnEach(652, lands: 15), AllEnemies, Afflict(STAMPED, stacks: 3)),
-        STEAL = new(StealEssenceSkillName, OnEach(649, lands: 5), SingleEnemy, new Deed(static (_, target) => { target.BattlerStats.Mp = 0; })),
-        WIND = new(MagicWindSkillName, Screen(650, lands: 18), AllEnemies, Gust(potency: 5)),
-        MAELSTROM = Move.Charge(1, new(MaelstromSkillName, Screen(246, lands: 34), AllEnemies, Gust(potency: 10)));
+        BURST = new(AetherBurstSkillName, Effects.AetherBurst, AllEnemies, Afflict(STAMPED, stacks: 3)),
+        STEAL = new(StealEssenceSkillName, Effects.Confiscated, SingleEnemy, new Deed(static (_, target) => { target.BattlerStats.Mp = 0; })),
+        WIND = new(MagicWindSkillName, Effects.Airmail, AllEnemies, Gust(potency: 5)),
+        MAELSTROM = Move.Charge(1, new(MaelstromSkillName, Effects.Maelstrom, AllEnemies, Gust(potency: 10)));
 
     // The wind comes first, so its pattern and its charge go on in the bonus turns.
     public override void TakeTurn(bool isBonusTurn)

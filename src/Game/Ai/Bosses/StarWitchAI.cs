@@ -1,6 +1,5 @@
 using static Quillmere.CommonEffects;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -12,11 +11,11 @@ public sealed class StarWitchAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop
     private const int HUSBAND = 274;
 
     private static readonly Move
-        BUBBLE = new(TimeBubbleSkillName, OnEach(638, lands: 15), SingleEnemy, Afflict(STUN)),
-        MOONLIGHT = new(MoonlightSkillName, OnEach(639, lands: 15), SingleEnemy, Afflict(SILENCE.For(2))),
-        STARLIGHT = new(StarlightSkillName, OnEach(640, lands: 15), AllEnemies, new(DrainMp)),
-        DAWDLE = new(TimeManipulationSkillName, OnEach(641, lands: 15), AllEnemies, Afflict(SLOW with { Speed = 0.2f })),
-        FREEZE = new(FreezeTimeSkillName, OnEach(642, lands: 15), AllEnemies, Afflict(STUN));
+        BUBBLE = new(TimeBubbleSkillName, Effects.TimeBubble, SingleEnemy, Afflict(STUN)),
+        MOONLIGHT = new(MoonlightSkillName, Effects.Moonlight, SingleEnemy, Afflict(SILENCE.For(2))),
+        STARLIGHT = new(StarlightSkillName, Effects.Starlight, AllEnemies, new(DrainMp)),
+        DAWDLE = new(TimeManipulationSkillName, Effects.WrongTime, AllEnemies, Afflict(SLOW with { Speed = 0.2f })),
+        FREEZE = new(FreezeTimeSkillName, Effects.TimeStands, AllEnemies, Afflict(STUN));
 
     public override void OnDie() => Friend(HUSBAND)?.Die();
 

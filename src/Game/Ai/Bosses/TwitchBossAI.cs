@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -10,6 +9,6 @@ namespace Quillmere;
 public sealed class TwitchBossAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop(SWIPE, BASH, SWIPE, SWIPE, BASH, BASH))
 {
     private static readonly Move
-        SWIPE = new(SwipeSkillName, OnEach(653, lands: 3), AllEnemies, Blow(Physical, 7)),
-        BASH = new(BashSkillName, OnEach(667, lands: 3), SingleEnemy, Blow(Physical, 25));
+        SWIPE = new(SwipeSkillName, Effects.Rake, AllEnemies, Blow(Physical, 7)),
+        BASH = new(BashSkillName, Effects.Bash, SingleEnemy, Blow(Physical, 25));
 }

@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -13,7 +12,7 @@ public sealed class VampireStalkerAI(EnemyBattler owner) : BossAI(owner, Pattern
 
     private static readonly Move
         STRIKE = Abyss.ShadowStrike(Physical, 20),
-        BITE = new(VampireBiteSkillName, OnEach(219, lands: 10), SingleEnemy, Feed(Blow(Physical, 5)));
+        BITE = new(VampireBiteSkillName, Effects.VampireBite, SingleEnemy, Feed(Blow(Physical, 5)));
 
     /// <summary>A turn ahead, so that there is time to shut the door on him.</summary>
     protected override int CueBefore(int step) =>

@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 using static Quillmere.StatusIcons;
@@ -20,13 +19,13 @@ public sealed class WurmAI : BossAI
         LAVA = new EffectRecipe(LavaEffectName, LavaEffectDescription, StatusEffectIcon_CaveOfLifeWurmLavaDot, 2).Dealing(Physical, 2);
 
     private static readonly Move
-        SPRAY = new(LavaSpraySkillName, OnEach(281, lands: 12), AllEnemies, Blow(Physical, 7)),
-        BALL = new(LavaBallSkillName, OnEach(630, lands: 12), SingleEnemy, Blow(Physical, 3).Then(MELTED, Alive)),
-        BEAM = Move.Charge(1, new("", OnEach(225, lands: 13), SingleEnemy, Blow(Physical, 30)), name: LavaBeamSkillName),
-        DIVE = new(SubmergeSkillName, OnEach(628, lands: 1), Self, Call(ADD_ENEMY_ID, ADD_ENEMY_ID, ADD_ENEMY_ID).And(Mind<WurmAI>(static it => it.Dive()))),
-        EMERGE = new("", Screen(629, lands: 40), AllEnemies,
+        SPRAY = new(LavaSpraySkillName, Effects.WaxSpray, AllEnemies, Blow(Physical, 7)),
+        BALL = new(LavaBallSkillName, Effects.WaxBall, SingleEnemy, Blow(Physical, 3).Then(MELTED, Alive)),
+        BEAM = Move.Charge(1, new("", Effects.Beam, SingleEnemy, Blow(Physical, 30)), name: LavaBeamSkillName),
+        DIVE = new(SubmergeSkillName, Effects.Submerging, Self, Call(ADD_ENEMY_ID, ADD_ENEMY_ID, ADD_ENEMY_ID).And(Mind<WurmAI>(static it => it.Dive()))),
+        EMERGE = new("", Effects.WurmComesUp, AllEnemies,
             Blow(Physical, 2).Then(LAVA, Hurt | Alive).And(Mind<WurmAI>(static it => it.Emerge()))),
-        DEVOUR = new(DevourSkillName, OnEach(141, lands: 4), AllAllies, PutToSleep.And(new(Digest)));
+        DEVOUR = new(DevourSkillName, Effects.Bite, AllAllies, PutToSleep.And(new(Digest)));
 
     private int _submergeTurnsRemaining;
     private bool _submerged;

@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 using static Quillmere.When;
@@ -13,10 +12,10 @@ public sealed class WyvernAI : BossAI
     private static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true };
 
     private static readonly Move
-        SPIT = new(PoisonSpitSkillName, OnEach(138, lands: 12), SingleEnemy, Blow(Magic, 6).Then(POISON.Dealing(Magic, 6), Hurt | Alive)),
-        SPRAY = new(PoisonSpraySkillName, Screen(268, lands: 3), AllEnemies, Afflict(POISON.For(2).Dealing(Magic, 4))),
-        BUFFET = new(BuffetSkillName, Screen(658, lands: 3), AllEnemies, Blow(Physical, 6)),
-        DIVEBOMB = new(DivebombSkillName, OnEach(657, lands: 40), SingleEnemy, Blow(Physical, 25));
+        SPIT = new(PoisonSpitSkillName, Effects.Spit, SingleEnemy, Blow(Magic, 6).Then(POISON.Dealing(Magic, 6), Hurt | Alive)),
+        SPRAY = new(PoisonSpraySkillName, Effects.Spray, AllEnemies, Afflict(POISON.For(2).Dealing(Magic, 4))),
+        BUFFET = new(BuffetSkillName, Effects.Rush, AllEnemies, Blow(Physical, 6)),
+        DIVEBOMB = new(DivebombSkillName, Effects.Divebomb with { Wide = false }, SingleEnemy, Blow(Physical, 25));
 
     public WyvernAI(EnemyBattler owner) : base(owner, Pattern.Loop(DIVEBOMB).After(SPRAY, BUFFET)) => Learn(SPIT, SPRAY, BUFFET);
 

@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 using static Quillmere.StatusIcons;
@@ -19,15 +18,15 @@ public sealed class ZiamAI(EnemyBattler owner) : BossAI(owner)
         THIRSTY = new(VampirePotionEffectName, VampirePotionEffectDescription, StatusEffectIcon_ZiamVampiricPower, 2) { IsBeneficial = true };
 
     private static readonly Move
-        FIRE_POTION = Potion(FirePotionSkillName, 275, Afflict(FIRE_UP)),
-        RANGE_POTION = Potion(RangePotionSkillName, 278, Afflict(RANGE_UP)),
-        VAMPIRIC_POTION = Potion(VampiricPotionSkillName, 277, Afflict(THIRSTY)),
-        CLEANSING_POTION = Potion(CleansingPotionSkillName, 107, Cleanse),
-        FIRE = new(DarkFireSkillName, OnEach(238, lands: 25), AllEnemies,
+        FIRE_POTION = Potion(FirePotionSkillName, Effects.FirePotion, Afflict(FIRE_UP)),
+        RANGE_POTION = Potion(RangePotionSkillName, Effects.RangePotion, Afflict(RANGE_UP)),
+        VAMPIRIC_POTION = Potion(VampiricPotionSkillName, Effects.VampiricPotion, Afflict(THIRSTY)),
+        CLEANSING_POTION = Potion(CleansingPotionSkillName, Effects.CleansingPotion, Cleanse),
+        FIRE = new(DarkFireSkillName, Effects.DarkFire, AllEnemies,
             new Deed(static (skill, target) => Blow(Magic, FIRE_POTENCY + skill.Caster.StacksOf(FIRE_UP.Name)).Do(skill, target))),
-        CLAW = new(ClawSkillName, OnEach(120, lands: 3), SingleEnemy, Blow(Magic, 6)),
-        STRIKE = new(ShadowStrikeSkillName, OnEach(134), SingleEnemy, Blow(Magic, 15)),
-        BITE = new(VampireBiteSkillName, OnEach(219), SingleEnemy, Drain(Blow(Magic, 3), evenFromItself: true)),
+        CLAW = new(ClawSkillName, Effects.Claws, SingleEnemy, Blow(Magic, 6)),
+        STRIKE = new(ShadowStrikeSkillName, Effects.Shadow.AtItsEnd, SingleEnemy, Blow(Magic, 15)),
+        BITE = new(VampireBiteSkillName, Effects.VampireBite.AtItsEnd, SingleEnemy, Drain(Blow(Magic, 3), evenFromItself: true)),
         WIDE_CLAW = CLAW with { Scope = AllEnemies },
         WIDE_BITE = BITE with { Scope = AllEnemies };
 
@@ -54,5 +53,5 @@ public sealed class ZiamAI(EnemyBattler owner) : BossAI(owner)
 
     protected override Move? BonusAfter(int turn) => Due.Potion == null ? null : Due.Blow;
 
-    private static Move Potion(string name, int animation, Payload effect) => new(name, OnEach(animation, lands: 23), Self, effect);
+    private static Move Potion(string name, Effect draught, Payload effect) => new(name, draught, Self, effect);
 }

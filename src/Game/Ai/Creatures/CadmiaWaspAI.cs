@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -13,8 +12,8 @@ public sealed class CadmiaWaspAI(EnemyBattler owner) : ScriptedAI(owner)
     private const int PATIENT_TURNS = 2;
 
     private static readonly Move
-        STING = new(StingSkillName, OnEach(633, lands: 3), SingleEnemy, Blow(Physical, 7).And(Mind<CadmiaWaspAI>(static wasp => wasp._stungLastTurn = true))),
-        FINAL_STING = Move.Charge(1, new(FinalStingSkillName, OnEach(634, lands: 15), SingleEnemy, Blow(Physical, 25).And(new(Spend))));
+        STING = new(StingSkillName, Effects.Sting, SingleEnemy, Blow(Physical, 7).And(Mind<CadmiaWaspAI>(static wasp => wasp._stungLastTurn = true))),
+        FINAL_STING = Move.Charge(1, new(FinalStingSkillName, Effects.FinalSting, SingleEnemy, Blow(Physical, 25).And(new(Spend))));
 
     private int _turnNumber;
     private bool _stungLastTurn;

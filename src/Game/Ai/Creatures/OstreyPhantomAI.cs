@@ -1,5 +1,4 @@
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -9,7 +8,7 @@ namespace Quillmere;
 public sealed class OstreyPhantomAI(EnemyBattler owner) : ScriptedAI(owner)
 {
     private static readonly Move POSSESS =
-        Move.Charge(1, new(PossessSkillName, OnEach(604, lands: 20), SingleEnemy, Fell.OnFirst()), name: PossessSkillName) with { Scope = Self };
+        Move.Charge(1, new(PossessSkillName, Effects.Doom, SingleEnemy, Fell.OnFirst()), name: PossessSkillName) with { Scope = Self };
 
     protected override Move ChooseMove() => POSSESS;
 }

@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -12,10 +11,10 @@ public sealed class TrollAI(EnemyBattler owner) : ScriptedAI(owner)
     private static readonly EffectRecipe WHIPPED = CommonEffects.SLOW with { Speed = 0.7f, Stacks = true };
 
     private static readonly Move
-        CLEAVE = new(CleaveSkillName, OnEach(668, lands: 3), AllEnemies, Blow(Physical, 4)),
-        SKEWER = new(SkewerSkillName, OnEach(665, lands: 3), SingleEnemy, Blow(Physical, 15)),
-        BASH = new(BashSkillName, OnEach(667, lands: 3), SingleEnemy, Blow(Physical, 8)),
-        WHIP = new(WhipSkillName, OnEach(666, lands: 4), SingleEnemy, Blow(Physical, 4, missesUnseen: true).Then(WHIPPED, When.Hurt | When.Alive));
+        CLEAVE = new(CleaveSkillName, Effects.Sweep, AllEnemies, Blow(Physical, 4)),
+        SKEWER = new(SkewerSkillName, Effects.Stab, SingleEnemy, Blow(Physical, 15)),
+        BASH = new(BashSkillName, Effects.Bash, SingleEnemy, Blow(Physical, 8)),
+        WHIP = new(WhipSkillName, Effects.Whipped, SingleEnemy, Blow(Physical, 4, missesUnseen: true).Then(WHIPPED, When.Hurt | When.Alive));
 
     protected override Move ChooseMove() => Owner.Id switch
     {

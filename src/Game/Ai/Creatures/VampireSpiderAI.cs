@@ -1,6 +1,5 @@
 using static Quillmere.DamageType;
 using static Quillmere.Payloads;
-using static Quillmere.Sight;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
 
@@ -12,8 +11,8 @@ public sealed class VampireSpiderAI(EnemyBattler owner) : ScriptedAI(owner)
     private static readonly EffectRecipe SPITTLE = CommonEffects.POISON.Dealing(Physical, 4, canBeBlocked: true) with { Stacks = true };
 
     private static readonly Move
-        BITE = new(VampireBiteSkillName, OnEach(219, lands: 10), SingleEnemy, Feed(Blow(Physical, 6))),
-        SPIT = new(PoisonSpitSkillName, OnEach(138, lands: 12), SingleEnemy, Afflict(SPITTLE));
+        BITE = new(VampireBiteSkillName, Effects.VampireBite, SingleEnemy, Feed(Blow(Physical, 6))),
+        SPIT = new(PoisonSpitSkillName, Effects.Spit, SingleEnemy, Afflict(SPITTLE));
 
     private bool _bitLastTurn;
 

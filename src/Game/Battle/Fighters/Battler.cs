@@ -7,7 +7,6 @@ namespace Quillmere;
 public abstract class Battler : IColorable, ITurnTaker
 {
     private const int TURN_ICON_SIZE = 18;
-    private const int BLOCK_ANIMATION = 671, DODGE_ANIMATION = 672, REFLECT_ANIMATION = 675, CRITICAL_ANIMATION = 782;
 
     private readonly BattlerEffects _effects;
     private readonly BattlerTurn _turn;
@@ -134,10 +133,10 @@ public abstract class Battler : IColorable, ITurnTaker
             blow = blow with { Amount = 0 };
         BattlerStats.Hp = HpAfter(blow.Amount);
         if (blow.IsCritical)
-            ApplyEffectAnimation(CRITICAL_ANIMATION);
+            ApplyEffectAnimation(Effects.Critical);
         Texts.ShowDamage(blow);
         if (blow.IsBlocked)
-            ApplyEffectAnimation(BLOCK_ANIMATION);
+            ApplyEffectAnimation(Effects.Blocked);
         Battle.Chronicle?.Damaged(this, blow.Amount);
         if (IsDead)
             Die();
@@ -180,7 +179,7 @@ public abstract class Battler : IColorable, ITurnTaker
 
     public void DodgeAttack()
     {
-        ApplyEffectAnimation(DODGE_ANIMATION);
+        ApplyEffectAnimation(Effects.Dodged);
         Texts.ShowInsteadOfNumber(BattleText.Dodge);
     }
 
@@ -189,7 +188,7 @@ public abstract class Battler : IColorable, ITurnTaker
     public void ReflectSpell()
     {
         _effects.SpendReflection();
-        ApplyEffectAnimation(REFLECT_ANIMATION);
+        ApplyEffectAnimation(Effects.Returned);
     }
 
     public StatusEffect? Find(Predicate<StatusEffect> match) => _effects.Find(match);
@@ -292,10 +291,10 @@ public abstract class Battler : IColorable, ITurnTaker
     }
 
     /// <summary>Plays once, in front of it: on its middle, if no other place is given.</summary>
-    public void ApplyEffectAnimation(int animationId, Anchor? at = null)
+    public void ApplyEffectAnimation(Effect effect, Anchor? at = null)
     {
         var (x, y) = at ?? new Anchor(X, Y);
-        if (!IsGone && AnimationRecords.Find(animationId) is { } record)
+        if (!IsGone && AnimationRecords.Find(effect.Id) is { } record)
             _effectAnimations.Add(new BattleAnimation(GameScreen.BattleScreen, record, x, y, Z + 1,
                 BattlerNode, fastAnimations: CustomSettings.FastBattleAnimations));
     }

@@ -6,7 +6,7 @@ namespace Quillmere;
 /// </summary>
 internal sealed class BattlerTurn(Battler owner)
 {
-    private const int FIRST_RAGE = 35, RAGE_ANIMATION = 275;
+    private const int FIRST_RAGE = 35;
 
     private Step _step;
     private float _postTurnDelayTimeRemaining;
@@ -121,7 +121,7 @@ internal sealed class BattlerTurn(Battler owner)
         if (owner.SkipNextRegen)
         {
             owner.SkipNextRegen = false;
-            owner.ApplyEffectAnimation(RAGE_ANIMATION);
+            owner.ApplyEffectAnimation(Effects.FirePotion);
             owner.RestoreMp(FIRST_RAGE);
             return;
         }

@@ -4,7 +4,7 @@ namespace Quillmere;
 internal sealed class EnemyDeath(EnemyBattler owner)
 {
     private const float FADE_OUT_TIME = 1;
-    private const int BOSS_ANIMATION = 764, SMALL_BOSS_ANIMATION = 765, BOSS_EVENT = 1472;
+    private const int BOSS_EVENT = 1472;
     private const int SMALL = 48;
 
     private float _opacity;
@@ -19,7 +19,7 @@ internal sealed class EnemyDeath(EnemyBattler owner)
         if (owner.UseBossDeathAnimation)
         {
             // A nightcap belongs on the head.
-            owner.ApplyEffectAnimation(owner.SpriteHeight > SMALL ? BOSS_ANIMATION : SMALL_BOSS_ANIMATION, owner.Anchors.HeadAnimation);
+            owner.ApplyEffectAnimation(owner.SpriteHeight > SMALL ? Effects.BossSleeps : Effects.SmallBossSleeps, owner.Anchors.HeadAnimation);
             owner.Battle.RunCommonEvent(BOSS_EVENT);
             return;
         }

@@ -6,7 +6,6 @@ public sealed class PlayerBattler : Battler
     private const int WIDTH = 10, HEIGHT = 32;
     private const int TURN_ICON_ROW = 19;
     private const int RAGE_OF_A_HIT = 2;
-    private const int FALL_ANIMATION = 670;
     private const int MANY_BUFFS = 8;
     private const int GOBLET_USES_UP = 80;
     private const float HP_OF_RERAISE = 0.25f;
@@ -160,7 +159,7 @@ public sealed class PlayerBattler : Battler
         if (HasReraise)
             Heal((int)(Actor.MaxHp * HP_OF_RERAISE), canRevive: true);
         else
-            Battle.RunScreenAnimation(FALL_ANIMATION);
+            Battle.RunScreenAnimation(Effects.CountingSheep);
         RemoveStatusEffects(static effect => !effect.PersistsBeyondBattle && !effect.PersistsBeyondDeath, dontShowFloatingText: true);
         SetAnimation(DefaultAnimation);
     }

@@ -6,7 +6,6 @@ namespace Quillmere;
 /// </summary>
 internal sealed class ShopCommandHandler
 {
-    private const int HEALING_ANIMATION = 111;
     private const int YES = 0, BACK_FROM_QUESTION = 3, BACK_FROM_PARTY = 5;
 
     private readonly int _senderId;
@@ -53,7 +52,7 @@ internal sealed class ShopCommandHandler
 
     private static bool HealInjuries()
     {
-        GameMap.Instance!.ShowAnimation(HEALING_ANIMATION, CharacterEventIds.Player);
+        GameMap.Instance!.ShowAnimation(Effects.Rested.Id, CharacterEventIds.Player);
         BelongingsSlashCommands.RemoveInjuries();
         return true;
     }

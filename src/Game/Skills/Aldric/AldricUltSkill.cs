@@ -6,7 +6,7 @@ using static Quillmere.StatusIcons;
 namespace Quillmere;
 
 /// <summary>The last stand: for two turns everything comes to him, and he is ready for it.</summary>
-public sealed class AldricUltSkill(Battler owner, CharacterSkill skill) : AldricSkill(owner, skill, berserker: new(Casting: 528))
+public sealed class AldricUltSkill(Battler owner, CharacterSkill skill) : AldricSkill(owner, skill, berserker: new(Casting: Effects.BERSERKER_ROARS))
 {
     private const float STEADY = 1.35f;
 

@@ -6,7 +6,7 @@ using static Quillmere.StatusIcons;
 namespace Quillmere;
 
 /// <summary>He names one enemy, and everybody hits it harder.</summary>
-public sealed class MarkSkill(Battler owner, CharacterSkill skill) : AldricSkill(owner, skill, berserker: new(Casting: 537))
+public sealed class MarkSkill(Battler owner, CharacterSkill skill) : AldricSkill(owner, skill, berserker: new(Casting: Effects.BERSERKER_CASTS))
 {
     private static readonly EffectRecipe MARKED = new(MarkEffectName, MarkEffectDescription, StatusEffectIcon_AldricMark);
 

@@ -6,7 +6,8 @@ using static Quillmere.StatusIcons;
 namespace Quillmere;
 
 /// <summary>One heavy blow.</summary>
-public sealed class PowerAttackSkill(Battler owner, CharacterSkill skill) : AldricSkill(owner, skill, berserker: new(Casting: 513, PerTarget: 516))
+public sealed class PowerAttackSkill(Battler owner, CharacterSkill skill)
+    : AldricSkill(owner, skill, berserker: new(Casting: Effects.BERSERKER_STEPS_OUT, PerTarget: Effects.AxeSlam.Id))
 {
     private static readonly EffectRecipe SUNDERED =
         new(SunderArmorEffectName, SunderArmorEffectDescription, StatusEffectIcon_AldricPowerAttackSunderArmor, 2) { Defense = 0.75f };

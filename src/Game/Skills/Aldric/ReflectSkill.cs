@@ -6,7 +6,7 @@ using static Quillmere.StatusIcons;
 namespace Quillmere;
 
 /// <summary>He is not at home to the next attack.</summary>
-public sealed class ReflectSkill(Battler owner, CharacterSkill skill) : AldricSkill(owner, skill, berserker: new(Casting: 528))
+public sealed class ReflectSkill(Battler owner, CharacterSkill skill) : AldricSkill(owner, skill, berserker: new(Casting: Effects.BERSERKER_ROARS))
 {
     private const int COUNTER_POTENCY = 30;
 

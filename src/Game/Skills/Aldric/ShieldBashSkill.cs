@@ -6,7 +6,8 @@ using static Quillmere.StatusIcons;
 namespace Quillmere;
 
 /// <summary>A knock with the gate, after which the enemy has eyes only for him.</summary>
-public sealed class ShieldBashSkill(Battler owner, CharacterSkill skill) : AldricSkill(owner, skill, berserker: new(Casting: 513, PerTarget: 522))
+public sealed class ShieldBashSkill(Battler owner, CharacterSkill skill)
+    : AldricSkill(owner, skill, berserker: new(Casting: Effects.BERSERKER_STEPS_OUT, PerTarget: Effects.AxeBash.Id))
 {
     private const int RAGE = 15;
 

@@ -4,7 +4,8 @@ using static Quillmere.CharacterSpecializationClass;
 namespace Quillmere;
 
 /// <summary>Once round, through all enemies.</summary>
-public sealed class WhirlwindSkill(Battler owner, CharacterSkill skill) : AldricSkill(owner, skill, berserker: new(Casting: 513, Main: 525))
+public sealed class WhirlwindSkill(Battler owner, CharacterSkill skill)
+    : AldricSkill(owner, skill, berserker: new(Casting: Effects.BERSERKER_STEPS_OUT, Main: Effects.AxeWhirl.Id))
 {
     private const int HEAL_POTENCY = 5, MP_POTENCY = 2;
 

@@ -7,7 +7,6 @@ namespace Quillmere;
 /// <summary>A volley on all enemies, after which the fallen get up.</summary>
 public sealed class DuvoUltSkill(Battler owner, CharacterSkill skill) : DuvoSkill(owner, skill)
 {
-    private const int RISING_ANIMATION = 110;
 
     protected internal override void HandlePerTargetPayloadFrame()
     {
@@ -25,7 +24,7 @@ public sealed class DuvoUltSkill(Battler owner, CharacterSkill skill) : DuvoSkil
                 ReplaceEffect(friend, RERAISE);
             else
                 continue;
-            friend.ApplyEffectAnimation(RISING_ANIMATION);
+            friend.ApplyEffectAnimation(Effects.Sunlit);
         }
     }
 }

@@ -5,7 +5,7 @@ namespace Quillmere;
 /// <summary>An enemy's plain blow. The slimes leave something of themselves behind with it.</summary>
 public sealed class EnemyAttack : EnemySkill
 {
-    private const int USUAL_ANIMATION = 122, USUAL_PAYLOAD_FRAME = 10, POTENCY = 5;
+    private const int POTENCY = 5;
     private const int BLUE_SLIME = 310, RED_SLIME = 406, GREEN_SLIME = 407;
 
     private static readonly Dictionary<int, EffectRecipe> SLIME = new()
@@ -20,8 +20,8 @@ public sealed class EnemyAttack : EnemySkill
 
     private static Skill Record(EnemyInfo enemy) => new()
     {
-        PerTargetAnimationId = enemy.AttackPerTargetAnimationId > 0 ? enemy.AttackPerTargetAnimationId : USUAL_ANIMATION,
-        PerTargetAnimationPayloadFrame = enemy.AttackPerTargetPayloadFrame > 0 ? enemy.AttackPerTargetPayloadFrame : USUAL_PAYLOAD_FRAME,
+        PerTargetAnimationId = enemy.AttackPerTargetAnimationId > 0 ? enemy.AttackPerTargetAnimationId : Effects.Blow.Id,
+        PerTargetAnimationPayloadFrame = enemy.AttackPerTargetPayloadFrame > 0 ? enemy.AttackPerTargetPayloadFrame : Effects.Blow.Lands,
         Potency = POTENCY,
         CannotCrit = true,
         FinishCastingAnimationBeforeStartingMainAnimation = true,

@@ -3,14 +3,13 @@ namespace Quillmere;
 /// <summary>A skill of an enemy: a record that says how it looks, and payloads that say what it does.</summary>
 public class EnemySkill : BattleSkill
 {
-    private const int USUAL_CASTING = 766;
-
     public EnemySkill(EnemyBattler caster, SkillIds skillId) : this(caster, new CharacterSkill(skillId).Skill)
     {
     }
 
     public EnemySkill(EnemyBattler caster, Skill skill)
-        : base(caster, new CharacterSkill(skill), new AnimationOverrides(Casting: skill.CastingAnimationId > 0 ? 0 : USUAL_CASTING)) => EnemyCaster = caster;
+        : base(caster, new CharacterSkill(skill), new AnimationOverrides(Casting: skill.CastingAnimationId > 0 ? 0 : Effects.Casting.Id)) =>
+        EnemyCaster = caster;
 
     public EnemyBattler EnemyCaster { get; }
 

@@ -7,11 +7,10 @@ using static Quillmere.StatusIcons;
 namespace Quillmere;
 
 /// <summary>A blow with the umbrella. It sets off the mark of her last spell, in the way that the spell's augmentation says.</summary>
-public sealed class BattleMageAttack(PlayerBattler player) : PlayerAttack(546, 542, payloadFrame: 37, player, DamageType.Magic)
+public sealed class BattleMageAttack(PlayerBattler player) : PlayerAttack(Effects.BATTLE_MAGE_STEPS_OUT, Effects.UmbrellaAttack, player, DamageType.Magic)
 {
     private const int BONUS_OF_A_MARK = 20;
     private const int BURST_POTENCY = 5, DETONATION_POTENCY = 15;
-    private const int FLAMES = 625, FROST = 626, SPLINTERS = 627;
 
     private static readonly Dictionary<string, SkillIds> SPELL_OF_MARK = new()
     {
@@ -54,20 +53,20 @@ public sealed class BattleMageAttack(PlayerBattler player) : PlayerAttack(546, 5
                 break;
             case (MiraFire, Left) when target.Find(BURNING.Name) is { } burning:
                 target.RemoveStatusEffect(burning);
-                Burst(target, FLAMES, DETONATION_POTENCY);
+                Burst(target, Effects.FireBursts, DETONATION_POTENCY);
                 break;
             case (MiraFire, Right):
                 foreach (var enemy in Battle.ValidEnemies)
-                    Burst(enemy, FLAMES, BURST_POTENCY);
+                    Burst(enemy, Effects.FireBursts, BURST_POTENCY);
                 break;
             case (MiraIce, Left):
-                target.ApplyEffectAnimation(FROST);
+                target.ApplyEffectAnimation(Effects.IceBursts);
                 NUMBED.Apply(Caster, target);
                 break;
             case (MiraIce, Right):
-                target.ApplyEffectAnimation(FLAMES);
+                target.ApplyEffectAnimation(Effects.FireBursts);
                 foreach (var enemy in Battle.ValidEnemies)
-                    Burst(enemy, enemy == target ? FROST : SPLINTERS, BURST_POTENCY);
+                    Burst(enemy, enemy == target ? Effects.IceBursts : Effects.Hail, BURST_POTENCY);
                 break;
             case (MiraEarth, Left): target.Daze(); break;
             case (MiraEarth, Right): WEIGHED_DOWN.Apply(Caster, target); break;
@@ -83,9 +82,9 @@ public sealed class BattleMageAttack(PlayerBattler player) : PlayerAttack(546, 5
         enemy.AI.InterruptChanneling();
     }
 
-    private void Burst(Battler enemy, int animation, int potency)
+    private void Burst(Battler enemy, Effect burst, int potency)
     {
-        enemy.ApplyEffectAnimation(animation);
+        enemy.ApplyEffectAnimation(burst);
         enemy.Damage(DamageCalculator.CalculateDamage(Caster, enemy, DamageType.Magic, potency, cannotBeBlocked: true, cannotBeDodged: true).Amount);
     }
 }

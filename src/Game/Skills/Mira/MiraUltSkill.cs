@@ -10,13 +10,13 @@ public sealed class MiraUltSkill(Battler owner, CharacterSkill skill) : PartySki
     // An elementalist's fall where they like, and all look as the skill does.
     private static readonly Strike[] STORM = [new(30), new(30), new(30), new(30), new(30)];
 
-    // A battle mage takes turns between an element and her umbrella.
+    // A battle mage takes turns between an element and her umbrella. As one lands the next begins, so hers land late: she has to get back first.
     private static readonly Strike[] DANCE =
     [
-        new(23, Animation: 77, Lands: 35), new(15, Animation: 542, Lands: 45),
-        new(23, Animation: 79, Lands: 25), new(15, Animation: 542, Lands: 40),
-        new(23, Animation: 78, Lands: 19), new(15, Animation: 542, Lands: 40),
-        new(23, Animation: 80, Lands: 39), new(15, Animation: 542, Lands: 40),
+        new(23, Effects.Ice), new(15, Effects.UmbrellaAttack with { Lands = 45 }),
+        new(23, Effects.Fire), new(15, Effects.UmbrellaAttack with { Lands = 40 }),
+        new(23, Effects.Lightning), new(15, Effects.UmbrellaAttack with { Lands = 40 }),
+        new(23, Effects.Rocks), new(15, Effects.UmbrellaAttack with { Lands = 40 }),
     ];
 
     private int _strike;
@@ -26,8 +26,8 @@ public sealed class MiraUltSkill(Battler owner, CharacterSkill skill) : PartySki
 
     protected internal override bool StrikesMultipleTimes => Strikes.Length > 0;
 
-    protected internal override SkillShow PerTargetShow => StrikesMultipleTimes && Strikes[_strike] is { Animation: > 0 } strike
-        ? SkillShow.Of(strike.Animation, isClip: false, strike.Lands)
+    protected internal override SkillShow PerTargetShow => StrikesMultipleTimes && Strikes[_strike] is { Shows.Id: > 0 } strike
+        ? SkillShow.Of(strike.Shows.Id, isClip: false, strike.Shows.Lands)
         : base.PerTargetShow;
 
     private Strike[] Strikes => Augmentation switch
@@ -71,5 +71,5 @@ public sealed class MiraUltSkill(Battler owner, CharacterSkill skill) : PartySki
         target.Daze();
     }
 
-    private readonly record struct Strike(int Potency, int Animation = 0, int Lands = 0);
+    private readonly record struct Strike(int Potency, Effect Shows = default);
 }

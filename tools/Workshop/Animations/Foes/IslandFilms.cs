@@ -33,21 +33,21 @@ internal static class IslandFilms
 
     private static IEnumerable<Film> Kitchen()
     {
-        yield return OnHero(new(258, 3), "Fork").Hit(Sun, "skewer", size: 18).Fly(_fork.Draw(10), 0, 4, V(-44, -8), V(2, 0))
+        yield return OnHero(Effects.Fork, "Fork").Hit(Sun, "skewer", size: 18).Fly(_fork.Draw(10), 0, 4, V(-44, -8), V(2, 0))
             .Tremble(_fork.Draw(10), 4, 14, V(2, 0), fades: 4);
         var lash = Heat.Reel(7, Paper, (heat, t) =>
             heat.Stroke(s => V(-46 + s * 56, MathF.Sin(s * 7 - t * 9) * 20 * (1 - t) * Swell(s * 0.8f)), 2.6f, s => 1 - s * 0.7f));
-        yield return OnHero(new(666, 4), "Whipped").Play(lash, 0, fades: 1).Hit(Sun, "whip", V(6, 0), 16).Play(Splat(Paper, 24), 5, each: 2);
-        var nibble = OnHero(new(631, 5), "Nibble").Flash(5, "blood4");
+        yield return OnHero(Effects.Whipped, "Whipped").Play(lash, 0, fades: 1).Hit(Sun, "whip", V(6, 0), 16).Play(Splat(Paper, 24), 5, each: 2);
+        var nibble = OnHero(Effects.Nibble, "Nibble").Flash(5, "blood4");
         yield return nibble.Times(3, i => nibble.Play(Burst(Sun, 12), 5 + i * 4, V(Spread(i) * 12, 14 - i * 14))
             .Snap(Jaw, 5 + i * 4, 0.5f, V(Spread(i) * 12, 14 - i * 14))
             .Sound(5 + i * 4, "bite", 70, 140 + i * 10));
-        yield return OnScreen(new(632, 1), "Dinner is served").Sound(0, "shop bell").Sound(3, "steam").Among(AmongFoes, Puff(Mist, 28), 0)
+        yield return OnScreen(Effects.DinnerIsServed, "Dinner is served").Sound(0, "shop bell").Sound(3, "steam").Among(AmongFoes, Puff(Mist, 28), 0)
             .Scatter(_dumpling.Swaying(20), 1, 5, Foes, 54, 20);
 
         var noodles = Heat.Reel(5, Sun, (heat, t) =>
             heat.Stroke(s => Toward(s * 1500 * (t + 0.1f), 30 - 14 * t, 0.3f) + V(0, 28 - s * 44 * (t + 0.1f)), 1.7f, _ => 1, 0.9f));
-        var snare = OnScreen(new(614, 15), "Noodles").Stream(Gust(Sun)[2..4], 0, 12, 5, Foes, Party, 30, lasts: 8).Sound(0, "thrown").Lit(Sun, "whip")
+        var snare = OnScreen(Effects.Noodles, "Noodles").Stream(Gust(Sun)[2..4], 0, 12, 5, Foes, Party, 30, lasts: 8).Sound(0, "thrown").Lit(Sun, "whip")
             .Sound(17, "slower");
         yield return snare.Among(AmongParty, noodles, 6, 0).Times(AmongParty.Length, i => snare.Tremble([noodles[^1]], 16, 30, AmongParty[i], fades: 5));
     }
@@ -55,23 +55,24 @@ internal static class IslandFilms
     private static IEnumerable<Film> Octavia()
     {
         var root = V(-34, GROUND + 4);
-        yield return OnHero(new(663, 13), "Arm's swipe").Play(Splat(Frost, 20), 0, root, each: 2).Sound(0, "water_exit")
+        yield return OnHero(Effects.ArmsSwipe, "Arm's swipe").Play(Splat(Frost, 20), 0, root, each: 2).Sound(0, "water_exit")
             .Move(_arm.Turning(1.4f, 0, -12, -24, -32, -36, 10, 50, 72, 80, 80), 0, 20, _ => root, appears: 3, fades: 4).Play(Arc(Frost, 40, 84), 11, each: 2)
             .Hit(Rose, "tentacle");
-        yield return OnHero(new(664, 3), "Arm's smash").Play(_arm.Turning(1.6f, 10, 35, 60), 0, root - V(10, 12))
+        yield return OnHero(Effects.ArmsSmash, "Arm's smash").Play(_arm.Turning(1.6f, 10, 35, 60), 0, root - V(10, 12))
             .Tremble(_arm.Draw(72, 1.6f), 3, 13, root - V(10, 12), fades: 4)
             .Play(Splat(Frost, 34), 3, V(0, 16), each: 2).Hit(Sun, "tentacle", size: 28).Sound(3, "heavy hit").Shake(3);
-        var grab = OnHero(new(244, 20), "Sorted away").Stay(Swirl(Frost, 36, 0.32f), 0, 30, V(0, GROUND + 2)).Sound(0, "whirlpool", 70);
+        var grab = OnHero(Effects.SortedAway, "Sorted away").Stay(Swirl(Frost, 36, 0.32f), 0, 30, V(0, GROUND + 2)).Sound(0, "whirlpool", 70);
         var reaching = _arm.Turning(1.3f, -35, -28, -15, 0, 12, 22, 26, 26);
         yield return grab.Move(reaching, 6, 22, _ => V(-20, GROUND + 6), appears: 3).Move(reaching.Flipped(), 6, 22, _ => V(20, GROUND + 6), appears: 3)
             .Play(Puff(Frost, 34, 1), 18, each: 2).Play(Splat(Frost, 38), 20, each: 2).Fly(Envelope.Spinning(1.2f), 21, 35, default, V(-120, -10), 34, fades: 3)
             .Lit(Frost, "tentacle").Sound(28, "letterbox");
-        yield return OnHero(new(660, 12), "Ink").Fly(Comet(BlackInk, 10, 7), 2, 12, V(-120, -24), V(-2, -14), 12).Sound(1, "thrown")
+        yield return OnHero(Effects.Ink, "Ink").Fly(Comet(BlackInk, 10, 7), 2, 12, V(-120, -24), V(-2, -14), 12).Sound(1, "thrown")
             .Play(Splat(BlackInk, 36), 12, V(0, -12), each: 2)
             .Hold(Splat(BlackInk, 20)[1], 14, 30, V(0, -16), fades: 6).Drift(Drip(Storm), 16, 4, V(0, -6), 10, -34, lasts: 12).Lit(Storm, "ink");
-        yield return OnScreen(new(661, 3), "An arm grows").Sound(0, "water_exit").Sound(3, "tentacle", 60).Among(AmongFoes, Splat(Frost, 32), 0, 2, V(0, 16))
+        yield return OnScreen(Effects.ArmGrows, "An arm grows").Sound(0, "water_exit").Sound(3, "tentacle", 60)
+            .Among(AmongFoes, Splat(Frost, 32), 0, 2, V(0, 16))
             .Among(AmongFoes, Ring(Frost, 36, 0.32f), 1, 2, V(0, 26));
-        yield return OnFoe(new(662, 4), "Soaking").Play(Ring(Ghost, 38, 0.32f), 0, V(0, 24), each: 2)
+        yield return OnFoe(Effects.Soaking, "Soaking").Play(Ring(Ghost, 38, 0.32f), 0, V(0, 24), each: 2)
             .Drift([.. Bubbles(Ghost), .. Cross(Life)], 0, 8, V(0, 20), 26, 46, apart: 1).Lit(Life, "healing");
     }
 }

@@ -22,20 +22,20 @@ internal static class AldricsFilms
     public static IEnumerable<Film> All()
     {
         var (place, chest) = (Visits.Before(46), Visits.Chest);
-        yield return Swing(new(46, 40), "Aldric's attack", _aldric).Play(Twinkle(Steel), 24, place + V(40, -28), each: 2)
+        yield return Swing(Effects.AldricsAttack, "Aldric's attack", _aldric).Play(Twinkle(Steel), 24, place + V(40, -28), each: 2)
             .Play(Arc(Steel, 115, bend: -16), 38, chest + V(2, -4), each: 2).Hit(Sun, "sword", chest, 18).Play(Sparks(Sun), 41, chest, each: 2);
-        yield return Swing(new(508, 34), "Berserker's attack", _berserker).Pop(Temper(Rage), 14, 30, place + V(-8, -36))
+        yield return Swing(Effects.AxeAttack, "Berserker's attack", _berserker).Pop(Temper(Rage), 14, 30, place + V(-8, -36))
             .Play(Arc(Rage, 125, bend: -14), 31, chest, each: 2).Play(Arc(Rage, 55), 34, chest, each: 2).Sound(31, "axe", 70, 115).Hit(Fire, "axe", chest, 22);
         yield return Knock(Effects.GateBash, "Knock knock", _aldric, Sun, "gate slams");
-        yield return Knock(Effects.GateBash with { Id = 522 }, "Berserker's knock", _berserker, Rage, "heavy hit");
+        yield return Knock(Effects.AxeBash, "Berserker's knock", _berserker, Rage, "heavy hit");
         yield return Slam();
         yield return Leap();
         yield return Revolve(Effects.GateWhirl, "Revolving door", _aldric, Wind);
-        yield return Revolve(Effects.GateWhirl with { Id = 525 }, "Berserker's whirl", _berserker, Rage);
+        yield return Revolve(Effects.AxeWhirl, "Berserker's whirl", _berserker, Rage);
 
         yield return Of(_aldric, Effects.ALDRIC_LIFTS_THE_GATE, "lifts the gate").Play(_aldric.Cast.Pick(0, 1, 3, 3, 0), 0, each: 3)
             .Play(Twinkle(Steel, 11), 3, V(14, -42), each: 2).Sound(2, "gate", 70);
-        yield return Of(_berserker, 528, "roars").Play(Flames(Rage, 38, 78), 2, V(2, 5), each: 3, fades: 3).Hold(_berserker.Cast[0], 0, 2)
+        yield return Of(_berserker, Effects.BERSERKER_ROARS, "roars").Play(Flames(Rage, 38, 78), 2, V(2, 5), each: 3, fades: 3).Hold(_berserker.Cast[0], 0, 2)
             .Tremble([_berserker.Standing(_berserker.Poses.Cast with { Face = "shout" })], 2, 15).Sound(2, "growl");
         yield return OnHero(Effects.PolishedGate, "Not at home").Pop(Gate.Draw(), 0, 28, V(-20, GROUND + 5)).Sound(1, "door")
             .Play(Arc(Steel, 130, 50, 1, 3), 6, V(-20, 4)).Play(Ring(Frost, 40), 12, V(-20, 8), each: 2).Play(Twinkle(Frost, 16), 12, V(-22, 8), each: 2)
@@ -80,7 +80,7 @@ internal static class AldricsFilms
     {
         var (place, landing) = (Visits.Before(84), Visits.Before(34));
         var aloft = _berserker.Draw(_berserker.Poses.Cast with { Hand = V(-10, -52), Gear = 50, Foot = V(10, -9), OffFoot = V(-8, -6), Face = "shout" });
-        return AtFoesFeet(Effects.GateSlam with { Id = 516 }, "Berserker's leap").RunsUp(_berserker, place)
+        return AtFoesFeet(Effects.AxeSlam, "Berserker's leap").RunsUp(_berserker, place)
             .Tremble([_berserker.Guard[1]], Visits.ARRIVED, 19, place).Play(Puff(Dust, 18, 0.4f), 19, V(84, 0), each: 2).Sound(19, "jump", tempo: 70)
             .Move([aloft], 19, 33, t => Vector2.Lerp(place, landing, t) - V(0, 50 * Swell(MathF.Pow(t, 1.5f) * 0.94f)))
             .Hold(_berserker.Strike[3], 33, 45, landing).HopsBack(_berserker, 45, landing)

@@ -56,7 +56,7 @@ internal static class CorinsFilms
     private static Film Attack()
     {
         var (corin, place) = (HeroSheets.Corin, Visits.Before(64));
-        var film = AtFoesFeet(new(98, 47), "Corin's attack").RunsUp(corin, place)
+        var film = AtFoesFeet(Effects.CorinsAttack, "Corin's attack").RunsUp(corin, place)
             .Play(corin.Strike.Pick(0, 4, 3, 0, 4, 3, 0, 4, 3), Visits.ARRIVED, place, each: 3)
             .Hold(corin.Strike[1], 38, 44, place).Hold(corin.Strike[3], 44, 54, place).HopsBack(corin, 54, place);
         return film.Times(3, i => film.Sound(14 + i * 9, "lute chord", 65, 100 + i * 12)

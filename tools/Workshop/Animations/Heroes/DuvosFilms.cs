@@ -59,14 +59,14 @@ internal static class DuvosFilms
             .Play(Shafts(Sun), 16, each: 2).Hit(Life, "stronger", V(0, -8), 20).Drift(Up(Sun), 17, 3, V(0, 4), lasts: 12).Sound(0, "casting");
         yield return Sunrise();
         yield return SunStrike();
-        yield return OnHero(new(110), "Sunlit").Play(Pillar(Sun, 12), 0, each: 2).Play(Glitter(Sun), 4, each: 2)
+        yield return OnHero(Effects.Sunlit, "Sunlit").Play(Pillar(Sun, 12), 0, each: 2).Play(Glitter(Sun), 4, each: 2)
             .Drift(Feather.Swaying(20), 2, 3, V(0, -30), rise: -36).Sound(0, "wakes again");
     }
 
     private static Film Attack(Canvas loosed)
     {
         var (place, aslant) = (Visits.Before(92), -14);
-        return AtFoesFeet(new(16, 51), "Duvo's attack").RunsUp(_duvo, place)
+        return AtFoesFeet(Effects.DuvosAttack, "Duvo's attack").RunsUp(_duvo, place)
             // She never shoots without reading the address.
             .Hold(_duvo.Standing(_duvo.Poses.Stand with { OffHand = V(-10, -40), Head = -6 }), Visits.ARRIVED, 25, place)
             .Pop(Envelope.Draw(-15, 0.8f), 12, 26, place + V(-15, -9)).Sound(12, "page turn", 60)

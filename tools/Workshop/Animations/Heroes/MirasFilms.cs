@@ -50,10 +50,10 @@ internal static class MirasFilms
             .Drop(Comet(Fire, 120), 2, 10, V(56, -100), default).Drop(Rock.Spinning(0.8f), 3, 10, V(-36, -100), V(-6, -8)).Play(Bolt(Volt), 8, V(0, 8), each: 2)
             .Play(Explosion(Fire, 36), 10, each: 2).Play(Shards(Frost, 46), 10, each: 2).Lit(Volt, "fire bursts").Sound(9, "lightning", 70).Quake(Volt);
 
-        yield return OnFoe(new(625), "Mark of fire").Play(Explosion(Fire, 28), 0, each: 2).Play(Sparks(Fire), 1, each: 2).Sound(0, "fire bursts");
-        yield return OnFoe(new(626), "Mark of ice").Play(Crystals(Frost, 50).Pick(1, 3, 5, 5), 0, V(0, -8)).Play(Burst(Frost), 4, each: 2)
+        yield return OnFoe(Effects.FireBursts, "Mark of fire").Play(Explosion(Fire, 28), 0, each: 2).Play(Sparks(Fire), 1, each: 2).Sound(0, "fire bursts");
+        yield return OnFoe(Effects.IceBursts, "Mark of ice").Play(Crystals(Frost, 50).Pick(1, 3, 5, 5), 0, V(0, -8)).Play(Burst(Frost), 4, each: 2)
             .Play(Shards(Frost), 4, each: 2).Sound(3, "ice bursts");
-        var hail = OnFoe(new(627), "Hail").Sound(5, "ice", 50, 130);
+        var hail = OnFoe(Effects.Hail, "Hail").Sound(5, "ice", 50, 130);
         yield return hail.Times(4, i => hail.Drop(Bubbles(Frost)[1..], i * 2, i * 2 + 5, V(Spread(i) * 16 + 20, -70), V(Spread(i) * 16, -4))
             .Play(Burst(Frost, 11), i * 2 + 5, V(Spread(i) * 16, -4)));
     }
@@ -62,7 +62,7 @@ internal static class MirasFilms
     private static Film Attack()
     {
         var (mira, place, cloud) = (HeroSheets.Mira, Visits.Before(66), V(0, -72));
-        return AtFoesFeet(new(70, 49), "Mira's attack").RunsUp(mira, place).Hold(mira.Cast[0], Visits.ARRIVED, 14, place).Sound(13, "casting", 70)
+        return AtFoesFeet(Effects.MirasAttack, "Mira's attack").RunsUp(mira, place).Hold(mira.Cast[0], Visits.ARRIVED, 14, place).Sound(13, "casting", 70)
             .Move(mira.Cast[1..], 14, 42, _ => place, each: 4).Play(mira.Strike.Pick(1, 1, 2), 42, place, each: 2).Hold(mira.Strike[3], 48, 56, place)
             .HopsBack(mira, 56, place).Fly(Orb(Frost, 3), 15, 22, place + V(-8, -38), cloud, 12)
             .Stay(Shower(Frost, 95, 7).Select(rain => rain.Cut(26, 18, 44, 56)).ToArray(), 27, 52, cloud + V(0, 38), each: 1).Sound(27, "wave", 40, 150)
@@ -75,7 +75,7 @@ internal static class MirasFilms
     {
         var (mira, place) = (HeroSheets.BattleMage, Visits.Before(52));
         Canvas[] twirling = [.. Enumerable.Range(0, 4).Select(i => mira.Standing(mira.Poses.Stand with { Hand = V(-14, -30), Gear = 20 - 90 * i }))];
-        var film = AtFoesFeet(new(542, 37), "Battle mage's attack").RunsUp(mira, place).Move(twirling, Visits.ARRIVED, 27, _ => place)
+        var film = AtFoesFeet(Effects.UmbrellaAttack, "Battle mage's attack").RunsUp(mira, place).Move(twirling, Visits.ARRIVED, 27, _ => place)
             .Sound(12, "whirlwind", 55, 140)
             .Orbit([Orb(Fire, 4)[1], Orb(Frost, 4)[1], Orb(Volt, 4)[1], Orb(Life, 4)[1]], 12, 35, 4, place + V(-14, 6), (30, 8), 1)
             .Move([mira.Strike[1]], 27, 36, t => place + V(8 * t, 0)).Hold(mira.Strike[3], 36, 38, place - V(4, 0)).Hold(mira.Strike[2], 38, 40, place)

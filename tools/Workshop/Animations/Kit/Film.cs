@@ -22,7 +22,7 @@ internal sealed class Film(Effect effect, string name, Aim aim)
 
     public static Film OnHero(Effect effect, string name) => new(effect, name, Aim.Hero);
 
-    public static Film OnScreen(Effect effect, string name) => new(effect with { Wide = true }, name, Aim.Screen);
+    public static Film OnScreen(Effect effect, string name) => new(effect, name, Aim.Screen);
 
     /// <summary>Takes the place of the hero, who is hidden meanwhile.</summary>
     public static Film Of(HeroSheet hero, int id, string deed) => new(new(id), $"{hero.Name} {deed}", Aim.Pose) { Sheet = hero.Name };

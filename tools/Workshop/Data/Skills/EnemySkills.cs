@@ -1,7 +1,7 @@
 using static Quillmere.SkillIds;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectType;
-using E = Quillmere.Workshop.Data.Effects;
+using E = Quillmere.Effects;
 
 namespace Quillmere.Workshop.Data;
 
