@@ -1,4 +1,5 @@
 using Quillmere.Workshop.Kit;
+using Quillmere.Workshop.WorldMap;
 
 namespace Quillmere.Workshop.Maps;
 
@@ -72,9 +73,9 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
         IsSnowMap = Area.HasSnow,
         TwitchEnabled = Area.HasPolls,
         BackgroundMusic = new() { name = Area.Tune },
-        MapStartX = Area.X,
+        MapStartX = Area.X + WorldMapRoom.MARK_FALLS_SHORT,
         MapStartY = Area.Y,
-        MapEndX = Area.X + (int)(Area.IsOutside ? columns * Area.PixelsATile : 0),
+        MapEndX = Area.X + WorldMapRoom.MARK_FALLS_SHORT + (int)(Area.IsOutside ? columns * Area.PixelsATile : 0),
         MapEndY = Area.Y + (int)(Area.IsOutside ? rows * Area.PixelsATile : 0),
     };
 

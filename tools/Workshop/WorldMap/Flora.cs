@@ -2,7 +2,7 @@ using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.WorldMap;
 
-/// <summary>Small things of which there are many: trees no higher than a thumbnail, hills and peaks.</summary>
+/// <summary>Small things of which there are many: trees no higher than a thumbnail, rocks, goats.</summary>
 internal static class Flora
 {
     private const string GREEN = "k=leaf0 a=leaf1 b=leaf2 c=leaf3 d=moss4 e=moss5 t=earth2";
@@ -18,7 +18,6 @@ internal static class Flora
             Stamp.Draw("k=moss0 a=moss1 b=moss2 c=moss3 d=moss4 e=moss5 t=earth2", _tree),
         ],
         ["bush"] = [Stamp.Draw(GREEN, ".kkkk.\nkddcbk\nkdccbk\n.kbak.")],
-        ["grass"] = [Stamp.Draw("a=leaf3 b=leaf2", "a.a.a\n.ab.b")],
         ["pine"] =
         [
             Stamp.Draw("k=leaf0 a=leaf1 b=leaf2 c=leaf3 d=teal4 t=earth2", """
@@ -65,46 +64,7 @@ internal static class Flora
         ["reeds"] = [Stamp.Draw("w=bone6 a=leaf3 b=leaf2", "w...w\na.w.b\na.a.b\nabab.")],
         ["rock"] = [Stamp.Draw("k=stone1 a=stone5 b=stone4 c=stone3", "..kkk..\n.kaabk.\nkaabbck\nkabbcck\nkkkkkkk")],
         ["goat"] = [Stamp.Draw("w=bone6 b=bone4 k=stone1", "k......\nwk.....\nkwwwwwk\n.kwwwbk\n.kk.kk.")],
-        ["hill"] = [Hill(19, 8, Material.Moss), Hill(15, 6, Material.Moss), Hill(23, 9, Material.Bone)],
-        ["peak"] = [Peak(21, 16, 1, false), Peak(17, 13, 2, false), Peak(25, 20, 3, false)],
-        ["high peak"] = [Peak(33, 27, 6, false), Peak(39, 31, 7, false), Peak(29, 22, 8, false)],
-        ["high snowy peak"] = [Peak(41, 33, 9, true), Peak(35, 28, 10, true)],
-        ["snowy peak"] = [Peak(25, 20, 4, true), Peak(19, 15, 5, true)],
     };
 
     public static Canvas Pick(string name, Dice dice) => dice.Pick<Canvas>(_pictures[name]);
-
-    private static Canvas Hill(int wide, int high, Material grass)
-    {
-        var hill = new Canvas(wide, high);
-        for (int x = 0; x < wide; x++)
-        {
-            int top = high - 1 - (int)Math.Round(Math.Sin((x + 0.5) * Math.PI / wide) * (high - 2));
-            for (int y = top; y < high; y++)
-                hill[x, y] = y == top ? new(grass, x < wide / 2 ? 2 : 1) : new(grass, x < wide * 0.42 - (y - top) * 0.5 ? 5 : x < wide * 0.7 ? 4 : 3);
-        }
-        return hill;
-    }
-
-    /// <summary>Lit from the left; its ridge runs down unevenly.</summary>
-    private static Canvas Peak(int wide, int high, int seed, bool snow)
-    {
-        var peak = new Canvas(wide, high);
-        int middle = wide / 2;
-        for (int x = 0; x < wide; x++)
-        {
-            int top = (int)(Math.Abs(x - middle) * (high - 1.0) / (middle + 0.5) + Noise.Hash(x / 2, 0, seed) * 2.4 * Math.Sign(Math.Abs(x - middle)));
-            for (int y = Math.Max(top, 0); y < high; y++)
-            {
-                int ridge = middle + (int)(Math.Sin(y * 0.9 + seed) * 1.6) + y / 6;
-                bool lit = x < ridge;
-                double cap = snow ? high * 0.56 : high * 0.36;
-                bool white = y < cap - Noise.Hash(x, 1, seed) * 3;
-                peak[x, y] = y == top || y == high - 1 ? "stone1" : white ? lit
-                    ? "stone6"
-                    : "sky5" : lit ? Noise.Hash(x / 2, y / 2, seed) > 0.8 ? "stone3" : "stone4" : Noise.Hash(x / 2, y / 2, seed) > 0.8 ? "stone1" : "stone2";
-            }
-        }
-        return peak;
-    }
 }

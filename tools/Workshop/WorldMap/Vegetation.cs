@@ -3,45 +3,33 @@ using Quillmere.Workshop.Kit;
 
 namespace Quillmere.Workshop.WorldMap;
 
-/// <summary>Everything that stands on a map, from the back to the front, each with a little shade to its right.</summary>
-internal sealed class Vegetation(Canvas land)
+/// <summary>Everything that stands on a map: landmarks first, and then what grows wherever there is room.</summary>
+internal sealed class Vegetation(Relief relief, int width, int height)
 {
-    private const int GRID = 8;
+    /// <summary>From tree to tree: near enough for their crowns to close.</summary>
+    private const int ACROSS = 6, DOWN = 4;
 
-    private readonly List<(Canvas Picture, int X, int Y)> _standing = [];
     private readonly List<(int Left, int Top, int Right, int Bottom)> _taken = [];
-    private Vector2[][] _roads = [];
+    private readonly List<(Vector2[] Line, float Reach)> _ways = [];
 
     /// <param name="clear">How many pixels round it stay free.</param>
     public void Stand(Canvas picture, int x, int y, int clear)
     {
-        _standing.Add((picture, x, y));
-        _taken.Add((x - picture.Width / 2 - clear, y - picture.Height - clear, x + picture.Width / 2 + clear, y + clear));
+        relief.Stand(picture, x, y);
+        _taken.Add((x - picture.Width / 2 - clear, y - picture.Height - clear, x + picture.Width / 2 + clear, y + clear + 5));
     }
 
-    public void KeepOff(Vector2[][] roads) => _roads = roads;
+    public void KeepOff(Vector2[][] lines, float reach) => _ways.AddRange(lines.Select(line => (line, reach)));
 
-    public void Grow(Dice dice, Func<int, int, Dice, string?> what)
+    public void Grow(Dice dice, Func<Relief, int, int, Dice, string?> what)
     {
-        for (int row = 1; row < land.Height / GRID; row++)
-            for (int column = 0; column < land.Width / GRID; column++)
+        for (var row = 1; row < height / DOWN + 2; row++)
+            for (var column = 0; column < width / ACROSS; column++)
             {
-                int x = column * GRID + dice.Roll(0, GRID - 1) + row % 2 * GRID / 2, y = row * GRID + dice.Roll(0, GRID / 2);
-                if (what(x, y, dice) is { Length: > 0 } name && IsFree(x, y))
-                    _standing.Add((Flora.Pick(name, dice), x, y));
+                int x = column * ACROSS + dice.Roll(0, 3) + row % 2 * ACROSS / 2, y = row * DOWN + dice.Roll(0, 2);
+                if (what(relief, x, y, dice) is { } name && IsFree(x, y))
+                    relief.Stand(Flora.Pick(name, dice), x, y);
             }
-    }
-
-    public void Draw()
-    {
-        foreach (var (picture, x, y) in _standing.OrderBy(thing => thing.Y))
-        {
-            // whole villages throw none
-            if (Enumerable.Range(0, picture.Width).Any(column => picture.Has(column, picture.Height - 1)))
-                land.Map(x - picture.Width / 2 + 2, y - 2, picture.Width + 1, 4, (i, j, ink) =>
-                    Math.Abs(j - y + 0.5) < 2 - Math.Abs(i - x - 1.5) / picture.Width * 2 ? Light.Shadow[ink] : ink);
-            land.Draw(picture, x - picture.Width / 2, y - picture.Height + 1);
-        }
     }
 
     private bool IsFree(int x, int y)
@@ -49,8 +37,9 @@ internal sealed class Vegetation(Canvas land)
         foreach (var (left, top, right, bottom) in _taken)
             if (x >= left && x <= right && y >= top && y <= bottom)
                 return false;
-        foreach (var road in _roads)
-            if (Shape.Distance(new(x, y - 1), road) < 7)
+        foreach (var (line, reach) in _ways)
+            // A crown hides what lies behind it.
+            if (Shape.Distance(new(x, y - 3), line) < reach)
                 return false;
         return true;
     }

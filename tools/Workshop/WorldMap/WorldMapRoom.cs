@@ -8,6 +8,9 @@ public static class WorldMapRoom
     /// <summary>The map is mostly seen at half its size, so every pixel is painted two wide.</summary>
     public const int PIXEL = 2;
 
+    /// <summary>At the usual zoom, the game draws the player's mark so many pixels of the picture to the left of her place.</summary>
+    public const int MARK_FALLS_SHORT = 33;
+
     public static void Fill(AssetFolder assets)
     {
         Print(assets, "Menus/MapGreen", MainLand.Paint().Enlarged(PIXEL), PlaceNames.MainLand);
