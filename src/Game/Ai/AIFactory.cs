@@ -1,3 +1,5 @@
+using static Quillmere.EnemyIds;
+
 namespace Quillmere;
 
 /// <summary>Gives each enemy its mind: a script of its own, or else the temper that its record names.</summary>
@@ -15,64 +17,64 @@ public static class AIFactory
     private static EnemyAI? CreateScript(EnemyBattler it) => it.Id switch
     {
         // Ambren and the Quarry
-        NashLessonAI.IN_AMBREN or NashLessonAI.ON_THE_PIER => new NashLessonAI(it),
-        920 => new IntroMiniBossAI(it),
-        900 => new MimicAI(it),
-        >= 630 and <= 634 => new MimicItemAI(it),
-        194 => new WyvernAI(it),
+        NASH_IN_AMBREN or NASH_ON_THE_PIER => new NashLessonAI(it),
+        BUTTONS => new IntroMiniBossAI(it),
+        FRAGILE => new MimicAI(it),
+        FLOATING_POTION or LOST_POTION or LOST_SHIELD or LOST_SWORD or LOST_STAFF => new MimicItemAI(it),
+        WYVERN => new WyvernAI(it),
 
         // Castle Ardel
-        218 => new BunnyGirlAI(it),
-        101 => new ArgerAI(it),
-        59 or 102 or 103 or 104 or 220 => new ArgerSummonAI(it),
+        TILLY_HARE => new BunnyGirlAI(it),
+        ARGER => new ArgerAI(it),
+        IOU or HEAD_CLERK or UNPAID_BILL or SECOND_REMINDER or FINAL_DEMAND => new ArgerSummonAI(it),
 
         // Blood Forest
-        910 => new VampireSpiderAI(it),
-        606 => new VampireStalkerAI(it),
-        195 => new ZiamAI(it),
+        VAMPIRE_SPIDER => new VampireSpiderAI(it),
+        CRISP => new VampireStalkerAI(it),
+        ZIAM => new ZiamAI(it),
 
         // Norwick
-        941 => new CadmiaWaspAI(it),
-        605 => new PirateCaptainAI(it),
-        701 => new PirateAddRumAI(it),
-        702 => new PirateAddBombAI(it),
+        CADMIA_WASP => new CadmiaWaspAI(it),
+        CAPTAIN_BRAND => new PirateCaptainAI(it),
+        RUM_MATE => new PirateAddRumAI(it),
+        BOMB_MATE => new PirateAddBombAI(it),
 
         // Dian's Gully
-        294 or 295 or 296 => new CockatriceAI(it),
-        236 => new BasiliskAI(it),
+        COLD_HEN or SICK_HEN or CROSS_HEN => new CockatriceAI(it),
+        BASILISK => new BasiliskAI(it),
 
         // Pelluna
-        >= 284 and <= 287 => new TrollAI(it),
-        (>= 255 and <= 259) or 905 => new RirimisuAI(it),
-        282 => new OctopusAI(it),
-        >= 278 and <= 281 => new OctopusTentacleAI(it),
+        CHEF_CLEAVE or CHEF_SKEWER or CHEF_BASH or CHEF_WHIP => new TrollAI(it),
+        RIRI or MIRI or MISU or SUMI or RIMI or AUNT_RIRIMISU => new RirimisuAI(it),
+        OCTAVIA => new OctopusAI(it),
+        ARM_FOR_WARRIORS or ARM_FOR_BARDS or ARM_FOR_ARCHERS or ARM_FOR_MAGES => new OctopusTentacleAI(it),
 
         // Ostrey
-        266 => new OstreyPhantomAI(it),
-        1002 => new NashTrapAI(it),
-        901 => new DarkSpiritAI(it),
-        188 => new NashAI(it),
-        233 => new NashTentacleOrbAI(it),
+        UNKEPT_PROMISE => new OstreyPhantomAI(it),
+        RETURN_TO_SENDER => new NashTrapAI(it),
+        NIGHT_WATCHMAN => new DarkSpiritAI(it),
+        NASH_HELD_UP => new NashAI(it),
+        LIFELINE => new NashTentacleOrbAI(it),
 
         // Umbrath and the Holy Land
-        317 => new UmbrathAbyssalBeastAI(it),
-        268 => new HolyLandSpiritAI(it),
-        283 => new SkyGuardianAI(it),
-        405 => new WurmAI(it),
-        196 => new MarandaAI(it),
-        275 or 276 or 277 or 703 => new MarandaOrbAI(it),
+        FIRST_SHOUT => new UmbrathAbyssalBeastAI(it),
+        TIRED_SPIRIT => new HolyLandSpiritAI(it),
+        INSPECTOR_OF_AIRMAIL => new SkyGuardianAI(it),
+        WAX_WURM => new WurmAI(it),
+        MARANDA => new MarandaAI(it),
+        JAR_OF_SUMMER or JAR_OF_THUNDER or JAR_OF_LANDSLIDES or JAR_OF_WINTER => new MarandaOrbAI(it),
 
         // Starway and Velharth
-        273 => new StarWitchAI(it),
-        1004 or 1005 => new TwitchBossAI(it),
-        267 => new DireMimicAI(it),
-        291 or 292 or 293 => new VelharthDrakeAI(it),
-        600 => new FinalNashAI(it),
+        ORIEL => new StarWitchAI(it),
+        OLD_GRUMBLE or OLD_GRUMBLE_MET_ALONE => new TwitchBossAI(it),
+        LOST_PROPERTY => new DireMimicAI(it),
+        THE_FILE or THE_STAMP or THE_SEAL => new VelharthDrakeAI(it),
+        NASH_AT_THE_DOOR => new FinalNashAI(it),
 
         // The Mere
-        297 => new AbyssalDemonAI(it),
-        1001 => new AbyssalHorrorSummonAI(it),
-        302 => new BaramonAI(it),
+        LOUDEST_SILENCE => new AbyssalDemonAI(it),
+        SWALLOWED_WORD => new AbyssalHorrorSummonAI(it),
+        BARAMON => new BaramonAI(it),
 
         _ => null,
     };

@@ -17,7 +17,7 @@ public sealed class Spoils(Troop troop)
 {
     private const float MORE_GOLD = 0.5f, MORE_EXPERIENCE = 0.05f, MORE_LOOT = 0.15f, CHARM = 0.05f;
     private const int WASPS = 261, PAPER_COMB = 1113;
-    private const int MAGPIE = 230, BUTTON = 1256, BUTTONS_QUEST = 31, BUTTONS_ARE_WANTED = 373, BUTTONS_WANTED = 10;
+    private const int BUTTON = 1256, BUTTONS_QUEST = 31, BUTTONS_ARE_WANTED = 373, BUTTONS_WANTED = 10;
 
     private readonly List<EnemyInfo> _asleep = [];
     private int _gold = troop.BonusGold, _experience = troop.BonusExperience;
@@ -75,6 +75,6 @@ public sealed class Spoils(Troop troop)
         var player = MainData.PlayerData;
         bool wantsButtons = MainData.GetSwitch(BUTTONS_ARE_WANTED) && player.TotalOfItem(BUTTON) < BUTTONS_WANTED
             && Array.Exists(player.Quests, static quest => quest is { QuestId: BUTTONS_QUEST, Completed: false });
-        return wantsButtons && Array.Exists(troop.Enemies, static enemy => enemy.EnemyId == MAGPIE) ? BUTTON : null;
+        return wantsButtons && Array.Exists(troop.Enemies, static enemy => enemy.EnemyId == EnemyIds.BUTTON_MAGPIE) ? BUTTON : null;
     }
 }

@@ -8,7 +8,7 @@ namespace Quillmere.Workshop.Fighters;
 public static class Rehearsal
 {
     /// <summary>The arena begins this far left of a 4:3 screen.</summary>
-    private const int LEFT = 54, MARKER_DEPTH = 27001, LARGE = 50, LIFELINE = 233, SIPHON = 234;
+    private const int LEFT = 54, MARKER_DEPTH = 27001, LARGE = 50;
 
     private static readonly (int X, int Y, int Width, int Height)[] _covers = [(-LEFT, 0, 428, 30), (-LEFT, 183, 428, 57), (119, 63, 82, 115),
         (0, -1, 320, 242)];
@@ -49,11 +49,11 @@ public static class Rehearsal
     private static IEnumerable<Actor> Enter(EnemyInfo enemy, List<(string Name, int X, int Y)> free, int stage)
     {
         var (width, height) = (enemy.AnimationCellWidth, enemy.AnimationCellHeight);
-        if (enemy.Id == SIPHON)
+        if (enemy.Id == EnemyIds.SIPHON)
             return Lifeline.Bindings.Select(binding =>
                 new Actor(FirstCell(binding), 172 + Lifeline.WIDTH - width / 2, 182 - Lifeline.HEIGHT - height / 2, int.MaxValue - 1));
 
-        var (x, y, depth) = enemy.Id == LIFELINE ? (182, 144 - height, int.MaxValue)
+        var (x, y, depth) = enemy.Id == EnemyIds.LIFELINE ? (182, 144 - height, int.MaxValue)
             : enemy.FixedPositionY != 0 ? (enemy.FixedPositionX, enemy.FixedPositionY - height, enemy.FixedPositionZ)
             : OnMarker(enemy, free);
         var later = MonsterSheets.Stages.Where(strip => strip.Enemy == enemy.Id).Take(stage).LastOrDefault();

@@ -22,5 +22,5 @@ internal static class Abyss
         Afflict(CommonEffects.DAMAGE_DOWN.For(turns) with { Damage = damage, Type = StatusEffectType.Weaken }));
 
     public static Move Summon(int horrors) =>
-        new(SummonSkillName, Effects.CalledUp, Self, Call([.. Enumerable.Repeat(AbyssalHorrorSummonAI.HORROR, horrors)]));
+        new(SummonSkillName, Effects.CalledUp, Self, Call([.. Enumerable.Repeat(EnemyIds.SWALLOWED_WORD, horrors)]));
 }

@@ -1,5 +1,6 @@
 using static Quillmere.CommonEffects;
 using static Quillmere.DamageType;
+using static Quillmere.EnemyIds;
 using static Quillmere.Payloads;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
@@ -17,7 +18,7 @@ public sealed class AbyssalDemonAI : BossAI
         SUMMON = Abyss.Summon(horrors: 1);
 
     public AbyssalDemonAI(EnemyBattler owner) : base(owner, Pattern.Loop(BLAZE, DEVOUR, CORRUPTION, DRAIN, DEVOUR)) =>
-        Introduce(AbyssalHorrorSummonAI.HORROR, AbyssalHorrorSummonAI.WORD_LET_OUT);
+        Introduce(SWALLOWED_WORD, WORD_LET_OUT);
 
     protected override bool OthersSleepWithIt => true;
 
@@ -27,8 +28,6 @@ public sealed class AbyssalDemonAI : BossAI
 /// <summary>A swallowed word. Left alone for a turn, it becomes what it was meant to be.</summary>
 public sealed class AbyssalHorrorSummonAI(EnemyBattler owner) : ScriptedAI(owner)
 {
-    internal const int HORROR = 1001, WORD_LET_OUT = 299;
-
     private static readonly Move HATCH =
         Move.Charge(1, new(SummonSkillName, Effects.TornUp, Self, new(Hatch)), canBeInterrupted: false, SummonSkillName) with { Scope = Self };
 

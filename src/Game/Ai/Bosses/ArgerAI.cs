@@ -1,4 +1,5 @@
 using static Quillmere.DamageType;
+using static Quillmere.EnemyIds;
 using static Quillmere.Payloads;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
@@ -10,8 +11,6 @@ namespace Quillmere;
 /// <summary>The bailiff. He sends for his paper clerks and has them torn up, and swells with each. In the end he only rages.</summary>
 public sealed class ArgerAI : BossAI
 {
-    internal const int ARGER = 101;
-
     private const int CALLS_THE_CLERKS = 1, CALLS_THEM_AGAIN = 2, TEARS_THEM_UP = 126, IS_SEEN_THROUGH = 134;
     private const int STAGES = 3, STACKS_A_STAGE = 2, TALLER = 16;
 
@@ -37,11 +36,11 @@ public sealed class ArgerAI : BossAI
         SUMMON, RITUAL, FIRE, SWAT, BOLT, OVERLOAD,
         SUMMON, RITUAL, BOLT, BOLT, BOLT);
 
-    private static readonly int[][] CLERKS = [[59, 103, 104], [220, 220], [59, 59, 59, 59]];
+    private static readonly int[][] CLERKS = [[IOU, UNPAID_BILL, SECOND_REMINDER], [FINAL_DEMAND, FINAL_DEMAND], [IOU, IOU, IOU, IOU]];
 
     private int _summonsOccurred;
 
-    public ArgerAI(EnemyBattler owner) : base(owner, AGENDA) => Introduce(59, 103, 104, 220);
+    public ArgerAI(EnemyBattler owner) : base(owner, AGENDA) => Introduce(IOU, UNPAID_BILL, SECOND_REMINDER, FINAL_DEMAND);
 
     protected override bool OthersSleepWithIt => true;
 
@@ -105,7 +104,7 @@ public sealed class ArgerSummonAI(EnemyBattler owner) : EnemyAI(owner)
 
     private static void Sacrifice(EnemySkill skill)
     {
-        if (skill.Battle.ValidEnemies.Find(static enemy => enemy.Id == ArgerAI.ARGER) is not EnemyBattler { AI: ArgerAI mind } arger)
+        if (skill.Battle.ValidEnemies.Find(static enemy => enemy.Id == ARGER) is not EnemyBattler { AI: ArgerAI mind } arger)
             return;
         int hp = skill.Caster.BattlerStats.Hp;
         skill.Caster.Damage(hp);

@@ -52,7 +52,7 @@ public sealed class BaramonAI : BossAI
         new Phase(Below: 0.85f, Pattern.Loop(DRAIN, BARBED_SPIKE, STASIS_OF_TWO, Abyss.Summon(horrors: 2), CORRUPTION), BEGINS_TO_SPEAK),
         new Phase(Below: 0.6f, Pattern.Loop(CRUSH, WAIL, CORRUPTION), RAISES_HIS_VOICE),
         new Phase(Below: 0.3f, Pattern.Loop(Abyss.Summon(horrors: 3), CRUSH_ALL, WAIL, PULVERIZE))) =>
-        Introduce(AbyssalHorrorSummonAI.HORROR, AbyssalHorrorSummonAI.WORD_LET_OUT);
+        Introduce(EnemyIds.SWALLOWED_WORD, EnemyIds.WORD_LET_OUT);
 
     public override bool CanDie => false;
 

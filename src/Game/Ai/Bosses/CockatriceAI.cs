@@ -11,8 +11,8 @@ namespace Quillmere;
 /// <summary>Brenna's hens: Cold, Sick and Cross.</summary>
 public sealed class CockatriceAI(EnemyBattler owner) : BossAI(owner, owner.Id switch
 {
-    294 => Pattern.Loop(PECK, RAKE, FREEZE, PECK, PECK, FREEZE),
-    295 => Pattern.Loop(RAKE, PECK, SNEEZE, PECK, SNEEZE, RAKE, SNEEZE, PECK, SNEEZE, RAKE, SNEEZE, PECK, SNEEZE, RAKE, SNEEZE),
+    EnemyIds.COLD_HEN => Pattern.Loop(PECK, RAKE, FREEZE, PECK, PECK, FREEZE),
+    EnemyIds.SICK_HEN => Pattern.Loop(RAKE, PECK, SNEEZE, PECK, SNEEZE, RAKE, SNEEZE, PECK, SNEEZE, RAKE, SNEEZE, PECK, SNEEZE, RAKE, SNEEZE),
     _ => Pattern.Loop(RAKE, RAKE, PETRIFY, RAKE, RAKE, PETRIFY, PECK, RAKE, PETRIFY),
 })
 {

@@ -1,4 +1,5 @@
 using static Quillmere.DamageType;
+using static Quillmere.EnemyIds;
 using static Quillmere.Payloads;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
@@ -81,10 +82,10 @@ public sealed class MarandaOrbAI : BossAI
 
     internal static readonly Jar[] JARS =
     [
-        new(275, new(FireSkillName, Effects.Fire, SingleEnemy, SPELL), Open(896, 288)),
-        new(703, new(IceSkillName, Effects.Ice, SingleEnemy, SPELL), Open(128, 320)),
-        new(276, new(LightningSkillName, Effects.Lightning, SingleEnemy, SPELL), Open(0, 320)),
-        new(277, new(EarthSkillName, Effects.Rocks, SingleEnemy, SPELL.Then(Daze)), Open(256, 320)),
+        new(JAR_OF_SUMMER, new(FireSkillName, Effects.Fire, SingleEnemy, SPELL), Open(896, 288)),
+        new(JAR_OF_WINTER, new(IceSkillName, Effects.Ice, SingleEnemy, SPELL), Open(128, 320)),
+        new(JAR_OF_THUNDER, new(LightningSkillName, Effects.Lightning, SingleEnemy, SPELL), Open(0, 320)),
+        new(JAR_OF_LANDSLIDES, new(EarthSkillName, Effects.Rocks, SingleEnemy, SPELL.Then(Daze)), Open(256, 320)),
     ];
 
     public MarandaOrbAI(EnemyBattler owner) : base(owner)

@@ -8,8 +8,6 @@ namespace Quillmere;
 /// <summary>Fragile. Two turns after it has missed one of its things, it brings them out again, until it has looked too often.</summary>
 public class MimicAI(EnemyBattler owner) : BossAI(owner)
 {
-    internal const int FRAGILE = 900, LOST_PROPERTY = 267;
-
     private const int TURNS_TO_FIND_THINGS = 2;
 
     // Whoever goes for the things first is to get to the mimic in the end.

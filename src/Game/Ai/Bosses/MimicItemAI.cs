@@ -1,3 +1,4 @@
+using static Quillmere.EnemyIds;
 using static Quillmere.MimicAI;
 using static Quillmere.StatusEffectText;
 using static Quillmere.StatusIcons;
@@ -17,15 +18,15 @@ public sealed class MimicItemAI : BossAI
 
     private static readonly Dictionary<int, Thing> THINGS = new()
     {
-        [630] = new(FRAGILE, THIN_MEDICINE, Regen(10)),
-        [631] = new(LOST_PROPERTY, THIN_MEDICINE, Regen(300)),
-        [632] = new(LOST_PROPERTY,
+        [FLOATING_POTION] = new(FRAGILE, THIN_MEDICINE, Regen(10)),
+        [LOST_POTION] = new(LOST_PROPERTY, THIN_MEDICINE, Regen(300)),
+        [LOST_SHIELD] = new(LOST_PROPERTY,
             new(MimicDefenseDownEffectName, MimicDefenseDownEffectDescription, DEFdown) { Defense = 0.5f },
             new(MimicDefenseUpEffectName, MimicDefenseUpEffectDescription, DEFup) { Defense = 1.35f }),
-        [633] = new(LOST_PROPERTY,
+        [LOST_SWORD] = new(LOST_PROPERTY,
             new(DamageDownEffectName, MimicPhysicalDamageDownEffectDescription, ATKdown) { Also = static it => it.ActualPhysicalDamageMultiplier = 0.5f },
             new(DamageUpEffectName, MimicPhysicalDamageUpEffectDescription, ATKup) { Also = static it => it.ActualPhysicalDamageMultiplier = 1.35f }),
-        [634] = new(LOST_PROPERTY,
+        [LOST_STAFF] = new(LOST_PROPERTY,
             new(MimicMagicDamageDownEffectName, MimicMagicDamageDownEffectDescription, INTdown) { Also = static it => it.ActualMagicalDamageMultiplier = 0.5f },
             new(MimicMagicDamageUpEffectName, MimicMagicDamageUpEffectDescription, INTup) { Also = static it => it.ActualMagicalDamageMultiplier = 1.35f }),
     };

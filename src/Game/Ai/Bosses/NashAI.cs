@@ -1,4 +1,5 @@
 using static Quillmere.DamageType;
+using static Quillmere.EnemyIds;
 using static Quillmere.NashMoves;
 using static Quillmere.Payloads;
 using static Quillmere.SkillScope;
@@ -13,8 +14,6 @@ namespace Quillmere;
 /// </summary>
 public sealed class NashAI : BossAI
 {
-    internal const int NASH = 188;
-
     private const int ORB_HAS_COME = 8, IS_SEEN_THROUGH = 11, IS_HURT = 12, ORB_HAS_GONE = 15;
     private const float HURT = 0.8f;
 
@@ -34,7 +33,7 @@ public sealed class NashAI : BossAI
     private Pattern? _later;
 
     public NashAI(EnemyBattler owner) : base(owner, Pattern.Loop(SERRATED, POISONED, DOUBLE_STRIKE)) =>
-        Introduce(NashTentacleOrbAI.ORB, NashTentacleOrbAI.TENTACLE);
+        Introduce(LIFELINE, SIPHON);
 
     protected override bool OthersSleepWithIt => true;
 
@@ -48,7 +47,7 @@ public sealed class NashAI : BossAI
     {
         if (_later == null && Owner.BattlerStats.Hp <= Owner.BattlerStats.MaxHp * HURT)
             Change(HELD_UP, IS_HURT);
-        else if (_later == HELD_UP && Step > 0 && Count(NashTentacleOrbAI.ORB) == 0)
+        else if (_later == HELD_UP && Step > 0 && Count(LIFELINE) == 0)
             Change(COLD, ORB_HAS_GONE);
         else
             return base.ChooseMove();
@@ -65,7 +64,7 @@ public sealed class NashAI : BossAI
 
     private void Summon()
     {
-        Battle.AddEnemy(NashTentacleOrbAI.ORB, isSummon: true, new FixedPosition(182, 144, Owner.Z));
+        Battle.AddEnemy(LIFELINE, isSummon: true, new FixedPosition(182, 144, Owner.Z));
         RunEvent(ORB_HAS_COME);
     }
 }

@@ -7,8 +7,6 @@ namespace Quillmere;
 /// <summary>What holds Nash up. Each turn it drinks through its tentacles and gives it to him, and then ties on one more.</summary>
 public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
 {
-    internal const int ORB = 233, TENTACLE = 234;
-
     private const int FIRST_BINDING = 9;
     private const int SIPHON_DAMAGE_PER_TENTACLE = 20;
 
@@ -65,7 +63,8 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
 
     private void SpawnTentacle()
     {
-        if (Array.Find(BINDINGS, binding => !IsTied(binding) && Victim(binding.Victim) != null) is { } free && Database.Enemies.Find(TENTACLE) is { } record)
+        if (Array.Find(BINDINGS, binding => !IsTied(binding) && Victim(binding.Victim) != null) is { } free
+            && Database.Enemies.Find(EnemyIds.SIPHON) is { } record)
         {
             var place = new FixedPosition(Owner.X + Owner.SpriteWidth / 2 - 18, Owner.Y + 30 - Owner.SpriteHeight / 2, Owner.Z + free.Depth, IsCorner: false);
             var tentacle = _tentacles[free] = Battle.AddEnemy(record.WithSheet(free.Sheet), isSummon: true, place, excludeFromNextRound: true);
@@ -79,7 +78,7 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
     private void Siphon()
     {
         int drunk = Drink(Archer) + Drink(Mage);
-        Friend(NashAI.NASH)?.Heal(drunk);
+        Friend(EnemyIds.NASH_HELD_UP)?.Heal(drunk);
     }
 
     private int Drink(CharacterBaseClass hero)

@@ -20,7 +20,7 @@ public sealed class OctopusAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop(I
 
     protected override bool OthersSleepWithIt => true;
 
-    private int[] MissingArms => [.. OctopusTentacleAI.EnemyIds.Where(id => Count(id) == 0)];
+    private int[] MissingArms => [.. OctopusTentacleAI.Arms.Where(id => Count(id) == 0)];
 
     protected override Move? ChooseMove()
     {

@@ -21,16 +21,16 @@ public sealed class OctopusTentacleAI(EnemyBattler owner) : BossAI(owner, ARMS[o
 
     private static readonly Dictionary<int, Arm> ARMS = new()
     {
-        [278] = new(Warrior, Pattern.Loop(SWIPE, SMASH), Holding(256, 576, height: 64)),
-        [279] = new(Bard, Pattern.Loop(SMASH, SWIPE), Holding(768, 576, height: 64)),
-        [280] = new(Archer, Pattern.Loop(SMASH), Holding(256, 640, height: 96)),
-        [281] = new(Mage, Pattern.Loop(SWIPE), Holding(768, 640, height: 96)),
+        [EnemyIds.ARM_FOR_WARRIORS] = new(Warrior, Pattern.Loop(SWIPE, SMASH), Holding(256, 576, height: 64)),
+        [EnemyIds.ARM_FOR_BARDS] = new(Bard, Pattern.Loop(SMASH, SWIPE), Holding(768, 576, height: 64)),
+        [EnemyIds.ARM_FOR_ARCHERS] = new(Archer, Pattern.Loop(SMASH), Holding(256, 640, height: 96)),
+        [EnemyIds.ARM_FOR_MAGES] = new(Mage, Pattern.Loop(SWIPE), Holding(768, 640, height: 96)),
     };
 
     private PlayerBattler? _captive;
     private int _grabCooldown;
 
-    internal static IEnumerable<int> EnemyIds => ARMS.Keys.Order();
+    internal static IEnumerable<int> Arms => ARMS.Keys.Order();
 
     private PlayerBattler? Quarry => Battle.Players.FirstOrDefault(member => member.Actor.BaseClass == ARMS[Owner.Id].Calling && !member.IsDead);
 

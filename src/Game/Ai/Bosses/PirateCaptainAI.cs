@@ -10,8 +10,6 @@ namespace Quillmere;
 /// <summary>Captain Brand. One cut a turn, and none of them closes. Without his rum he is worse.</summary>
 public sealed class PirateCaptainAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop(CUT))
 {
-    internal const int CAPTAIN = 605;
-
     private const int MISSES_HIS_RUM = 13;
 
     private static readonly EffectRecipe
@@ -50,7 +48,7 @@ public sealed class PirateAddRumAI(EnemyBattler owner) : BossAI(owner)
 
     private static readonly Move RUM = new(PirateDrinkRumSkillName, Effects.Rum, SingleAlly, Cure(6));
 
-    private EnemyBattler? Captain => Friend(PirateCaptainAI.CAPTAIN);
+    private EnemyBattler? Captain => Friend(EnemyIds.CAPTAIN_BRAND);
 
     public override void OnDie() => (Captain?.AI as PirateCaptainAI)?.Enrage();
 

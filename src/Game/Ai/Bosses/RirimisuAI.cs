@@ -1,5 +1,6 @@
 using static Quillmere.CommonEffects;
 using static Quillmere.DamageType;
+using static Quillmere.EnemyIds;
 using static Quillmere.Payloads;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
@@ -10,15 +11,14 @@ namespace Quillmere;
 /// <summary>Five cooks and an aunt. They eat dumplings while there are any, and else guests. Each who drops makes the others fiercer.</summary>
 public sealed class RirimisuAI(EnemyBattler owner) : BossAI(owner, owner.Id switch
 {
-    ELDEST => Pattern.Loop(CHOMP, PUNCTURE, FEAST),
-    256 => Pattern.Loop(TREMOR, FEAST, Move.ATTACK),
-    257 => Pattern.Loop(TWO_DUMPLINGS, TWO_DUMPLINGS, ONE_DUMPLING),
-    258 => Pattern.Loop([SWIPE, Move.ATTACK, .. Enumerable.Repeat<Move[]>([SWIPE, FEAST, Move.ATTACK], 6).SelectMany(static course => course), SWIPE]),
-    259 => Pattern.Loop(NIBBLE, NIBBLE, FEAST),
+    RIRI => Pattern.Loop(CHOMP, PUNCTURE, FEAST),
+    MIRI => Pattern.Loop(TREMOR, FEAST, Move.ATTACK),
+    MISU => Pattern.Loop(TWO_DUMPLINGS, TWO_DUMPLINGS, ONE_DUMPLING),
+    SUMI => Pattern.Loop([SWIPE, Move.ATTACK, .. Enumerable.Repeat<Move[]>([SWIPE, FEAST, Move.ATTACK], 6).SelectMany(static course => course), SWIPE]),
+    RIMI => Pattern.Loop(NIBBLE, NIBBLE, FEAST),
     _ => Pattern.Loop(Move.ATTACK, FEAST, Move.ATTACK, Move.ATTACK, FEAST, ENSNARE),
 })
 {
-    private const int ELDEST = 255, EDIBLE_DEMON_ID = 921;
     private const int MOST_DUMPLINGS = 5;
     private const int IS_SEEN_THROUGH = 18;
 
@@ -32,22 +32,22 @@ public sealed class RirimisuAI(EnemyBattler owner) : BossAI(owner, owner.Id swit
         SWIPE = new(SwipeSkillName, Effects.Pommel, AllEnemies, Blow(Physical, 3)),
         ENSNARE = new(EnsnareSkillName, Effects.Noodles, AllEnemies, Afflict(SLOW.For(2) with { Speed = 0.2f })),
         FEAST = new(FeastSkillName, Effects.Feast, SingleEnemy,
-            new Deed(static (skill, dish) => (dish.Id == EDIBLE_DEMON_ID ? PutToSleep : Blow(Physical, 15)).Do(skill, dish)).OnFirst()),
-        ONE_DUMPLING = Serve(EDIBLE_DEMON_ID),
-        TWO_DUMPLINGS = Serve(EDIBLE_DEMON_ID, EDIBLE_DEMON_ID);
+            new Deed(static (skill, dish) => (dish.Id == RUNAWAY_DUMPLING ? PutToSleep : Blow(Physical, 15)).Do(skill, dish)).OnFirst()),
+        ONE_DUMPLING = Serve(RUNAWAY_DUMPLING),
+        TWO_DUMPLINGS = Serve(RUNAWAY_DUMPLING, RUNAWAY_DUMPLING);
 
-    private List<Battler> Dumplings => Battle.ValidEnemies.FindAll(static enemy => enemy.Id == EDIBLE_DEMON_ID);
+    private List<Battler> Dumplings => Battle.ValidEnemies.FindAll(static enemy => enemy.Id == RUNAWAY_DUMPLING);
 
     public override void OnScouted()
     {
         base.OnScouted();
-        if (Owner.Id == ELDEST)
+        if (Owner.Id == RIRI)
             RunEvent(IS_SEEN_THROUGH);
     }
 
     public override void OnDie()
     {
-        var family = Battle.ValidEnemies.FindAll(enemy => enemy.Id != EDIBLE_DEMON_ID && enemy != Owner);
+        var family = Battle.ValidEnemies.FindAll(enemy => enemy.Id != RUNAWAY_DUMPLING && enemy != Owner);
         if (family.Count == 0)
             Dumplings.ForEach(static dumpling => dumpling.Die());
         else if (!StoryModeActive)
@@ -62,7 +62,7 @@ public sealed class RirimisuAI(EnemyBattler owner) : BossAI(owner, owner.Id swit
     protected override List<Battler> TargetsOf(Move move) => move == FEAST ? Alone(GetFeastTarget()) : base.TargetsOf(move);
 
     private static Move Serve(params int[] dumplings) =>
-        new(SummonSkillName, Effects.DinnerIsServed, Self, new Payload(static _ => Introduce(EDIBLE_DEMON_ID)).And(Call(dumplings)));
+        new(SummonSkillName, Effects.DinnerIsServed, Self, new Payload(static _ => Introduce(RUNAWAY_DUMPLING)).And(Call(dumplings)));
 
     private Battler? GetFeastTarget() => Dice.Pick(Dumplings) ?? GetSingleTarget();
 }

@@ -8,8 +8,6 @@ namespace Quillmere;
 /// <summary>Oriel never hurts anybody. She only keeps them from doing anything, while her husband does.</summary>
 public sealed class StarWitchAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop(DAWDLE, BUBBLE, STARLIGHT, FREEZE, DAWDLE, BUBBLE, MOONLIGHT, FREEZE))
 {
-    private const int HUSBAND = 274;
-
     private static readonly Move
         BUBBLE = new(TimeBubbleSkillName, Effects.TimeBubble, SingleEnemy, Afflict(STUN)),
         MOONLIGHT = new(MoonlightSkillName, Effects.Moonlight, SingleEnemy, Afflict(SILENCE.For(2))),
@@ -17,7 +15,7 @@ public sealed class StarWitchAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop
         DAWDLE = new(TimeManipulationSkillName, Effects.WrongTime, AllEnemies, Afflict(SLOW with { Speed = 0.2f })),
         FREEZE = new(FreezeTimeSkillName, Effects.TimeStands, AllEnemies, Afflict(STUN));
 
-    public override void OnDie() => Friend(HUSBAND)?.Die();
+    public override void OnDie() => Friend(EnemyIds.CLOCKWORK_HUSBAND)?.Die();
 
     private static void DrainMp(EnemySkill skill)
     {

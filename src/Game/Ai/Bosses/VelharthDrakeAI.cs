@@ -10,8 +10,8 @@ namespace Quillmere;
 /// <summary>File, Stamp and Seal: the same three blows, and each a breath of its own that it has to draw first.</summary>
 public sealed class VelharthDrakeAI(EnemyBattler owner) : BossAI(owner, owner.Id switch
 {
-    292 => Pattern.Loop(BUFFET, RAKE, VENOM, DIVEBOMB),
-    293 => Pattern.Loop(SHOCK, RAKE, BUFFET, DIVEBOMB),
+    EnemyIds.THE_STAMP => Pattern.Loop(BUFFET, RAKE, VENOM, DIVEBOMB),
+    EnemyIds.THE_SEAL => Pattern.Loop(SHOCK, RAKE, BUFFET, DIVEBOMB),
     _ => Pattern.Loop(RAKE, BLIZZARD, BUFFET, DIVEBOMB),
 })
 {

@@ -1,4 +1,5 @@
 using static Quillmere.DamageType;
+using static Quillmere.EnemyIds;
 using static Quillmere.Payloads;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
@@ -10,7 +11,6 @@ namespace Quillmere;
 /// <summary>It dives under the wax and leaves three candle ends in its place. What is left of them when it comes up, it eats.</summary>
 public sealed class WurmAI : BossAI
 {
-    private const int ADD_ENEMY_ID = 922;
     private const int TURNS_BELOW = 2;
     private const float HP_OF_A_MEAL = 0.1f, PALE = 0.8f;
 
@@ -22,7 +22,7 @@ public sealed class WurmAI : BossAI
         SPRAY = new(LavaSpraySkillName, Effects.WaxSpray, AllEnemies, Blow(Physical, 7)),
         BALL = new(LavaBallSkillName, Effects.WaxBall, SingleEnemy, Blow(Physical, 3).Then(MELTED, Alive)),
         BEAM = Move.Charge(1, new("", Effects.Beam, SingleEnemy, Blow(Physical, 30)), name: LavaBeamSkillName),
-        DIVE = new(SubmergeSkillName, Effects.Submerging, Self, Call(ADD_ENEMY_ID, ADD_ENEMY_ID, ADD_ENEMY_ID).And(Mind<WurmAI>(static it => it.Dive()))),
+        DIVE = new(SubmergeSkillName, Effects.Submerging, Self, Call(CANDLE_END, CANDLE_END, CANDLE_END).And(Mind<WurmAI>(static it => it.Dive()))),
         EMERGE = new("", Effects.WurmComesUp, AllEnemies,
             Blow(Physical, 2).Then(LAVA, Hurt | Alive).And(Mind<WurmAI>(static it => it.Emerge()))),
         DEVOUR = new(DevourSkillName, Effects.Bite, AllAllies, PutToSleep.And(new(Digest)));
@@ -31,11 +31,11 @@ public sealed class WurmAI : BossAI
     private bool _submerged;
 
     public WurmAI(EnemyBattler owner) : base(owner, Pattern.Loop(SPRAY, BALL, SPRAY, DIVE, BEAM, SPRAY, BALL, SPRAY, BEAM, DIVE, SPRAY, SPRAY)) =>
-        Introduce(ADD_ENEMY_ID);
+        Introduce(CANDLE_END);
 
     public override void TakeTurn(bool isBonusTurn)
     {
-        var company = Battle.ValidEnemies.FindAll(static enemy => enemy.Id == ADD_ENEMY_ID);
+        var company = Battle.ValidEnemies.FindAll(static enemy => enemy.Id == CANDLE_END);
         if (isBonusTurn)
         {
             if (company.Count > 0)

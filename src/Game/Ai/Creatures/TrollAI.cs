@@ -1,4 +1,5 @@
 using static Quillmere.DamageType;
+using static Quillmere.EnemyIds;
 using static Quillmere.Payloads;
 using static Quillmere.SkillScope;
 using static Quillmere.StatusEffectText;
@@ -18,9 +19,9 @@ public sealed class TrollAI(EnemyBattler owner) : ScriptedAI(owner)
 
     protected override Move ChooseMove() => Owner.Id switch
     {
-        284 => CLEAVE,
-        285 => SKEWER,
-        286 => BASH,
+        CHEF_CLEAVE => CLEAVE,
+        CHEF_SKEWER => SKEWER,
+        CHEF_BASH => BASH,
         _ => WHIP,
     };
 }

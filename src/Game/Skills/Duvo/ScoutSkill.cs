@@ -1,3 +1,5 @@
+using static Quillmere.EnemyIds;
+
 namespace Quillmere;
 
 /// <summary>She looks closely. What she has seen of a kind of enemy she knows for good.</summary>
@@ -6,15 +8,15 @@ public sealed class ScoutSkill(Battler owner, CharacterSkill skill) : DuvoSkill(
     // Who knows the one knows the other.
     private static readonly Dictionary<int, int> KIN = new()
     {
-        [9] = 223, [223] = 9,
-        [10] = 222, [222] = 10,
-        [25] = 228, [228] = 25,
-        [141] = 224, [224] = 141,
-        [260] = 269, [269] = 260,
-        [263] = 265, [265] = 263,
-        [299] = 1002, [1002] = 299,
-        [233] = 234,
-        [184] = 4,
+        [MUD_CRAB] = GREAT_MUD_CRAB, [GREAT_MUD_CRAB] = MUD_CRAB,
+        [REED_NEWT] = GREAT_REED_NEWT, [GREAT_REED_NEWT] = REED_NEWT,
+        [KOBOLD_DIGGER] = KOBOLD_ON_HOLIDAY, [KOBOLD_ON_HOLIDAY] = KOBOLD_DIGGER,
+        [HEDGE_BOAR] = OLD_HEDGE_BOAR, [OLD_HEDGE_BOAR] = HEDGE_BOAR,
+        [OSTREY_GHOST] = OSTREY_CHOIR, [OSTREY_CHOIR] = OSTREY_GHOST,
+        [GULLY_HAWK] = OLD_GULLY_HAWK, [OLD_GULLY_HAWK] = GULLY_HAWK,
+        [WORD_LET_OUT] = RETURN_TO_SENDER, [RETURN_TO_SENDER] = WORD_LET_OUT,
+        [LIFELINE] = SIPHON,
+        [CURTAIN_CHIEF] = CURTAIN_THIEF,
     };
 
     public override SkillScope Scope => ScopeOf(Skill);

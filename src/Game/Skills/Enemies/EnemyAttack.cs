@@ -1,4 +1,5 @@
 using static Quillmere.CommonEffects;
+using static Quillmere.EnemyIds;
 
 namespace Quillmere;
 
@@ -6,8 +7,6 @@ namespace Quillmere;
 public sealed class EnemyAttack : EnemySkill
 {
     private const int POTENCY = 5;
-    private const int BLUE_SLIME = 310, RED_SLIME = 406, GREEN_SLIME = 407;
-
     private static readonly Dictionary<int, EffectRecipe> SLIME = new()
     {
         [RED_SLIME] = BURNING.Dealing(DamageType.Magic, potency: 5),

@@ -9,7 +9,6 @@ namespace Quillmere;
 /// <summary>What each enemy skill of the data does. Its record says the rest: name, scope, potency, cooldown and looks.</summary>
 internal static class EnemySkillCatalogue
 {
-    private const int MOTHER_BEAR = 262;
     private const int HP_OF_A_SACRIFICE = 300;
 
     private static readonly Dictionary<SkillIds, Row> ROWS = new()
@@ -68,7 +67,7 @@ internal static class EnemySkillCatalogue
 
         // Dian's Gully
         [DiansGullyHawkIce] = OnTargets(Hit),
-        [DiansGullyCubRoar] = OnTargets(new(static skill => skill.Battle.AddEnemy(MOTHER_BEAR, isSummon: false))),
+        [DiansGullyCubRoar] = OnTargets(new(static skill => skill.Battle.AddEnemy(EnemyIds.ITS_MOTHER, isSummon: false))),
         [DiansGullyBearRoar] = OverScreen(Afflict(COWED)),
         [DiansGullyCubSlash] = OnTargets(Hit),
         [DiansGullyBearSlash] = OnTargets(Hit),
