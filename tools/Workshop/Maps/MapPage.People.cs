@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 // Who is there, and what can be read, opened and walked through.
 internal abstract partial class MapPage
 {
-    public const string TRIPWIRE = "Tripwire", VERGE = "Verge";
+    public const string TRIPWIRE = "Tripwire", VERGE = "Verge", SIDE = "Side";
 
     private const int PACE_OF_A_FOE = 3, DUVOS_PACE = 4;
     private static readonly Figure DOORWAY = new("Misc1", 0);
@@ -16,15 +16,17 @@ internal abstract partial class MapPage
     private readonly List<Someone> _events = [];
     private readonly HashSet<int> _calledByNumber = [];
     private EventNumbers? _numbers;
+    private Landscape? _land;
 
     /// <summary>The same for the map's file: who was there before keeps their number.</summary>
     /// <param name="before">The file that is replaced.</param>
-    public Map Played(Speech speech, Ways ways, Map before)
+    public Map Played(Speech speech, Landscape land, Map before)
     {
+        _land = land;
         // Scenes name each other by number, so it has to be known who comes before anybody is written down for good.
         _numbers = null;
         _numbers = new EventNumbers(before, Played(speech), _calledByNumber);
-        return Record(ways, Played(speech), _numbers.Highest);
+        return Record(land.Ways, Played(speech), _numbers.Highest);
     }
 
     /// <summary>Everything that happens on this map. Said anew each time.</summary>
@@ -37,6 +39,7 @@ internal abstract partial class MapPage
         if (Airmail.RoofOn(id) is { } roof)
             Inhabit(roof);
         EmptyTheHouses();
+        AnswerFromEverySide();
         if (HasWindows || Area.IsOutside && (ChangesAtNight.Below || ChangesAtNight.Above))
             LetTheSunGoDown();
         if (Area.IsOutside && HasLamps && SeesTheNight)
@@ -123,6 +126,17 @@ internal abstract partial class MapPage
                 If(quests.Aggregate((Condition)Ending.LAMP_IS_LIT, (all, quest) => all & Story.Quest(quest, 4)), () => Set(Posts.HasLeft(who)));
             Vanish();
         }).IsNotSeen().GoesOn();
+    }
+
+    /// <summary>A board is two tiles wide, and is written down on one. It can be read from both.</summary>
+    private void AnswerFromEverySide()
+    {
+        if (_land is not { } land)
+            return;
+        foreach (var spot in _events.Where(one => one.IsOnlyLookedAt).ToArray())
+            foreach (var (x, y) in land.RestOfWhatStandsOn(spot.Record.TileX, spot.Record.TileY))
+                if (!_events.Exists(one => (one.Record.TileX, one.Record.TileY) == (x, y)))
+                    Add(SIDE, x, y).Copies(spot);
     }
 
     /// <summary>Also while one is there, when the clock strikes.</summary>
@@ -281,7 +295,7 @@ internal abstract partial class MapPage
     }
 
     /// <summary>Something to look at that the picture shows already.</summary>
-    protected Someone Spot(int x, int y, Action look) => Add("Spot", x, y).When(null, look).IsNotSeen();
+    protected Someone Spot(int x, int y, Action look) => Add(Someone.SPOT, x, y).When(null, look).IsNotSeen();
 
     /// <summary>Something to read.</summary>
     protected Someone Sign(int x, int y, string english, string japanese) => Spot(x, y, () => Text(english, japanese));

@@ -52,7 +52,7 @@ public static class MapRoom
             var land = isRepainted(page) ? WritePictures(assets, page) : page.Painted(isOnlySurveyed: true);
             if (!isRepainted(page))
                 (page.HasLamps, page.ChangesAtNight) = (HasPicture(page.EveningLights), (HasPicture(page.NightPictures.Below), HasPicture(page.NightPictures.Above)));
-            var map = page.Played(speech, land.Ways, assets.ReadMap(page.Id));
+            var map = page.Played(speech, land, assets.ReadMap(page.Id));
             assets.Write(map);
             proof.Add(page, land, map.Events);
         }

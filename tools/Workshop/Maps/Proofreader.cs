@@ -107,9 +107,9 @@ internal sealed class Proofreader(AssetFolder assets)
         }
     }
 
-    /// <summary>Of a tripwire it's the scene that has to be reached, by whichever of its tiles. A verge may be overgrown.</summary>
+    /// <summary>Of a tripwire it's the scene that has to be reached, by whichever of its tiles. A verge may be overgrown, and a side may stand against a wall.</summary>
     private static bool IsToBeMet(Event ev) =>
-        ev.Name is not (MapPage.TRIPWIRE or MapPage.VERGE) && (IsNode(ev) || ev.EventPages.Any(page => page.EventCommands.Length > 0));
+        ev.Name is not (MapPage.TRIPWIRE or MapPage.VERGE or MapPage.SIDE) && (IsNode(ev) || ev.EventPages.Any(page => page.EventCommands.Length > 0));
 
     private static bool IsNode(Event ev) => ev.EventPages.Any(page => page.SpriteName.StartsWith("Gathering", StringComparison.Ordinal));
 

@@ -13,6 +13,9 @@ internal readonly record struct Tile(int Map, int X, int Y)
 /// <param name="NeedsCrawling">It has this page only for whoever comes on her knees.</param>
 internal sealed record Presence(Event Record, Tile Tile, EventPage Page, bool NeedsCrawling, bool IsGhost)
 {
+    /// <summary>Another tile of something that is there already.</summary>
+    internal const string SIDE = "Side";
+
     private const int FIRST_MOVE = 4;
     private const string SEATED = "Seated ";
 

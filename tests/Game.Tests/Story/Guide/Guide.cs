@@ -86,7 +86,7 @@ internal sealed class Guide(GameRun game) : IDisposable
     internal Guide Collect(int[] items, params int[] maps)
     {
         foreach (int map in maps)
-            foreach (var find in Chart.Of(map)!.People.Where(one => one.Waits && Array.Exists(items, one.Gives)))
+            foreach (var find in Chart.Of(map)!.People.Where(one => one.Waits && one.Name != Presence.SIDE && Array.Exists(items, one.Gives)))
                 Visit(map).Ask(find.Record.TileX, find.Record.TileY);
         return this;
     }

@@ -170,6 +170,15 @@ internal sealed class Landscape(int columns, int rows, int seed)
         return this;
     }
 
+    /// <summary>The other tiles of something small: a board, a chest of drawers, a bed.</summary>
+    public IEnumerable<(int X, int Y)> RestOfWhatStandsOn(int x, int y)
+    {
+        const int WIDEST = 3, DEEPEST = 2;
+        return _things.Select(static placed => placed.SolidTiles)
+            .Where(tiles => tiles.Contains((x, y)) && tiles.Max(tile => tile.X) - tiles.Min(tile => tile.X) < WIDEST && tiles.Max(tile => tile.Y) - tiles.Min(tile => tile.Y) < DEEPEST)
+            .MaxBy(static tiles => tiles.Length)?.Where(tile => tile != (x, y)) ?? [];
+    }
+
     /// <summary>Things from stock in many places: "x,y x,y …". No two trees look the same.</summary>
     public Landscape Put(string name, string places, bool flip = false, int lift = 0)
     {

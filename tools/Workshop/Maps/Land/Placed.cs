@@ -16,6 +16,21 @@ internal readonly record struct Placed(Thing Thing, int X, int Y, int Foot, int 
     /// <summary>Where a column of its picture comes to lie.</summary>
     public int Across(int x) => X + (Flip ? Thing.Picture.Width - 1 - x : x);
 
+    public (int X, int Y)[] SolidTiles
+    {
+        get
+        {
+            var (thing, left, foot, flip) = (Thing, FirstColumn, FootRow, Flip);
+            return
+            [
+                .. from row in Enumerable.Range(0, thing.Plan.Length)
+                   from column in Enumerable.Range(0, thing.Plan[row].Length)
+                   where !thing.IsFlat && MarkAt(thing, column, row, flip) == '#'
+                   select (left + column, foot - thing.Plan.Length + 1 + row),
+            ];
+        }
+    }
+
     /// <summary>Whatever rises above the tiles it stands on covers those who are behind it, and nobody who is beside it.</summary>
     public Cover CoverAt(int x, int y, Ways ways)
     {

@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 /// </summary>
 internal sealed class Someone
 {
-    public const string SEATED = "Seated ", SNORES = "Snores";
+    public const string SEATED = "Seated ", SNORES = "Snores", SPOT = "Spot";
 
     private const int PACE = 3;
 
@@ -23,6 +23,9 @@ internal sealed class Someone
     public int Id { get; }
 
     public Event Record { get; }
+
+    /// <summary>A part of the painted map that has something to say, and never anything else.</summary>
+    public bool IsOnlyLookedAt => Record.Name == SPOT && _pages.TrueForAll(static page => page is { Trigger: Trigger.ActionButton, SpriteName: "" });
 
     private EventPage Page => _pages[^1];
 
@@ -41,6 +44,9 @@ internal sealed class Someone
         Record.EventPages = [.. _pages];
         return this;
     }
+
+    /// <summary>The same, in another place.</summary>
+    public void Copies(Someone other) => Record.EventPages = other.Record.EventPages;
 
     /// <summary>What they say from eight o'clock on.</summary>
     public Someone AfterEight(Action scene) => When(Story.IS_EVENING, scene);

@@ -25,7 +25,9 @@ internal sealed partial class CloudStore
             Prop($"jar of {light.Looks}", light.Jar.X, light.Jar.Y, () => Text(light.Label, light.Japanese))
                 .When(ENVELOPE_IS_OPEN, () => LetOut(light, number))
                 .When(isUsedUp).Shows("empty weather jar").Called(light.Name);
-            Add($"Where {light.Name} falls", light.Falls.X, light.Falls.Y).When(SHINING.Is(number), () => ReadOn(isUsedUp)).IsNotSeen().LiesInTheWay();
+            // The patch on the floor is wider than a tile.
+            foreach (var (dx, dy) in (ReadOnlySpan<(int, int)>)[(0, 0), (-1, 0), (1, 0), (0, 1)])
+                Add($"Where {light.Name} falls", light.Falls.X + dx, light.Falls.Y + dy).When(SHINING.Is(number), () => ReadOn(isUsedUp)).IsNotSeen().LiesInTheWay();
         }
     }
 

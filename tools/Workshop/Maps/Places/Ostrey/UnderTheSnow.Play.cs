@@ -18,9 +18,9 @@ internal sealed partial class UnderTheSnow
         Large("wall of notes", 16, 17, ReturnToSender, gone: NOTES_ARE_DOWN);
         TheWatchman();
 
-        Note(6, 24, "NOTHING DOWN HERE. Please go back up.", "この下には何もない。どうか、上へ戻って。");
-        Note(13, 25, "UNSAFE. Also not interesting.", "危険。それに、面白くもない。");
-        Note(17, 22, "Duvo, if it's you: please.", "デューヴォ、きみなら――頼む。");
+        Note(Own(5), 6, 24, "NOTHING DOWN HERE. Please go back up.", "この下には何もない。どうか、上へ戻って。");
+        Note(Own(6), 13, 25, "UNSAFE. Also not interesting.", "危険。それに、面白くもない。");
+        Note(Own(7), 17, 22, "Duvo, if it's you: please.", "デューヴォ、きみなら――頼む。");
         Sign(11, 22, "Behind the ice, a note on the door:\n\"At the feast. Back by bedtime.\"", "氷のむこう、戸に貼り紙。\n「祭りに行っています。寝るまでには戻ります」");
         Sign(26, 22, "The ice round this door is full of small cuts.\nIt was dug out with a paper knife.", "戸のまわりの氷は、細かい傷だらけだ。\nペーパーナイフで掘ったのだ。");
         Sign(10, 28, "The same snowman. This one has a carrot.", "同じ雪だるま。こちらには、にんじんがある。");
@@ -45,7 +45,12 @@ internal sealed partial class UnderTheSnow
 
     private void ClimbOut() => Go(79, 38, 13, Down);
 
-    private void Note(int x, int y, string english, string japanese) => Sign(x, y, english, japanese).On(EventLayer.BelowCharacters).LiesInTheWay();
+    /// <summary>Nobody can step over it unread. The next time, it waits to be asked.</summary>
+    private void Note(Switch isRead, int x, int y, string english, string japanese) => Spot(x, y, () =>
+    {
+        Text(english, japanese);
+        Set(isRead);
+    }).LiesInTheWay().When(isRead, () => Text(english, japanese)).Starts(Trigger.ActionButton, EventLayer.BelowCharacters);
 
     private void TheSameStreet()
     {

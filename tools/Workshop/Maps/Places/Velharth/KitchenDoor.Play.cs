@@ -239,6 +239,7 @@ internal sealed partial class KitchenDoor
                 Duvo("Something will turn up. It always needs carrying.", "何か出てくるよ。運ぶものは、なくならないから。", Smiling);
             });
             Dark();
+            Set(Story.Pillar(PILLAR_OF_THE_ORCHARDS), 9);
             Set(GateIsLeft);
             Light();
             ShowChapter(9);
