@@ -17,6 +17,22 @@ public sealed class BalanceTests
         Assert.Empty(trial.Complaints);
     }
 
+    [Theory]
+    [MemberData(nameof(Chapters))]
+    public void Who_comes_by_the_main_road_feels_every_chapter_and_need_fear_no_ordinary_fight(int chapter)
+    {
+        using var trial = Trial.OfTravellers(chapter);
+        var costs = new List<double>();
+        foreach (var troop in trial.OrdinaryTroops.ToArray())
+        {
+            Bout[] bouts = [.. Enumerable.Range(1, SEEDS).Select(seed => trial.Play(troop.Id, seed, SensiblePlayer.Orders))];
+            Assert.DoesNotContain(bouts, static bout => !bout.IsWon || bout.IsAmbush);
+            costs.Add(bouts.Average(static bout => bout.Cost));
+        }
+        Assert.InRange(costs.Max(), 0, 0.75);
+        Assert.InRange(costs.Average(), chapter == 0 ? 0 : 0.12, 0.45);
+    }
+
     [Fact]
     public void Who_comes_to_Crisp_in_old_gear_has_a_chance_but_not_with_Attack_alone()
     {

@@ -27,7 +27,7 @@ internal sealed record Order(IReadOnlyList<Battler> Targets, BattleSkill? Skill 
 /// </summary>
 internal sealed class SensiblePlayer(PlayerBattler hero, Func<Battler, int>? comesFirst = null)
 {
-    private const double IN_DANGER = 0.3, BADLY_HURT = 0.5, HURT = 0.7;
+    private const double IN_DANGER = 0.3, BADLY_HURT = 0.5, HURT = 0.7, HAS_DINED = 0.85;
     private const int TOO_MANY_AILMENTS = 3;
     private const int CRISP = 606;
 
@@ -88,7 +88,8 @@ internal sealed class SensiblePlayer(PlayerBattler hero, Func<Battler, int>? com
     {
         // The footmen say that the butler's bite must meet a shut door.
         if (_enemies.Find(static enemy => enemy.Id == CRISP) is EnemyBattler crisp && hero.Actor.BaseClass == CharacterBaseClass.Warrior)
-            return crisp.AI.TauntSource == null ? Use(AldricTaunt, crisp) : hero.ReflectMagic ? null : Use(AldricReflect, hero);
+            // Whoever has just dined is whole again, and the next bite is three turns away: the time to knock.
+            return crisp.AI.TauntSource == null || Health(crisp) > HAS_DINED ? Use(AldricTaunt, crisp) : hero.ReflectMagic ? null : Use(AldricReflect, hero);
         return FacesABoss && !hero.HasElvenFocus ? Use(DuvoElvenFocus, hero) : null;
     }
 
