@@ -4,12 +4,16 @@ namespace Quillmere;
 internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposable
 {
     private const int ESCAPED_SWITCH = 1022;
-    private const int BARAMON = 224;
     private const int MUSIC_FADE = 1000, MUSIC_FADE_OF_DEFEAT = 1500;
     private const float RETURN_TIME = 0.15f, BLINK = 0.01f;
 
     // Whoever loses against these troops is helped up by a scene.
-    private static readonly Dictionary<int, int> SCENES_OF_DEFEAT = new() { [198] = 1491, [202] = 1491, [331] = 1489 };
+    private static readonly Dictionary<int, int> SCENES_OF_DEFEAT = new()
+    {
+        [TroopIds.NASH_IN_AMBREN] = 1491,
+        [TroopIds.NASH_ON_THE_PIER] = 1491,
+        [TroopIds.NIGHT_WATCHMAN] = 1489,
+    };
 
     private VictoryWindow? _victoryWindow;
 
@@ -70,7 +74,7 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
         if (SCENES_OF_DEFEAT.TryGetValue(troop.Id, out int scene) && battle.RunCommonEvent(scene))
             return;
         battle.TurnQueue.Visible = false;
-        if (troop.Id == BARAMON && battle.Enemies.Any(static enemy => enemy.AI.Defeated))
+        if (troop.Id == TroopIds.BARAMON && battle.Enemies.Any(static enemy => enemy.AI.Defeated))
         {
             if (MainData.PlayerData is { DifficultyMode: DifficultyMode.Expert, ExpertModeAchievementIneligible: false })
                 AchievementHandler.UnlockAchievement(Achievements.FightAllBattlesOnExpertMode);

@@ -16,7 +16,7 @@ public sealed record Rewards(int Gold, int Experience, IReadOnlyList<InventoryIt
 public sealed class Spoils(Troop troop)
 {
     private const float MORE_GOLD = 0.5f, MORE_EXPERIENCE = 0.05f, MORE_LOOT = 0.15f, CHARM = 0.05f;
-    private const int WASPS = 261, PAPER_COMB = 1113;
+    private const int PAPER_COMB = 1113;
     private const int BUTTON = 1256, BUTTONS_QUEST = 31, BUTTONS_ARE_WANTED = 373, BUTTONS_WANTED = 10;
 
     private readonly List<EnemyInfo> _asleep = [];
@@ -70,7 +70,7 @@ public sealed class Spoils(Troop troop)
 
     private int? QuestItem()
     {
-        if (troop.Id == WASPS)
+        if (troop.Id == TroopIds.CADMIA_WASP)
             return PAPER_COMB;
         var player = MainData.PlayerData;
         bool wantsButtons = MainData.GetSwitch(BUTTONS_ARE_WANTED) && player.TotalOfItem(BUTTON) < BUTTONS_WANTED

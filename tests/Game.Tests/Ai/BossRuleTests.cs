@@ -1,11 +1,10 @@
+using static Quillmere.TroopIds;
+
 namespace Quillmere.Tests.Ai;
 
 /// <summary>The rules that single bosses have for themselves.</summary>
 public sealed class BossRuleTests
 {
-    private const int ARGER = 101, BASILISK = 236, CROSS_HEN = 296, FRAGILE = 900, LOST_PROPERTY = 267, WATCHMAN = 331, WURM = 405, ZIAM = 195;
-    private const int OCTAVIA = 282, BRAND = 605, COOKS = 255, INSPECTOR = 283, DEMON = 297, TRAPS = 1002, WASP = 261, CRISP = 606;
-
     [Fact]
     public void Arger_swells_with_every_second_clerk_up_to_the_sixth()
     {
@@ -21,7 +20,8 @@ public sealed class BossRuleTests
             return arger.StacksOf("Abyssal Boon") == 8;
         });
         Assert.Equal([2, 4, 6], growsAt);
-        Assert.Equal(fight.Hits.Where(static hit => hit.Battler is EnemyBattler { Id: not ARGER }).Select(static hit => -hit.Amount), fight.HitsOn(arger));
+        var clerksLosses = fight.Hits.Where(static hit => hit.Battler is EnemyBattler { Id: not EnemyIds.ARGER });
+        Assert.Equal(clerksLosses.Select(static hit => -hit.Amount), fight.HitsOn(arger));
         Assert.All(fight.Battle.ValidEnemies, static enemy => Assert.True(enemy.Visible));
     }
 
@@ -39,9 +39,9 @@ public sealed class BossRuleTests
     }
 
     [Theory]
-    [InlineData(DEMON)]
-    [InlineData(224)]
-    [InlineData(COOKS)]
+    [InlineData(LOUDEST_SILENCE)]
+    [InlineData(BARAMON)]
+    [InlineData(RIRIMISU_FAMILY)]
     public void However_many_they_call_nobody_hides_another(int troop)
     {
         using var fight = Sparring.Begin().Facing(troop).Unharmed().UntilRound(12);
@@ -53,7 +53,7 @@ public sealed class BossRuleTests
 
     [Theory]
     [InlineData(ARGER, 134)]
-    [InlineData(COOKS, 18)]
+    [InlineData(RIRIMISU_FAMILY, 18)]
     public void Some_mind_being_looked_at(int troop, int cue)
     {
         using var fight = Sparring.Begin().Facing(troop).Unharmed();
@@ -78,8 +78,8 @@ public sealed class BossRuleTests
 
     [Theory]
     [InlineData(CROSS_HEN, "Petrify")]
-    [InlineData(WATCHMAN, "")]
-    [InlineData(224, "Stasis")]
+    [InlineData(NIGHT_WATCHMAN, "")]
+    [InlineData(BARAMON, "Stasis")]
     public void What_would_fell_curse_or_stun_is_shrugged_off_when_it_comes_back(int troop, string move)
     {
         using var fight = Sparring.Begin().Facing(troop).Unharmed();
@@ -91,10 +91,10 @@ public sealed class BossRuleTests
     }
 
     [Theory]
-    [InlineData(WATCHMAN, "Charge Up", false)]
-    [InlineData(218, "Blade Flurry", true)]
-    [InlineData(317, "Shadow Blaze", true)]
-    [InlineData(196, "Lightning", true)]
+    [InlineData(NIGHT_WATCHMAN, "Charge Up", false)]
+    [InlineData(TILLY_HARE, "Blade Flurry", true)]
+    [InlineData(FIRST_SHOUT, "Shadow Blaze", true)]
+    [InlineData(MARANDA, "Lightning", true)]
     public void A_mirror_is_spent_only_on_an_attack_and_spares_its_bearer_that(int troop, string move, bool isAttack)
     {
         using var fight = Sparring.Begin().Facing(troop).Unharmed();
@@ -109,8 +109,8 @@ public sealed class BossRuleTests
     }
 
     [Theory]
-    [InlineData(3432, 910, "-, -, -, Poison Spit")]
-    [InlineData(COOKS, 255, "Chomp, Puncture, Feast, Chomp")]
+    [InlineData(3432, EnemyIds.VAMPIRE_SPIDER, "-, -, -, Poison Spit")]
+    [InlineData(RIRIMISU_FAMILY, EnemyIds.RIRI, "Chomp, Puncture, Feast, Chomp")]
     public void A_hushed_creature_has_only_its_blow_but_nobody_hushes_a_boss(int troop, int enemyId, string moves)
     {
         using var fight = Sparring.Begin().Facing(troop).Unharmed();
@@ -122,7 +122,7 @@ public sealed class BossRuleTests
     [Fact]
     public void The_watchman_leaves_everybody_at_one_hp_and_his_doom_takes_two_turns()
     {
-        using var fight = Sparring.Begin().Facing(WATCHMAN).Unharmed().UntilAfter("");
+        using var fight = Sparring.Begin().Facing(NIGHT_WATCHMAN).Unharmed().UntilAfter("");
         Assert.All(fight.Battle.Players, static hero => Assert.Equal(1, hero.Actor.Hp));
         fight.UntilSomebodyBegins("Doom");
         var doomed = fight.Deeds[^1].Targets[0];
@@ -133,11 +133,11 @@ public sealed class BossRuleTests
     }
 
     [Theory]
-    [InlineData(FRAGILE, 630, "Healing reduced by 50%", "Regen")]
-    [InlineData(LOST_PROPERTY, 631, "Healing reduced by 50%", "Regen")]
-    [InlineData(LOST_PROPERTY, 632, "Defense reduced by 50%", "Defense Up")]
-    [InlineData(LOST_PROPERTY, 633, "Physical damage reduced by 50%", "Damage Up")]
-    [InlineData(LOST_PROPERTY, 634, "Magical damage reduced by 50%", "Damage Up")]
+    [InlineData(FRAGILE, EnemyIds.FLOATING_POTION, "Healing reduced by 50%", "Regen")]
+    [InlineData(LOST_PROPERTY, EnemyIds.LOST_POTION, "Healing reduced by 50%", "Regen")]
+    [InlineData(LOST_PROPERTY, EnemyIds.LOST_SHIELD, "Defense reduced by 50%", "Defense Up")]
+    [InlineData(LOST_PROPERTY, EnemyIds.LOST_SWORD, "Physical damage reduced by 50%", "Damage Up")]
+    [InlineData(LOST_PROPERTY, EnemyIds.LOST_STAFF, "Magical damage reduced by 50%", "Damage Up")]
     public void A_mimics_thing_weighs_on_the_party_or_else_helps_the_mimic_until_it_is_found_again(int troop, int thing, string aura, string gift)
     {
         using var fight = Sparring.Begin().Facing(troop).Unharmed().UntilRound(3);
@@ -162,7 +162,7 @@ public sealed class BossRuleTests
     [InlineData(0, 1)]
     public void The_wurm_dives_clean_and_eats_what_is_left_of_its_candles(int spared, int roundsBelow)
     {
-        using var fight = Sparring.Begin().Facing(WURM);
+        using var fight = Sparring.Begin().Facing(WAX_WURM);
         var wurm = fight.Enemy;
         wurm.Bear("Marked");
         int divedIn = fight.UntilAfter("Submerge").Round;
@@ -173,13 +173,13 @@ public sealed class BossRuleTests
         fight.Until(() => wurm.Targetable).Until(() => fight.Battle.ActiveBattler != wurm);
         Assert.Equal(roundsBelow, fight.Round - divedIn);
         Assert.Equal(1 + spared * (int)(wurm.BattlerStats.MaxHp * 0.1f), wurm.BattlerStats.Hp);
-        Assert.Equal([WURM], fight.Standing());
+        Assert.Equal([EnemyIds.WAX_WURM], fight.Standing());
         Assert.True(wurm.Visible && fight.Duvo.Has("Lava"));
     }
 
     [Theory]
     [InlineData(ZIAM, "Dark Fire", 4, 5, 6)]
-    [InlineData(INSPECTOR, "Magic Wind", 5, 10, 10, 5, 30, 20)]
+    [InlineData(INSPECTOR_OF_AIRMAIL, "Magic Wind", 5, 10, 10, 5, 30, 20)]
     public void Some_blows_grow_with_what_came_before(int troop, string move, params int[] potencies)
     {
         using var fight = Sparring.Begin().Facing(troop);
@@ -225,10 +225,10 @@ public sealed class BossRuleTests
     [Fact]
     public void Without_his_rum_the_captain_loses_a_turn_and_then_cuts_deeper()
     {
-        using var fight = Sparring.Begin().Facing(BRAND).Unharmed().UntilAfter("Rum").UntilAHeroMayAct();
+        using var fight = Sparring.Begin().Facing(CAPTAIN_BRAND).Unharmed().UntilAfter("Rum").UntilAHeroMayAct();
         var captain = fight.Enemy;
         int cuts = fight.MovesOf(captain).Length;
-        fight.Foe(701).WearDownTo(0);
+        fight.Foe(EnemyIds.RUM_MATE).WearDownTo(0);
         fight.UntilAfterTurnOf(captain).UntilAHeroMayAct();
         Assert.Equal([1, 13], fight.Cues);
         Assert.Equal((cuts, 1), (fight.MovesOf(captain).Length, captain.StacksOf("Enraged")));
@@ -239,13 +239,12 @@ public sealed class BossRuleTests
     [Fact]
     public void The_cooks_grow_fiercer_as_they_drop_and_the_last_takes_the_dumplings_along()
     {
-        const int MISU = 257, DUMPLING = 921;
-        using var fight = Sparring.Begin().Facing(COOKS).Unharmed();
-        var misu = fight.Foe(MISU);
+        using var fight = Sparring.Begin().Facing(RIRIMISU_FAMILY).Unharmed();
+        var misu = fight.Foe(EnemyIds.MISU);
         fight.Battle.ValidEnemies.FindAll(cook => cook != misu).ForEach(static cook => cook.WearDownTo(0));
         Assert.Equal(5, misu.StacksOf("Damage Up"));
         Assert.Equal("Summon, Summon, Summon, Feast", fight.UntilMoves(misu, 4).Told(misu));
-        Assert.Equal([MISU, DUMPLING, DUMPLING, DUMPLING, DUMPLING], fight.Standing());
+        Assert.Equal([EnemyIds.MISU, .. Enumerable.Repeat(EnemyIds.RUNAWAY_DUMPLING, 4)], fight.Standing());
         misu.WearDownTo(0);
         Assert.Empty(fight.Standing());
     }
@@ -253,9 +252,9 @@ public sealed class BossRuleTests
     [Fact]
     public void A_swallowed_word_is_let_out_where_it_stood()
     {
-        using var fight = Sparring.Begin().Facing(DEMON).Unharmed().UntilAfter("Summon");
-        var shell = fight.Foe(1001);
-        var word = fight.UntilMoves(shell, 2).Foe(299);
+        using var fight = Sparring.Begin().Facing(LOUDEST_SILENCE).Unharmed().UntilAfter("Summon");
+        var shell = fight.Foe(EnemyIds.SWALLOWED_WORD);
+        var word = fight.UntilMoves(shell, 2).Foe(EnemyIds.WORD_LET_OUT);
         Assert.True(shell.IsDead);
         Assert.Equal((shell.X - shell.SpriteWidth / 2, shell.Y + shell.SpriteHeight / 2), (word.X - word.SpriteWidth / 2, word.Y + word.SpriteHeight / 2));
     }
@@ -263,7 +262,7 @@ public sealed class BossRuleTests
     [Fact]
     public void Only_the_last_trap_unfolds()
     {
-        using var fight = Sparring.Begin().Facing(TRAPS).Unharmed();
+        using var fight = Sparring.Begin().Facing(RETURNED_LETTERS).Unharmed();
         fight.Battle.ValidEnemies[1..].ForEach(static trap => trap.WearDownTo(0));
         Assert.Empty(fight.UntilAHeroMayAct().Cues);
         fight.Battle.ValidEnemies[0].WearDownTo(0);
@@ -273,7 +272,7 @@ public sealed class BossRuleTests
     [Fact]
     public void The_wasp_never_stings_twice_running_and_its_last_sting_is_its_end()
     {
-        using var fight = Sparring.Begin().Facing(WASP).Unharmed();
+        using var fight = Sparring.Begin().Facing(CADMIA_WASP).Unharmed();
         // The last choice that it has.
         Dice.Loaded = static (_, high) => high - 1;
         Assert.Equal("Sting, -, Charge Up, Final Sting", fight.Until(() => fight.Battle.IsWon).Told(fight.Enemy));

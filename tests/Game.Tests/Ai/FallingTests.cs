@@ -1,15 +1,17 @@
+using static Quillmere.TroopIds;
+
 namespace Quillmere.Tests.Ai;
 
 /// <summary>Whoever falls in the middle of something leaves a battle that goes on.</summary>
 public sealed class FallingTests
 {
     [Theory]
-    [InlineData(101, "Ritual")]
-    [InlineData(267, "Aura")]
-    [InlineData(282, "Grab")]
-    [InlineData(188, "Siphon")]
-    [InlineData(297, "Summon")]
-    [InlineData(273, "Time Bubble")]
+    [InlineData(ARGER, "Ritual")]
+    [InlineData(LOST_PROPERTY, "Aura")]
+    [InlineData(OCTAVIA, "Grab")]
+    [InlineData(NASH_HELD_UP, "Siphon")]
+    [InlineData(LOUDEST_SILENCE, "Summon")]
+    [InlineData(ORIEL, "Time Bubble")]
     public void A_sweep_that_fells_a_boss_and_then_reaches_its_company_fells_each_once(int troop, string after)
     {
         using var fight = Sparring.Begin();
@@ -28,22 +30,22 @@ public sealed class FallingTests
     }
 
     [Theory]
-    [InlineData(101, "Summon")]
-    [InlineData(101, "Sacrifice")]
-    [InlineData(188, "Summon")]
-    [InlineData(188, "Attach")]
-    [InlineData(405, "Submerge")]
-    [InlineData(405, "Devour")]
-    [InlineData(282, "Grab")]
-    [InlineData(267, "Aura")]
-    [InlineData(255, "Summon")]
-    [InlineData(196, "Transform")]
-    [InlineData(196, "Charge Up")]
-    [InlineData(236, "Swipe")]
-    [InlineData(283, "Magic Wind")]
-    [InlineData(195, "Fire Potion")]
-    [InlineData(297, "Summon")]
-    [InlineData(224, "Summon")]
+    [InlineData(ARGER, "Summon")]
+    [InlineData(ARGER, "Sacrifice")]
+    [InlineData(NASH_HELD_UP, "Summon")]
+    [InlineData(NASH_HELD_UP, "Attach")]
+    [InlineData(WAX_WURM, "Submerge")]
+    [InlineData(WAX_WURM, "Devour")]
+    [InlineData(OCTAVIA, "Grab")]
+    [InlineData(LOST_PROPERTY, "Aura")]
+    [InlineData(RIRIMISU_FAMILY, "Summon")]
+    [InlineData(MARANDA, "Transform")]
+    [InlineData(MARANDA, "Charge Up")]
+    [InlineData(BASILISK, "Swipe")]
+    [InlineData(INSPECTOR_OF_AIRMAIL, "Magic Wind")]
+    [InlineData(ZIAM, "Fire Potion")]
+    [InlineData(LOUDEST_SILENCE, "Summon")]
+    [InlineData(BARAMON, "Summon")]
     public void A_caster_may_fall_as_its_move_begins(int troop, string move)
     {
         using var fight = Sparring.Begin().Facing(troop).Unharmed();
@@ -59,8 +61,8 @@ public sealed class FallingTests
     }
 
     [Theory]
-    [InlineData(920)]
-    [InlineData(293)]
+    [InlineData(BUTTONS)]
+    [InlineData(THE_SEAL)]
     public void Who_falls_while_charging_never_lets_go(int troop)
     {
         using var fight = Sparring.Begin().Facing(troop).UntilAfter("Charge Up");
@@ -75,7 +77,7 @@ public sealed class FallingTests
     {
         using var fight = Sparring.Begin();
         Fight.Train(CharacterBaseClass.Warrior, CharacterSpecializationClass.Berserker, AugmentationSide.Left);
-        fight.Facing(284).Use(fight.Aldric, SkillIds.AldricReflect, fight.Aldric).Battle.ValidEnemies.ForEach(static chef => chef.BattlerStats.Hp = 1);
+        fight.Facing(CHEFS).Use(fight.Aldric, SkillIds.AldricReflect, fight.Aldric).Battle.ValidEnemies.ForEach(static chef => chef.BattlerStats.Hp = 1);
         fight.Until(() => fight.Standing().Length == 3).UntilRound(fight.Round + 2);
         Assert.Equal(3, fight.Battle.Enemies.Count);
         Assert.Empty(fight.Complaints);

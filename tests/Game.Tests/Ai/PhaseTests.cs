@@ -1,10 +1,10 @@
+using static Quillmere.TroopIds;
+
 namespace Quillmere.Tests.Ai;
 
 /// <summary>Bosses that change as they are hurt.</summary>
 public sealed class PhaseTests
 {
-    private const int BARAMON = 224, NASH_AT_THE_DOOR = 600, NASH = 188, ORB = 233, SIPHON = 234, MARANDA = 196;
-
     [Fact]
     public void Baramon_grows_three_times_cant_fall_and_ends_the_fight_himself()
     {
@@ -60,18 +60,18 @@ public sealed class PhaseTests
     [Fact]
     public void Nash_in_the_churchyard_is_held_up_by_an_orb_and_turns_cold_without_it()
     {
-        using var fight = Sparring.Begin().Facing(NASH).Unharmed();
+        using var fight = Sparring.Begin().Facing(NASH_HELD_UP).Unharmed();
         var nash = fight.Enemy;
         Fight.Toughen(nash);
         Play(fight, 0.81, hasNewLook: false, "Serrated Blade, Poison Blade, Double Strike*");
         Play(fight, 0.1, hasNewLook: false, "Summon, Serrated Blade, Poison Blade, Pommel, Serrated Blade, Poison Blade, Double Strike*");
-        fight.UntilAfterTurnOf(fight.Foe(ORB));
+        fight.UntilAfterTurnOf(fight.Foe(EnemyIds.LIFELINE));
         Assert.Equal(["Siphon 1", "Siphon 2", "Siphon 3", "Siphon 4", "Siphon 5", "Siphon 6"], Siphons(fight));
-        Assert.DoesNotContain(fight.Deeds, static deed => deed.Caster.Id == SIPHON);
+        Assert.DoesNotContain(fight.Deeds, static deed => deed.Caster.Id == EnemyIds.SIPHON);
         Assert.Distinct(fight.Battle.ValidEnemies.Select(static enemy => enemy.Anchors.TargetCursor));
 
-        fight.UntilAHeroMayAct().Foe(ORB).WearDownTo(0);
-        Assert.Equal([NASH], fight.Standing());
+        fight.UntilAHeroMayAct().Foe(EnemyIds.LIFELINE).WearDownTo(0);
+        Assert.Equal([EnemyIds.NASH_HELD_UP], fight.Standing());
         Play(fight, 0.05, hasNewLook: false, "Blizzard*, Vampire Bite, Ice Blast, Blizzard*, Poison Blade");
         fight.Use(fight.Duvo, SkillIds.DuvoScout, nash).UntilAHeroMayAct();
         Assert.Equal([12, 8, 9, 15, 11], fight.Cues);
@@ -81,7 +81,7 @@ public sealed class PhaseTests
     [Fact]
     public void The_orb_gives_nash_what_it_drinks_and_lets_go_of_who_is_empty()
     {
-        using var fight = Sparring.Begin().Facing(NASH);
+        using var fight = Sparring.Begin().Facing(NASH_HELD_UP);
         var (nash, mira) = (fight.Enemy, fight.Mira);
         nash.WearDownTo(0.5);
         fight.UntilAfter("Attach").UntilAfter("Attach").UntilSomebodyBegins("Siphon");
@@ -106,7 +106,7 @@ public sealed class PhaseTests
         maranda.BattlerStats.Hp = maranda.BattlerStats.MaxHp / 2;
         Assert.Equal(["Ice", "Ice"], fight.UntilMoves(maranda, 2).MovesOf(maranda));
 
-        (how == "without jars" ? fight.Foe(703) : maranda).WearDownTo(how is "without jars" or "felled at once" ? 0 : 0.4);
+        (how == "without jars" ? fight.Foe(EnemyIds.JAR_OF_WINTER) : maranda).WearDownTo(how is "without jars" or "felled at once" ? 0 : 0.4);
         if (how == "felled while she changes")
             fight.UntilAfter("Transform").Enemy.WearDownTo(0);
         fight.Deeds.Clear();
@@ -119,16 +119,16 @@ public sealed class PhaseTests
     }
 
     [Theory]
-    [InlineData(331, "I should have rung!")]
-    [InlineData(317, "That was a T!")]
-    [InlineData(283, "THIS HAS NOT COME UP BEFORE.")]
-    [InlineData(405, "You're still here!")]
-    [InlineData(273, "He can go on all night!")]
-    [InlineData(291, "I'm the post.")]
-    [InlineData(292, "WHY WON'T YOU LIE FLAT?")]
-    [InlineData(293, "Nash never runs.")]
-    [InlineData(600, "I've got slower.")]
-    [InlineData(297, "You can hear it not saying something.")]
+    [InlineData(NIGHT_WATCHMAN, "I should have rung!")]
+    [InlineData(FIRST_SHOUT, "That was a T!")]
+    [InlineData(INSPECTOR_OF_AIRMAIL, "THIS HAS NOT COME UP BEFORE.")]
+    [InlineData(WAX_WURM, "You're still here!")]
+    [InlineData(ORIEL, "He can go on all night!")]
+    [InlineData(THE_FILE, "I'm the post.")]
+    [InlineData(THE_STAMP, "WHY WON'T YOU LIE FLAT?")]
+    [InlineData(THE_SEAL, "Nash never runs.")]
+    [InlineData(NASH_AT_THE_DOOR, "I've got slower.")]
+    [InlineData(LOUDEST_SILENCE, "You can hear it not saying something.")]
     public void When_half_of_it_is_over_there_is_something_new_to_hear(int troop, string words)
     {
         using var fight = Sparring.Begin().Facing(troop).Unharmed();
@@ -142,7 +142,7 @@ public sealed class PhaseTests
     }
 
     private static string[] Siphons(Fight fight) =>
-        [.. fight.Battle.ValidEnemies.Where(static enemy => enemy.Id == SIPHON).Select(static enemy => enemy.Name).Order()];
+        [.. fight.Battle.ValidEnemies.Where(static enemy => enemy.Id == EnemyIds.SIPHON).Select(static enemy => enemy.Name).Order()];
 
     /// <summary>The boss is hit down to a share of its HP, and answers with these moves.</summary>
     /// <returns>In how many rounds.</returns>

@@ -1,9 +1,9 @@
+using static Quillmere.TroopIds;
+
 namespace Quillmere.Tests.Ai;
 
 public sealed class StoryModeTests
 {
-    private const int BARAMON = 224;
-
     [Fact]
     public void It_ends_the_fight_of_every_troop()
     {
@@ -13,12 +13,12 @@ public sealed class StoryModeTests
     }
 
     [Theory]
-    [InlineData(405, "Submerge")]
-    [InlineData(282, "Grab")]
-    [InlineData(101, "Sacrifice")]
-    [InlineData(188, "Attach")]
-    [InlineData(196, "Transform")]
-    [InlineData(255, "Summon")]
+    [InlineData(WAX_WURM, "Submerge")]
+    [InlineData(OCTAVIA, "Grab")]
+    [InlineData(ARGER, "Sacrifice")]
+    [InlineData(NASH_HELD_UP, "Attach")]
+    [InlineData(MARANDA, "Transform")]
+    [InlineData(RIRIMISU_FAMILY, "Summon")]
     [InlineData(BARAMON, "Summon")]
     public void It_ends_a_fight_that_is_in_the_middle_of_something(int troop, string move)
     {
@@ -29,8 +29,8 @@ public sealed class StoryModeTests
 
     [Theory]
     [InlineData(BARAMON, 3, "Obliterate*, -*", 8, 9, 10)]
-    [InlineData(600, 4, "")]
-    [InlineData(196, 1, "", 2)]
+    [InlineData(NASH_AT_THE_DOOR, 4, "")]
+    [InlineData(MARANDA, 1, "", 2)]
     public void The_great_ones_go_through_all_their_looks_and_words_and_hurt_nobody_on_the_way(int troop, int looks, string moves, params int[] cues)
     {
         using var fight = Sparring.Begin(DifficultyMode.Story).Facing(troop).Unharmed().UntilAHeroMayAct();

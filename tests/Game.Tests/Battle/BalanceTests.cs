@@ -36,15 +36,15 @@ public sealed class BalanceTests
     [Fact]
     public void Who_comes_to_Crisp_in_old_gear_has_a_chance_but_not_with_Attack_alone()
     {
-        const int CRISP = 606, TRIES = 8;
+        const int TRIES = 8;
         using var trial = new Trial(chapter: 2).Ahead(1);
-        Assert.Contains(Enumerable.Range(1, TRIES), seed => trial.Play(CRISP, seed, SensiblePlayer.Orders).IsWon);
-        Assert.DoesNotContain(Enumerable.Range(1, TRIES), seed => trial.Play(CRISP, seed, SensiblePlayer.AttacksOnly).IsWon);
+        Assert.Contains(Enumerable.Range(1, TRIES), seed => trial.Play(TroopIds.CRISP, seed, SensiblePlayer.Orders).IsWon);
+        Assert.DoesNotContain(Enumerable.Range(1, TRIES), seed => trial.Play(TroopIds.CRISP, seed, SensiblePlayer.AttacksOnly).IsWon);
     }
 
     [Theory]
-    [InlineData(1, 900)]
-    [InlineData(8, 267)]
+    [InlineData(1, TroopIds.FRAGILE)]
+    [InlineData(8, TroopIds.LOST_PROPERTY)]
     public void Whoever_breaks_a_mimics_things_first_beats_it_too(int chapter, int mimic)
     {
         using var trial = new Trial(chapter);

@@ -5,7 +5,7 @@ namespace Quillmere.Tests.Battle;
 /// <summary>What scripts do to a battle and in it, and what faulty data does.</summary>
 public sealed class BattleScriptTests
 {
-    private const int ARENA = 901, BUTTONS = 920, COUNTER = 900, CRITICAL_HIT = 782;
+    private const int ARENA = 901, COUNTER = 900, CRITICAL_HIT = 782;
 
     [Fact]
     public void An_arena_runs_each_of_its_scripts_once_and_on_its_own_events()
@@ -17,7 +17,7 @@ public sealed class BattleScriptTests
                 + "Comment \"/showbattlehud\"")));
         GameEvent[] onTheMap = [GameMap.Instance!.GetEvent(1)!, GameMap.Instance.GetEvent(2)!];
         var before = Array.ConvertAll(onTheMap, static ev => (ev.Active, ev.Visible));
-        var arena = fight.AgainstTroop(BUTTONS, ARENA).Battle.BattleMap;
+        var arena = fight.AgainstTroop(TroopIds.BUTTONS, ARENA).Battle.BattleMap;
         Assert.Equal((1, true), (MainData.GetVariable(COUNTER), fight.Battle.PlayerHudHidden));
 
         fight.UntilRound(2).UntilTurnOf(fight.Duvo);
@@ -32,7 +32,7 @@ public sealed class BattleScriptTests
     {
         using var fight = Spar([], files: Arena(Scripted(1, Trigger.ParallelProcess, "DisplayTextSettings 0 2 1 1\nShowText \"Places!\"")));
         MainData.GamePlayer.MoveTo(8, GameMap.Instance!.Height - 2);
-        fight.AgainstTroop(BUTTONS, ARENA).Game.UntilText("Places!");
+        fight.AgainstTroop(TroopIds.BUTTONS, ARENA).Game.UntilText("Places!");
         var view = Camera.Main!.View;
         Assert.InRange(VisibleText.Find().Single(static label => label.Text == "Places!").Position.Y, view.Y, view.Y + view.Height / 2);
     }
@@ -44,7 +44,7 @@ public sealed class BattleScriptTests
     public void The_script_has_the_last_word_on_escape_and_ground(string order, int ground, bool canEscape)
     {
         using var fight = Spar([]);
-        Database.Troops.Find(BUTTONS)!.DisallowEscape = false;
+        Database.Troops.Find(TroopIds.BUTTONS)!.DisallowEscape = false;
         fight.Following($"Comment \"{order}\"");
         Assert.Equal((ground, canEscape), (fight.Battle.BattleMap.MapId, fight.Battle.PlayerTurnHandler.CanEscape));
     }
@@ -83,7 +83,7 @@ public sealed class BattleScriptTests
     public void Faulty_data_is_named_and_the_game_goes_on(string fault, string complaint)
     {
         using var fight = Spar([], files: ($"Data/Maps/Map0{ARENA}.json", Json.Write(Ground([]))));
-        var (game, troop) = (fight.Game, Database.Troops.Find(BUTTONS)!);
+        var (game, troop) = (fight.Game, Database.Troops.Find(TroopIds.BUTTONS)!);
         var dog = Database.Enemies.Find(troop.Enemies[0].EnemyId)!;
         game.Manager.ErrorHandler = null;
         troop.MapId = fault switch { "arena" => 9999, "spots" => ARENA, _ => troop.MapId };
@@ -93,7 +93,7 @@ public sealed class BattleScriptTests
         dog.AttackPerTargetAnimationId = fault == "animation" ? 9999 : dog.AttackPerTargetAnimationId;
         (dog.MaxHp, dog.BasePower, dog.Experience, dog.DynamicallyScale) = (1, 1, 0, false);
 
-        game.Run($"Comment \"/battle {(fault == "troop" ? 9999 : BUTTONS)}\"\nShowText \"Afterwards.\"");
+        game.Run($"Comment \"/battle {(fault == "troop" ? 9999 : TroopIds.BUTTONS)}\"\nShowText \"Afterwards.\"");
         game.Until(() => game.Press(GameButton.Action).Texts.Contains("Afterwards."), seconds: 20);
         Assert.Contains(game.Logged, line => line.Contains(complaint));
         Assert.IsType<SceneMap>(GameScene.CurrentScene);

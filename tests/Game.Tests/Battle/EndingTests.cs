@@ -1,4 +1,5 @@
 using static Quillmere.Tests.Battle.RoundNumbers;
+using static Quillmere.TroopIds;
 
 namespace Quillmere.Tests.Battle;
 
@@ -6,7 +7,6 @@ namespace Quillmere.Tests.Battle;
 public sealed class EndingTests
 {
     private const string MAP_MUSIC = "Hare Express", BATTLE_MUSIC = "Cross And Tired", VICTORY_MUSIC = "Sleep Well", AMBIENCE = "ambience_cave";
-    private const int LESSON = 198, PIER = 202, WATCHMAN = 331, BARAMON = 224, WYVERN = 194;
     private const int ESCAPED = 1022, SCENE_GOES_ON = 35, WON = 4000, WENT_ON = 4001;
 
     private static readonly Troop RACE = new()
@@ -132,8 +132,8 @@ public sealed class EndingTests
     }
 
     [Theory]
-    [InlineData(LESSON)]
-    [InlineData(PIER)]
+    [InlineData(NASH_IN_AMBREN)]
+    [InlineData(NASH_ON_THE_PIER)]
     public void Nash_helps_up_whoever_loses_to_him(int troop)
     {
         using var fight = Spar([]).AgainstTroop(troop);
@@ -144,7 +144,7 @@ public sealed class EndingTests
     [Fact]
     public void The_dead_of_Ostrey_sing_the_party_up_as_often_as_it_falls()
     {
-        using var fight = Spar([ALDRIC]).AgainstTroop(WATCHMAN);
+        using var fight = Spar([ALDRIC]).AgainstTroop(NIGHT_WATCHMAN);
         for (int falls = 0; falls < 2; falls++)
         {
             fight.UntilTurnOf(fight.Duvo).Battle.PlayerTurnHandler.Decide(() => fight.Fell(fight.Battle.Players));
@@ -160,7 +160,7 @@ public sealed class EndingTests
         using var fight = Spar([]);
         GameMap.Instance!.CommonEvents.RemoveAll(static ev => ev.Id is 1472 or 1491);
         fight.AgainstTroop(WYVERN).Fell(fight.Battle.Enemies).Until(() => fight.Battle.IsWon, seconds: 20);
-        fight.AgainstTroop(LESSON).Fell(fight.Battle.Players).UntilOver();
+        fight.AgainstTroop(NASH_IN_AMBREN).Fell(fight.Battle.Players).UntilOver();
         Assert.IsType<SceneGameOver>(GameScene.CurrentScene);
         Assert.Equal(2, fight.Complaints.Count(static line => line.Contains("1472") || line.Contains("1491")));
     }

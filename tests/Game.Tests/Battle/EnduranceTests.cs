@@ -5,8 +5,6 @@ namespace Quillmere.Tests.Battle;
 /// <summary>Somebody who doesn't look presses keys. With SOAK=5 in the environment five times as long, and on every difficulty.</summary>
 public sealed class EnduranceTests
 {
-    private const int RIRIMISU = 255;
-
     private static readonly int SOAK = int.TryParse(Environment.GetEnvironmentVariable("SOAK"), out int times) ? times : 1;
 
     private static readonly GameButton[] KEYS =
@@ -66,7 +64,7 @@ public sealed class EnduranceTests
         static string[] Chronicle(int seed)
         {
             using var fight = Equipped(DifficultyMode.Normal);
-            Begin(fight, Database.Troops.Find(RIRIMISU)!, seed);
+            Begin(fight, Database.Troops.Find(TroopIds.RIRIMISU_FAMILY)!, seed);
             Mash(fight, new Random(1), presses: 1000);
             return [.. fight.Hits.Select(static hit => $"{hit.Battler.Name} {hit.Amount}"), .. fight.Deeds.Select(static deed => deed.Name)];
         }

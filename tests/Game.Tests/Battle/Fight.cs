@@ -13,7 +13,7 @@ internal sealed class Fight : IBattleChronicle, IDisposable
     /// <summary>The party that has learned everything.</summary>
     public const int EVERYTHING = 11;
 
-    public const int MOTH = 1, MEADOW = 150;
+    public const int MOTH = EnemyIds.PAPER_MOTH, MEADOW = 150;
 
     private const int ENDLESS_HP = 1_000_000, LAST_CUE = 200;
 

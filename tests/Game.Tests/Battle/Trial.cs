@@ -1,4 +1,5 @@
 using Quillmere.Tests.Story;
+using static Quillmere.TroopIds;
 
 namespace Quillmere.Tests;
 
@@ -14,26 +15,26 @@ internal sealed class Trial : IDisposable
 {
     public const int LONGEST_FIGHT = 40;
 
-    private const int WATCHMAN = 331, BARAMON = 224, POINTS_A_LEVEL = 10;
+    private const int POINTS_A_LEVEL = 10;
     private const int SMALL_POTION = 42, LARGE_POTION = 1217, REVIVAL = 1214;
 
     /// <summary>For each chapter: the maps whose ordinary troops belong to it, the bosses of the main road, and those beside it.</summary>
     public static readonly (int[] Maps, int[] Bosses, int[] Optional)[] CHAPTERS =
     [
-        ([12, 15, 18], [920], [336, 337]),
-        ([14, 24, 25, 26, 27], [], [194, 900, 334, 335]),
-        ([38, 39], [218, 101], [334, 335]),
-        ([243, 244, 247], [606], []),
-        ([101, 105], [605], [261, 334, 335]),
-        ([53, 111], [255], [294, 295, 296, 236, 284, 282]),
-        ([78, 82, 84], [1002, 331, 188], [195]),
-        ([200, 93, 94, 96], [317, 283, 196], [405]),
-        ([99, 190, 192], [273, 291, 292, 293, 600], [267, 1004]),
-        ([201], [297, 224], []),
+        ([12, 15, 18], [BUTTONS], [UNINVITED_GUEST_MET_ALONE, OLD_GRUMBLE_MET_ALONE]),
+        ([14, 24, 25, 26, 27], [], [WYVERN, FRAGILE, UNINVITED_GUEST, OLD_GRUMBLE]),
+        ([38, 39], [TILLY_HARE, ARGER], [UNINVITED_GUEST, OLD_GRUMBLE]),
+        ([243, 244, 247], [CRISP], []),
+        ([101, 105], [CAPTAIN_BRAND], [CADMIA_WASP, UNINVITED_GUEST, OLD_GRUMBLE]),
+        ([53, 111], [RIRIMISU_FAMILY], [COLD_HEN, SICK_HEN, CROSS_HEN, BASILISK, CHEFS, OCTAVIA]),
+        ([78, 82, 84], [RETURNED_LETTERS, NIGHT_WATCHMAN, NASH_HELD_UP], [ZIAM]),
+        ([200, 93, 94, 96], [FIRST_SHOUT, INSPECTOR_OF_AIRMAIL, MARANDA], [WAX_WURM]),
+        ([99, 190, 192], [ORIEL, THE_FILE, THE_STAMP, THE_SEAL, NASH_AT_THE_DOOR], [LOST_PROPERTY, OLD_GRUMBLE_AT_HOME]),
+        ([201], [LOUDEST_SILENCE, BARAMON], []),
     ];
 
     /// <summary>The fights that Nash has to win, by chapter.</summary>
-    public static readonly Dictionary<int, int> LESSONS = new() { [0] = 198, [5] = 202 };
+    public static readonly Dictionary<int, int> LESSONS = new() { [0] = NASH_IN_AMBREN, [5] = NASH_ON_THE_PIER };
 
     /// <summary>In the order of joining: each of the first chapters brings one.</summary>
     private static readonly int[] HEROES = [1, 2, 4, 3];
@@ -130,7 +131,7 @@ internal sealed class Trial : IDisposable
         bool IsWon() => troopId == BARAMON ? _fight.Enemy.AI.Defeated : battle.Enemies.All(static enemy => enemy.IsDead);
 
         // In Ostrey the dead sing everybody up again.
-        bool IsLost() => troopId != WATCHMAN && battle.ValidPlayers.Count == 0;
+        bool IsLost() => troopId != NIGHT_WATCHMAN && battle.ValidPlayers.Count == 0;
     }
 
     public void Dispose() => _fight.Dispose();

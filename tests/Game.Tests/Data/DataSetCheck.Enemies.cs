@@ -4,20 +4,16 @@ namespace Quillmere.Tests;
 
 internal sealed partial class DataSetCheck
 {
-    /// <summary>Enemies and troops that scripts and rules know by number.</summary>
-    private static readonly int[] _knownEnemies =
+    /// <summary>Rules know these, or the audience sends them: no map needs to.</summary>
+    private static readonly int[] _calledTroops =
     [
-        4, 9, 10, 25, 59, .. Range(101, 104), 141, 184, 188, .. Range(194, 196), 218, 220, .. Range(222, 224),
-        228, 230, 233, 234, 236, .. Range(255, 260), 262, 263, .. Range(265, 269),
-        .. Range(273, 287), .. Range(291, 297), 299, 302, 310, 317, .. Range(405, 407), 600, 605, 606,
-        .. Range(630, 634), .. Range(701, 703), 900, 901, 905, 910, .. Range(920, 922), 941, 1001, 1002, 1004,
+        TroopIds.NASH_IN_AMBREN, TroopIds.NASH_ON_THE_PIER, TroopIds.BARAMON, TroopIds.CADMIA_WASP, TroopIds.NIGHT_WATCHMAN,
+        TroopIds.UNINVITED_GUEST, TroopIds.OLD_GRUMBLE, TroopIds.UNINVITED_GUEST_MET_ALONE, TroopIds.OLD_GRUMBLE_MET_ALONE,
     ];
-
-    private static readonly int[] _knownTroops = [198, 202, 224, 261, 331, .. Range(334, 337)];
 
     private void CheckEnemies()
     {
-        foreach (int id in _knownEnemies.Where(id => Database.Enemies.Find(id) == null))
+        foreach (int id in NumbersIn(typeof(EnemyIds)).Where(id => Database.Enemies.Find(id) == null))
             _problems.Add($"Enemy {id} has no record");
         using var faces = SKBitmap.Decode(Resources.Texture("Sprites/Icons/Turn Icons")!.ToPng());
         foreach (var enemy in Database.Enemies)
@@ -53,7 +49,7 @@ internal sealed partial class DataSetCheck
 
     private void CheckTroops()
     {
-        foreach (int id in _knownTroops.Where(id => Database.Troops.Find(id) == null))
+        foreach (int id in NumbersIn(typeof(TroopIds)).Where(id => Database.Troops.Find(id) == null))
             _problems.Add($"Troop {id} has no record");
         foreach (var troop in Database.Troops)
         {
@@ -65,4 +61,6 @@ internal sealed partial class DataSetCheck
                 CheckItem(what, loot.ItemId);
         }
     }
+
+    private static IEnumerable<int> NumbersIn(Type table) => table.GetFields().Select(static field => (int)field.GetRawConstantValue()!);
 }

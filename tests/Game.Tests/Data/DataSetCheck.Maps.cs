@@ -41,7 +41,7 @@ internal sealed partial class DataSetCheck
         foreach (var script in Database.CommonEvents)
             CheckScript($"Common event {script.Id} {script.Name}", script.EventCommands);
         foreach (var troop in Database.Troops)
-            Demand(_troopsMet.Contains(troop.Id) || _knownTroops.Contains(troop.Id), $"Troop {troop.Id} {troop.Name} is met nowhere");
+            Demand(_troopsMet.Contains(troop.Id) || _calledTroops.Contains(troop.Id), $"Troop {troop.Id} {troop.Name} is met nowhere");
     }
 
     private void CheckSettings(string what, MapSettings? settings)

@@ -95,7 +95,7 @@ public sealed class EnemySkillTests
     {
         using var fight = Sparring.Begin();
         Try(fight, DiansGullyCubRoar);
-        Assert.True(fight.Foe(262).GivesExperience);
+        Assert.True(fight.Foe(EnemyIds.ITS_MOTHER).GivesExperience);
     }
 
     [Theory]

@@ -161,10 +161,10 @@ public sealed class HeroSkillRuleTests
     }
 
     [Theory]
-    [InlineData(910, "Poison Spit")]
-    [InlineData(292, "Venom")]
-    [InlineData(295, "Poison")]
-    [InlineData(21, "Pollen Cloud")]
+    [InlineData(EnemyIds.VAMPIRE_SPIDER, "Poison Spit")]
+    [InlineData(EnemyIds.THE_STAMP, "Venom")]
+    [InlineData(EnemyIds.SICK_HEN, "Poison")]
+    [InlineData(EnemyIds.SPITTING_LILY, "Pollen Cloud")]
     public void Whatever_is_called_poison_can_be_drawn_out(int enemy, string move)
     {
         using var fight = Sparring.Begin();
@@ -178,8 +178,7 @@ public sealed class HeroSkillRuleTests
     [Fact]
     public void The_bolt_gives_way_to_a_scripted_blow()
     {
-        const int CHEF_SKEWER = 285;
-        using var fight = Trained(Warrior, Paladin, Left).Against(CHEF_SKEWER);
+        using var fight = Trained(Warrior, Paladin, Left).Against(EnemyIds.CHEF_SKEWER);
         fight.Use(fight.Aldric, AldricTaunt, fight.Enemy);
         Assert.True(fight.Aldric.Has("Block Up"));
         Assert.False(fight.UntilAfter("Skewer").Aldric.Has("Block Up"));
@@ -270,8 +269,7 @@ public sealed class HeroSkillRuleTests
     [Fact]
     public void Focus_and_scouting_cant_be_used_where_they_would_add_nothing()
     {
-        const int CRAB = 9, GREAT_CRAB = 223;
-        using var fight = Sparring.Begin().Against(CRAB, GREAT_CRAB);
+        using var fight = Sparring.Begin().Against(EnemyIds.MUD_CRAB, EnemyIds.GREAT_MUD_CRAB);
         MainData.PlayerData.ScoutedEnemies = [Fight.MOTH];
         var duvo = fight.Duvo;
         int power = duvo.Actor.Power;

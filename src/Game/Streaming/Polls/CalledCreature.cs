@@ -3,12 +3,11 @@ namespace Quillmere;
 /// <summary>The two whom an audience can call. Both are kinder to a party of one.</summary>
 internal static class CalledCreature
 {
-    private const int GUEST = 334, GRUMBLE = 335, GUEST_OF_ONE = 336, GRUMBLE_OF_ONE = 337;
     private const int SPRITE_INDEX = 7;
 
-    internal static int UninvitedGuest => IsAlone ? GUEST_OF_ONE : GUEST;
+    internal static int UninvitedGuest => IsAlone ? TroopIds.UNINVITED_GUEST_MET_ALONE : TroopIds.UNINVITED_GUEST;
 
-    internal static int OldGrumble => IsAlone ? GRUMBLE_OF_ONE : GRUMBLE;
+    internal static int OldGrumble => IsAlone ? TroopIds.OLD_GRUMBLE_MET_ALONE : TroopIds.OLD_GRUMBLE;
 
     private static bool IsAlone => MainData.PlayerData.Party.Length == 1;
 
@@ -17,7 +16,7 @@ internal static class CalledCreature
     {
         AnimationType = GameEventAnimationType.StandingAnimation,
         EventLayer = EventLayer.SameAsCharacters,
-        SpriteName = troop is GRUMBLE or GRUMBLE_OF_ONE ? "Shrine Stuff" : "Misc1",
+        SpriteName = troop is TroopIds.OLD_GRUMBLE or TroopIds.OLD_GRUMBLE_MET_ALONE ? "Shrine Stuff" : "Misc1",
         SpriteIndex = SPRITE_INDEX,
         MoveType = MoveType.ApproachPlayer,
         MoveSpeed = 3,

@@ -5,7 +5,7 @@ namespace Quillmere.Tests.Battle;
 
 public sealed class SpoilsTests
 {
-    private const int POTION = 42, MAGPIE = 230, BUTTON = 1256, COMB = 1113;
+    private const int POTION = 42, BUTTON = 1256, COMB = 1113;
 
     private static readonly EnemyInfo PURSE = new()
     {
@@ -36,7 +36,7 @@ public sealed class SpoilsTests
     }
 
     [Theory]
-    [InlineData(261, false, 0, COMB)]
+    [InlineData(TroopIds.CADMIA_WASP, false, 0, COMB)]
     [InlineData(1, true, 9, BUTTON)]
     [InlineData(1, true, 10, null)]
     [InlineData(1, false, 0, null)]
@@ -46,6 +46,7 @@ public sealed class SpoilsTests
         MainData.PlayerData.Quests = [new QuestStatus { QuestId = 31 }];
         MainData.PlayerData.AddItem(BUTTON, buttons);
         MainData.SetSwitch(373, wantsButtons);
-        Assert.Equal(found, new Spoils(new Troop { Id = troop, Enemies = [new TroopEnemy { EnemyId = MAGPIE }] }).Roll([]).Loot.SingleOrDefault()?.ItemId);
+        var spoils = new Spoils(new Troop { Id = troop, Enemies = [new TroopEnemy { EnemyId = EnemyIds.BUTTON_MAGPIE }] });
+        Assert.Equal(found, spoils.Roll([]).Loot.SingleOrDefault()?.ItemId);
     }
 }

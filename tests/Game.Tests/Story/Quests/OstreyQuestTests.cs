@@ -5,7 +5,7 @@ namespace Quillmere.Tests.Story;
 
 public sealed class OstreyQuestTests
 {
-    private const int PENDANT = 1289, LOCKET = 1290, SONGBOOK = 444, MAT_X = 16, MAT_Y = 6, WATCHMAN = 331;
+    private const int PENDANT = 1289, LOCKET = 1290, SONGBOOK = 444, MAT_X = 16, MAT_Y = 6;
 
     [Fact]
     public void Anes_tune_is_rung_back_and_its_last_note_must_be_left_alone()
@@ -51,7 +51,7 @@ public sealed class OstreyQuestTests
     [Fact]
     public void The_town_sings_the_party_back_to_its_feet_as_often_as_the_watchman_wins()
     {
-        using var fight = new Fight(preset: 1).AgainstTroop(WATCHMAN);
+        using var fight = new Fight(preset: 1).AgainstTroop(TroopIds.NIGHT_WATCHMAN);
         fight.Until(() => fight.Heard.Exists(static page => page.Contains("We know that one!")));
         fight.Until(() => fight.Heard.Exists(static page => page.Contains("Again, from the top!"))).UntilRound(fight.Round + 1);
         Assert.False(fight.IsOver);

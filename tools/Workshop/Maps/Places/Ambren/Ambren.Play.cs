@@ -130,7 +130,7 @@ internal sealed partial class Ambren
         Duvo("To you? With arrows?", "ナッシュに？ 矢で？", Surprised);
         Nash("I'll get over it. I always do.\nOut on the road, though. Windows don't.", "そのうち治るさ。いつもそうだ。\nただし街道でやろう。窓ガラスは治らない。");
         Nash("You won't win, mind. Nobody does.\nI only want to see how you go about it.", "勝てはしないよ。誰も勝てない。\nやり方を見たいだけだ。", Glad);
-        Fight(198, canEscape: false);
+        Fight(TroopIds.NASH_IN_AMBREN, canEscape: false);
         Nash("You look before you shoot.\nThat's most of it.", "狙う前に見る。\n大事なのはそれだけだ。", Glad);
 
         // She can be heard from every corner of the town.

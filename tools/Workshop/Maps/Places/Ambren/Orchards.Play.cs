@@ -75,7 +75,7 @@ internal sealed partial class Orchards
             Duvo("Post for the Orchards. Could you… move?", "果樹園に郵便です。もう少し……どいてもらえる？");
             Sound("great woof");
             Speak(Cast.Buttons, "WOOF.", "わん！！", Cross);
-            BossFight(920);
+            BossFight(TroopIds.BUTTONS);
             // Wherever she stood, he doesn't fall asleep on her.
             Place(PLAYER, 28, 24, Up);
             Set(BUTTONS_SLEEPS);

@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class ParcelCellar
 {
-    private const int FRAGILE = 900, GREEN_SEAL = 1259, SCROLL = 1187;
+    private const int GREEN_SEAL = 1259, SCROLL = 1187;
 
     private Switch FragileSleeps => Own(0);
     private Switch FirstChest => Own(1);
@@ -63,7 +63,7 @@ internal sealed partial class ParcelCellar
     {
         Duvo("It's all right. I don't open them.\nThat's the whole job.", "大丈夫。\n開けないよ。それが仕事だから。", Smiling);
         Say("Everybody SAYS that!", "みんな、そう言うの！");
-        BossFight(FRAGILE);
+        BossFight(TroopIds.FRAGILE);
         Set(FragileSleeps);
         Duvo("There. This side up.\nIts seal has come off.", "よし。天地無用、と。\n封が取れちゃったね。");
         Give(GREEN_SEAL);

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Castle
 {
-    private const int RACE = 218, LIGHTS_OUT = 23, BOUNTIES = 6, SWORD = 1292, IRON = 9, NIGHT_MOSS = 11, OLD_BRASS = 15;
+    private const int LIGHTS_OUT = 23, BOUNTIES = 6, SWORD = 1292, IRON = 9, NIGHT_MOSS = 11, OLD_BRASS = 15;
 
     private Switch WasHere => Own(0);
     private Switch ChestInTheTub => Own(1);
@@ -276,7 +276,7 @@ internal sealed partial class Castle
         Walk(PLAYER, "face-up");
         Tilly("That's one. Coming?", "まず一周。来ないの？", Glad);
         Duvo("I'm a carrier. We take the short cut.", "こっちは配達人だからね。近道させてもらうよ。", Determined);
-        BossFight(RACE, "Hare Express", fallsAsleep: false);
+        BossFight(TroopIds.TILLY_HARE, "Hare Express", fallsAsleep: false);
         Dark();
         Place(ME, 43, 19, Down);
         Place(PLAYER, 43, 20, Up);

@@ -7,8 +7,6 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class CountingHouse
 {
-    private const int ARGER = 101;
-
     private static readonly Switch HAS_SAT_DOWN = Chapter(2, 6);
 
     private Switch ChestOfWages => Own(0);
@@ -52,7 +50,7 @@ internal sealed partial class CountingHouse
         Sound("page turn");
         Arrive();
         Say("We owe you. We owe you. We owe you.", "借りております。借りております。借りております。");
-        BossFight(ARGER);
+        BossFight(TroopIds.ARGER);
         Array.ForEach(clerks, clerk => Dismiss(clerk));
         Set(ARGER_SLEEPS);
         Mira("His pen slid over the form. That counts as signed.\nHe's asleep on the ledger. Lift his cheek.",

@@ -9,7 +9,7 @@ internal sealed partial class HallowCellars
 {
     public static readonly Switch ZIAM_SLEEPS = Story.Quest(Gallery.LONG_LETTER, 4);
 
-    private const int ZIAM = 195, GOBLET = 1286, WITHERED = 26, VIOLET_SEAL = 1262, IRON = 9, NIGHT_MOSS = 11, SILVER = 13;
+    private const int GOBLET = 1286, WITHERED = 26, VIOLET_SEAL = 1262, IRON = 9, NIGHT_MOSS = 11, SILVER = 13;
 
     protected override void Play()
     {
@@ -67,7 +67,7 @@ internal sealed partial class HallowCellars
         Ziam("Then who'd need me?", "では、誰が私を頼ってくれるのです？", Surprised);
         Emote(ME, Mark.Sweat);
         Ziam("…A sample, perhaps.", "……では、試供品を。", Cross);
-        BossFight(ZIAM);
+        BossFight(TroopIds.ZIAM);
         Set(ZIAM_SLEEPS);
         Corin("Asleep, and without a remedy. It seems to work.", "薬なしで眠ってる。よく効いてるみたいだ。", Smiling);
         Duvo("A hundred years, and nobody asked him. What were you hoping for?", "百年も、誰も聞かなかったんだね。何を望んでいたの？", Sad);

@@ -10,7 +10,7 @@ internal sealed partial class HouseHallow
     /// <summary>The clock has struck eight, Corin has come along, and the coach is called.</summary>
     public static readonly Switch EVERYBODY_IS_UP = Chapter(3, 3);
 
-    private const int CRISP = 606, HEIRLOOMS = 7, CARRIERS_BOW = 1228;
+    private const int HEIRLOOMS = 7, CARRIERS_BOW = 1228;
 
     /// <summary>At midnight they are all on the island. Lady Hallow comes back only for what she has left undone.</summary>
     protected override void Enter()
@@ -147,7 +147,7 @@ internal sealed partial class HouseHallow
             Emote(butler, Mark.Silence, 1.3);
             Walk(butler, "face-down");
             Crisp("Then it would be unkind to let her hope, madam. And I am very kind.", "ならば、希望を持たせるのは酷というもの。私は、たいへん親切なのです。", Cross);
-            BossFight(CRISP);
+            BossFight(TroopIds.CRISP);
             Walk(butler, "fix up unfix");
             Set(CRISP_SLEEPS);
             Music("House Hallow", 1500);

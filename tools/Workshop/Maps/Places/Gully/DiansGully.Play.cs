@@ -66,7 +66,7 @@ internal sealed partial class DiansGully
     /// <summary>She fills the bridge until she is beaten, and then flaps off to her nest.</summary>
     private void Hen(int number, string name, (int X, int Y) bridge, (int X, int Y) nest, Action greeting, Action asleep)
     {
-        const int FIRST_HEN = 294;
+        const int FIRST_HEN = TroopIds.COLD_HEN;
         Large(name, bridge.X, bridge.Y, () =>
         {
             Sound("hen", 100, 70);

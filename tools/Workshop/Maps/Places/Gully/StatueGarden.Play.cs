@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class StatueGarden
 {
-    private const int BASILISK = 236, MIRAS_SEAL = 1262, X = 17, Y = 10;
+    private const int MIRAS_SEAL = 1262, X = 17, Y = 10;
 
     protected override void Play()
     {
@@ -44,7 +44,7 @@ internal sealed partial class StatueGarden
         Ask(Cast.Duvo, "She'll put up a fight, and a hard one.", "きっと暴れるよ。手ごわそう。",
             ("Put her to bed", "寝かしつける", () =>
             {
-                BossFight(BASILISK);
+                BossFight(TroopIds.BASILISK);
                 Flash(31, 31, 31, 0.8);
                 Add(PUT_TO_BED, 1);
                 Set(BASILISK_SLEEPS);

@@ -6,8 +6,6 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class CloudStore
 {
-    private const int MARANDA = 196;
-
     private static readonly (string Name, int X, int Y)[] HER_JARS = [("Summer", 10, 8), ("Thunder", 11, 7), ("Landslides", 15, 7), ("Winter", 17, 8)];
 
     protected override void Enter()
@@ -87,7 +85,7 @@ internal sealed partial class CloudStore
         Sound("blizzard");
         Flash(22, 28, 31, 0.5);
         Maranda("Let me show you what you are asking for.", "何をねだっているのか、見せてあげます。", Cross);
-        BossFight(MARANDA, endsInSilence: true);
+        BossFight(TroopIds.MARANDA, endsInSilence: true);
         foreach (var jar in jars)
         {
             Sound("parcel lands", 40, 160);

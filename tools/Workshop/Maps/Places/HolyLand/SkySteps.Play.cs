@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class SkySteps
 {
-    private const int INSPECTOR = 283, VIOLET_SEAL = 1262, SUN_PETAL = 25, STAR_IRON = 28, STAR_STAMP = 1455;
+    private const int VIOLET_SEAL = 1262, SUN_PETAL = 25, STAR_IRON = 28, STAR_STAMP = 1455;
 
     /// <summary>The sky has its night to itself. The islets are so high that some of the sunset is left on them.</summary>
     protected override void Enter()
@@ -81,7 +81,7 @@ internal sealed partial class SkySteps
         Aldric("It is hand luggage.", "手荷物です。");
         Inspector("OVERWEIGHT. OVERSIZE. RETURN TO SENDER.", "重量超過。寸法超過。差出人ニ返送スル。", Cross);
         Duvo("Nobody knows who that is.\nAnd I'm not being sent back.", "差出人は、不明なの。\nそれに、もう返送はされない。", Angry);
-        BossFight(INSPECTOR);
+        BossFight(TroopIds.INSPECTOR_OF_AIRMAIL);
         Inspector("ITEM HAS… SURVIVED HANDLING.\nFIRST ONE EVER. APPROVED.", "品物ハ……取リ扱イニ、耐エタ。\n史上初。合格。", Glad);
         Walk(ME, "ghost down left");
         Sound("stamp");

@@ -8,7 +8,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Umbrath
 {
-    private const int FIRST_SHOUT = 317, BERRIES = 1294, RED_SEAL = 1260, STAR_IRON = 28;
+    private const int BERRIES = 1294, RED_SEAL = 1260, STAR_IRON = 28;
 
     protected override void Play()
     {
@@ -110,7 +110,7 @@ internal sealed partial class Umbrath
         Corin("Or nobody heard. It's worn its consonants off,\npoor thing. It needs to come down an octave.", "聞かれなかった言葉も、ね。かわいそうに、\n子音がすり切れてる。少し落ち着かせよう。");
         Walk(aldric, "ghost up*2");
         Aldric("Behind the gate, please. It is drawing breath.", "門のうしろへ。息を吸っています。", Determined);
-        BossFight(FIRST_SHOUT, endsInSilence: true);
+        BossFight(TroopIds.FIRST_SHOUT, endsInSilence: true);
         Dark();
         Set(SHOUT_SLEEPS);
         Place(aldric, 21, 8, Left);

@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class WaxHeart
 {
-    private const int WURM = 405, SCROLL = 1191, SEALING_WAX = 1221;
+    private const int SCROLL = 1191, SEALING_WAX = 1221;
 
     protected override void Play()
     {
@@ -45,7 +45,7 @@ internal sealed partial class WaxHeart
         Emote(Out(Cast.Aldric), Mark.Surprise);
         Aldric("That knock came from inside him.", "今のノックは、この方の中からです。", Frightened);
         Corin("Darling, that isn't company. That's lunch.", "ねえ。それは「同席」じゃなくて、「昼食」だよ。", Doubtful);
-        BossFight(WURM);
+        BossFight(TroopIds.WAX_WURM);
         Set(WURM_SLEEPS);
         Sound("thrown");
         Place(guest, 14, 12, Down);

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Sill
 {
-    private const int LOUDEST_SILENCE = 297, STAR_IRON = 28, VIOLET_SEAL = 1262, SCROLL = 1204, WORDS = 3011, HORRORS = 3013;
+    private const int STAR_IRON = 28, VIOLET_SEAL = 1262, SCROLL = 1204, WORDS = 3011, HORRORS = 3013;
 
     protected override void Enter()
     {
@@ -84,7 +84,7 @@ internal sealed partial class Sill
         Ma("PARCEL! SPEAK UP!", "小包ぃ！ 声を出しなぁ！", Cross);
         Emote(PLAYER, Mark.Surprise);
         Duvo("…Post! Coming through!", "……郵便です！ 通ります！", Determined);
-        BossFight(LOUDEST_SILENCE);
+        BossFight(TroopIds.LOUDEST_SILENCE);
         Set(SILENCE_SLEEPS);
         Music("Midnight", 2000);
         Corin("La. La! Oh, thank goodness. The world was nearly spared.", "ラ。ラー！ ああ、よかった。世界が静かになるところだった。", Glad);

@@ -5,8 +5,6 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Unsaid
 {
-    private const int BARAMON = 224;
-
     protected override void Enter()
     {
         // Nobody should have to wake up between him and the Reply.
@@ -61,7 +59,7 @@ internal sealed partial class Unsaid
         Baramon("DON'T. I'M FINE.", "やめて。大丈夫だから。", Cross);
         // The fight ends with everybody down, and this is what they see then.
         Tint(200, 200, 200, 100, 0.6);
-        BossFight(BARAMON, fallsAsleep: false, endsInSilence: true);
+        BossFight(TroopIds.BARAMON, fallsAsleep: false, endsInSilence: true);
         Set(Own(2));
         Wait(2);
         CutTo(337, 9, 8, Down);

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class CadmiaHollow
 {
-    private const int PAPER_COMBS = 17, COMB = 1113, SCROLL = 1193, HOT_MILK = 1245, WASPS = 261, LILY_FIBRE = 19;
+    private const int PAPER_COMBS = 17, COMB = 1113, SCROLL = 1193, HOT_MILK = 1245, LILY_FIBRE = 19;
 
     /// <summary>What can be read on each nest.</summary>
     private static readonly (string English, string Japanese)[] WALLS =
@@ -67,7 +67,7 @@ internal sealed partial class CadmiaHollow
     private void Swarm(Action afterwards)
     {
         Shake(2, 0.6);
-        Fight(WASPS);
+        Fight(TroopIds.CADMIA_WASP);
         If(ESCAPED, () =>
         {
             Set(ESCAPED, on: false);

@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Churchyard
 {
-    private const int NASH = 188, AISLE = 14;
+    private const int AISLE = 14;
 
     private Switch BroomRests => Own(0);
 
@@ -86,7 +86,7 @@ internal sealed partial class Churchyard
         Mira("The ground's gone black under him. That's all he never said, and it's holding him up. Duvo, it feeds on this!",
             "足もとが黒い。言わずにきた言葉が、彼を立たせている。デューヴォ、怒りはあれの餌だ！", Frightened);
         Duvo("Let it.", "構わない。", Angry);
-        BossFight(NASH, "Carrier Against Carrier", fallsAsleep: false, endsInSilence: true);
+        BossFight(TroopIds.NASH_HELD_UP, "Carrier Against Carrier", fallsAsleep: false, endsInSilence: true);
         Set(IsHeldUp, on: false);
         Call(Shared.DAYLIGHT);
         Afterwards(nash, broom);

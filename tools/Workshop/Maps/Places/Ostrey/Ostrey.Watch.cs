@@ -7,8 +7,6 @@ namespace Quillmere.Workshop.Maps;
 // The sixth letter is signed for, and read out.
 internal sealed partial class Ostrey
 {
-    private const int NIGHT_WATCHMAN = 331;
-
     private void TheWatch(Neighbour[] crowd)
     {
         var (watchman, ane) = (Extra().Looks(Cast.Watchman, Down), Extra().Looks(Cast.Ane, Down));
@@ -50,7 +48,7 @@ internal sealed partial class Ostrey
         AllOf(crowd, "fix away unfix");
         Watchman("ALL'S WELL! ALL'S WELL! ALL'S WELL!", "異状なし！ 異状なし！ 異状なし！", Surprised);
         Corin("I know that tune, old man. I've sung it for six years. Let me show you how it ends.", "その節なら知ってるよ。六年、歌ってきた。終わり方を教えてあげる。", Determined);
-        BossFight(NIGHT_WATCHMAN, next: Next.AnotherScene, endsInSilence: true);
+        BossFight(TroopIds.NIGHT_WATCHMAN, next: Next.AnotherScene, endsInSilence: true);
         LightTheSky();
         Watchman("Enough. I've no voice left. Bring it here, carrier.", "もうよい。声が、かれた。それを持ってこい、配達人。");
         Set(WATCHMAN_GAVE_IN);

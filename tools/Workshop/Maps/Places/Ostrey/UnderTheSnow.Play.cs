@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class UnderTheSnow
 {
-    private const int TRAPS = 1002, SCROLL = 1188;
+    private const int SCROLL = 1188;
 
     protected override void Play()
     {
@@ -72,7 +72,7 @@ internal sealed partial class UnderTheSnow
             ("Not yet.", "まだやめておく", Leave));
         Sound("paper wings");
         Shake(3, 0.6);
-        BossFight(TRAPS, fallsAsleep: false);
+        BossFight(TroopIds.RETURNED_LETTERS, fallsAsleep: false);
         Sound("paper folds");
         Flash(31, 31, 31, 0.6);
         Set(NOTES_ARE_DOWN);

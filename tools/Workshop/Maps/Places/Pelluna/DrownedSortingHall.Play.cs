@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class DrownedSortingHall
 {
-    private const int OCTAVIA = 282, PIGEONHOLES = 24, NECKLACE = 1288, EELS = 2110, WITCHLIGHTS = 2111, MORE_EELS = 2112;
+    private const int PIGEONHOLES = 24, NECKLACE = 1288, EELS = 2110, WITCHLIGHTS = 2111, MORE_EELS = 2112;
 
     /// <summary>Which tray each parcel belongs in, as the tide has left them. Four pushes would do.</summary>
     private static readonly string[] MUDDLE = ["3013", "1010", "1232", "2302"];
@@ -104,7 +104,7 @@ internal sealed partial class DrownedSortingHall
                 ("We're not post.", "郵便物じゃないです", () =>
                 {
                     Octavia("Everyone's post. Some are only badly addressed.", "誰でも郵便よ。宛名が、まずいだけ。", Cross);
-                    BossFight(OCTAVIA);
+                    BossFight(TroopIds.OCTAVIA);
                     Becomes(ME, Cast.Asleep(Cast.Octavia));
                     Emote(ME, Mark.Sleep, 2.5);
                     Becomes(ME, Cast.Octavia);

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Kitchens
 {
-    private const int BRIGADE = 284, FIVE_DISHES = 14, DISH = 356, DISHES = 5, SECONDS = 180, SCROLL = 1203, CAKE = 1245;
+    private const int FIVE_DISHES = 14, DISH = 356, DISHES = 5, SECONDS = 180, SCROLL = 1203, CAKE = 1245;
 
     /// <summary>In the order of service, from one end of the kitchen to the other and back. The dumplings come last.</summary>
     private static readonly (string Ware, int X, int Y, string Next, string Tsugi)[] COURSES =
@@ -68,7 +68,7 @@ internal sealed partial class Kitchens
                 Arrive();
                 Duvo("Deliver.", "届ける。", Determined);
                 Whip("That's a good one. GET HER!", "……いい動詞だ。かかれ！", Glad);
-                BossFight(BRIGADE);
+                BossFight(TroopIds.CHEFS);
                 foreach (var (one, _, back) in trolls)
                     Send(one, $"slower {back} solid face-down");
                 Arrive();

@@ -8,7 +8,6 @@ namespace Quillmere.Workshop.Maps;
 // He asks her to stop. He has never asked her for anything.
 internal sealed partial class Pelluna
 {
-    private const int NASH = 202;
     private const string HIS_MUSIC = "Carrier Against Carrier";
 
     private void ThePier()
@@ -25,7 +24,7 @@ internal sealed partial class Pelluna
             Sound("wave", 50);
             Wait(1.5);
             HeAsks(nash);
-            BossFight(NASH, HIS_MUSIC, fallsAsleep: false, endsInSilence: true);
+            BossFight(TroopIds.NASH_ON_THE_PIER, HIS_MUSIC, fallsAsleep: false, endsInSilence: true);
             HeLeaves(nash);
             Set(NASH_ASKED);
             QuestDone(8, 3);

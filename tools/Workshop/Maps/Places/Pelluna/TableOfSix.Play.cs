@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class TableOfSix
 {
-    private const int FAMILY = 255, CORINS_SEAL = 1261, DOOR_X = 13, DOOR_Y = 4, FAMILY_ROW = 7, CLOCK_X = 17, CLOCK_Y = 5;
+    private const int CORINS_SEAL = 1261, DOOR_X = 13, DOOR_Y = 4, FAMILY_ROW = 7, CLOCK_X = 17, CLOCK_Y = 5;
 
     /// <summary>In the order in which they come out of the kitchen, and where each stands.</summary>
     private static readonly (Figure Who, int X, string Before, string Mae, string After, string Ato)[] COOKS =
@@ -86,7 +86,7 @@ internal sealed partial class TableOfSix
             Walk(dumpling, "ghost faster*2 right*3 down*5 left*3 down*5");
             Dismiss(dumpling);
             Aunt("Don't read it! What if it's bad? What if it's GOOD? We'd have to STOP!", "読まないで！ 悪かったら？ 良かったら？ 良かったら、もう終わりじゃないの！", Surprised);
-            BossFight(FAMILY);
+            BossFight(TroopIds.RIRIMISU_FAMILY);
             Set(COOKS_SLEEP);
             // The scene rests here, so that the levels won are handed out before the letter and not inside it.
             Duvo("All six. Somebody still has to sign. I'll give the aunt a minute, and then a nudge.", "六人とも寝ちゃった。でもサインがいる。少ししたら、おばさんを起こそう。");

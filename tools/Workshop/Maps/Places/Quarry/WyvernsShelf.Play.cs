@@ -51,7 +51,7 @@ internal sealed partial class WyvernsShelf
     private void Insist()
     {
         LookBack();
-        BossFight(194);
+        BossFight(TroopIds.WYVERN);
         Set(WYVERN_SLEEPS);
         Aldric("Guarding is not reading.\nI have every sympathy.", "守ることと、読むことは別です。\nお気持ちは、よく分かります。");
         Duvo("She can keep the bag. It's only the letters\nthat have somewhere to be.", "かばんはあげる。\n行き先があるのは、手紙のほうだから。", Smiling);

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Archive
 {
-    private const int LOST_PROPERTY = 267, CODEX = 1280, GREED = 1207, SIPHONING = 1196, VELLUM = 30;
+    private const int CODEX = 1280, GREED = 1207, SIPHONING = 1196, VELLUM = 30;
 
     private Switch ChestUnderA => Own(0);
     private Switch ChestUnderV => Own(1);
@@ -50,7 +50,7 @@ internal sealed partial class Archive
         Sound("earth trembles");
         Shake(5, 1);
         Say("THEY ARE ALWAYS ONLY PASSING.", "みんな、いつも、通るだけ。");
-        BossFight(LOST_PROPERTY, fallsAsleep: false);
+        BossFight(TroopIds.LOST_PROPERTY, fallsAsleep: false);
         Say("…Nobody's coming. Are they.", "……誰も、来ないんですね。");
         Duvo("I was on a shelf like that. Three days. Then somebody said, oh, give it here.", "わたしも、そういう棚にいたよ。三日間。そしたら「もう、こっちによこしな」って人がいた。", Sad);
         Wait(0.8);

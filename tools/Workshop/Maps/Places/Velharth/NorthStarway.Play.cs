@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class NorthStarway
 {
-    private const int OLD_GRUMBLE = 1004, BOATS = 12, STAR_IRON = 28, COMET_STAMP = 1454, STAR_STAMP = 1455;
+    private const int BOATS = 12, STAR_IRON = 28, COMET_STAMP = 1454, STAR_STAMP = 1455;
 
     private Switch HasArrived => Own(0);
     private Switch ChestInTheCrater => Own(1);
@@ -108,7 +108,7 @@ internal sealed partial class NorthStarway
         Ask(Cast.Duvo, "He's as strong as we are, and he has a headache.", "わたしたちと同じくらい強いよ。しかも頭痛持ち。",
             ("Put him to bed", "寝かしつける", () =>
             {
-                BossFight(OLD_GRUMBLE);
+                BossFight(TroopIds.OLD_GRUMBLE_AT_HOME);
                 Set(GRUMBLE_SLEEPS);
                 Add(PUT_TO_BED, 1);
                 If(Castle.TookTheBoard,

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Observatory
 {
-    private const int ORIEL = 273, GREEN_SEAL = 1259;
+    private const int GREEN_SEAL = 1259;
 
     private static readonly (int X, int Y)[] JARS = [(3, 12), (5, 13), (5, 9), (16, 9), (16, 13), (18, 12)];
 
@@ -55,7 +55,7 @@ internal sealed partial class Observatory
         Oriel("It's mine, and it's new, and you can't have it. Dear? Hit them for me.", "わたしの夜よ。おろしたてなの。渡さない。あなた、かわりに叩いて。", Cross);
         Sound("clock is wound");
         Husband("Tock.", "タク。", Cross);
-        BossFight(ORIEL);
+        BossFight(TroopIds.ORIEL);
         Set(ORIEL_SLEEPS);
         HeLetsThemOut(husband, star);
     }

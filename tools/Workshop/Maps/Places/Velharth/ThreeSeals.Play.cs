@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class ThreeSeals
 {
-    private const int FIRST_DRAKE = 291, SCALE = 1276;
+    private const int FIRST_DRAKE = TroopIds.THE_FILE, SCALE = 1276;
 
     private static readonly string[] DRAKES = ["The File", "The Stamp", "The Seal"];
 
