@@ -13,6 +13,9 @@ public sealed class Clouds(int seed)
     /// <summary>Size of the lumps that cover the balls.</summary>
     public double Grain { get; init; } = 13;
 
+    /// <summary>So many pixels its underside bulges, for one that is seen from near.</summary>
+    public double Bulge { get; init; }
+
     /// <param name="fromDark">Four or five inks, from dark to light.</param>
     /// <param name="floor">The cloud is cut off level below this line.</param>
     public void Draw(Canvas canvas, Ink[] fromDark, double brightness, int floor, params Ball[] balls)
@@ -25,7 +28,7 @@ public sealed class Clouds(int seed)
         int[,] shades = new int[wide, high];
         for (int y = top; y < top + high; y++)
             for (int x = left; x < left + wide; x++)
-                shades[x - left, y - top] = y > floor ? EMPTY
+                shades[x - left, y - top] = y > floor - Bulge * Math.Abs(Math.Sin(x / Grain + Noise.At(x / Grain, 0, seed) * 2)) ? EMPTY
                     : Shade(heap, x + 0.5, y + 0.5, brightness - (y - heap.Top) / (floor - heap.Top) * 0.5, fromDark.Length);
         for (int pass = 0; pass < PASSES; pass++)
             shades = Melt(shades, fromDark.Length);

@@ -16,7 +16,7 @@ internal sealed class Proofreader(AssetFolder assets)
 
     private readonly Dictionary<int, Proof> _maps = [];
     private readonly Dictionary<string, string> _tables = [];
-    private readonly Dictionary<int, (int X, int Y)[]> _hidingPlaces = [];
+    private readonly Dictionary<int, (int X, int Y)[]> _hidingPlaces = [], _lids = [];
     private readonly Dictionary<string, string> _translated = TextRoom.Taken();
 
     /// <summary>What is wrong, in the words of somebody who got stuck.</summary>
@@ -29,6 +29,7 @@ internal sealed class Proofreader(AssetFolder assets)
     {
         _maps.Add(page.Id, new(page, land.Ways, events));
         _hidingPlaces.Add(page.Id, [.. land.HidingPlaces()]);
+        _lids.Add(page.Id, [.. land.Lids()]);
     }
 
     public void Read()
@@ -46,12 +47,21 @@ internal sealed class Proofreader(AssetFolder assets)
             CheckNames(page);
             if (_hidingPlaces[page.Id].Where(tile => rambler.HasStood(page.Id, tile.X, tile.Y)).ToArray() is [_, ..] hidden)
                 Faults.Add($"{page.Name} ({page.Id}): one walks out of sight or loses one's head, at {string.Join(' ', hidden.Select(tile => $"{tile.X},{tile.Y}"))}.");
+            if (_lids[page.Id].Where(tile => page.Area.Kind != MapType.None && IsMet(tile) && !Answers(events, tile)).ToArray() is [_, ..] silent)
+                Faults.Add($"{page.Name} ({page.Id}): what looks as if it opened says nothing, at {string.Join(' ', silent.Select(tile => $"{tile.X},{tile.Y}"))}.");
+
+            bool IsMet((int X, int Y) tile) => Array.Exists([(0, 1), (0, -1), (1, 0), (-1, 0)], ((int X, int Y) step) => rambler.HasStood(page.Id, tile.X + step.X, tile.Y + step.Y));
+
             if (page.Area.IsOutside && ways.Width < WIDEST_SCREEN)
                 Faults.Add($"{page.Name} is {ways.Width} tiles wide. On a wide screen one sees {WIDEST_SCREEN}, and black beside it.");
             if (page.Area.IsOutside && ways.Height < HEIGHT_OF_THE_SCREEN)
                 Faults.Add($"{page.Name} is {ways.Height} tiles high. One sees {HEIGHT_OF_THE_SCREEN}, and black below it.");
         }
     }
+
+    /// <summary>A door may also be noticed by who steps before it.</summary>
+    private static bool Answers(Event[] events, (int X, int Y) tile) => Array.Exists(events, ev =>
+        ev.TileX == tile.X && (ev.TileY == tile.Y || ev.TileY == tile.Y + 1) && ev.EventPages.Any(page => page.EventCommands.Length > 0));
 
     /// <summary>From the beginning of the game. What the road doesn't get to yet is walked from its own entrance.</summary>
     private Rambler WalkEverywhere()

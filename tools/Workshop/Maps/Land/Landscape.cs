@@ -314,6 +314,10 @@ internal sealed class Landscape(int columns, int rows, int seed)
         return covers;
     }
 
+    /// <summary>Where one would try to open something.</summary>
+    public IEnumerable<(int X, int Y)> Lids() => _things.SelectMany(placed => placed.Thing.Lids.Select(lid =>
+        (placed.FirstColumn + (placed.Flip ? placed.Thing.Plan[0].Length - 1 - lid : lid), placed.FootRow)));
+
     /// <summary>Said last: nobody gets behind a wardrobe.</summary>
     public void ShutHidingPlaces()
     {

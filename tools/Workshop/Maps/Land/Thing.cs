@@ -26,6 +26,9 @@ internal sealed record Thing(Canvas Picture)
     /// <summary>Rugs, puddles, planks: everyone walks over them.</summary>
     public bool IsFlat { get; init; }
 
+    /// <summary>The tiles of its foot, from the left, that look as if they opened: a door, a lid.</summary>
+    public int[] Lids { get; init; } = [];
+
     /// <summary>Keeps its colours in the dark.</summary>
     public bool Shines { get; init; }
 

@@ -24,9 +24,12 @@ internal static class Stock
         if (_made.TryGetValue(key, out var thing))
             return thing;
         return _made[key] = _things.TryGetValue(name, out var entry)
-            ? Nightlights.Bring(name, entry.Make(key.Variant), key.Variant)
+            ? Nightlights.Bring(name, WithLid(name, entry.Make(key.Variant)), key.Variant)
             : throw new KeyNotFoundException($"There is no \"{name}\" in stock.");
     }
+
+    private static Thing WithLid(string name, Thing thing) =>
+        name is "chest" or "strongbox" or "trunk" ? thing with { Lids = [.. Enumerable.Range(0, thing.Plan[0].Length)] } : thing;
 
     public static KeyValuePair<string, Func<int, Thing>> As(string name, Func<int, Thing> make) => new(name, make);
 

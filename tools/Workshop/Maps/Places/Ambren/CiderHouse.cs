@@ -8,7 +8,7 @@ internal sealed partial class CiderHouse() : MapPage(16, 26, 18)
     private const int HIGH = 44;
 
     private static readonly Region
-        HALL = Region.Box(3, 4, 21, 8) | Region.Box(6, 11, 15, 4),
+        HALL = Region.Box(3, 4, 21, 8) | Region.Box(6, 11, 18, 4),
         PRESS_FLOOR = Region.Box(10, 3, 7, 5);
 
     protected override void Paint(Landscape land)

@@ -41,6 +41,8 @@ internal sealed partial class ArdelCells
             .When(IS_EVENING).Shows("open cell door").On(EventLayer.BelowCharacters);
         Person(Cast.Villager(22), 14, 10, Down);
         Prop("cell door", 14, 12, () => Say("I owe the castle one wall. I leaned on it.", "城に壁ひとつぶん借りがある。\n寄りかかったんだ"));
+        foreach (var x in (ReadOnlySpan<int>)[7, 8])
+            Sign(x, 8, "A spare spoon, a spare scarf, and a coat for the evening.\nIt's packed.", "替えのさじ、替えのマフラー、夕方用の上着。\n荷造りは済んでいる。");
         Sign(4, 16, "A scarf as long as the cells.\nIt's on its third winter that never came.", "牢と同じ長さのマフラー。\n来なかった冬が、三回ぶん。");
     }
 

@@ -162,6 +162,10 @@ internal sealed partial class ArdelHalls
         foreach (var x in (ReadOnlySpan<int>)[3, 6, 12, 20, 23, 26])
             Sign(x, 8, "CLOSED. Back at five.\nSomebody has crossed out five, and looks worried.",
                 "閉鎖中。五時に戻ります。\n「五時」が消されている。不安げな線だ。");
+        foreach (var x in (ReadOnlySpan<int>)[33, 34])
+            Sign(x, 10, "Wages, under four locks.\nThey've grown shy.", "給料。鍵は四つ。\nすっかり人見知りになっている。");
+        foreach (var x in (ReadOnlySpan<int>)[40, 41])
+            Sign(x, 10, "Empty. It's locked so that nobody is disappointed.", "からっぽ。がっかりさせないように、\n鍵がかけてある。");
         Sign(20, 24, "Forms 1 to 8: see form 9.\nForm 9: see forms 1 to 8.", "一〜八番の書類：九番を参照。\n九番の書類：一〜八番を参照。");
         Cache(24, 24, Own(1), POSTCARD,
             () => Text("Lost queue tickets. One of them is a postcard.\nIt has been called twice.",

@@ -259,6 +259,8 @@ internal sealed partial class Castle
         }).Wakes(Cast.Tilly);
         Beckons(43, 19, FORM_IS_STAMPED, TILLY_SLEEPS);
         Snores(43, 19, TILLY_SLEEPS).Gone(IS_EVENING);
+        Sign(41, 18, "A bell, a letter slot and a starting line.\nThe door is only for those who are slow.",
+            "呼び鈴に、郵便受けに、スタートライン。\n戸は、足の遅い人のためのものだ。");
         Sign(39, 18, "HARE EXPRESS. If it isn't here yet,\nyou're reading this too early.", "うさぎ便。まだ届いていないなら、\nこの札を読むのが早すぎます。");
     }
 

@@ -27,6 +27,9 @@ internal sealed partial class CountingHouse
         Chest(18, 14, ChestOfWages, DAY_STAMP);
         Sign(3, 6, "Who owes: everyone. Volume one.", "「借りのある者：全員」第一巻。");
         Sign(15, 6, "Whom we owe. It's very thin.\nThe pages have been sold.", "「当方が借りている相手」とても薄い。\nページは売られている。");
+        Sign(5, 14, "Locked from the inside.\nMoney gets like that.", "内側から鍵がかかっている。\nお金も、長くいるとこうなる。");
+        foreach (var x in (ReadOnlySpan<int>)[15, 16])
+            Sign(x, 14, "\"Petty cash.\" It is.", "「けちな小銭」。そのとおりだ。");
         Sign(14, 14, "It counts whoever comes in.\nYou are number one.", "入ってきた人を数える機械。\nあなたが一人目。");
         Sign(13, 8, "Scales. On one side a coin, on the other side\na man's patience.", "天秤。片方にコイン、\nもう片方に、ひとりの男の忍耐。");
     }

@@ -38,7 +38,7 @@ internal sealed partial class BloodForest
         Node(NIGHT_MOSS, "14,36 14,30");
         Sign(20, 32, "North: House Hallow. Please don't.\nPlease do.", "北：ハロウ家。お越しにならないで。\nお越しください。");
         Sign(11, 27, "Please don't feed the spiders.\nOne bite of you, and they're as good as new.", "クモに、えさをやらないでください。\nあなたをひと口かじると、元気いっぱいに戻ります。");
-        Sign(2, 22, "West: the Red Hollow. Family only.", "西：赤いくぼ地。ご親族さま専用。");
+        Sign(6, 22, "West: the Red Hollow. Family only.", "西：赤いくぼ地。ご親族さま専用。");
         Sign(31, 22, "North: Brenna's. Up. And then up.", "北：ブレナの店。上へ。そして、また上へ。");
         Sign(12, 13, "\"Ottokar Hallow, awaiting an apology.\"", "「謝罪を待つオットカール・ハロウ」");
         Sign(25, 13, "\"Isolde Hallow, not giving one.\"", "「謝らないイゾルデ・ハロウ」");

@@ -38,7 +38,7 @@ internal sealed partial class BloodForest() : CoachPage(243, 38, 40)
             .Put(RedWoodThings.Pier(), "17,17 20,17")
             .Put("statue", "12,13 25,13")
             .Put("red bush", "13,12 14,12 23,12 24,12")
-            .Put("bench", "13,16 24,16");
+            .Put("bench", "10,15 26,15");
 
         // The wood
         land.Put(RedWoodThings.Oak(1, hasLadder: true), "5,18")
@@ -47,7 +47,7 @@ internal sealed partial class BloodForest() : CoachPage(243, 38, 40)
             .Put("red tree", "11,33 26,27 10,26")
             .Put("lit lamp", LAMPS)
             .Put("post pillar", "11,36")
-            .Put("sign", "20,32 11,27 2,22 31,22")
+            .Put("sign", "20,32 11,27 6,22 31,22")
             .Put("stump", "21,29 9,31")
             .Put("small mushrooms", "14,27 24,24 8,25 30,36 15,35")
             .Put("red bush", "14,23 23,23 27,23 9,23 14,33")

@@ -31,7 +31,13 @@ internal sealed partial class CoachRoad() : CoachPage(248, 68, 15)
             .Lay(RedWoodThings.WOOD.Road, Region.Stroke(2.6f, "-2,13.2 70,13.2"))
             .Put(new Thing(Oaks(land.Columns * TILE)) { Plan = ["."], Foot = (0, TILE), IsFlat = true }, 0, 0)
             .Put("lit lamp", "9,10 27,10 47,10")
-            .Put(RedWoodThings.Toadstools(), "17,10 36,10 1,10 57,10");
+            .Put(RedWoodThings.Toadstools(), "17,10 36,10 1,10 57,10 65,10");
+        // Where the coach used to wait for those who had changed their minds
+        land.Put("lit lamp", "60,10")
+            .Put("bench", "49,10")
+            .Put("grandfather clock", "51,10")
+            .Put("red bush", "46,10 55,10 62,10")
+            .Put(RedWoodThings.Web(), "58,10 63,10");
         foreach (var (from, to, row, _) in BOUGHS)
             for (var x = from; x <= to; x++)
                 land.Ways.Open(x, row);

@@ -11,7 +11,7 @@ internal sealed partial class Gallery() : MapPage(246, 27, 17)
     {
         var gallery = new Room { Floor = Floors.Marble("night3", "night2"), Wall = WallPapers.Damask(HIGH, Material.Blood), High = HIGH, Border = "gold4" };
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(gallery, Region.Box(4, 6, 19, 6) | Region.Box(7, 11, 13, 4))
+            .Lay(gallery, Region.Box(4, 6, 19, 9))
             .Lay(new Rug { Weave = Weave.Plain, Shade = 3 }, Region.Box(12.5f, 7, 2, 8))
             .Lay(new Rug { Wool = Material.Violet, Weave = Weave.Medallion }, Region.Box(8.7f, 8.2f, 3.6f, 3))
             .Lay(new Rug { Wool = Material.Violet, Weave = Weave.Medallion }, Region.Box(14.7f, 8.2f, 3.6f, 3))

@@ -17,7 +17,7 @@ internal sealed partial class BrennasWorkshop() : MapPage(52, 22, 15)
             Chambers = [(Region.Box(0, 0, 8, 15), Floors.Flags(), WallPapers.Bricks(Material.Rust, 2))],
         };
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(smithy, Region.Box(2, 5, 18, 6) | Region.Box(5, 10, 12, 3))
+            .Lay(smithy, Region.Box(2, 5, 18, 6) | Region.Box(2, 10, 15, 3))
             .Lay(new Rug { Wool = Material.Water, Trim = Material.Sky, Weave = Weave.Braided, Shade = 3 }, Region.Oval(11, 7.6f, 2.4f, 1.5f))
             .Put(Doors.WayOut(2, light: Material.Night), "10,13");
         // The fire
@@ -30,6 +30,7 @@ internal sealed partial class BrennasWorkshop() : MapPage(52, 22, 15)
             .Put(Seating.Bed(Material.Rust, 3), "17,7").Put("brown parcels", "18,10").Put("row of parcels", "13,12")
             .Put(new Table(2, "teapot oil-lamp") { Seats = Sides.West, Cushions = null }, "15,9")
             .Put("slippers", "17,8").Put("stray letters", "11,10");
+        land.Put("barrel", "2,12 3,12");
         land.ShutHidingPlaces();
         land.Lamps = new() { Gloom = Gloom.Dusk, Flames = [(4, 7, 1.3), (16, 5, 0.9), (10.5, 7.4, 0.8)] };
     }

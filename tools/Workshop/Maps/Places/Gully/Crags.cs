@@ -60,6 +60,8 @@ internal sealed class Crag(Sward sward, params Material[] beds) : Ground
 
     private Ink Face(Field inside, int x, int y, Ink old, int seed)
     {
+        // No side of a rock is plumb.
+        x += (int)((Noise.At(y / 9.0, x / 60.0, seed) - 0.5) * 9 + (Noise.At(y / 3.0, x / 60.0, seed + 2) - 0.5) * 4);
         var down = inside.RowsTo(x, y, -1, High);
         if (down > High)
             return inside[x, y] > -1.3f ? new(beds[0], 1) : old;

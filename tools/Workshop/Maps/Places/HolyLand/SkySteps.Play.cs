@@ -42,7 +42,8 @@ internal sealed partial class SkySteps
             () => Text("\"Next collection: done, thank you.\"", "「次の収集：済みました。ありがとう」"));
         Sign(41, 18, "SKY STEPS. The steps are not in service.\nThe sky is.", "空の階段。階段は運休中。\n空は、平常どおり。");
         Sign(35, 13, "The dial goes from \"Feather\" to \"Certainly Not\".", "目盛りは「羽根」から「論外」まで。");
-        Sign(27, 6, "A note on the door: \"We asked for a room\nwith a view. This is too much.\"", "戸に貼り紙。\n「眺めのいい部屋とは言ったが、やりすぎだ」");
+        foreach (var x in (ReadOnlySpan<int>)[27, 28])
+            Sign(x, 6, "A note on the door: \"We asked for a room\nwith a view. This is too much.\"", "戸に貼り紙。\n「眺めのいい部屋とは言ったが、やりすぎだ」");
         Sign(23, 21, "Airmail that got this far and lost its nerve.", "ここまで来て、おじけづいた航空便。");
     }
 

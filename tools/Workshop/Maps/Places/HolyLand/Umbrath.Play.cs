@@ -44,7 +44,8 @@ internal sealed partial class Umbrath
             .AfterTheRain(() => Text("A rain gauge. The wrens have moved to the rim\nand are writing to somebody about it.",
                 "雨量計。ミソサザイ一家はふちに避難して、\n苦情の手紙を書いている。"));
         Sign(22, 26, "\"TARN FERRY. Passengers will please carry the boat.\"", "「池の渡し。お客さまは、舟をお持ちください」");
-        Sign(11, 33, "The door is padded with quilts.\nA note: \"KNOCK LOUDER.\"", "戸に、ふとんが張ってある。\n貼り紙。「もっと強くノック」");
+        foreach (var x in (ReadOnlySpan<int>)[11, 12])
+            Sign(x, 33, "The door is padded with quilts.\nA note: \"KNOCK LOUDER.\"", "戸に、ふとんが張ってある。\n貼り紙。「もっと強くノック」");
         foreach (var x in (ReadOnlySpan<int>)[38, 39])
             Sign(x, 22, "A star. It had waited so long to come out\nthat it overdid it.", "星。出番を待ちすぎて、\n勢いあまったらしい。");
         Sign(17, 12, "An ear is cut into the stone.\nAll of them have one. All face the crack.", "石に、耳が彫ってある。\nどの石の耳も、裂け目を向いている。");

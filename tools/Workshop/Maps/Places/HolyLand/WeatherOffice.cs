@@ -7,7 +7,7 @@ internal sealed partial class WeatherOffice() : MapPage(95, 27, 18)
 {
     private const int HIGH = 46;
 
-    private static readonly Region HALL = Region.Box(2, 4, 23, 7) | Region.Box(7, 10, 13, 5), BEHIND_THE_COUNTER = Region.Box(8, 3, 11, 4.6f);
+    private static readonly Region HALL = Region.Box(2, 4, 23, 7) | Region.Box(7, 10, 13, 5) | Region.Oval(7, 10.6f, 5, 3.3f) | Region.Oval(20, 10.6f, 5, 3.3f), BEHIND_THE_COUNTER = Region.Box(8, 3, 11, 4.6f);
 
     protected override void Paint(Landscape land)
     {

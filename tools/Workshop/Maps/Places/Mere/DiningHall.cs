@@ -19,7 +19,7 @@ internal static class DiningHall
             Border = "gold3",
         };
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(hall, Region.Box(2, 4, 20, 7) | Region.Box(4, 10, 16, 3))
+            .Lay(hall, Region.Box(2, 4, 20, 7) | Region.Oval(12, 9.6f, 10, 3.6f) | Region.Box(4, 10, 16, 3))
             .Lay(new Rug { Wool = Material.Teal, Trim = Material.Gold, Weave = Weave.Flowers }, Region.Box(4.4f, 5.7f, 15.2f, 5.2f))
             .Put(Doors.WayOut(2), "11,13");
 

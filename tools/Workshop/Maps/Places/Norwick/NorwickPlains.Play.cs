@@ -41,7 +41,8 @@ internal sealed partial class NorwickPlains
         Sign(20, 11, "A knock comes back: \"If you put your ear to the door\nyou can hear the sea. That's me. I do it on Tuesdays.\"",
             "中から声がする。「戸に耳を当てると、海の音がするよ。\n私がやってるんだ。火曜日だけね」");
         Sign(31, 10, "\"Gone fishing.\" The note is a hundred years old.\nSomebody inside turns a page.", "「漁に出ています」百年前の貼り紙だ。\n中で、誰かが本をめくった。");
-        Sign(37, 10, "A doormat: \"Please wring your feet.\"", "玄関マット。「足をよく絞ってください」");
+        foreach (var x in (ReadOnlySpan<int>)[37, 38])
+            Sign(x, 10, "A doormat: \"Please wring your feet.\"", "玄関マット。「足をよく絞ってください」");
         Sign(44, 10, "Marks on the legs show how high the water came,\nand how tall the children are. The children are winning.",
             "家の脚に、昔の水位と、子どもの背丈の印。\n子どものほうが優勢だ。");
         Sign(32, 24, "A whale. It said that it would wait here.", "クジラ。ここで待つ、と言ったそうだ。");

@@ -46,9 +46,9 @@ internal sealed partial class NorwickPlains() : MapPage(101, 52, 34)
             .Put("lilac", "6,6 3,13 12,5");
 
         // The village stands on legs, because of the tide.
-        land.Put(OnLegs(5, 61, new TileRoof(Material.Teal) { Height = 40 }, Material.Water).Door(2, "rust>gold").Window(4).Chimney(1).OnStilts(), 29, 10)
-            .Put(OnLegs(6, 62, new TileRoof() { Height = 42 }, Material.Rose).Door(2.5, "rust>teal").Window(0.6).Window(4.6).OnStilts(), 35, 10)
-            .Put(OnLegs(5, 63, new Thatch { Height = 38 }, Material.Teal).Door(2).Window(4).Chimney(4).OnStilts(), 42, 10)
+        land.Put(OnLegs(5, 61, new TileRoof(Material.Teal) { Height = 40 }, Material.Water).Door(2, "rust>gold").Window(3.6).Chimney(1).OnStilts(), 29, 10)
+            .Put(OnLegs(6, 62, new TileRoof() { Height = 42 }, Material.Rose).Door(2.5, "rust>teal").Window(0.9).Window(4.3).OnStilts(), 35, 10)
+            .Put(OnLegs(5, 63, new Thatch { Height = 38 }, Material.Teal).Door(2).Window(3.6).Chimney(4).OnStilts(), 42, 10)
             .Put("casks", "31,15")
             .Put("net", "40,14 44,15")
             .Put("rowing boat", "41,16")

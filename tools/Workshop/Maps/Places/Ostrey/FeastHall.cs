@@ -9,7 +9,7 @@ internal sealed partial class FeastHall() : OstreyPage(80, 21, 15)
 
     private static readonly (int X, int Tiles)[] GARLANDS = [(1, 4), (5, 4), (9, 3), (12, 4), (16, 4)];
 
-    private static readonly Region FLOOR = Region.Box(1, 4, 19, 7) | Region.Box(4, 10, 13, 3);
+    private static readonly Region FLOOR = Region.Box(1, 4, 19, 7) | Region.Box(4, 10, 13, 3) | Region.Area("1,10! 20,10! 17,13! 4,13!");
 
     /// <summary>The garlands once they have caught, to be laid over the darkened room.</summary>
     public static Canvas Lanterns()

@@ -9,7 +9,7 @@ internal sealed class LumberRoom() : OstreyPage(84, 20, 15)
 {
     private const int PAINTING = 25;
 
-    private static readonly Region FLOOR = Region.Box(3, 5, 14, 6) | Region.Box(6, 10, 8, 2);
+    private static readonly Region FLOOR = Region.Box(3, 5, 14, 6) | Region.Box(3, 10, 11, 2);
 
     protected override void Paint(Landscape land)
     {

@@ -16,7 +16,7 @@ internal sealed partial class DarkInn() : MapPage(112, 24, 15)
             High = HIGH,
         };
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(parlour, Region.Box(2, 5, 20, 6) | Region.Box(5, 10, 14, 3))
+            .Lay(parlour, Region.Box(2, 5, 20, 6) | Region.Box(2, 10, 17, 3))
             .Lay(new Rug { Wool = Material.Violet, Weave = Weave.Flowers }, Region.Box(10.6f, 8.3f, 2.8f, 4.3f))
             .Put(Doors.WayOut(2, light: Material.Night), "11,13");
         land.Put("inn stage", "8,7");

@@ -17,7 +17,7 @@ internal sealed partial class Kitchens() : MapPage(110, 28, 18)
             Chambers = [(Region.Box(10, 0, 8, 11), Floors.Flags(Material.Leather, 3), WallPapers.Bricks(Material.Rust))],
         };
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(kitchen, Region.Box(2, 5, 24, 9) | Region.Box(6, 13, 16, 3))
+            .Lay(kitchen, Region.Box(2, 5, 24, 9) | Region.Box(2, 13, 20, 3))
             .Put(Doors.WayOut(2), "13,16");
         // The fires
         land.Put("great copper", "12,8").Put("rack of coppers", "11.5,4 15.5,4 21,4")

@@ -17,7 +17,7 @@ internal sealed partial class PellunaBranch() : MapPage(108, 24, 15)
             Chambers = [(Region.Box(14, 0, 10, 15), Floors.Boards(), WallPapers.Planks(Material.Water))],
         };
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(shop, Region.Box(2, 5, 20, 6) | Region.Box(6, 10, 12, 3))
+            .Lay(shop, Region.Box(2, 5, 20, 6) | Region.Box(6, 10, 16, 3))
             .Lay(new Rug { Wool = Material.Water, Weave = Weave.Stripes }, Region.Box(9.5f, 7.6f, 4, 4.6f))
             .Put(Doors.WayOut(2, light: Material.Night), "11,13");
         // The post

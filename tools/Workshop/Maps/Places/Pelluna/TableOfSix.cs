@@ -20,7 +20,7 @@ internal sealed partial class TableOfSix() : MapPage(109, 28, 17)
     protected override void Paint(Landscape land)
     {
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(DiningRoom(Material.Leather, 3), Region.Box(2, 5, 24, 8) | Region.Box(8, 12, 12, 3))
+            .Lay(DiningRoom(Material.Leather, 3), Region.Box(2, 5, 24, 8) | Region.Area("2,12! 26,12! 20,15! 8,15!") | Region.Box(8, 12, 12, 3))
             .Lay(new Rug { Weave = Weave.Lattice }, Region.Box(12.4f, 5.3f, 3.2f, 9.4f))
             .Put(Doors.WayOut(2, light: Material.Night), "13,15");
         // The wall

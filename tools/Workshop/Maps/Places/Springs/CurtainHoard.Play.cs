@@ -24,6 +24,8 @@ internal sealed partial class CurtainHoard
         TheBestSleep();
         Foe(Cast.Creature("Curtain Thief"), 8, 19, 1261).Gone(CURTAINS_ARE_BACK);
         Foe(Cast.Creature("Curtain Thief"), 20, 19, 1240).Gone(CURTAINS_ARE_BACK);
+        foreach (var x in (ReadOnlySpan<int>)[10, 11])
+            Sign(x, 6, "Curtain rings, sorted by the sound they make.", "カーテンの輪。鳴る音の順に、並べてある。");
         Chest(24, 18, ChestIsOpen, SCROLL);
     }
 

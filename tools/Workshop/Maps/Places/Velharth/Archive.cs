@@ -17,7 +17,7 @@ internal sealed partial class Archive() : MapPage(191, 38, 27)
             Chambers = [(STREETS, Floors.Flags(Material.Stone, 4), null)],
         };
         land.Lay(new Nothing(), Region.Everywhere)
-            .Lay(hall, Region.Box(2, 5, 34, 17) | Region.Box(10, 21, 18, 4))
+            .Lay(hall, Region.Box(2, 5, 34, 17) | Region.Box(10, 21, 18, 4) | Region.Oval(19, 20, 15, 5))
             .Lay(new Rug { Wool = Material.Teal, Weave = Weave.Lattice }, Region.Box(17.6f, 16.4f, 2.8f, 8.4f))
             .Lay(new Rug { Wool = Material.Blood, Weave = Weave.Medallion }, Region.Box(26.6f, 6.6f, 7.8f, 4.6f))
             .Lay(new Flood { IsRainedOn = false, Shade = 3 }, Region.Area("2,20 5,20.2 8,20.6 9,22! 2,22!") | Region.Oval(33, 14.6f, 2.4f, 1))

@@ -13,7 +13,7 @@ internal sealed partial class Observatory() : MapPage(100, 22, 17)
         {
             Floor = Floors.Parquet(Material.Leather, 3), Wall = WallPapers.Panelled(Ribs, Material.Leather), High = HIGH, Frame = Material.Gold,
         };
-        land.Lay(new Nothing(), Region.Everywhere)
+        land.Lay(new OpenSky(), Region.Everywhere)
             .Lay(dome, (Region.Oval(11, 10.4f, 9.6f, 5) & Region.Box(2, 6, 18, 9)) | Region.Box(9, 13, 4, 2))
             .Lay(new OpenSky { IsFramed = true }, Region.Oval(11, 4.4f, 4.6f, 3.3f) & Region.Box(0, 0, 22, 4.5f))
             .Put("brass zodiac", "6,9")

@@ -162,7 +162,11 @@ internal sealed class House
     public Thing Stand()
     {
         var deep = (_lowest - ABOVE) / TILE - 1;
-        return new(Draw()) { Plan = [.. Enumerable.Repeat(new string('#', _wide), deep)], Foot = (LEFT, _lowest + 3), Lamps = [.. _lamps] };
+        return new(Draw())
+        {
+            Plan = [.. Enumerable.Repeat(new string('#', _wide), deep)], Foot = (LEFT, _lowest + 3), Lamps = [.. _lamps],
+            Lids = _door > 0 ? [(_door - LEFT) / TILE] : [],
+        };
     }
 
     private static InkTable? Dye(string dye) => dye.Length == 0 ? null : Palette.Swap(dye);

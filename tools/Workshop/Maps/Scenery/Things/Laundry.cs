@@ -75,8 +75,8 @@ internal static class Laundry
             if (!line.Has(x, Rope(x)))
                 line[x, Rope(x)] = "bone4";
         var hung = line.Copy();
-        line.Shade((x, y) => y >= HIGH + SAG + 10 && y < HIGH + SAG + 16 && hung.Has(x - 4, 20));
-        return new(line) { Plan = [new string('#', tiles)], Foot = (0, HIGH + SAG + 14) };
+        line.Shade((x, y) => y >= HIGH + SAG + 2 && y < HIGH + SAG + 8 && hung.Has(x - 4, 20));
+        return new(line) { Plan = [new string('#', tiles)], Foot = (0, HIGH + SAG + 6) };
 
         int Rope(int x) => 3 + (int)Math.Round(SAG * Math.Sin(Math.PI * x / wide));
     }

@@ -50,7 +50,7 @@ internal static class Nest
     {
         var cloud = new Canvas(104, 46);
         Ball[] heap = [.. Enumerable.Range(0, 5).Select(i => new Ball(16 + i * 18, 28 - (i % 2 == seed % 2 ? 6 : 0), 13 + Noise.Hash(i, seed) * 7, i))];
-        new Clouds(seed) { Grain = 11 }.Draw(cloud, ["sky5", "sky6", "stone6", "bone6"], 0.62, 42, heap);
+        new Clouds(seed) { Grain = 11, Bulge = 6 }.Draw(cloud, ["sky5", "sky6", "stone6", "bone6"], 0.62, 42, heap);
         return new(cloud) { Plan = ["."], Foot = (52, 30), IsFlat = true };
     }
 }

@@ -40,6 +40,7 @@ internal static class Shipping
             Plan = body.Plan,
             Foot = (body.Foot.X, foot + LEGS),
             Lamps = body.Lamps,
+            Lids = body.Lids,
         };
     }
 
@@ -65,7 +66,8 @@ internal static class Shipping
             for (var y = (int)rail; y < keel; y++)
             {
                 int down = (int)(y - rail), plank = (int)((y - rail * 0.6) % 7);
-                var shade = along < 0.3 ? 4 : along < 0.75 ? 3 : 2;
+                var turn = along + (Noise.Hash((int)((y - rail * 0.6) / 7), 8) - 0.5) * 0.16 + (x + y) % 2 * 0.012;
+                var shade = turn < 0.3 ? 4 : turn < 0.75 ? 3 : 2;
                 ship[x, y] = down < 2 ? "gold5"
                     : down < 5 ? "gold3"
                     : down is > 14 and < 20 ? new Ink(Material.Blood, down == 15 ? shade + 1 : shade)
