@@ -13,7 +13,7 @@ public sealed class DifficultySelectionScreen : GameScene
     private const float WHITEOUT_TIME = 0.35f;
 
     private const string FIRST_MUSIC = "Ma's Theme Part 1";
-    private const int FIRST_MAP = 219, FIRST_X = 15, FIRST_Y = 8;
+    private const int FIRST_MAP = MapIds.LOFT, FIRST_X = 15, FIRST_Y = 8;
 
     private static readonly (string Text, DifficultyMode Mode)[] OPTIONS =
     [

@@ -14,7 +14,7 @@ public sealed class TitleScreen : GameScene
     private const float NEW_GAME_BLACK_SCREEN_DURATION = 0.75f;
     private const float NEW_GAME_DIFFICULTY_SELECTION_FADE_IN_TIME = 0.5f;
 
-    private const int EPILOGUE_MAP = 316, EPILOGUE_X = 7, EPILOGUE_Y = 8;
+    private const int EPILOGUE_MAP = MapIds.WEDNESDAY, EPILOGUE_X = 7, EPILOGUE_Y = 8;
 
     private const int CONTINUE = 1, EPILOGUE = 2;
     private const int VERSION_Y = 225, VERSION_Z = (int)ZLayer.Menus + 140, SETUP_Z = (int)ZLayer.Menus + 200;

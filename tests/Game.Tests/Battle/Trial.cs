@@ -1,4 +1,5 @@
 using Quillmere.Tests.Story;
+using static Quillmere.MapIds;
 using static Quillmere.TroopIds;
 
 namespace Quillmere.Tests;
@@ -21,16 +22,16 @@ internal sealed class Trial : IDisposable
     /// <summary>For each chapter: the maps whose ordinary troops belong to it, the bosses of the main road, and those beside it.</summary>
     public static readonly (int[] Maps, int[] Bosses, int[] Optional)[] CHAPTERS =
     [
-        ([12, 15, 18], [BUTTONS], [UNINVITED_GUEST_MET_ALONE, OLD_GRUMBLE_MET_ALONE]),
-        ([14, 24, 25, 26, 27], [], [WYVERN, FRAGILE, UNINVITED_GUEST, OLD_GRUMBLE]),
-        ([38, 39], [TILLY_HARE, ARGER], [UNINVITED_GUEST, OLD_GRUMBLE]),
-        ([243, 244, 247], [CRISP], []),
-        ([101, 105], [CAPTAIN_BRAND], [CADMIA_WASP, UNINVITED_GUEST, OLD_GRUMBLE]),
-        ([53, 111], [RIRIMISU_FAMILY], [COLD_HEN, SICK_HEN, CROSS_HEN, BASILISK, CHEFS, OCTAVIA]),
-        ([78, 82, 84], [RETURNED_LETTERS, NIGHT_WATCHMAN, NASH_HELD_UP], [ZIAM]),
-        ([200, 93, 94, 96], [FIRST_SHOUT, INSPECTOR_OF_AIRMAIL, MARANDA], [WAX_WURM]),
-        ([99, 190, 192], [ORIEL, THE_FILE, THE_STAMP, THE_SEAL, NASH_AT_THE_DOOR], [LOST_PROPERTY, OLD_GRUMBLE_AT_HOME]),
-        ([201], [LOUDEST_SILENCE, BARAMON], []),
+        ([PARCEL_CELLAR, ORCHARDS, LOW_SHORE], [BUTTONS], [UNINVITED_GUEST_MET_ALONE, OLD_GRUMBLE_MET_ALONE]),
+        ([POST_ROAD, WATER_CAVES, QUARRY, HOARD, KOBOLD_DEEP], [], [WYVERN, FRAGILE, UNINVITED_GUEST, OLD_GRUMBLE]),
+        ([ARDEL_HALLS, ARDEL_CELLS], [TILLY_HARE, ARGER], [UNINVITED_GUEST, OLD_GRUMBLE]),
+        ([BLOOD_FOREST, RED_HOLLOW, HALLOW_CELLARS], [CRISP], []),
+        ([NORWICK, NIRO_THICKET], [CAPTAIN_BRAND], [CADMIA_WASP, UNINVITED_GUEST, OLD_GRUMBLE]),
+        ([GULLY, SORTING_HALL], [RIRIMISU_FAMILY], [COLD_HEN, SICK_HEN, CROSS_HEN, BASILISK, CHEFS, OCTAVIA]),
+        ([SNOW_PASS, UNDER_THE_SNOW, LUMBER_ROOM], [RETURNED_LETTERS, NIGHT_WATCHMAN, NASH_HELD_UP], [ZIAM]),
+        ([UMBRATH, SKY_STEPS, HOLY_LAND, CAVE_OF_LIFE], [FIRST_SHOUT, INSPECTOR_OF_AIRMAIL, MARANDA], [WAX_WURM]),
+        ([STARWAY, VELHARTH, DROWNED_STACKS], [ORIEL, THE_FILE, THE_STAMP, THE_SEAL, NASH_AT_THE_DOOR], [LOST_PROPERTY, OLD_GRUMBLE_AT_HOME]),
+        ([BARE_MERE], [LOUDEST_SILENCE, BARAMON], []),
     ];
 
     /// <summary>The fights that Nash has to win, by chapter.</summary>

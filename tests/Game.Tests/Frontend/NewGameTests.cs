@@ -2,8 +2,6 @@ namespace Quillmere.Tests.Frontend;
 
 public sealed class NewGameTests
 {
-    private const int FIRST_MAP = 219, EPILOGUE_MAP = 316;
-
     [Theory]
     [InlineData("Story", DifficultyMode.Story, "A nap between chapters.")]
     [InlineData("Normal", DifficultyMode.Normal, "An honest round.")]
@@ -18,7 +16,7 @@ public sealed class NewGameTests
         game.Press(GameButton.Up, GameButton.Up, GameButton.Up).Choose(option);
         Assert.Contains(description, game.Texts);
         game.Press(GameButton.Cancel, GameButton.Action).UntilScene<SceneMap>();
-        Assert.Equal((FIRST_MAP, 15, 8), (GameMap.Instance!.MapId, MainData.GamePlayer.X, MainData.GamePlayer.Y));
+        Assert.Equal((MapIds.LOFT, 15, 8), (GameMap.Instance!.MapId, MainData.GamePlayer.X, MainData.GamePlayer.Y));
         Assert.Equal(mode, MainData.PlayerData.DifficultyMode);
         Assert.True(Guid.TryParseExact(MainData.PlaythroughId, "D", out _));
         Assert.True(AudioInterface.BgmAudioSource.Plays("Ma's Theme Part 1"));
@@ -47,12 +45,12 @@ public sealed class NewGameTests
     [Fact]
     public void There_is_room_for_three_stories_beside_the_epilogue()
     {
-        using var game = GameRun.FromTitle(OpenGround(EPILOGUE_MAP));
+        using var game = GameRun.FromTitle(OpenGround(MapIds.WEDNESDAY));
         CustomSettings.EpilogueUnlocked = true;
         Save("one", "two", "epilogue");
         PlayerSettings.Reset(preselectEpilogue: true, dontStopAudio: false);
         game.OpenTitleMenu().Press(GameButton.Action).UntilScene<SceneMap>();
-        Assert.Equal((EPILOGUE_MAP, "epilogue", "Epilogue"), (GameMap.Instance!.MapId, MainData.PlaythroughId, MainData.PlayerData.Chapter));
+        Assert.Equal((MapIds.WEDNESDAY, "epilogue", "Epilogue"), (GameMap.Instance!.MapId, MainData.PlaythroughId, MainData.PlayerData.Chapter));
 
         Save("three");
         PlayerSettings.Reset(preselectEpilogue: false, dontStopAudio: false);

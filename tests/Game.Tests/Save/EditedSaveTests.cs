@@ -6,8 +6,6 @@ namespace Quillmere.Tests;
 public sealed partial class EditedSaveTests
 {
     private const string NAME = "Save01 - edited";
-    private const int AMBREN = 9;
-
     /// <summary>The game goes on from there, or is back at the title. It never gets stuck.</summary>
     [Theory]
     [InlineData("-1")]
@@ -15,7 +13,7 @@ public sealed partial class EditedSaveTests
     public void A_number_changed_by_hand_never_stops_the_game(string number)
     {
         using var game = GameRun.FromTitle();
-        PlayerSettings.DebugStartOnMap(playerPresetsId: 5, AMBREN, 20, 20);
+        PlayerSettings.DebugStartOnMap(playerPresetsId: 5, MapIds.AMBREN, 20, 20);
         game.UntilScene<SceneMap>();
         PlayerSettings.SaveCreator.Save(NAME);
         string file = Path.Combine(game.PersistentFolder, NAME + ".json"), save = File.ReadAllText(file);

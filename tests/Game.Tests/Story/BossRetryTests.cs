@@ -32,9 +32,9 @@ public sealed class BossRetryTests
     public void Who_has_not_forged_is_told_so_and_may_turn_back_before_Crisp()
     {
         using var guide = MainRoad.After(2);
-        guide.Visit(Maps.BLOOD_FOREST).Ask("Footman").AskAll("Parasol").Ask("Footman");
+        guide.Visit(MapIds.BLOOD_FOREST).Ask("Footman").AskAll("Parasol").Ask("Footman");
         MainData.PlayerData.Party[0].Weapon = Database.Items.Find(CARRIERS_BOW);
-        guide.Visit(Maps.HALLOW_HOUSE).Hears("choose Crafting").GoTo(22, 19).Game.Hold(GameButton.Up, 20);
+        guide.Visit(MapIds.HALLOW_HOUSE).Hears("choose Crafting").GoTo(22, 19).Game.Hold(GameButton.Up, 20);
 
         guide.Listen("Shop and craft first").Hears("Even odds").Ask("Footman").Hears("His lordship, at the counter");
     }
@@ -43,9 +43,9 @@ public sealed class BossRetryTests
     public void Who_quits_after_a_boss_keeps_the_victory_and_the_levels_that_it_brought()
     {
         using var guide = MainRoad.After(2);
-        guide.WithErrands().Visit(Maps.BLOOD_FOREST).Ask("Footman").AskAll("Parasol").Ask("Footman");
+        guide.WithErrands().Visit(MapIds.BLOOD_FOREST).Ask("Footman").AskAll("Parasol").Ask("Footman");
         int level = MainData.PlayerData.Party[0].Level;
-        guide.Visit(Maps.HALLOW_HOUSE).Ask("Corin").GoTo(22, 18).Hears("That is training.").Game.Seconds(1);
+        guide.Visit(MapIds.HALLOW_HOUSE).Ask("Corin").GoTo(22, 18).Hears("That is training.").Game.Seconds(1);
 
         guide.Game.Restart().OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>().Press(GameButton.Action).UntilScene<SceneMap>();
 

@@ -2,14 +2,12 @@ namespace Quillmere.Tests.Story;
 
 public sealed class ClimbingTests
 {
-    private const int QUARRY = 25, CAVES = 24;
-
     private static GamePlayer Player => MainData.GamePlayer;
 
     [Fact]
     public void Ledges_lead_up_and_down()
     {
-        using var game = Start(QUARRY, 17, 59);
+        using var game = Start(MapIds.QUARRY, 17, 59);
         var guide = new Guide(game).Listen();
         foreach (var (button, y) in new[]
         {
@@ -26,7 +24,7 @@ public sealed class ClimbingTests
     [Fact]
     public void A_ladder_leads_into_the_water_and_out_of_it()
     {
-        using var game = Start(CAVES, 17, 9);
+        using var game = Start(MapIds.WATER_CAVES, 17, 9);
         var guide = new Guide(game).Listen();
         game.Hold(GameButton.Down, 4);
         guide.Listen();

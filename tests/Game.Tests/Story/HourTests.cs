@@ -6,7 +6,7 @@ namespace Quillmere.Tests.Story;
 /// <summary>What is painted by daylight follows the story's clock.</summary>
 public sealed class HourTests
 {
-    private const int CLOCK = 10, AFTERNOON = 16, SUNSET = 19, DUSK = 20, NIGHT = 22, ROAD = 155, BOAR = 1140, INN = 11, BAKERY = 17;
+    private const int CLOCK = 10, AFTERNOON = 16, SUNSET = 19, DUSK = 20, NIGHT = 22, ROAD = 155, BOAR = 1140;
 
     private static readonly SKRectI SKY = new(400, 100, 900, 180), ROOM = new(250, 100, 1030, 600);
 
@@ -28,15 +28,15 @@ public sealed class HourTests
     [Fact]
     public void The_sun_leaves_a_room_while_one_is_in_it_and_is_gone_from_the_next_one_too()
     {
-        using var game = Town.Enter(map: BAKERY, x: 8, y: 9);
+        using var game = Town.Enter(map: MapIds.BAKERY, x: 8, y: 9);
         double bakery = LightIn(ROOM);
-        game.Run($"TransferPlayer {INN} 8 9").Seconds(3);
+        game.Run($"TransferPlayer {MapIds.INN} 8 9").Seconds(3);
         double inn = LightIn(ROOM);
 
         MainData.SetVariable(CLOCK, NIGHT);
         game.Seconds(1);
         Assert.InRange(LightIn(ROOM), inn / 2, inn - 5);
-        game.Run($"TransferPlayer {BAKERY} 8 9").Seconds(3);
+        game.Run($"TransferPlayer {MapIds.BAKERY} 8 9").Seconds(3);
         Assert.InRange(LightIn(ROOM), bakery / 2, bakery - 5);
     }
 

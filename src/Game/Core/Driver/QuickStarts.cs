@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>Developers go straight to where they work, with the party and the bag that "gameConfiguration" asks for.</summary>
 internal static class QuickStarts
 {
-    private const int VENDOR_MAP = 14, VENDOR_X = 10, VENDOR_Y = 89;
+    private const int VENDOR_MAP = MapIds.POST_ROAD, VENDOR_X = 10, VENDOR_Y = 89;
     private const int TEST_VENDOR = 28;
     private const int TEST_GOLD = 5000;
 

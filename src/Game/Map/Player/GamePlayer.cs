@@ -6,7 +6,11 @@ public sealed class GamePlayer : GameCharacter
     internal const int WALKING_SPEED = 4, SLOW_SPEED = 3;
 
     // Staged scenes: one walks and acts, and nothing else.
-    private static readonly HashSet<int> MAPS_WITHOUT_MENUS = [218, 286, 287, 288, 289, 293, 294, 295, 297, 337];
+    private static readonly HashSet<int> MAPS_WITHOUT_MENUS =
+    [
+        MapIds.LETTER_1, MapIds.LETTER_2, MapIds.LETTER_3, MapIds.LETTER_4, MapIds.LETTER_5,
+        MapIds.LETTER_6, MapIds.LETTER_7, MapIds.LETTER_8, MapIds.THE_PASS_THEN, MapIds.REPLY,
+    ];
 
     // Digits of the number pad.
     private static readonly Dictionary<int, Direction> DIRECTIONS = new()

@@ -10,18 +10,18 @@ public sealed record MapTeleportLocation(
 {
     private static readonly MapTeleportLocation[] ALL =
     [
-        new(1, "Ambren", 483, 1360, 322, 9, 4, 6),
-        new(2, "Castle Ardel", 849, 904, 323, 37, 53, 18),
-        new(3, "Blood Forest", 326, 931, 324, 243, 11, 37),
-        new(4, "Holy Land", 922, 290, 325, 94, 19, 17),
-        new(5, "Velharth", 675, 40, 326, 190, 12, 14),
-        new(6, "Orchards", 256, 1069, 327, 15, 9, 8),
-        new(7, "Quarry", 570, 987, 329, 25, 14, 95),
-        new(8, "Norwick Plains", 1267, 1186, 330, 101, 9, 8),
-        new(9, "Pelluna", 174, 143, 331, 107, 13, 8),
-        new(10, "Springs", 815, 1069, 332, 22, 7, 5),
-        new(11, "Brenna's Shop", 261, 614, 333, 51, 15, 67),
-        new(12, "Ostrey", 526, 796, 328, 79, 52, 21, IsSnowMap: true),
+        new(1, "Ambren", 483, 1360, 322, MapIds.AMBREN, 4, 6),
+        new(2, "Castle Ardel", 849, 904, 323, MapIds.ARDEL, 53, 18),
+        new(3, "Blood Forest", 326, 931, 324, MapIds.BLOOD_FOREST, 11, 37),
+        new(4, "Holy Land", 922, 290, 325, MapIds.HOLY_LAND, 19, 17),
+        new(5, "Velharth", 675, 40, 326, MapIds.VELHARTH, 12, 14),
+        new(6, "Orchards", 256, 1069, 327, MapIds.ORCHARDS, 9, 8),
+        new(7, "Quarry", 570, 987, 329, MapIds.QUARRY, 14, 95),
+        new(8, "Norwick Plains", 1267, 1186, 330, MapIds.NORWICK, 9, 8),
+        new(9, "Pelluna", 174, 143, 331, MapIds.PELLUNA, 13, 8),
+        new(10, "Springs", 815, 1069, 332, MapIds.SPRINGS, 7, 5),
+        new(11, "Brenna's Shop", 261, 614, 333, MapIds.BRENNAS, 15, 67),
+        new(12, "Ostrey", 526, 796, 328, MapIds.OSTREY, 52, 21, IsSnowMap: true),
     ];
 
     /// <summary>As it is now; those in the snow come last.</summary>

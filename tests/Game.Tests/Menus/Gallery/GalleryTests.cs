@@ -4,7 +4,7 @@ namespace Quillmere.Tests.Menus;
 
 public sealed class GalleryTests
 {
-    private const int HOUSE_HALLOW = 246, QUEST_BEGUN = 210;
+    private const int QUEST_BEGUN = 210;
 
     [Theory]
     [InlineData(2, 511, 23, 513, 26)]
@@ -74,7 +74,7 @@ public sealed class GalleryTests
 
     private static GameRun Gallery(int x, int y, params int[] paintings)
     {
-        var game = RealMap.Enter(HOUSE_HALLOW, x, y);
+        var game = RealMap.Enter(MapIds.GALLERY, x, y);
         MainData.SetSwitch(QUEST_BEGUN, true);
         foreach (var actor in Database.Actors)
             MainData.PlayerData.AddActor(actor.Id);

@@ -55,6 +55,6 @@ internal sealed class Busybody(Guide guide, Random chance)
         Rounds++;
         _tries.Clear();
         guide.Game.Hold(chance.GetItems(ARROWS, 1)[0], frames: 20).Seconds(A_LONG_WAIT);
-        guide.Crawl(low: Rounds % 2 == 1 && Tile.OfThePlayer.Map == Maps.BELOW_DECKS);
+        guide.Crawl(low: Rounds % 2 == 1 && Tile.OfThePlayer.Map == MapIds.BELOW_DECKS);
     }
 }

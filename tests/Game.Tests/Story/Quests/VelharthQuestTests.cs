@@ -1,4 +1,5 @@
-using static Quillmere.Tests.Story.Maps;
+using static Quillmere.MapIds;
+
 
 namespace Quillmere.Tests.Story;
 

@@ -1,5 +1,5 @@
 using static Quillmere.CharacterSpecializationClass;
-using static Quillmere.Tests.Story.Maps;
+using static Quillmere.MapIds;
 
 namespace Quillmere.Tests.Story;
 

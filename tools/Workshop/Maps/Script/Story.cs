@@ -86,7 +86,7 @@ internal static class Story
         NASH_IS_HOME = Chapter(8, 8), ILSE_IS_AWAKE = Chapter(8, 9), THEY_HAVE_SET_OUT = Chapter(8, 10);
 
     /// <summary>Only while it lasts, so it is the map's and not among what the chapter leaves done.</summary>
-    public static readonly Switch FIGHT_AT_THE_GATE = OfMap(194, 9);
+    public static readonly Switch FIGHT_AT_THE_GATE = OfMap(MapIds.KITCHEN_DOOR, 9);
 
     /// <summary>Those that somebody promises will take her there.</summary>
     public const int PILLAR_OF_ARDEL = 2, PILLAR_OF_THE_ORCHARDS = 6;

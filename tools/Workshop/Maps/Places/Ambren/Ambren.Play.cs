@@ -56,13 +56,13 @@ internal sealed partial class Ambren
 
     private void Doors()
     {
-        Door(3, 14, 19, 8, 10);
-        Door(11, 14, 11, 9, 11);
-        Door(18, 13, 17, 9, 11);
-        Door(34, 14, 10, 13, 17);
-        Door(41, 14, 12, 4, 6, Down).When(CRAWLING, () => Duvo("On my knees, head first, down a ladder? No.", "四つんばいで、頭から、はしごを？ やめとく。"));
-        Exit(26, 0, 2, Up, 14, 9, 90, since: CLOCK >= 17);
-        Exit(0, 17, 2, Left, 15, 40, 17);
+        Door(3, 14, MapIds.TAILOR, 8, 10);
+        Door(11, 14, MapIds.INN, 9, 11);
+        Door(18, 13, MapIds.BAKERY, 9, 11);
+        Door(34, 14, MapIds.POST_HOUSE, 13, 17);
+        Door(41, 14, MapIds.PARCEL_CELLAR, 4, 6, Down).When(CRAWLING, () => Duvo("On my knees, head first, down a ladder? No.", "四つんばいで、頭から、はしごを？ やめとく。"));
+        Exit(26, 0, 2, Up, MapIds.POST_ROAD, 9, 90, since: CLOCK >= 17);
+        Exit(0, 17, 2, Left, MapIds.ORCHARDS, 40, 17);
 
         // Both roads are barred by people until their chapter has come.
         Person(Cast.Villager(9), 0, 17, Right, "So there I was, on this very road, and I said…\nno, wait. I must start again from the beginning.",
@@ -161,7 +161,7 @@ internal sealed partial class Ambren
             .When(CRAWLING, () =>
             {
                 Do("/lockcrawling");
-                Go(13, 8, 29, Up);
+                Go(MapIds.UNDER_AMBREN, 8, 29, Up);
             }).IsWalkedInto();
 
         var odile = Person(Cast.Villager(30), 37, 27, Down).Sits().On(EventLayer.AboveCharacters);

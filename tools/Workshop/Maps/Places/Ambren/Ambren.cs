@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A harbour town whose sea has gone: a square with a clock, and cabbages where ships used to lie.</summary>
-internal sealed partial class Ambren() : MapPage(9, 46, 36)
+internal sealed partial class Ambren() : MapPage(MapIds.AMBREN, 46, 36)
 {
     private static readonly Region
         QUAY = Region.Area("-2,-2! 48,-2! 48,24! 40,24! 39,23! 13,23! 12,24! -2,24!"),

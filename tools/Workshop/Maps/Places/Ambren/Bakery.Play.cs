@@ -8,7 +8,7 @@ internal sealed partial class AmbrenBakery
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[8, 9, 10])
-            Step(x, 12, () => Go(9, 18, 14, Down));
+            Step(x, 12, () => Go(MapIds.AMBREN, 18, 14, Down));
         var baker = Person(Cast.Baker, 9, 7, Down);
         Spot(9, 8, () =>
         {

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Everything is fresh at four.</summary>
-internal sealed partial class AmbrenBakery() : MapPage(17, 19, 15)
+internal sealed partial class AmbrenBakery() : MapPage(MapIds.BAKERY, 19, 15)
 {
     private const int HIGH = 40;
 

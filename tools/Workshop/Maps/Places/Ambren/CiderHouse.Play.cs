@@ -8,7 +8,7 @@ internal sealed partial class CiderHouse
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[12, 13, 14])
-            Step(x, 15, () => Go(15, 30, 34, Down));
+            Step(x, 15, () => Go(MapIds.ORCHARDS, 30, 34, Down));
         Person(Cast.Pell, 10, 11, Up, "Ask him to pass the cheese.\nDon't say it's for me.", "あの人にチーズを取ってもらって。\n私が、とは言わないで。")
             .When(CLOCK >= 17, () => Say("He passed the cheese. HE passed the CHEESE.", "チーズをくれたの。あの人が、チーズを。"))
             .AfterEight(() => Say("In this light one can't see the chalk line.\nI may be sitting on their side.",

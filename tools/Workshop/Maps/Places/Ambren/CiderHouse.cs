@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>One press, two families, and a chalk line across everything, the cat included. The Pells' half is red, the Quinces' golden.</summary>
-internal sealed partial class CiderHouse() : MapPage(16, 26, 18)
+internal sealed partial class CiderHouse() : MapPage(MapIds.CIDER_HOUSE, 26, 18)
 {
     private const int HIGH = 44;
 

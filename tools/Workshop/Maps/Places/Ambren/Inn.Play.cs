@@ -11,7 +11,7 @@ internal sealed partial class AmbrenInn
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[8, 9, 10])
-            Step(x, 12, () => Go(9, 11, 15, Down));
+            Step(x, 12, () => Go(MapIds.AMBREN, 11, 15, Down));
         var bess = Person(Cast.Bess, 5, 9, Right, () =>
         {
             If(CatFlap.KITTENS_ARE_FOUND & !CatFlap.IS_HOME, () =>

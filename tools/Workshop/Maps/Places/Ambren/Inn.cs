@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Darkness by the hour, behind woollen curtains.</summary>
-internal sealed partial class AmbrenInn() : MapPage(11, 19, 15)
+internal sealed partial class AmbrenInn() : MapPage(MapIds.INN, 19, 15)
 {
     private const int HIGH = 40;
 

@@ -19,8 +19,8 @@ internal sealed partial class LowShore
 
     protected override void Play()
     {
-        Exit(28, 25, 2, Down, 15, 29, 1);
-        Exit(11, 0, 2, Up, 243, 17, 38, since: CLOCK >= 19);
+        Exit(28, 25, 2, Down, MapIds.ORCHARDS, 29, 1);
+        Exit(11, 0, 2, Up, MapIds.BLOOD_FOREST, 17, 38, since: CLOCK >= 19);
         ToTheMere();
         TheSatchel();
         TheHallowsCoach();

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The mere ended here once. Now it is an hour's walk to the water, and reeds like quills write nothing in the air.</summary>
-internal sealed partial class LowShore() : MapPage(18, 36, 26)
+internal sealed partial class LowShore() : MapPage(MapIds.LOW_SHORE, 36, 26)
 {
     private static readonly Region
         LAND = Region.Area("-2,-2! 31.6,-2! 31.8,4 29.6,10 27.4,14.4 25.4,17! 21.6,17! 19.6,18.2 16,19.2 10,17 4,18.2 -2,16.6!"),

@@ -13,9 +13,9 @@ internal sealed partial class Orchards
 
     protected override void Play()
     {
-        Exit(41, 17, 2, Right, 9, 1, 17);
-        Exit(29, 0, 2, Up, 18, 28, 24);
-        Door(30, 33, 16, 13, 14);
+        Exit(41, 17, 2, Right, MapIds.AMBREN, 1, 17);
+        Exit(29, 0, 2, Up, MapIds.LOW_SHORE, 28, 24);
+        Door(30, 33, MapIds.CIDER_HOUSE, 13, 14);
         Sign(5, 15, "Closed. The Pells are in the trees.", "留守。ペル家は木の上です。");
         Sign(35, 15, "Open. There is nobody in.", "開いている。誰もいない。");
         Pillar(9, 7, 6);
@@ -63,7 +63,7 @@ internal sealed partial class Orchards
             Sound("letterbox");
             Wait(0.8);
             Call(Shared.INTO_A_LETTER);
-            Go(218, 4, 11, Right);
+            Go(MapIds.LETTER_1, 4, 11, Right);
         }).When(FIRST_LETTER_READ, () => Text("One letter in a hundred years.\nIt looks as if it could manage another.", "百年で一通。\nもう一通くらいは、入りそうだ。"))
             .Called("Letterbox");
     }

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Two farms that don't speak, a brook between them, and in the brook the twelve trees that it is all about.</summary>
-internal sealed partial class Orchards() : MapPage(15, 42, 36)
+internal sealed partial class Orchards() : MapPage(MapIds.ORCHARDS, 42, 36)
 {
     private static readonly Region
         BROOK = Region.Stroke(2.6f, "19,-2 19.4,4 20.5,9 17.2,13 16.4,17 18,21.5 21,24 21.5,28 20.4,33 20.8,38")

@@ -14,8 +14,8 @@ internal sealed partial class ParcelCellar
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[22, 23])
-            Step(x, 4, () => Go(10, 20, 16, Left));
-        Spot(4, 5, () => Go(9, 41, 15, Down)).IsWalkedInto();
+            Step(x, 4, () => Go(MapIds.POST_HOUSE, 20, 16, Left));
+        Spot(4, 5, () => Go(MapIds.AMBREN, 41, 15, Down)).IsWalkedInto();
 
         Foe(Cast.Creature("Paper Moth"), 11, 8, 1120);
         Foe(Cast.Creature("Paper Moth"), 18, 8, 1122);

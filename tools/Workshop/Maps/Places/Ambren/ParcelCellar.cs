@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Parcels that nobody came for, in streets and squares, down to the oldest ones, which are not asleep.</summary>
-internal sealed partial class ParcelCellar() : MapPage(12, 28, 22)
+internal sealed partial class ParcelCellar() : MapPage(MapIds.PARCEL_CELLAR, 28, 22)
 {
     private static readonly Region
         LETTERS = Region.Box(2, 4, 11, 7),

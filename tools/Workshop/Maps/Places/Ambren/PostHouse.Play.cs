@@ -19,11 +19,11 @@ internal sealed partial class PostHouse
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[12, 13, 14])
-            Step(x, 18, () => Go(9, 34, 15, Down));
+            Step(x, 18, () => Go(MapIds.AMBREN, 34, 15, Down));
         foreach (var x in (ReadOnlySpan<int>)[21, 22])
         {
-            Step(x, 5, () => Go(219, 5, 13, Right));
-            Step(x, 15, () => Go(12, 22, 6, Down));
+            Step(x, 5, () => Go(MapIds.LOFT, 5, 13, Right));
+            Step(x, 15, () => Go(MapIds.PARCEL_CELLAR, 22, 6, Down));
         }
 
         var ma = Person(Cast.MaTully, 17, 10, Down, () => Counter("Stamps, string, sticking plasters.\nAnd no, I can't post YOU back.",

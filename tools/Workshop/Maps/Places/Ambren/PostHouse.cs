@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Where everything that is written in Ambren waits for somebody to carry it. Blue and gold, like its front.</summary>
-internal sealed partial class PostHouse() : MapPage(10, 26, 20)
+internal sealed partial class PostHouse() : MapPage(MapIds.POST_HOUSE, 26, 20)
 {
     private const int HIGH = 42;
 

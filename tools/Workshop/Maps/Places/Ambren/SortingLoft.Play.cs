@@ -47,7 +47,7 @@ internal sealed partial class SortingLoft
 
         foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(3, 12), (4, 12), (3, 13), (4, 13)])
             Step(x, y, () => Duvo("Two letters. Ma said three.", "手紙は二通。母さんは三通って言った。", Doubtful))
-                .When(FOUND_THE_THIRD, () => Go(10, 21, 6, Down));
+                .When(FOUND_THE_THIRD, () => Go(MapIds.POST_HOUSE, 21, 6, Down));
 
         Sign(3, 4, "M: Monday. T: Tuesday.\nT is rather full.", "月曜。火曜。\n「火曜」はぎゅうぎゅうだ。");
         Sign(5, 4, "W: Wednesday.\nEmpty. Dusted daily.", "水曜。\nからっぽ。毎日はたきがけ。");

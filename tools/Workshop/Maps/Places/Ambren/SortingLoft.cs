@@ -4,7 +4,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Under the roof of the post house, where unsorted mail sleeps, and so does Duvo.</summary>
-internal sealed partial class SortingLoft() : MapPage(219, 20, 15)
+internal sealed partial class SortingLoft() : MapPage(MapIds.LOFT, 20, 15)
 {
     protected override void Paint(Landscape land)
     {

@@ -11,7 +11,7 @@ internal sealed partial class AmbrenTailor
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[7, 8, 9])
-            Step(x, 11, () => Go(9, 3, 15, Down));
+            Step(x, 11, () => Go(MapIds.AMBREN, 3, 15, Down));
         var (magpie, chick) = (Extra(), Extra().Shows("cold chick"));
         var dressed = Extra().Shows("chick in a coat");
         Person(Cast.Greta, 9, 6, Left, () =>

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Summer coats, and not a button among them.</summary>
-internal sealed partial class AmbrenTailor() : MapPage(19, 19, 15)
+internal sealed partial class AmbrenTailor() : MapPage(MapIds.TAILOR, 19, 15)
 {
     private const int HIGH = 40;
 

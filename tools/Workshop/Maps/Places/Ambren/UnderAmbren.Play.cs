@@ -24,7 +24,7 @@ internal sealed partial class UnderAmbren
         foreach (var x in (ReadOnlySpan<int>)[8, 9])
             Step(x, 30, () =>
             {
-                Go(9, 9, 15, Down);
+                Go(MapIds.AMBREN, 9, 15, Down);
                 Do("/unlockcrawling");
             });
         TheLodger();
@@ -44,7 +44,7 @@ internal sealed partial class UnderAmbren
     private void ThroughTheFlap(int row, Direction way)
     {
         Sound("letterbox", 60, 130);
-        Go(13, 13, row, way);
+        Go(MapIds.UNDER_AMBREN, 13, row, way);
     }
 
     private void TheLodger()

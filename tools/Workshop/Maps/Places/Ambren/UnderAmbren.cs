@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Knee-high, all of it: a lodger's cabin under the inn, and behind it the ring road of a cat with six addresses.</summary>
-internal sealed partial class UnderAmbren() : MapPage(13, 27, 35)
+internal sealed partial class UnderAmbren() : MapPage(MapIds.UNDER_AMBREN, 27, 35)
 {
     private static readonly Region
         CABIN = Region.Box(6, 26, 15, 4),

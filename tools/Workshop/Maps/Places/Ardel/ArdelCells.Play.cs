@@ -15,7 +15,7 @@ internal sealed partial class ArdelCells
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[28, 29])
-            Step(x, 7, () => Go(37, x - 22, 16, Down));
+            Step(x, 7, () => Go(MapIds.ARDEL, x - 22, 16, Down));
         Person(Cast.Gisla, 28, 13, Down, () =>
         {
             Gisla("Visiting? Or staying?", "面会？ それとも、お泊まり？");
@@ -97,7 +97,7 @@ internal sealed partial class ArdelCells
         foreach (var (x, toX) in new[] { (15, 18), (5, 10) })
             Spot(x, x == 15 ? 21 : 20, () =>
             {
-                Go(39, toX, 12, Down);
+                Go(MapIds.ARDEL_CELLS, toX, 12, Down);
                 Do("/unlockcrawling");
             }).IsWalkedInto();
         Foe(Cast.Creature("Green Slime"), 22, 23, 1390);
@@ -118,7 +118,7 @@ internal sealed partial class ArdelCells
         "排水口。高さはひざまで。\nスープと秘密の匂いがする。\\b[Crawl]で、はって進む。"))
         .When(CRAWLING, () =>
     {
-        Go(39, toX, toY, Down);
+        Go(MapIds.ARDEL_CELLS, toX, toY, Down);
         Do("/lockcrawling");
     }).IsWalkedInto();
 }

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>For people who owe. They are free this evening.</summary>
-internal sealed partial class ArdelCells() : MapPage(39, 34, 30)
+internal sealed partial class ArdelCells() : MapPage(MapIds.ARDEL_CELLS, 34, 30)
 {
     private const int HIGH = 40;
 

@@ -18,7 +18,7 @@ internal sealed partial class ArdelHalls
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[15, 16, 17])
-            Step(x, 27, () => Go(37, x, 14, Down));
+            Step(x, 27, () => Go(MapIds.ARDEL, x, 14, Down));
         ClockHands(16, 4);
         Opening(WasHere, () =>
         {
@@ -138,7 +138,7 @@ internal sealed partial class ArdelHalls
         .When(Condition.Has(GOLD_KEY), () =>
         {
             Sound("key turns");
-            Go(40, 10, 14, Up);
+            Go(MapIds.COUNTING_HOUSE, 10, 14, Up);
         }).IsWalkedInto();
 
     private void TheQueue()

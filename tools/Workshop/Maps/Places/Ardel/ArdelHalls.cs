@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A queue for the form with which one joins the queue.</summary>
-internal sealed partial class ArdelHalls() : MapPage(38, 44, 30)
+internal sealed partial class ArdelHalls() : MapPage(MapIds.ARDEL_HALLS, 44, 30)
 {
     private const int HIGH = 50;
 

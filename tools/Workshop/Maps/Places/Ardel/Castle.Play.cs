@@ -19,14 +19,14 @@ internal sealed partial class Castle
 
     protected override void Play()
     {
-        Exit(30, 35, 2, Down, 22, 26, 1);
-        Exit(38, 0, 2, Up, 200, 20, 38, since: CHAPTER >= 7);
+        Exit(30, 35, 2, Down, MapIds.SPRINGS, 26, 1);
+        Exit(38, 0, 2, Up, MapIds.UMBRATH, 20, 38, since: CHAPTER >= 7);
         foreach (var x in (ReadOnlySpan<int>)[15, 16, 17])
-            Door(x, 13, 38, x, 26);
+            Door(x, 13, MapIds.ARDEL_HALLS, x, 26);
         foreach (var x in (ReadOnlySpan<int>)[46, 47])
-            Door(x, 13, 41, 10, 36);
+            Door(x, 13, MapIds.FORECAST_TOWER, 10, 36);
         foreach (var lane in (ReadOnlySpan<int>)[0, 1])
-            Step(6 + lane, 15, () => Go(39, 28 + lane, 8, Down));
+            Step(6 + lane, 15, () => Go(MapIds.ARDEL_CELLS, 28 + lane, 8, Down));
         Sign(8, 16, "CELLS. Visitors welcome.\nPlease make clear that you are one.", "牢屋。面会歓迎。\n面会だと、はっきりお伝えください。");
         Pillar(55, 17, 2);
 

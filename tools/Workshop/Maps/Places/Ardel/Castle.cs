@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Half a castle. The other half was sold, and is now gardens, a bath with a view, and several doors.</summary>
-internal sealed partial class Castle() : MapPage(37, 60, 36)
+internal sealed partial class Castle() : MapPage(MapIds.ARDEL, 60, 36)
 {
     private static readonly Region
         YARD = Region.Area("2.6,14! 35,14! 36,18 35,22 32,25 28,24 21,24 15,25.4 13.6,28.4 5,28.4 3.4,25 2.4,20"),

@@ -14,7 +14,7 @@ internal sealed partial class CountingHouse
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[9, 10, 11, 12])
-            Step(x, 15, () => Go(38, 37, 9, Down));
+            Step(x, 15, () => Go(MapIds.ARDEL_HALLS, 37, 9, Down));
         Person(Cast.Arger, 10, 7, Down).When(ARGER_SLEEPS).Sleeps(Cast.Arger).Sits();
         Someone[] clerks = [Extra(), Extra()];
         foreach (var x in (ReadOnlySpan<int>)[10, 11])
@@ -72,7 +72,7 @@ internal sealed partial class CountingHouse
         Duvo("Then it's your letter. Sign here.\nNo, that's my hand.", "じゃあ、あなたへの手紙だよ。サインはここ。\nそれ、わたしの手。", Smiling);
         Sound("letter opened");
         Call(Shared.INTO_A_LETTER);
-        Go(287, 3, 11, Right);
+        Go(MapIds.LETTER_3, 3, 11, Right);
     }
 
     /// <summary>He puts the gate against the wall, very carefully, and looks for a chair.</summary>

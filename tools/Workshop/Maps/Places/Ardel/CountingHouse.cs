@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Ledgers to the roof.</summary>
-internal sealed partial class CountingHouse() : MapPage(40, 22, 18)
+internal sealed partial class CountingHouse() : MapPage(MapIds.COUNTING_HOUSE, 22, 18)
 {
     private const int HIGH = 60;
 

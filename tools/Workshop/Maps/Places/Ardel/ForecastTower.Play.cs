@@ -13,7 +13,7 @@ internal sealed partial class ForecastTower
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[9, 10, 11])
-            Step(x, 37, () => Go(37, 46, 14, Down));
+            Step(x, 37, () => Go(MapIds.ARDEL, 46, 14, Down));
         Stairs(13, 32, 12, 23);
         Stairs(12, 22, 13, 33, Down);
         Stairs(6, 20, 13, 9);
@@ -72,7 +72,7 @@ internal sealed partial class ForecastTower
             Step(column, y, () =>
             {
                 Sound("squeak", 50);
-                Go(41, toX, toY, facing);
+                Go(MapIds.FORECAST_TOWER, toX, toY, facing);
             });
     }
 }

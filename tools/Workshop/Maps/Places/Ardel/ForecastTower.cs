@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Whoever forecasts has to see far, and to have warm socks.</summary>
-internal sealed partial class ForecastTower() : MapPage(41, 20, 40)
+internal sealed partial class ForecastTower() : MapPage(MapIds.FORECAST_TOWER, 20, 40)
 {
     private const int HIGH = 42;
 

@@ -47,7 +47,7 @@ internal sealed partial class BloodForest
                 Text("A ladder into the leaves.\n\"Short cut. For catching coaches.\"", "葉の中へ続くはしご。\n「近道。馬車に追いつくとき用」");
                 Duvo("No coach to catch yet. The letter's for the house.", "追いかける馬車は、まだないね。手紙はお屋敷あて。");
             })
-            .When(Story.Quest(STEADY_HAND, 0), () => Go(248, CoachRoad.START, CoachRoad.LOW, Right)).IsWalkedInto()
+            .When(Story.Quest(STEADY_HAND, 0), () => Go(MapIds.COACH_ROAD, CoachRoad.START, CoachRoad.LOW, Right)).IsWalkedInto()
             .When(PartsDone(STEADY_HAND) >= 1, () => Duvo("Delivered. The owl can have it back.", "配達ずみ。あとはフクロウに返そう。", Smiling))
             .Starts(Trigger.ActionButton, EventLayer.SameAsCharacters);
         Beckons(6, 18, Story.Quest(STEADY_HAND, 0), PartsDone(STEADY_HAND) >= 1);

@@ -11,19 +11,19 @@ internal sealed partial class BloodForest
 
     private static readonly (int X, int Y, int Troop)[] PARASOLS = [(5, 28, 3430), (29, 30, 3432), (34, 23, 3433)];
 
-    public static readonly Switch HEARD_OF_THE_PARASOLS = OfMap(243, 3);
+    public static readonly Switch HEARD_OF_THE_PARASOLS = OfMap(MapIds.BLOOD_FOREST, 3);
 
-    public static readonly Condition HasAllParasols = CountOfMap(243) >= PARASOLS.Length;
+    public static readonly Condition HasAllParasols = CountOfMap(MapIds.BLOOD_FOREST) >= PARASOLS.Length;
 
-    public static Switch HasParasol(int number) => OfMap(243, number);
+    public static Switch HasParasol(int number) => OfMap(MapIds.BLOOD_FOREST, number);
 
     protected override void Play()
     {
-        Exit(17, 39, 2, Down, 18, 11, 1);
-        Exit(32, 0, 2, Up, 51, 11, 68);
-        Exit(0, 20, 2, Left, 244, 28, 13);
-        Door(18, 11, 245, 22, 25);
-        Door(19, 11, 245, 22, 25);
+        Exit(17, 39, 2, Down, MapIds.LOW_SHORE, 11, 1);
+        Exit(32, 0, 2, Up, MapIds.BRENNAS, 11, 68);
+        Exit(0, 20, 2, Left, MapIds.RED_HOLLOW, 28, 13);
+        Door(18, 11, MapIds.HALLOW_HOUSE, 22, 25);
+        Door(19, 11, MapIds.HALLOW_HOUSE, 22, 25);
         Pillar(11, 36, 3);
         TheFootmen();
         TheParasols();

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Leaves so thick that it is always dusk, and a house that has been at home to nobody for a hundred years.</summary>
-internal sealed partial class BloodForest() : CoachPage(243, 38, 40)
+internal sealed partial class BloodForest() : CoachPage(MapIds.BLOOD_FOREST, 38, 40)
 {
     private const string LAMPS = "15,13 22,13 13,18 24,18 20,26 15,32 20,37 31,17 3,18 34,8";
     private const string LIT_GLASS = "teal>violet sky>gold";

@@ -26,7 +26,7 @@ internal sealed partial class CoachRoad
 
     protected override void Play()
     {
-        Spot(START, LOW + 1, () => Go(243, 6, 19, Down)).IsWalkedInto();
+        Spot(START, LOW + 1, () => Go(MapIds.BLOOD_FOREST, 6, 19, Down)).IsWalkedInto();
         Opening(WasExplained, () => Offstage(() =>
         {
             Wait(1.5);
@@ -91,7 +91,7 @@ internal sealed partial class CoachRoad
         Set(Count, 0);
         Wait(0.6);
         PlaceTheCoach(SETS_OUT, ROAD);
-        Go(248, START, LOW, Right);
+        Go(MapIds.COACH_ROAD, START, LOW, Right);
         Light();
     }
 
@@ -114,6 +114,6 @@ internal sealed partial class CoachRoad
         Duvo("Either I looked very closely, or I've got used to carrying people.", "よく見てたからかな。それとも、人を運ぶのに慣れたのかな。", Smiling);
         Give(Goods.DAY_STAMP);
         QuestDone(STEADY_HAND);
-        Go(243, 6, 19, Down);
+        Go(MapIds.BLOOD_FOREST, 6, 19, Down);
     }
 }

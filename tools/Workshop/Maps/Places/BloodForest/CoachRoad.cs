@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The short cut: five oaks that nearly touch, and under them the road round the Hollow.</summary>
-internal sealed partial class CoachRoad() : CoachPage(248, 68, 15)
+internal sealed partial class CoachRoad() : CoachPage(MapIds.COACH_ROAD, 68, 15)
 {
     /// <summary>The rows of the boughs, and the column where she comes up.</summary>
     public const int HIGH = 4, LOW = 7, START = 4;

@@ -52,7 +52,7 @@ internal sealed partial class Gallery
         var clue = Add("Scene", 1, 0).When(null, TellWhatIsNext).IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);
         for (var x = 12; x <= 14; x++)
         {
-            Step(x, 15, () => Go(245, 32, 5, Down));
+            Step(x, 15, () => Go(MapIds.HALLOW_HOUSE, 32, 5, Down));
             Spot(x, 6, () => ReadTheSlab(clue)).Called("Slab");
         }
         var judge = Add("Scene", 0, 0).When(null, () => Judge(clue)).IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);

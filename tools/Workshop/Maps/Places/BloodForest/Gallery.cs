@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Three easels and a slab that nobody likes to read, under the eyes of the whole family.</summary>
-internal sealed partial class Gallery() : MapPage(246, 27, 17)
+internal sealed partial class Gallery() : MapPage(MapIds.GALLERY, 27, 17)
 {
     private const int HIGH = 60;
 

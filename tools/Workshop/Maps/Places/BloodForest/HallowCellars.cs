@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Coffins make good wardrobes. Behind them the wine has got out, and behind that somebody makes remedies.</summary>
-internal sealed partial class HallowCellars() : MapPage(247, 28, 23)
+internal sealed partial class HallowCellars() : MapPage(MapIds.HALLOW_CELLARS, 28, 23)
 {
     private const int HIGH = 44;
 

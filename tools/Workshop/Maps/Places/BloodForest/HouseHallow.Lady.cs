@@ -21,7 +21,7 @@ internal sealed partial class HouseHallow
             Wait(1);
             Lady("They invited us. And then they were so quiet, we thought that we had won.", "招かれていたのですね。あまり静かなので、勝ったのだとばかり。", Surprised);
             Call(Shared.INTO_A_LETTER);
-            Go(288, 2, 11, Right);
+            Go(MapIds.LETTER_4, 2, 11, Right);
         }).When(COACH_HAS_LEFT, () => Favours(cousins, footman)).Gone(IsDoneHere);
         Beckons(22, 10, CRISP_SLEEPS, FOURTH_LETTER_READ);
         Beckons(22, 10, COACH_HAS_LEFT, Gallery.IS_WANTED);
@@ -44,7 +44,7 @@ internal sealed partial class HouseHallow
             CorinComesAlong(corin);
             Dark();
             Set(EVERYBODY_IS_UP);
-            Go(243, 21, 22, Up);
+            Go(MapIds.BLOOD_FOREST, 21, 22, Up);
         }).Gone(EVERYBODY_IS_UP);
     }
 

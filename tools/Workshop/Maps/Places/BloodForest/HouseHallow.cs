@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Grand, dusty, and laid for guests: a hall between music and kitchen, and behind the butler a table for twenty-four.</summary>
-internal sealed partial class HouseHallow() : MapPage(245, 45, 28)
+internal sealed partial class HouseHallow() : MapPage(MapIds.HALLOW_HOUSE, 45, 28)
 {
     private const int HIGH = 46;
 

@@ -32,7 +32,7 @@ internal sealed partial class RedHollow
         ];
 
     /// <summary>This cousin has come out, or, if it is the fifth, has let them in.</summary>
-    public static Switch HasOpened(int cousin) => Story.OfMap(244, cousin);
+    public static Switch HasOpened(int cousin) => Story.OfMap(MapIds.RED_HOLLOW, cousin);
 
     public static Condition AllAreAsked => ASKED >= DOORS.Length;
 
@@ -41,7 +41,7 @@ internal sealed partial class RedHollow
 
     protected override void Play()
     {
-        Exit(29, 13, 2, Right, 243, 1, 20);
+        Exit(29, 13, 2, Right, MapIds.BLOOD_FOREST, 1, 20);
         var cousin = Extra();
         ACousin(0, cousin, () =>
         {

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Five cousins live here, each behind a door, up to their knees in what they call leaves. A carpet leads to every one.</summary>
-internal sealed partial class RedHollow() : MapPage(244, 30, 26)
+internal sealed partial class RedHollow() : MapPage(MapIds.RED_HOLLOW, 30, 26)
 {
     private const string LAMPS = "15,11 20,11 26,12 7,12 18,17";
 

@@ -32,9 +32,9 @@ internal sealed partial class BrennasShop
 
     protected override void Play()
     {
-        Exit(11, 69, 2, Down, 243, 32, 1);
-        Exit(11, 0, 2, Up, 53, 14, 46, since: BAG_IS_BACK);
-        Door(18, 7, 52, 10, 12);
+        Exit(11, 69, 2, Down, MapIds.BLOOD_FOREST, 32, 1);
+        Exit(11, 0, 2, Up, MapIds.GULLY, 14, 46, since: BAG_IS_BACK);
+        Door(18, 7, MapIds.WORKSHOP, 10, 12);
         Pillar(15, 66, 11);
         Customers();
         SheSeesThemOff();

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>One long stair of sheds up a cliff, full of parcels for people who never came.</summary>
-internal sealed partial class BrennasShop() : MapPage(51, 30, 70)
+internal sealed partial class BrennasShop() : MapPage(MapIds.BRENNAS, 30, 70)
 {
     /// <summary>Tiles of rock between one ledge and the next.</summary>
     private const int FLIGHT = 4;

@@ -27,7 +27,7 @@ internal sealed partial class BrennasWorkshop
             "something fiddly. A ring, a medal, an amulet.", "細工ものを。指輪、勲章、お守り。"),
     ];
 
-    public static Condition AllAreShown => CountOfMap(52) >= CRAFTS.Length;
+    public static Condition AllAreShown => CountOfMap(MapIds.WORKSHOP) >= CRAFTS.Length;
 
     private static Switch AskedAboutTheRoof => Story.Quest(THE_ROOF, 0);
 
@@ -35,8 +35,8 @@ internal sealed partial class BrennasWorkshop
 
     protected override void Play()
     {
-        Exit(10, 13, 1, Down, 51, 18, 8);
-        Exit(11, 13, 1, Down, 51, 18, 8);
+        Exit(10, 13, 1, Down, MapIds.BRENNAS, 18, 8);
+        Exit(11, 13, 1, Down, MapIds.BRENNAS, 18, 8);
         var brenna = Person(Cast.Brenna, 7, 8, Down);
         var roof = Add("The Roof", 0, 0).When(null, () => LookAtTheirThings(brenna)).IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);
         brenna.When(null, () =>

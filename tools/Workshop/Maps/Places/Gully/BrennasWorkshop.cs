@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A forge under a hole in the roof. The stars come in.</summary>
-internal sealed partial class BrennasWorkshop() : MapPage(52, 22, 15)
+internal sealed partial class BrennasWorkshop() : MapPage(MapIds.WORKSHOP, 22, 15)
 {
     private const int HIGH = 62;
 

@@ -9,13 +9,13 @@ internal sealed partial class DiansGully
 {
     private const int HAWKS = 1530, CUB = 1531, PHANTOMS = 1532, CUB_AND_HAWK = 1533;
 
-    public static Switch HenSleeps(int number) => OfMap(53, number);
+    public static Switch HenSleeps(int number) => OfMap(MapIds.GULLY, number);
 
     protected override void Play()
     {
-        Exit(14, 47, 2, Down, 51, 11, 1);
-        Exit(8, 0, 2, Up, 107, 12, 36);
-        Door(27, 8, 54, 13, 17);
+        Exit(14, 47, 2, Down, MapIds.BRENNAS, 11, 1);
+        Exit(8, 0, 2, Up, MapIds.PELLUNA, 12, 36);
+        Door(27, 8, MapIds.STATUE_GARDEN, 13, 17);
         TheHens();
         Person(Cast.Villager(26), 18, 42, Down, "I'm afraid of bridges. So I've lived here for eleven years. It's roomy.",
             "橋が怖くてね。ここに十一年住んでる。意外と広いよ。");

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Rope bridges from rock to rock, wind, and a hen farm for people who like a challenge.</summary>
-internal sealed partial class DiansGully() : MapPage(53, 34, 48)
+internal sealed partial class DiansGully() : MapPage(MapIds.GULLY, 34, 48)
 {
     /// <summary>From the farthest to the nearest.</summary>
     private static readonly Region[] ROCKS =

@@ -11,8 +11,8 @@ internal sealed partial class StatueGarden
 
     protected override void Play()
     {
-        Exit(13, 18, 1, Down, 53, 27, 9);
-        Exit(14, 18, 1, Down, 53, 27, 9);
+        Exit(13, 18, 1, Down, MapIds.GULLY, 27, 9);
+        Exit(14, 18, 1, Down, MapIds.GULLY, 27, 9);
         Large("Basilisk", X, Y, SheCannotBlink, gone: BASILISK_SLEEPS);
         Large("Basilisk asleep", X, Y, () => Text("She sleeps. Nobody at the table has the heart to leave.", "眠っている。起こしては悪いと、\n誰も席を立たない。"),
             since: BASILISK_SLEEPS);

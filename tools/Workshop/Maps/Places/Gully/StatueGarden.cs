@@ -4,7 +4,7 @@ using Quillmere.Workshop.People;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>People sat down here for tea, and have been very patient. The garden has grown round them.</summary>
-internal sealed partial class StatueGarden() : MapPage(54, 28, 20)
+internal sealed partial class StatueGarden() : MapPage(MapIds.STATUE_GARDEN, 28, 20)
 {
     private static readonly Region
         CAVE = Region.Area("2.4,9 4,5.6 9,4.6 15,5 21,4.4 25.4,7 26,12 23,15.6 17,16.4 10,16.4 4.6,15 2.2,12") | Region.Box(13, 15, 2, 5),

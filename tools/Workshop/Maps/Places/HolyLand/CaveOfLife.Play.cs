@@ -12,9 +12,9 @@ internal sealed partial class CaveOfLife
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[6, 7])
-            Step(x, 31, () => Go(94, 41, 13, Down));
+            Step(x, 31, () => Go(MapIds.HOLY_LAND, 41, 13, Down));
         foreach (var x in (ReadOnlySpan<int>)[15, 16])
-            Step(x, 7, () => Go(97, 13, 20, Up));
+            Step(x, 7, () => Go(MapIds.WAX_HEART, 13, 20, Up));
         foreach (var (x, y) in new[] { (7, 23), (29, 16), (27, 8), (6, 7) })
             Add("Dust", x, y).When(null, () =>
             {

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Warm wax comes down the walls and winds through three halls. Goblins work beside it; kobolds come for the pool.</summary>
-internal sealed partial class CaveOfLife() : MapPage(96, 36, 32)
+internal sealed partial class CaveOfLife() : MapPage(MapIds.CAVE_OF_LIFE, 36, 32)
 {
     private static readonly Region
         PORCH = Region.Area("2.4,24 5,21 11,20.6 16,22 17,26 14,28.6 8.6,29! 8.6,34! 5.4,34! 5.4,29! 3,27.6"),

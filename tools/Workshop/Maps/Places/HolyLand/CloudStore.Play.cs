@@ -17,13 +17,13 @@ internal sealed partial class CloudStore
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[12, 13, 14])
-            Step(x, 25, () => Go(93, 7, 12, Down));
+            Step(x, 25, () => Go(MapIds.SKY_STEPS, 7, 12, Down));
         foreach (var x in (ReadOnlySpan<int>)[19, 20])
             Step(x, 23, () =>
             {
                 Duvo("Two steps, and then a very long one.", "二段下りたら、その次がすごく遠い。", Frightened);
                 Walk(PLAYER, "ghost up solid");
-            }).When(IS_OVER, () => Go(95, 22, 5, Down));
+            }).When(IS_OVER, () => Go(MapIds.WEATHER_OFFICE, 22, 5, Down));
         Add("Lightning", 0, 0).When(null, () =>
         {
             Wait(17);
@@ -120,7 +120,7 @@ internal sealed partial class CloudStore
             "……あなたの「分からない」を、六年待ちました。\nお貸しなさい。これは、クレヨン？", Surprised);
         Duvo("Sign here. …That's the right place. Thank you.", "ここにサインを。……はい、合ってます。どうも。", Surprised);
         Call(Shared.INTO_A_LETTER);
-        Go(294, 7, 5, Down);
+        Go(MapIds.LETTER_7, 7, 5, Down);
     }
 
     private void TheSmallestJar(Someone maranda, Someone jar)
@@ -140,6 +140,6 @@ internal sealed partial class CloudStore
         Maranda("Not in here, you'll spoil the labels.\nWe shall do it properly, in the square.", "ここではだめ。ラベルがにじみます。\n広場で、きちんとやりましょう。", Glad);
         Dark();
         Set(JAR_IS_CHOSEN);
-        Go(94, HolyLand.SQUARE_X, HolyLand.SQUARE_Y, Up);
+        Go(MapIds.HOLY_LAND, HolyLand.SQUARE_X, HolyLand.SQUARE_Y, Up);
     }
 }

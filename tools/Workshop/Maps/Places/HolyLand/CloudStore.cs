@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A century of weather on shelves. At the far end somebody has made herself a corner with a stove, and sits in it wrapped up.</summary>
-internal sealed partial class CloudStore() : MapPage(98, COLUMNS, ROWS)
+internal sealed partial class CloudStore() : MapPage(MapIds.CLOUD_STORE, COLUMNS, ROWS)
 {
     public const int COLUMNS = 27, ROWS = 28;
 

@@ -41,7 +41,7 @@ internal sealed partial class HolyLand
             StopRain();
             Set(JAR_IS_OPEN);
             ShowPlayer(false);
-            Go(92, 13, 9, Down);
+            Go(MapIds.TOVAS_BAY, 13, 9, Down);
         }).Gone(JAR_IS_OPEN);
         Scene(CUP_IS_FULL, () =>
         {

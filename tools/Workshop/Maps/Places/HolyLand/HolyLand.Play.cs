@@ -14,12 +14,12 @@ internal sealed partial class HolyLand
 
     protected override void Play()
     {
-        Exit(22, 35, 2, Down, 200, 21, 1);
-        Step(24, 35, () => Go(200, 22, 1, Down));
-        Exit(0, 16, 2, Left, 93, 42, 16);
-        Exit(36, 0, 2, Up, 99, 14, 46, since: CLOCK >= 23);
-        Door(23, 7, 95, 13, 14);
-        Spot(41, 12, () => Go(96, 7, 30, Up)).IsWalkedInto().Called("Door");
+        Exit(22, 35, 2, Down, MapIds.UMBRATH, 21, 1);
+        Step(24, 35, () => Go(MapIds.UMBRATH, 22, 1, Down));
+        Exit(0, 16, 2, Left, MapIds.SKY_STEPS, 42, 16);
+        Exit(36, 0, 2, Up, MapIds.STARWAY, 14, 46, since: CLOCK >= 23);
+        Door(23, 7, MapIds.WEATHER_OFFICE, 13, 14);
+        Spot(41, 12, () => Go(MapIds.CAVE_OF_LIFE, 7, 30, Up)).IsWalkedInto().Called("Door");
         Beckons(41, 12, Rainfall.HEARD_OF_THE_STORE, Rainfall.WURM_SLEEPS);
         Pillar(19, 16, 4);
         Opening(Own(0), Arrival);

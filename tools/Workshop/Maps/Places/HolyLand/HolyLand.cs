@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A resort on three terraces that has lost three letters of its name. On top is the Weather Office, with a rope tied to it.</summary>
-internal sealed partial class HolyLand() : RainPage(94, 46, 36)
+internal sealed partial class HolyLand() : RainPage(MapIds.HOLY_LAND, 46, 36)
 {
     private const string PUDDLES = "Puddles 94", SQUARE_LANTERNS = "21,14 25,14 17,19 29,19 7,16 38,15";
 

@@ -20,8 +20,8 @@ internal sealed partial class SkySteps
 
     protected override void Play()
     {
-        Exit(43, 16, 2, Right, 94, 1, 16);
-        Door(7, 11, 98, 13, 24);
+        Exit(43, 16, 2, Right, MapIds.HOLY_LAND, 1, 16);
+        Door(7, 11, MapIds.CLOUD_STORE, 13, 24);
         Person(Cast.Inspector, 36, 15, Right, () => If(WURM_SLEEPS, Inspection, NoStampNoSky))
             .When(CAN_FLY, () =>
             {

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Where the land ends in mid-air. Islets hang over the clouds, and at the end of a long rope hangs the Cloud Store.</summary>
-internal sealed partial class SkySteps() : MapPage(93, 44, 30)
+internal sealed partial class SkySteps() : MapPage(MapIds.SKY_STEPS, 44, 30)
 {
     private const string CIRCLES = "34,16 23,7 21,23 8,25 10,13";
 

@@ -6,7 +6,7 @@ using static Quillmere.Workshop.Maps.Rainfall;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Far away in Norwick the answer arrives. Nobody plays here; one only looks on.</summary>
-internal sealed class TovasBay() : RainPage(92, 27, 15)
+internal sealed class TovasBay() : RainPage(MapIds.TOVAS_BAY, 27, 15)
 {
     private const int LEFT = 3, CLOSE_UP = 20;
     private const string LANTERN = "10,9";
@@ -55,7 +55,7 @@ internal sealed class TovasBay() : RainPage(92, 27, 15)
             Dark();
             ErasePicture(CLOSE_UP);
             Set(CUP_IS_FULL);
-            Go(94, HolyLand.SQUARE_X, HolyLand.SQUARE_Y, Up);
+            Go(MapIds.HOLY_LAND, HolyLand.SQUARE_X, HolyLand.SQUARE_Y, Up);
         }).Gone(CUP_IS_FULL);
     }
 

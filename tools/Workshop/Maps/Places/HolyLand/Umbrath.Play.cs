@@ -12,8 +12,8 @@ internal sealed partial class Umbrath
 
     protected override void Play()
     {
-        Exit(20, 39, 2, Down, 37, 38, 1);
-        Exit(21, 0, 2, Up, 94, 22, 34);
+        Exit(20, 39, 2, Down, MapIds.ARDEL, 38, 1);
+        Exit(21, 0, 2, Up, MapIds.HOLY_LAND, 22, 34);
         Opening(Own(0), Arrival);
         Add("Thunder", 0, 0).When(Own(0), () =>
         {

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Three bare hills, one on the other. On the top one, stones with ears stand round a crack, and it thunders out of that.</summary>
-internal sealed partial class Umbrath() : MapPage(200, 44, 40)
+internal sealed partial class Umbrath() : MapPage(MapIds.UMBRATH, 44, 40)
 {
     private static readonly Country HILLS = Country.Highland with
     {

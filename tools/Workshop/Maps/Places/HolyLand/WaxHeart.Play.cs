@@ -11,7 +11,7 @@ internal sealed partial class WaxHeart
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[12, 13, 14])
-            Step(x, 21, () => Go(96, 15, 8, Down));
+            Step(x, 21, () => Go(MapIds.CAVE_OF_LIFE, 15, 8, Down));
         Add("Breath", 0, 0).When(null, () =>
         {
             Tint(112, 100, 92, 110, 2.4);

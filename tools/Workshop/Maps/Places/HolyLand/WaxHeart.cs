@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A red lake in the shape of what it is called. A spit of rock leads into it, to whoever keeps it warm.</summary>
-internal sealed partial class WaxHeart() : MapPage(97, 27, 22)
+internal sealed partial class WaxHeart() : MapPage(MapIds.WAX_HEART, 27, 22)
 {
     private static readonly Region
         CAVE = Region.Area("1.6,9 4,4.6 9,3.6 13.5,4.4 18,3.6 23,4.6 25.4,9 24,15 19,19.4 13.5,20.4 8,19.4 3,15"),

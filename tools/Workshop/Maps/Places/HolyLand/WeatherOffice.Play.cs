@@ -12,14 +12,14 @@ internal sealed partial class WeatherOffice
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[12, 13, 14])
-            Step(x, 15, () => Go(94, 23, 8, Down));
+            Step(x, 15, () => Go(MapIds.HOLY_LAND, 23, 8, Down));
         foreach (var x in (ReadOnlySpan<int>)[22, 23])
             Step(x, 4, () =>
             {
                 Sound("gust", 60);
                 Duvo("Nine steps, and then stars.", "九段上ったら、星空だ。", Surprised);
                 Walk(PLAYER, "down");
-            }).When(IS_OVER, () => Go(98, 19, 22, Up));
+            }).When(IS_OVER, () => Go(MapIds.CLOUD_STORE, 19, 22, Up));
         Person(Cast.WeatherClerk, 13, 6);
         Spot(13, 7, ForTheWeather).When(HEARD_OF_THE_STORE, AtTheCounter);
         Beckons(13, 6, SHOUT_SLEEPS, HEARD_OF_THE_STORE);

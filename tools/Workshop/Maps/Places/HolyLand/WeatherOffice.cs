@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A counter, a queue of small clouds, and stairs to a storey that has floated off.</summary>
-internal sealed partial class WeatherOffice() : MapPage(95, 27, 18)
+internal sealed partial class WeatherOffice() : MapPage(MapIds.WEATHER_OFFICE, 27, 18)
 {
     private const int HIGH = 46;
 

@@ -3,7 +3,7 @@ using static Quillmere.Workshop.Maps.Story;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Inside the last letter: bake, write, listen for steps. It takes her all morning to get to the third line.</summary>
-internal sealed class LetterEight() : LetterPage(295, 8, "night0")
+internal sealed class LetterEight() : LetterPage(MapIds.LETTER_8, 8, "night0")
 {
     private const int BAKED = 1, FIRST_LINE = 2, LISTENED = 3, SECOND_LINE = 4, MENDED = 5;
 
@@ -86,7 +86,7 @@ internal sealed class LetterEight() : LetterPage(295, 8, "night0")
         Set(LAST_LETTER_READ);
         // The clock waits until he has understood.
         Call(Shared.OUT_OF_A_LETTER);
-        Go(194, 12, 7, Direction.Right);
+        Go(MapIds.KITCHEN_DOOR, 12, 7, Direction.Right);
     }
 
     private void Lettered(string english, string japanese) => Text($@"\s[6]{Speech.Quoted(english)}", $@"\s[6]{Speech.QuotedInJapanese(japanese)}");

@@ -5,7 +5,7 @@ using static Quillmere.Workshop.Maps.Story;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Inside the fifth letter: somebody who is paid to be strict looks for the right word for soup.</summary>
-internal sealed class LetterFive() : LetterPage(289, 5, "night0")
+internal sealed class LetterFive() : LetterPage(MapIds.LETTER_5, 5, "night0")
 {
     private const int DOOR_X = 6, TABLE_X = 14, TABLE_Y = 7;
 
@@ -86,7 +86,7 @@ internal sealed class LetterFive() : LetterPage(289, 5, "night0")
         Text("\"Otherwise the best evening of my life.\"", "「それ以外は、人生で最高の夜だった」");
         Wait(1);
         Set(FIFTH_LETTER_READ);
-        LeadsBackTo(109, 13, 9);
+        LeadsBackTo(MapIds.TABLE_OF_SIX, 13, 9);
     }
 
     /// <summary>From whichever side he has come to the table.</summary>

@@ -4,7 +4,7 @@ using static Quillmere.Workshop.Maps.Story;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Inside the fourth letter: a small, exact clerk lays twenty-four places, and writes to the other side of a war.</summary>
-internal sealed class LetterFour() : LetterPage(288, 4, "night0")
+internal sealed class LetterFour() : LetterPage(MapIds.LETTER_4, 4, "night0")
 {
     private const int LEFT = 4, A_SIDE = 12, PLACES = 2 * A_SIDE, FIRST_SWITCH = 16;
 
@@ -71,6 +71,6 @@ internal sealed class LetterFour() : LetterPage(288, 4, "night0")
         Text("\"We promise to wait.\"", "「お待ちすると、約束します」");
         Wait(1);
         Set(FOURTH_LETTER_READ);
-        LeadsBackTo(245, 22, 12);
+        LeadsBackTo(MapIds.HALLOW_HOUSE, 22, 12);
     }
 }

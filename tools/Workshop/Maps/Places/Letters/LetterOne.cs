@@ -4,7 +4,7 @@ using static Quillmere.Workshop.Maps.Story;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Inside the first letter: a hundred years ago somebody walked to a fence, and did not knock.</summary>
-internal sealed class LetterOne() : LetterPage(218, 1, "bone6")
+internal sealed class LetterOne() : LetterPage(MapIds.LETTER_1, 1, "bone6")
 {
     protected override void Draw(Landscape land)
     {
@@ -42,7 +42,7 @@ internal sealed class LetterOne() : LetterPage(218, 1, "bone6")
                 Text("\"…Keep the trees. I only complained\nso that you'd come over.\"", "「……木は差しあげます。文句を言えば、\n来てくれると思ったのです」");
                 Wait(0.6);
                 Set(FIRST_LETTER_READ);
-                LeadsBackTo(15, 27, 25);
+                LeadsBackTo(MapIds.ORCHARDS, 27, 25);
                 Emote(PLAYER, Mark.Question);
                 Duvo("My shadow moved. I didn't.", "影が動いた。わたしは動いてないのに。", Surprised);
                 Say("FIVE! It's FIVE! I can see it from up here!", "五時だあ！ 五時だぞう！ 木の上から見えた！");

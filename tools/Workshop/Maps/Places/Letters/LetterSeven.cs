@@ -3,7 +3,7 @@ using static Quillmere.Direction;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Inside the seventh letter: the sea has gone out and not come back, and somebody of seven sees to it, with a cup.</summary>
-internal sealed class LetterSeven() : LetterPage(294, 7, "bone5")
+internal sealed class LetterSeven() : LetterPage(MapIds.LETTER_7, 7, "bone5")
 {
     private const int THIRSTY = 3;
 
@@ -85,6 +85,6 @@ internal sealed class LetterSeven() : LetterPage(294, 7, "bone5")
         Wait(1);
         Set(Rainfall.LETTER_IS_READ);
         Call(Shared.OUT_OF_A_LETTER);
-        Go(98, 13, 9, Up);
+        Go(MapIds.CLOUD_STORE, 13, 9, Up);
     }
 }

@@ -4,7 +4,7 @@ using static Quillmere.Direction;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Inside the sixth letter: a surveyor measures a crack, and runs to catch the post. He catches it.</summary>
-internal sealed class LetterSix() : LetterPage(293, 6, "bone6")
+internal sealed class LetterSix() : LetterPage(MapIds.LETTER_6, 6, "bone6")
 {
     public const int START_X = 5, START_Y = 4;
 
@@ -90,6 +90,6 @@ internal sealed class LetterSix() : LetterPage(293, 6, "bone6")
         Call(Shared.OUT_OF_A_LETTER);
         Dark();
         Set(OstreyPage.SIXTH_LETTER_READ);
-        Go(79, Ostrey.SQUARE_X, Ostrey.SQUARE_Y, Up);
+        Go(MapIds.OSTREY, Ostrey.SQUARE_X, Ostrey.SQUARE_Y, Up);
     }
 }

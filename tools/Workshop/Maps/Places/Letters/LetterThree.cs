@@ -4,7 +4,7 @@ using static Quillmere.Workshop.Maps.Story;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Inside the third letter: an officer signs a relief, while the wall behind him is carted off.</summary>
-internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
+internal sealed class LetterThree() : LetterPage(MapIds.LETTER_3, 3, "bone6")
 {
     protected override void Draw(Landscape land)
     {
@@ -91,6 +91,6 @@ internal sealed class LetterThree() : LetterPage(287, 3, "bone6")
         Wait(0.8);
         Text("\"And tell him: thank you.\nWe always forget that part.\"", "「それから『ありがとう』と。\nいつも、そこを忘れてしまうのだ」");
         Set(THIRD_LETTER_READ);
-        LeadsBackTo(40, 11, 11);
+        LeadsBackTo(MapIds.COUNTING_HOUSE, 11, 11);
     }
 }

@@ -9,7 +9,7 @@ namespace Quillmere.Workshop.Maps;
 /// Inside the second letter: a pickaxe has gone through a wall, and behind it forty people are asleep. One can walk while
 /// they snore, and had better not move while they don't.
 /// </summary>
-internal sealed class LetterTwo() : LetterPage(286, 2, "night1")
+internal sealed class LetterTwo() : LetterPage(MapIds.LETTER_2, 2, "night1")
 {
     private const double SNORES = 1.5, LISTENS = 1.7;
 
@@ -77,7 +77,7 @@ internal sealed class LetterTwo() : LetterPage(286, 2, "night1")
         Text("\"To the Foreman. Stop at the red seam.\nSomeone sleeps there.\"", "「現場監督へ。赤い層で止めること。\nそこで、眠っている者がいる」");
         Wait(0.6);
         Set(SECOND_LETTER_READ);
-        LeadsBackTo(27, 16, 9);
+        LeadsBackTo(MapIds.KOBOLD_DEEP, 16, 9);
         Duvo("Six. …Nobody woke up.", "六時。……誰も起きなかったね。");
         Aldric("That is nearly the evening.", "もう、ほとんど夕方ですね。", Surprised);
         Duvo("Next: \"To the officer who relieves the gate guard.\nCastle Ardel.\"", "次は……「門番を交代させる士官どの。\nアーデル城」");

@@ -24,9 +24,9 @@ internal sealed partial class BareMere
 
     protected override void Play()
     {
-        Exit(0, 19, 2, Left, 18, 34, 14);
-        Exit(24, 0, 2, Up, 204, 16, 26);
-        Exit(42, 30, 2, Right, 202, 1, 3, since: LAMP_IS_LIT);
+        Exit(0, 19, 2, Left, MapIds.LOW_SHORE, 34, 14);
+        Exit(24, 0, 2, Up, MapIds.HEAD_OFFICE, 16, 26);
+        Exit(42, 30, 2, Right, MapIds.SILL, 1, 3, since: LAMP_IS_LIT);
         Opening(Own(0), FirstSight);
         WhatSank();
         TheWayDown();

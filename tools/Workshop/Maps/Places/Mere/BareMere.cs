@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The floor of the mere by moonlight: wrecks, words in the mud, and the last ink running towards one hole.</summary>
-internal sealed partial class BareMere() : MapPage(201, 50, 40)
+internal sealed partial class BareMere() : MapPage(MapIds.BARE_MERE, 50, 40)
 {
     private static readonly Region
         ISLE = Region.Area("14,-3! 15,1.6 18.6,3.6 23,4.4! 27,4.4! 31,3.6 34.6,1.6 36,-3!"),

@@ -19,8 +19,8 @@ internal sealed partial class HeadOffice
 
     protected override void Play()
     {
-        Exit(16, 27, 2, Down, 201, 24, 1);
-        Door(16, 10, 205, 11, 12);
+        Exit(16, 27, 2, Down, MapIds.BARE_MERE, 24, 1);
+        Door(16, 10, MapIds.LONG_TABLE, 11, 12);
         Staff();
         Guests();
         Scene(STAMP_IS_DRY, TheLampIsLit).Gone(Own(0));

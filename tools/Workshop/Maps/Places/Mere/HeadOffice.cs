@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Where the post was invented. Nobody has mown since, and the lamp under the feather is dark.</summary>
-internal sealed partial class HeadOffice() : MapPage(204, Isle.COLUMNS, Isle.ROWS)
+internal sealed partial class HeadOffice() : MapPage(MapIds.HEAD_OFFICE, Isle.COLUMNS, Isle.ROWS)
 {
     private static readonly Region BOARDS = Region.Box(16, 22, 2, 8);
 

@@ -24,7 +24,7 @@ internal sealed partial class LongTable
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[11, 12])
-            Step(x, 13, () => Go(204, 16, 11, Down));
+            Step(x, 13, () => Go(MapIds.HEAD_OFFICE, 16, 11, Down));
         var pernel = Person(Cast.Pernel, 5, 8, Right, () => Pernel("The desk, carrier. Under the banner, behind the chairs. Firmly, and once.",
                 "机ですよ、配達人。椅子の奥、旗の下。しっかりと、一度だけ。"))
             .When(STAMP_IS_DRY, () => Pernel("It can't be beaten, you know. It is only post. But nobody has ever been down to collect.",
@@ -89,6 +89,6 @@ internal sealed partial class LongTable
         Set(STAMP_IS_DRY);
         Wait(1.5);
         Music("Midnight", 2000);
-        Go(204, 21, 12, Up);
+        Go(MapIds.HEAD_OFFICE, 21, 12, Up);
     }
 }

@@ -1,7 +1,7 @@
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Laid for a hundred years. The candles have waited, too.</summary>
-internal sealed partial class LongTable() : MapPage(205, DiningHall.COLUMNS, DiningHall.ROWS)
+internal sealed partial class LongTable() : MapPage(MapIds.LONG_TABLE, DiningHall.COLUMNS, DiningHall.ROWS)
 {
     protected override void Paint(Landscape land) =>
         DiningHall.Furnish(land, "candlestick tureen wine candlestick roast vase candlestick wine tureen candlestick", isNight: true)

@@ -5,7 +5,7 @@ using static Quillmere.Workshop.Maps.Face;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>White, and silent. The floor is a sheet of paper, and for once the carrier is the one who writes.</summary>
-internal sealed partial class Reply() : MapPage(337, 20, 15)
+internal sealed partial class Reply() : MapPage(MapIds.REPLY, 20, 15)
 {
     private const int RULES = 58, PUDDLE = 59, SAID = 60;
 

@@ -17,7 +17,7 @@ internal sealed partial class Sill
 
     protected override void Play()
     {
-        Exit(0, 3, 2, Left, 201, 41, 30);
+        Exit(0, 3, 2, Left, MapIds.BARE_MERE, 41, 30);
         UnsentLetters();
         Large("Loudest Silence", 15, 22, null, gone: SILENCE_SLEEPS);
         Large("Loudest Silence asleep", 14, 21, () => Text("It sleeps. It is an ordinary quiet now, the kind between friends.",
@@ -107,7 +107,7 @@ internal sealed partial class Sill
                 Call(Shared.BEFORE_A_BOSS);
                 Sound("letterbox");
                 Tint(200, 200, 200, 100, 0.8);
-                Go(203, 10, 17, Up);
+                Go(MapIds.UNSAID, 10, 17, Up);
             }),
             ("Five more minutes", "あと五分", null));
     }

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A ledge that winds down into the Abyss, and at its end a doorstep with a letter slot and no door.</summary>
-internal sealed partial class Sill() : MapPage(202, 28, 28)
+internal sealed partial class Sill() : MapPage(MapIds.SILL, 28, 28)
 {
     private static readonly Region
         WAY = Region.Stroke(1.5f, "-2,4 8,4 16,4.4 21.6,5.4 23.4,8.6 21,12 14,12.4 7.6,12.6 4.6,15.4 5,19.6 9,21.9 14,22 19,22"),

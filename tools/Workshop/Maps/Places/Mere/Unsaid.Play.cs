@@ -22,7 +22,7 @@ internal sealed partial class Unsaid
             ("Back to the Sill", "深みの縁へ戻る", () =>
             {
                 Do("/enableautosave");
-                Go(202, 21, 22, Down);
+                Go(MapIds.SILL, 21, 22, Down);
             }),
             ("Stay", "ここにいる", null))).Called("Way back");
         Tripwire(0, 14, 20, 1, Own(0), () => Whisper(Own(0), "Dear… No. Dearest… No. To whom it may…", "拝啓……いや。親愛なる……いや。関係者各位……"));
@@ -62,6 +62,6 @@ internal sealed partial class Unsaid
         BossFight(TroopIds.BARAMON, fallsAsleep: false, endsInSilence: true);
         Set(Own(2));
         Wait(2);
-        CutTo(337, 9, 8, Down);
+        CutTo(MapIds.REPLY, 9, 8, Down);
     }
 }

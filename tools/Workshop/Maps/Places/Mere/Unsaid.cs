@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A sheet of paper without an edge, on which everybody has begun and nobody has gone on.</summary>
-internal sealed partial class Unsaid() : MapPage(203, 20, 20)
+internal sealed partial class Unsaid() : MapPage(MapIds.UNSAID, 20, 20)
 {
     /// <summary>The words lie on the map as a picture, so that they can be in the player's language.</summary>
     public const string BEGUN = "Unsaid Beginnings";

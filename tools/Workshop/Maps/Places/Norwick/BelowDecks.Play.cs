@@ -25,7 +25,7 @@ internal sealed partial class BelowDecks
     protected override void Play()
     {
         Spot(27, 5, () => Duvo("Not without our things. That old lady in the bow may know.", "荷物を置いては行けない。へさきのおばあさんに聞いてみよう。"))
-            .When(GearIsBack, () => Go(103, 19, 13, Left)).IsWalkedInto();
+            .When(GearIsBack, () => Go(MapIds.DRY_SHIP, 19, 13, Left)).IsWalkedInto();
         TheBrig();
         TheCrew();
         TheLoot();
@@ -68,7 +68,7 @@ internal sealed partial class BelowDecks
                 Say("Wha… The spoons! Prisoner! Standing UP!", "んあ？ スプーンが鳴った！ 捕虜だ！ しかも、立ってる！");
                 Dark();
                 Wait(0.6);
-                Go(104, STRAW.X, STRAW.Y, Right);
+                Go(MapIds.BELOW_DECKS, STRAW.X, STRAW.Y, Right);
                 Light();
             }));
         foreach (var (i, (x, y)) in HAMMOCKS.Index())

@@ -4,7 +4,7 @@ using Quillmere.Workshop.People;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>One long hull, from the brig in the stern past the sleeping crew and the labelled loot to Tova's corner in the bow.</summary>
-internal sealed partial class BelowDecks() : MapPage(104, 44, 15)
+internal sealed partial class BelowDecks() : MapPage(MapIds.BELOW_DECKS, 44, 15)
 {
     private const int HIGH = 44, TOP = 5, ROWS = 7, BARS = 8;
 

@@ -27,7 +27,7 @@ internal sealed partial class CadmiaHollow
 
     protected override void Play()
     {
-        Exit(14, 25, 2, Down, 101, 25, 1);
+        Exit(14, 25, 2, Down, MapIds.NORWICK, 25, 1);
         TheBeekeeper();
         TheNests();
         Chest(2, 17, Own(5), DAY_STAMP);

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Nests as big as barns, made of love letters that were never sent; and before them two cottages, ten steps apart.</summary>
-internal sealed partial class CadmiaHollow() : MapPage(102, 30, 26)
+internal sealed partial class CadmiaHollow() : MapPage(MapIds.CADMIA_HOLLOW, 30, 26)
 {
     private static readonly Region
         ROAD = Region.Stroke(2.2f, "15,28 15,21 14.4,16 15,11") | Region.Stroke(1.3f, "7.5,21 10,22.4 15,22.4 20,22.4 22.5,21"),

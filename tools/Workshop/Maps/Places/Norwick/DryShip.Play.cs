@@ -14,8 +14,8 @@ internal sealed partial class DryShip
 
     protected override void Play()
     {
-        Exit(0, 20, 2, Left, 101, 50, 18);
-        Step(HATCH, DECK, () => Go(104, 27, 7, Down));
+        Exit(0, 20, 2, Left, MapIds.NORWICK, 50, 18);
+        Step(HATCH, DECK, () => Go(MapIds.BELOW_DECKS, 27, 7, Down));
         TheCaptain();
         Person(Cast.Pirate, 11, 22, Right, "We've been about to sail since my grandfather. He was seasick once. We have a picture.",
             "じいさんの代から、出航するところだ。一度だけ船酔いしてな。絵が残ってる。");

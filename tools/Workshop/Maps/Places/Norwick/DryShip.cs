@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Full sail, in a meadow. They are waiting for the tide.</summary>
-internal sealed partial class DryShip() : MapPage(103, 34, 26)
+internal sealed partial class DryShip() : MapPage(MapIds.DRY_SHIP, 34, 26)
 {
     private const int DECK = 13, PLANK = 16;
 

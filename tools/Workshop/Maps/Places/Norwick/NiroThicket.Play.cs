@@ -15,7 +15,7 @@ internal sealed partial class NiroThicket
 
     protected override void Play()
     {
-        Exit(14, 0, 2, Up, 101, 26, 32);
+        Exit(14, 0, 2, Up, MapIds.NORWICK, 26, 32);
         TheEnvelope();
         Foe(Cast.Creature("Niro Skunk"), 24, 7, 2051);
         Foe(Cast.Creature("Spitting Lily"), 14, 14, 2050);

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A sweet jungle round the last pond of a whole sea. From it a path winds through three glades to a hill.</summary>
-internal sealed partial class NiroThicket() : MapPage(105, 32, 30)
+internal sealed partial class NiroThicket() : MapPage(MapIds.NIRO_THICKET, 32, 30)
 {
     private static readonly Region
         POND = Region.Oval(18, 10.4f, 5.6f, 3.2f) | Region.Oval(22, 12, 3.4f, 2.2f),

@@ -8,14 +8,14 @@ internal sealed partial class NorwickPlains
 {
     private const int CHANDLER = 8, RED_SEAL = 1260, SEA_SALT = 17, LILY_FIBRE = 19;
 
-    public static readonly Switch HEARD_OF_TOVA = OfMap(101, 4);
+    public static readonly Switch HEARD_OF_TOVA = OfMap(MapIds.NORWICK, 4);
 
     protected override void Play()
     {
-        Exit(0, 20, 2, Left, 22, 38, 21);
-        Exit(25, 0, 2, Up, 102, 14, 24);
-        Exit(26, 33, 2, Down, 105, 14, 1);
-        Exit(51, 18, 2, Right, 103, 1, 20);
+        Exit(0, 20, 2, Left, MapIds.SPRINGS, 38, 21);
+        Exit(25, 0, 2, Up, MapIds.CADMIA_HOLLOW, 14, 24);
+        Exit(26, 33, 2, Down, MapIds.NIRO_THICKET, 14, 1);
+        Exit(51, 18, 2, Right, MapIds.DRY_SHIP, 1, 20);
         Pillar(9, 7, 8);
         TheFirstStars();
         Villagers();

@@ -31,7 +31,7 @@ internal sealed partial class NorwickPlains
         Set(BAG_IS_GONE);
         Do("/inventory remove");
         Do("/map disable");
-        Go(104, BelowDecks.STRAW.X, BelowDecks.STRAW.Y, Down);
+        Go(MapIds.BELOW_DECKS, BelowDecks.STRAW.X, BelowDecks.STRAW.Y, Down);
     });
 
     private void IntoTheGrass()

@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>
 /// A quay with a lighthouse, and below it the bed of a sea that went to have a look at something. Buoys still mark the channel to the village.
 /// </summary>
-internal sealed partial class NorwickPlains() : MapPage(101, 52, 34)
+internal sealed partial class NorwickPlains() : MapPage(MapIds.NORWICK, 52, 34)
 {
     private static readonly Region
         COAST = Region.Area("-3,-3! 20,-3! 19,4 16.6,9 16.4,15 15,20 13,22! 7,22! 4,23.6 -3,24!"),

@@ -16,7 +16,7 @@ internal sealed partial class Churchyard
 
     protected override void Play()
     {
-        Exit(0, 13, 2, Left, 79, 58, 17);
+        Exit(0, 13, 2, Left, MapIds.OSTREY, 58, 17);
         var broom = Add("Broom", AISLE + 1, 10).When(null).IsNotSeen().On(EventLayer.BelowCharacters)
             .When(BroomIsDropped).Shows("dropped broom").Gone(NASH_HAS_GONE);
         Add("Broom", AISLE + 2, 10).When(CORIN_HAS_SUNG)

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Two hundred small stones in the only ground of the valley that has no snow on it.</summary>
-internal sealed partial class Churchyard() : OstreyPage(81, 29, 25)
+internal sealed partial class Churchyard() : OstreyPage(MapIds.CHURCHYARD, 29, 25)
 {
     private static readonly int[] ROWS = [8, 10, 12, 16, 18, 20];
 

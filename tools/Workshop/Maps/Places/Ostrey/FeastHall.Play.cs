@@ -11,7 +11,7 @@ internal sealed partial class FeastHall
     protected override void Play()
     {
         for (var lane = 0; lane < 3; lane++)
-            Step(9 + lane, 13, () => Go(79, 23, 13, Down));
+            Step(9 + lane, 13, () => Go(MapIds.OSTREY, 23, 13, Down));
         Add("Lanternlight", 0, 0).When(null, () =>
         {
             // After the room has been lit as it was painted.
@@ -85,6 +85,6 @@ internal sealed partial class FeastHall
             Dark();
         });
         Set(RENZO_CAME_DOWN);
-        Go(79, Ostrey.SQUARE_X, Ostrey.SQUARE_Y, Up);
+        Go(MapIds.OSTREY, Ostrey.SQUARE_X, Ostrey.SQUARE_Y, Up);
     }
 }

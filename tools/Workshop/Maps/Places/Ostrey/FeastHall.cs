@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Everything looks warm, and no stove is lit.</summary>
-internal sealed partial class FeastHall() : OstreyPage(80, 21, 15)
+internal sealed partial class FeastHall() : OstreyPage(MapIds.FEAST_HALL, 21, 15)
 {
     public const string LANTERNS = "Feast Hall Lanterns";
 

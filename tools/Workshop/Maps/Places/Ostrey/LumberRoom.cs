@@ -5,7 +5,7 @@ using static Quillmere.Workshop.Maps.Goods;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Behind the stores, where some of the choir have got lost.</summary>
-internal sealed class LumberRoom() : OstreyPage(84, 20, 15)
+internal sealed class LumberRoom() : OstreyPage(MapIds.LUMBER_ROOM, 20, 15)
 {
     private const int PAINTING = 25;
 
@@ -38,7 +38,7 @@ internal sealed class LumberRoom() : OstreyPage(84, 20, 15)
     protected override void Play()
     {
         for (var lane = 0; lane < 3; lane++)
-            Step(9 + lane, 12, () => Go(83, 8, 5, Down));
+            Step(9 + lane, 12, () => Go(MapIds.OSTREY_STORES, 8, 5, Down));
         Prop("painting 25", 12, 5, () =>
         {
             Text("A small figure with a big bag, in the snow.\nOn the back: \"Lent by House Hallow. Until Wednesday.\"",

@@ -23,11 +23,11 @@ internal sealed partial class Ostrey
 
     protected override void Play()
     {
-        Exit(14, 29, 2, Down, 78, 13, 1);
-        Exit(59, 17, 2, Right, 81, 1, 13);
-        Door(23, 12, 80, 10, 12);
-        Door(13, 12, 83, 9, 10);
-        Door(38, 12, 82, 4, 22, Down).Called("Belfry");
+        Exit(14, 29, 2, Down, MapIds.SNOW_PASS, 13, 1);
+        Exit(59, 17, 2, Right, MapIds.CHURCHYARD, 1, 13);
+        Door(23, 12, MapIds.FEAST_HALL, 10, 12);
+        Door(13, 12, MapIds.OSTREY_STORES, 9, 10);
+        Door(38, 12, MapIds.UNDER_THE_SNOW, 4, 22, Down).Called("Belfry");
         Pillar(52, 20, 12);
         Beckons(52, 19, NASH_HAS_GONE, Rainfall.SHOUT_SLEEPS);
         var corin = Latecomer(Cast.Corin, TREE_X + 2, TREE_Y + 2, Left, CORIN_WALKS_BEHIND,

@@ -83,7 +83,7 @@ internal sealed partial class Ostrey
         });
         Call(Shared.INTO_A_LETTER);
         Set(WATCHMAN_SIGNED);
-        Go(293, LetterSix.START_X, LetterSix.START_Y, Up);
+        Go(MapIds.LETTER_6, LetterSix.START_X, LetterSix.START_Y, Up);
     }
 
     private void LeaveNow(Neighbour[] crowd, Someone watchman, Someone ane)

@@ -4,7 +4,7 @@ using static Quillmere.Workshop.Maps.OstreyThings;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A town under a slope, ready for a feast: tables out, lanterns hung, and a tree of them in the middle of the square.</summary>
-internal sealed partial class Ostrey() : OstreyPage(79, 60, 30)
+internal sealed partial class Ostrey() : OstreyPage(MapIds.OSTREY, 60, 30)
 {
     private const int TREE_X = 31, TREE_Y = 17;
 

@@ -4,7 +4,7 @@ using static Quillmere.Direction;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The one shop behind the pass.</summary>
-internal sealed class OstreyStores() : OstreyPage(83, 18, 15)
+internal sealed class OstreyStores() : OstreyPage(MapIds.OSTREY_STORES, 18, 15)
 {
     private static readonly Region FLOOR = Region.Box(3, 5, 12, 6);
 
@@ -32,8 +32,8 @@ internal sealed class OstreyStores() : OstreyPage(83, 18, 15)
     protected override void Play()
     {
         for (var lane = 0; lane < 3; lane++)
-            Step(8 + lane, 11, () => Go(79, 13, 13, Down));
-        Door(8, 4, 84, 10, 11);
+            Step(8 + lane, 11, () => Go(MapIds.OSTREY, 13, 13, Down));
+        Door(8, 4, MapIds.LUMBER_ROOM, 10, 11);
         Sign(13, 6, "The bed has been aired for a hundred years.\nWEARY TRAVELLERS, ASK AT THE COUNTER.", "百年、風を通してあるベッド。\n「お疲れの方は、帳場へどうぞ」");
         Keeper(Cast.Storekeeper, 5, 6, () =>
         {

@@ -5,7 +5,7 @@ using static Quillmere.Workshop.Maps.Face;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The pass, as Renzo had it: he goes ahead, and finds the last verse on the way up, a line at a time.</summary>
-internal sealed class SixYearsAgo() : LetterPage(297, 6, "bone6")
+internal sealed class SixYearsAgo() : LetterPage(MapIds.THE_PASS_THEN, 6, "bone6")
 {
     public const int START_X = 6, START_Y = 13;
 
@@ -84,6 +84,6 @@ internal sealed class SixYearsAgo() : LetterPage(297, 6, "bone6")
         Tint(200, 200, 200, 0, 3);
         Call(Shared.OUT_OF_A_LETTER);
         Set(OstreyPage.VERSE_IS_REMEMBERED);
-        Go(78, SnowPass.CAIRN_X, SnowPass.CAIRN_Y + 1, Up);
+        Go(MapIds.SNOW_PASS, SnowPass.CAIRN_X, SnowPass.CAIRN_Y + 1, Up);
     }
 }

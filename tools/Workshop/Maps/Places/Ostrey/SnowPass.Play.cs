@@ -10,8 +10,8 @@ internal sealed partial class SnowPass
 
     protected override void Play()
     {
-        Exit(12, 43, 2, Down, 107, 10, 1);
-        Exit(13, 0, 2, Up, 79, 14, 28);
+        Exit(12, 43, 2, Down, MapIds.PELLUNA, 10, 1);
+        Exit(13, 0, 2, Up, MapIds.OSTREY, 14, 28);
         Footprints();
         Opening(Own(0), FirstSnow);
         Tripwire(20, 33, 2, 1, Own(1), AStoneInHisShoe);
@@ -125,7 +125,7 @@ internal sealed partial class SnowPass
             Corin("I knitted that. It was meant to be a glove.", "ぼくが編んだんだ。手袋になるはずだった。", Sad);
             Corin(@"""Stand where I stood."" \|All right, you bully. I'm standing.", @"「ぼくのいた所に立って」か。\|分かったよ、いばりんぼ。立ったよ。", EyesShut);
             Call(Shared.INTO_A_LETTER);
-            Go(297, SixYearsAgo.START_X, SixYearsAgo.START_Y, Left);
+            Go(MapIds.THE_PASS_THEN, SixYearsAgo.START_X, SixYearsAgo.START_Y, Left);
         }).When(VERSE_IS_FOUND, () => Text("The scarf has been tied again, with a better knot.", "マフラーは、結び直してある。前より上手に。")).Called("Cairn");
         Beckons(CAIRN_X, CAIRN_Y - 1, VERSE_IS_MISSED, VERSE_IS_REMEMBERED);
 

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Three shelves of snow, a road that takes its time over them, and at the top a cairn with a scarf.</summary>
-internal sealed partial class SnowPass() : OstreyPage(78, 28, 44)
+internal sealed partial class SnowPass() : OstreyPage(MapIds.SNOW_PASS, 28, 44)
 {
     private static readonly Region
         FIRST = Region.Area("-3,-3! 31,-3! 31,35! 25,34.4 20,34 14,32.6 8,33.6 3,35.6 -3,35!"),

@@ -45,7 +45,7 @@ internal sealed partial class UnderTheSnow
         Foe(Cast.Creature("Ostrey Ghost"), 7, 11, 1822);
     }
 
-    private void ClimbOut() => Go(79, 38, 13, Down);
+    private void ClimbOut() => Go(MapIds.OSTREY, 38, 13, Down);
 
     /// <summary>Nobody can step over it unread. The next time, it waits to be asked.</summary>
     private void Note(Switch isRead, int x, int y, string english, string japanese) => Spot(x, y, () =>

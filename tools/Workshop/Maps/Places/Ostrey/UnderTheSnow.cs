@@ -4,7 +4,7 @@ using static Quillmere.Workshop.Maps.OstreyThings;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The same houses, the same tables, the same snowman, forty feet down and in ice. Somebody has dug out the street by hand.</summary>
-internal sealed partial class UnderTheSnow() : OstreyPage(82, 36, 35)
+internal sealed partial class UnderTheSnow() : OstreyPage(MapIds.UNDER_THE_SNOW, 36, 35)
 {
     private static readonly Region
         SQUARE = Region.Area("4,8 10,7 18,6.6 26,7 32,8 33,11 30,13.6 22,14.4 13,14.4 6,13.6 3,11"),

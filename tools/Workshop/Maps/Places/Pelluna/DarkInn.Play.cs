@@ -27,8 +27,8 @@ internal sealed partial class DarkInn
 
     protected override void Play()
     {
-        Exit(11, 13, 1, Down, 107, 5, 31);
-        Exit(12, 13, 1, Down, 107, 5, 31);
+        Exit(11, 13, 1, Down, MapIds.PELLUNA, 5, 31);
+        Exit(12, 13, 1, Down, MapIds.PELLUNA, 5, 31);
         Latecomer(Innkeeper, 6, 7, Right, IsBooked, () => Say("The poet's by the pillar, the angler's on the quay, and she's outside her house, one street up.",
                 "詩人は柱のそば、釣り人は岸壁、奥さんはひとつ上の通りの、家の前だ。"))
             .When(IsFull, () => Say("Full! Up you go, between the candles.", "満員だ！ さあ、ろうそくの間へ。"))

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>An inn that used to sell the dark. Its best curtains would do for a stage.</summary>
-internal sealed partial class DarkInn() : MapPage(112, 24, 15)
+internal sealed partial class DarkInn() : MapPage(MapIds.DARK_INN, 24, 15)
 {
     private const int HIGH = 48;
 

@@ -23,8 +23,8 @@ internal sealed partial class DrownedSortingHall
 
     protected override void Play()
     {
-        Door(4, 6, 107, 42, 18, Down);
-        Door(5, 6, 107, 42, 18, Down);
+        Door(4, 6, MapIds.PELLUNA, 42, 18, Down);
+        Door(5, 6, MapIds.PELLUNA, 42, 18, Down);
         TheTable();
         foreach (var (creature, x, y, troop) in (ReadOnlySpan<(string, int, int, int)>)
             [

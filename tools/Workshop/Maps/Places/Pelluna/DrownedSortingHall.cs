@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A post office at high tide. What is left of its floor leads round to the one table that is dry.</summary>
-internal sealed partial class DrownedSortingHall() : MapPage(111, 36, 28)
+internal sealed partial class DrownedSortingHall() : MapPage(MapIds.SORTING_HALL, 36, 28)
 {
     private const int HIGH = 66;
 

@@ -40,7 +40,7 @@ internal sealed partial class Kitchens
                     ClearAway();
                     Whip("Not THAT way! Put it all back. We'll start again when you've had your walk.", "そっちじゃない！ 全部戻せ。散歩がすんだら、やり直しだ。", Cross);
                 });
-                Go(109, x, 5, Down);
+                Go(MapIds.TABLE_OF_SIX, x, 5, Down);
             });
         TheBrigade();
         TheDishes();

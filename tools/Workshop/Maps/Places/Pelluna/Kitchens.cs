@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Copper, steam, and four verbs round one soup.</summary>
-internal sealed partial class Kitchens() : MapPage(110, 28, 18)
+internal sealed partial class Kitchens() : MapPage(MapIds.KITCHENS, 28, 18)
 {
     private const int HIGH = 52;
 

@@ -19,12 +19,12 @@ internal sealed partial class Pelluna
 
     protected override void Play()
     {
-        Exit(12, 37, 2, Down, 53, 8, 1);
-        Exit(10, 0, 2, Up, 78, 12, 42, since: NASH_ASKED);
-        Door(4, 6, 108, 11, 12);
-        Door(5, 30, 112, 11, 12);
-        Door(20, 18, 109, 13, 14);
-        Door(42, 17, 111, 4, 7, Down);
+        Exit(12, 37, 2, Down, MapIds.GULLY, 8, 1);
+        Exit(10, 0, 2, Up, MapIds.SNOW_PASS, 12, 42, since: NASH_ASKED);
+        Door(4, 6, MapIds.PELLUNA_BRANCH, 11, 12);
+        Door(5, 30, MapIds.DARK_INN, 11, 12);
+        Door(20, 18, MapIds.TABLE_OF_SIX, 13, 14);
+        Door(42, 17, MapIds.SORTING_HALL, 4, 7, Down);
         Pillar(13, 7, 9);
         TheFirstLamps();
         Townspeople();

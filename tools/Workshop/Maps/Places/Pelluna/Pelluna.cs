@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A steep harbour town that has just invented the lamp. Nobody wants to go to bed.</summary>
-internal sealed partial class Pelluna() : MapPage(107, 58, 38)
+internal sealed partial class Pelluna() : MapPage(MapIds.PELLUNA, 58, 38)
 {
     private const int WALL = 30;
 

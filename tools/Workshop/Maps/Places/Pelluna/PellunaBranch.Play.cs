@@ -26,8 +26,8 @@ internal sealed partial class PellunaBranch
 
     protected override void Play()
     {
-        Exit(11, 13, 1, Down, 107, 4, 7);
-        Exit(12, 13, 1, Down, 107, 4, 7);
+        Exit(11, 13, 1, Down, MapIds.PELLUNA, 4, 7);
+        Exit(12, 13, 1, Down, MapIds.PELLUNA, 4, 7);
         Keeper(Cast.Postmistress, 4, 6, () => If(IsWhole,
             () => If(Posts.HasLeft(Cast.Postmistress),
                 () => Text("\"Closed tonight. Somebody wished we were there.\"", "「今夜は休みます。来てほしいという人がいるので」"),

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A branch of the post. It has let half its floor to the chandler, who has never been so busy.</summary>
-internal sealed partial class PellunaBranch() : MapPage(108, 24, 15)
+internal sealed partial class PellunaBranch() : MapPage(MapIds.PELLUNA_BRANCH, 24, 15)
 {
     private const int HIGH = 52;
 

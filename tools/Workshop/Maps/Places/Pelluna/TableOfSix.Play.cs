@@ -27,10 +27,10 @@ internal sealed partial class TableOfSix
 
     protected override void Play()
     {
-        Exit(13, 15, 1, Down, 107, 20, 19);
-        Exit(14, 15, 1, Down, 107, 20, 19);
-        Door(DOOR_X, DOOR_Y, 110, 13, 15);
-        Door(DOOR_X + 1, DOOR_Y, 110, 14, 15);
+        Exit(13, 15, 1, Down, MapIds.PELLUNA, 20, 19);
+        Exit(14, 15, 1, Down, MapIds.PELLUNA, 20, 19);
+        Door(DOOR_X, DOOR_Y, MapIds.KITCHENS, 13, 15);
+        Door(DOOR_X + 1, DOOR_Y, MapIds.KITCHENS, 14, 15);
         var waiter = Person(Cast.Waiter, 16, 12, Left,
             "The kitchen, through the red doors. Mind the trolls. They are staff.", "厨房は、赤い扉の奥です。トロルにご注意を。従業員でございます。")
             .When(BRIGADE_SLEEPS, () => Say("All six. Nobody has ever seen all six. Please be gentle.", "六人おそろいだ。初めて見ました。どうか、お手柔らかに。"))
@@ -115,7 +115,7 @@ internal sealed partial class TableOfSix
     {
         Aunt("All right. Read it. Slowly. No. Quickly.", "いいわ。……読んで。ゆっくり。いえ、早く。");
         Call(Shared.INTO_A_LETTER);
-        Go(289, 9, 11, Up);
+        Go(MapIds.LETTER_5, 9, 11, Up);
     }
 
     private void TheyComeOut()

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>It lets no guest go, because nobody has ever said whether it was good.</summary>
-internal sealed partial class TableOfSix() : MapPage(109, 28, 17)
+internal sealed partial class TableOfSix() : MapPage(MapIds.TABLE_OF_SIX, 28, 17)
 {
     private const int HIGH = 52;
 

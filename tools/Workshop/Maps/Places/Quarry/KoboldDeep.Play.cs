@@ -14,7 +14,7 @@ internal sealed partial class KoboldDeep
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[17, 18, 19])
-            Step(x, 31, () => Go(25, 15, 14, Down));
+            Step(x, 31, () => Go(MapIds.QUARRY, 15, 14, Down));
         TheForeman();
         LooseBoards();
 
@@ -48,7 +48,7 @@ internal sealed partial class KoboldDeep
         Wait(0.8);
         Dorrick("Oh.", "ああ。", Surprised);
         Call(Shared.INTO_A_LETTER);
-        Go(286, 3, 9, Right);
+        Go(MapIds.LETTER_2, 3, 9, Right);
     }).When(SECOND_LETTER_READ, () => Dorrick("We'll put the wall back. From this side.\nIt's got the wallpaper on.",
         "壁は戻す。こっち側からな。\n壁紙がついてるから。", Glad));
 

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Bedrooms, cut into red rock and papered as high as a kobold can reach. Somebody has dug through the wall of one.</summary>
-internal sealed partial class KoboldDeep() : MapPage(27, 36, 32)
+internal sealed partial class KoboldDeep() : MapPage(MapIds.KOBOLD_DEEP, 36, 32)
 {
     private const int HIGH = 36, REACH = 20;
 

@@ -17,8 +17,8 @@ internal sealed partial class Quarry
 
     protected override void Play()
     {
-        Exit(12, 97, 2, Down, 14, 9, 1);
-        Exit(12, 0, 2, Up, 28, 11, 18);
+        Exit(12, 97, 2, Down, MapIds.POST_ROAD, 9, 1);
+        Exit(12, 0, 2, Up, MapIds.WYVERNS_SHELF, 11, 18);
         Pillar(14, 94, 7);
         Ledge("16,58 17,58 18,58 19,58 16,55 17,55 18,55 19,55 16,53 17,53 18,53 19,53");
         FirstSight();
@@ -165,7 +165,7 @@ internal sealed partial class Quarry
                 .When(BEDROOM_IS_DARK, () =>
             {
                 Sound("Clothcraft", 60);
-                Go(27, 18, 29, Up);
+                Go(MapIds.KOBOLD_DEEP, 18, 29, Up);
             }).Shows("flowered curtain").IsWalkedInto();
         }
 

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Five terraces, each a bed of another stone, under a red seam, cut by people who never went home, because it never got late.</summary>
-internal sealed partial class Quarry() : MapPage(25, 27, 98)
+internal sealed partial class Quarry() : MapPage(MapIds.QUARRY, 27, 98)
 {
     private const int WALL = 50, CLIFF = 114, ONE_JUMP = 17, TWO_JUMPS = 33, STAIRS = 56;
 

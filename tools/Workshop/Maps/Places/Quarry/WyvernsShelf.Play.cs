@@ -17,7 +17,7 @@ internal sealed partial class WyvernsShelf
 
     protected override void Play()
     {
-        Exit(11, 19, 2, Down, 25, 12, 1);
+        Exit(11, 19, 2, Down, MapIds.QUARRY, 12, 1);
         Over("Wyvern", 9, 9, gone: WYVERN_SLEEPS);
         Over("Wyvern asleep", 9, 9, since: WYVERN_SLEEPS);
         for (var x = 8; x <= 14; x++)

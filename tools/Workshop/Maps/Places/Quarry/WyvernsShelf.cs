@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>High up, in the wind: a nest built of post, and somebody who takes a mailbag for an egg.</summary>
-internal sealed partial class WyvernsShelf() : MapPage(28, 27, 20)
+internal sealed partial class WyvernsShelf() : MapPage(MapIds.WYVERNS_SHELF, 27, 20)
 {
     private static readonly Region
         SHELF = Region.Area("3,8.6 5.6,7.4 7,5.6 11,5.4 15,4.6 18.6,5.8 20.8,8 20.4,11 18,12.4 16.6,13.6 13.6,13.8! 13.4,16 14.2,18.6 14,22! "

@@ -17,7 +17,7 @@ internal sealed partial class CurtainHoard
     {
         foreach (var x in (ReadOnlySpan<int>)[13, 14, 15])
         {
-            Step(x, 22, () => Go(24, 30, 22, Down));
+            Step(x, 22, () => Go(MapIds.WATER_CAVES, 30, 22, Down));
             Step(x, 14, OnlyCurtains).Gone(HeardTheCurtains);
         }
         HideAndSeek();
@@ -96,7 +96,7 @@ internal sealed partial class CurtainHoard
         ("Back to the Springs", "泉へ戻る", () =>
         {
             Sound("door");
-            Go(22, 15, 23, Up);
+            Go(MapIds.SPRINGS, 15, 23, Up);
         }),
         ("Stay", "ここにいる", null));
 

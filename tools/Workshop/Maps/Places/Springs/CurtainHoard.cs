@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Every curtain of the Springs, and behind them the best sleep in the land.</summary>
-internal sealed partial class CurtainHoard() : MapPage(26, 28, 24)
+internal sealed partial class CurtainHoard() : MapPage(MapIds.HOARD, 28, 24)
 {
     private static readonly Region
         HALL = Region.Area("4,9 6,6.4 11,5 17,5 22,6.4 24,9 23.4,12.4 19,14 16,14.6! 16,22! 13,22! 13,14.6! 9,14 4.6,12.4"),

@@ -21,7 +21,7 @@ internal sealed partial class DarkRooms
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[13, 14, 15])
-            Step(x, 16, () => Go(22, 10, 25, Down));
+            Step(x, 16, () => Go(MapIds.SPRINGS, 10, 25, Down));
         TheOtherHobb();
         Spot(21, 12, () =>
         {

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Sleeping rooms in the bath house. It is very bright in here.</summary>
-internal sealed partial class DarkRooms() : MapPage(23, 28, 18)
+internal sealed partial class DarkRooms() : MapPage(MapIds.DARK_ROOMS, 28, 18)
 {
     /// <summary>Two curtains belong before each.</summary>
     private static readonly int[] WINDOWS = [2, 6, 12, 19, 23];

@@ -13,9 +13,9 @@ internal sealed partial class PostRoad
 
     protected override void Play()
     {
-        Exit(9, 91, 2, Down, 9, 26, 1);
-        Exit(9, 0, 2, Up, 25, 12, 96);
-        Exit(26, 29, 2, Right, 22, 1, 23);
+        Exit(9, 91, 2, Down, MapIds.AMBREN, 26, 1);
+        Exit(9, 0, 2, Up, MapIds.QUARRY, 12, 96);
+        Exit(26, 29, 2, Right, MapIds.SPRINGS, 1, 23);
 
         Person(Cast.Oswin, 11, 88, Down, () =>
         {

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>One road, ninety tiles of it, with milestones that have forgotten their numbers and a gate that has lost its wall.</summary>
-internal sealed partial class PostRoad() : MapPage(14, WIDE, 92)
+internal sealed partial class PostRoad() : MapPage(MapIds.POST_ROAD, WIDE, 92)
 {
     private const int WIDE = 27;
 

@@ -9,10 +9,10 @@ internal sealed partial class Springs
 {
     protected override void Play()
     {
-        Exit(0, 23, 2, Left, 14, 25, 29);
-        Exit(26, 0, 2, Up, 37, 30, 34, since: CLOCK >= 18);
-        Exit(39, 21, 2, Right, 101, 1, 20, since: CLOCK >= 20);
-        Door(10, 24, 23, 14, 15);
+        Exit(0, 23, 2, Left, MapIds.POST_ROAD, 25, 29);
+        Exit(26, 0, 2, Up, MapIds.ARDEL, 30, 34, since: CLOCK >= 18);
+        Exit(39, 21, 2, Right, MapIds.NORWICK, 1, 20, since: CLOCK >= 20);
+        Door(10, 24, MapIds.DARK_ROOMS, 14, 15);
         Pillar(7, 4, 10);
 
         // The fall has two doors, and one of them is a secret. One comes out beside the ladder, or whoever still swims on would climb it.
@@ -96,7 +96,7 @@ internal sealed partial class Springs
 
     private void Behind(int x, int y)
     {
-        Go(24, x, y, Down);
+        Go(MapIds.WATER_CAVES, x, y, Down);
         Do("/checkwaterafterladder");
     }
 }

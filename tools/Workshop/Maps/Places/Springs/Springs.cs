@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Three steaming terraces, one cold pool, and nobody has slept since the curtains went.</summary>
-internal sealed partial class Springs() : MapPage(22, 40, 30)
+internal sealed partial class Springs() : MapPage(MapIds.SPRINGS, 40, 30)
 {
     private static readonly Region
         TOP = Region.Area("-2,-2! 42,-2! 42,9! 33,9.4 27,10.4 20,9.6 12,10.6 6,9.4 -2,9.6!"),

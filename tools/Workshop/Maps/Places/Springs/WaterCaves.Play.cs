@@ -46,7 +46,7 @@ internal sealed partial class WaterCaves
     /// <summary>Back through the waterfall, into the pool beside it.</summary>
     private void Out(int x, int y)
     {
-        Go(22, x, y, Down);
+        Go(MapIds.SPRINGS, x, y, Down);
         Do("/checkwaterafterladder");
     }
 
@@ -115,7 +115,7 @@ internal sealed partial class WaterCaves
             Say("Occupied!", "入ってます！");
             Duvo("Sorry.", "すみません。", Surprised);
         });
-        Hung(30, () => Go(26, 14, 21, Up));
+        Hung(30, () => Go(MapIds.HOARD, 14, 21, Up));
         Hung(32, () =>
         {
             Text("Behind the curtain hangs another curtain.\nBehind that one there's a wall, looking shy.",

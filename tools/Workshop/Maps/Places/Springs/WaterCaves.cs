@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A lake under the Springs, ledges high over it, and on the far shore the largest laundry in the land.</summary>
-internal sealed partial class WaterCaves() : MapPage(24, 36, 30)
+internal sealed partial class WaterCaves() : MapPage(MapIds.WATER_CAVES, 36, 30)
 {
     private const int LEDGE_HIGH = 34;
 

@@ -16,8 +16,8 @@ internal sealed partial class Archive
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[18, 19])
-            Step(x, 25, () => Go(190, x + 3, 12, Down));
-        Door(30, 4, 192, 30, 5, Down);
+            Step(x, 25, () => Go(MapIds.VELHARTH, x + 3, 12, Down));
+        Door(30, 4, MapIds.DROWNED_STACKS, 30, 5, Down);
         Keeper(Cast.Enquiries, 18, 14, Enquiry);
         Large("Lost Property", 29, 5, Unclaimed, gone: PROPERTY_IS_CLAIMED);
         Large("Lost Property asleep", 29, 10,

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Shelves like streets, with lamps at the corners. At the far end of the alphabet, everything that nobody came back for.</summary>
-internal sealed partial class Archive() : MapPage(191, 38, 27)
+internal sealed partial class Archive() : MapPage(MapIds.ARCHIVE, 38, 27)
 {
     private const int HIGH = 64;
 

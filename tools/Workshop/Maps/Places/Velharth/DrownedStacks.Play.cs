@@ -16,8 +16,8 @@ internal sealed partial class DrownedStacks
 
     protected override void Play()
     {
-        Door(30, 4, 191, 30, 5, Down);
-        Door(5, 4, 193, 13, 15);
+        Door(30, 4, MapIds.ARCHIVE, 30, 5, Down);
+        Door(5, 4, MapIds.THREE_SEALS, 13, 15);
         Opening(HasArrived, () =>
         {
             Walk(PLAYER, "down*2");

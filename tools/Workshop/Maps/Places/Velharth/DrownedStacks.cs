@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The cellar of the archive, full to the third shelf. One swims from landing to landing, round the cases in the middle.</summary>
-internal sealed partial class DrownedStacks() : MapPage(192, 36, 28)
+internal sealed partial class DrownedStacks() : MapPage(MapIds.DROWNED_STACKS, 36, 28)
 {
     private const int HIGH = 64;
 

@@ -17,7 +17,7 @@ internal sealed partial class IlsesKitchen
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[9, 10])
-            Step(x, 12, () => Go(194, 13, 7, Down));
+            Step(x, 12, () => Go(MapIds.KITCHEN_DOOR, 13, 7, Down));
         var ilse = Prop("Ilse in stone", 9, 7).Called("Ilse").Comes(HasWoken, Cast.Ilse, Down, Supper).Gone(THEY_HAVE_SET_OUT);
         var late = Person(Cast.NashOld, 10, 10, Up).Gone(ILSE_IS_AWAKE);
         Latecomer(Cast.NashOld, 10, 7, Left, ILSE_IS_AWAKE, () => Old("It's got caraway in it. I had forgotten that she puts caraway in.",

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A table laid for two, and a lamp that was lit early, in case it got dark.</summary>
-internal sealed partial class IlsesKitchen() : MapPage(195, 20, 15)
+internal sealed partial class IlsesKitchen() : MapPage(MapIds.ILSES_KITCHEN, 20, 15)
 {
     private const int HIGH = 44;
 

@@ -28,15 +28,15 @@ internal sealed partial class KitchenDoor
             Say("Back to the square, then.", "広場へ戻るよ。");
             If(GateIsLeft, () => Say("For Head Office, take the pillar by the Archive to the Orchards. I don't do mud.",
                 "本局なら、書庫のそばの柱で果樹園へ。\n泥の上は、漕がないよ。"));
-            Go(190, 40, 19, Left);
+            Go(MapIds.VELHARTH, 40, 19, Left);
         }).Sits();
-        Spot(5, 13, () => Go(190, 40, 19, Left)).IsWalkedInto();
+        Spot(5, 13, () => Go(MapIds.VELHARTH, 40, 19, Left)).IsWalkedInto();
         Opening(HasArrived, () =>
         {
             Wait(2);
             Say("Last house, kitchen side. I'll wait.", "いちばん奥の家の、台所側だ。待ってるよ。");
         });
-        Door(13, 6, 195, 9, 11);
+        Door(13, 6, MapIds.ILSES_KITCHEN, 9, 11);
         TheGate();
         TheDoorstep();
         ThoseWhoWait();
@@ -156,7 +156,7 @@ internal sealed partial class KitchenDoor
             Wait(1);
         });
         Call(Shared.INTO_A_LETTER);
-        Go(295, 9, 10, Up);
+        Go(MapIds.LETTER_8, 9, 10, Up);
     }
 
     private void TheBagIsEmpty(Someone nash, Someone door)

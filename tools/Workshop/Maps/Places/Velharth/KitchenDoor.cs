@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The last house: one lit window, a gate that isn't locked, and all the loaves that got as far as that.</summary>
-internal sealed partial class KitchenDoor() : MapPage(194, 27, 15)
+internal sealed partial class KitchenDoor() : MapPage(MapIds.KITCHEN_DOOR, 27, 15)
 {
     private static readonly Sward LAWN = new("leaf3", "leaf4", "leaf3") { Tips = "moss5", Flowers = ["bone6"] };
 

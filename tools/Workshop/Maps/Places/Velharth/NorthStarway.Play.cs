@@ -26,9 +26,9 @@ internal sealed partial class NorthStarway
 
     protected override void Play()
     {
-        Exit(14, 47, 2, Down, 94, 36, 1);
-        Exit(14, 0, 2, Up, 190, 21, 32);
-        Door(24, 26, 100, 10, 14);
+        Exit(14, 47, 2, Down, MapIds.HOLY_LAND, 36, 1);
+        Exit(14, 0, 2, Up, MapIds.VELHARTH, 21, 32);
+        Door(24, 26, MapIds.OBSERVATORY, 10, 14);
         Opening(HasArrived, FirstStep);
         TheGap();
         TheBears();

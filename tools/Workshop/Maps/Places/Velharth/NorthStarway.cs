@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A road of glass from rock to rock, with nothing under it. The witch has taken in the piece that was made of starlight.</summary>
-internal sealed partial class NorthStarway() : MapPage(99, 30, 48)
+internal sealed partial class NorthStarway() : MapPage(MapIds.STARWAY, 30, 48)
 {
     public const int SPAN_X = 14, SPAN_TOP = 18, SPAN_LONG = 5;
 

@@ -23,7 +23,7 @@ internal sealed partial class Observatory
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[10, 11])
-            Step(x, 15, () => Go(99, 24, 27, Down));
+            Step(x, 15, () => Go(MapIds.STARWAY, 24, 27, Down));
         foreach (var (i, (x, y)) in JARS.Index())
             Prop("jar of stars", x, y, () => Text("Stars in a jar. She has made holes in the lid.", "びん詰めの星。ふたに空気穴があけてある。"))
                 .When(Count > i, () => Text("Empty. It smells of cold.", "からっぽ。冷たい匂いがする。")).Shows("jar without stars");

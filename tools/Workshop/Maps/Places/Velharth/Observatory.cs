@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>Brass and charts, a hundred years old and used for one night. The stars stand round the wall in jars.</summary>
-internal sealed partial class Observatory() : MapPage(100, 22, 17)
+internal sealed partial class Observatory() : MapPage(MapIds.OBSERVATORY, 22, 17)
 {
     private const int HIGH = 84;
 

@@ -15,7 +15,7 @@ internal sealed partial class ThreeSeals
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[12, 13, 14])
-            Step(x, 16, () => Go(192, 5, 5, Down));
+            Step(x, 16, () => Go(MapIds.DROWNED_STACKS, 5, 5, Down));
         Opening(HasArrived, () =>
         {
             Walk(PLAYER, "up*2");
@@ -37,7 +37,7 @@ internal sealed partial class ThreeSeals
         drawer.When(HAS_THE_ADDRESS, () => Text("\"1, Last Lane. By the ferry, east of the square.\"", "「しまい小路一番地。広場の東、渡し舟で」")).Called("Drawer");
         Beckons(13, 10, Count >= DRAKES.Length, HAS_THE_ADDRESS);
         Spot(16, 4, () => Text("STAFF LADDER. Not before the paperwork.", "「職員用はしご」手続きがお済みの方のみ。"))
-            .When(HAS_THE_ADDRESS, () => Go(191, 19, 17, Down)).IsWalkedInto().Called("Ladder");
+            .When(HAS_THE_ADDRESS, () => Go(MapIds.ARCHIVE, 19, 17, Down)).IsWalkedInto().Called("Ladder");
         Sign(11, 14, "Please wait until a drake is free.\nA drake is never free.", "「竜の手があくまでお待ちください」\n竜に手はない。");
     }
 

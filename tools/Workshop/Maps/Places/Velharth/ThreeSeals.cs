@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>A round vault with three perches, all for one small drawer.</summary>
-internal sealed partial class ThreeSeals() : MapPage(193, 27, 18)
+internal sealed partial class ThreeSeals() : MapPage(MapIds.THREE_SEALS, 27, 18)
 {
     private const int HIGH = 60;
 

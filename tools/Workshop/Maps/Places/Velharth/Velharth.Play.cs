@@ -24,9 +24,9 @@ internal sealed partial class Velharth
 
     protected override void Play()
     {
-        Exit(21, 33, 2, Down, 99, 14, 1);
-        Door(21, 11, 191, 18, 24);
-        Door(22, 11, 191, 19, 24);
+        Exit(21, 33, 2, Down, MapIds.STARWAY, 14, 1);
+        Door(21, 11, MapIds.ARCHIVE, 18, 24);
+        Door(22, 11, MapIds.ARCHIVE, 19, 24);
         Pillar(12, 13, 5);
         Reception();
         Boats();
@@ -95,7 +95,7 @@ internal sealed partial class Velharth
         void CastOff()
         {
             Sound("water1", 60);
-            Go(194, 5, 12, Right);
+            Go(MapIds.KITCHEN_DOOR, 5, 12, Right);
         }
     }
 

@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The city where everything is kept, up to its knees in the first rain: a square like a pond, and one way across it on books.</summary>
-internal sealed partial class Velharth() : MapPage(190, 44, 34)
+internal sealed partial class Velharth() : MapPage(MapIds.VELHARTH, 44, 34)
 {
     private static readonly Region
         QUAYS = Region.Box(-1, -1, 46, 13) | Region.Box(9, 11, 26, 4) | Region.Oval(22, 14, 7, 3)

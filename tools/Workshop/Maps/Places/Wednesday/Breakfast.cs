@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The Long Table by day, with everybody at it. Its plates are props, for they are cleared.</summary>
-internal sealed partial class Breakfast() : MapPage(315, DiningHall.COLUMNS, DiningHall.ROWS)
+internal sealed partial class Breakfast() : MapPage(MapIds.BREAKFAST, DiningHall.COLUMNS, DiningHall.ROWS)
 {
     protected override bool SeesTheNight => false;
 

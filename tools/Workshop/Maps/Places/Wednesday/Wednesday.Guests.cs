@@ -201,6 +201,6 @@ internal sealed partial class Wednesday
         Sound("clock strikes");
         Wait(2);
         Ma("That's eight. In, the pair of you.", "八時だよ。ふたりとも、お入り。", Glad);
-        Go(315, 11, 12, Up);
+        Go(MapIds.BREAKFAST, 11, 12, Up);
     }
 }

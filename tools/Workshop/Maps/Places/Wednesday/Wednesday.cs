@@ -3,7 +3,7 @@ using Quillmere.Workshop.Kit;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>The isle at seven in the morning. The mere is back, and everything has been washed.</summary>
-internal sealed partial class Wednesday() : MapPage(316, Isle.COLUMNS, Isle.ROWS)
+internal sealed partial class Wednesday() : MapPage(MapIds.WEDNESDAY, Isle.COLUMNS, Isle.ROWS)
 {
     private static readonly Country MORNING = Country.Lakeside with
     {
