@@ -57,7 +57,7 @@ internal sealed partial class PostRoad() : MapPage(MapIds.POST_ROAD, WIDE, 92)
         TheDial(land);
         TheChalk(land);
         land.ShutHidingPlaces();
-        land.AfterDark(night => night.Put("paper lantern", "21,86 25,85 18,84 2,46 25,47 2,75 24,76", lift: 22));
+        land.AfterDark(night => night.Put("paper lantern", "21,86 25,85 18,84 2,46 25,47 2,75 24,76", lift: 22).Put("paper lantern", "2,85", lift: 38));
     }
 
     private static void ByTheTown(Landscape land) => land

@@ -30,7 +30,8 @@ internal static class RoadThings
             .Draw(tree.Picture.Copy().Map((_, _, ink) => ink.IsSolid ? ink : Ink.None), 10, 0)
             .Draw(boat.Picture.Copy().Map((_, y, ink) => y < 28 ? Ink.None : ink), 0, TALL);
         Creeper.Climb(picture, 17, TALL + 40, 13, 5);
-        return boat with { Picture = picture, Foot = (boat.Foot.X, boat.Foot.Y + TALL) };
+        // the lantern went with the mast
+        return boat with { Picture = picture, AtNight = null, Lamps = [], Foot = (boat.Foot.X, boat.Foot.Y + TALL) };
     }
 
     /// <summary>Split, sorted and stacked, for as soon as it gets dark. There is a bird's nest in the first year.</summary>
@@ -75,7 +76,7 @@ internal static class RoadThings
         fire.Area("13,47! 17,38 24,34! 28,38! 33,34! 37,47!", "gold3").Line(17, 44, 24, 36, "gold5").Line(28, 45, 31, 37, "gold5").Line(21, 46, 26, 38, "gold4")
             .Row(20, 15, 12, "bone5").Row(20, 16, 12, "bone3");
         fire.Outline().ShadeOval(30, 47, 26, 5);
-        return Thing.Standing(fire, 3) with { Lamps = [(26, 34, 76)], AtNight = Burning(fire.Copy()) };
+        return Thing.Standing(fire, 3) with { Lamps = [(26, 36, 76), (26, 22, 10), (25, 8, 10), (14, 40, 10), (38, 40, 10)], AtNight = Burning(fire.Copy()) };
     }
 
     /// <summary>Once upon a time, it was four o'clock.</summary>
@@ -83,7 +84,7 @@ internal static class RoadThings
     {
         double up = 46 - y, half = 15 * Math.Pow(Math.Max(0, 1 - up / 46), 0.7), lick = Noise.At(x / 3.2, y / 7.0, 4);
         double heat = 1 - Math.Abs(x - 26 - Math.Sin(y / 6.0) * 2) / Math.Max(1, half) + (lick - 0.5) * 0.9;
-        return up is < 0 or > 46 || heat < 0.12 ? ink : heat < 0.34 ? "rust4" : heat < 0.6 ? "gold5" : heat < 0.9 ? "gold6" : "bone6";
+        return up is < 0 or > 46 || heat < 0.12 ? ink : heat < 0.24 ? "rust4" : heat < 0.62 ? "gold5" : "gold6";
     });
 
     /// <summary>Four Rowans have stood beside it. None has ever sat down in it.</summary>
