@@ -18,4 +18,7 @@ public readonly record struct Effect(int Id, int Lands = 0, bool Wide = false)
     /// would act when all is over. So some need both: as the wide one lands, the other begins.
     /// </summary>
     public Effect Then(Effect onEachTarget) => this with { Follows = (onEachTarget.Id, onEachTarget.Lands) };
+
+    // The usual one would name what is shown within what is shown, for ever.
+    public override string ToString() => $"{Id} at {Lands}";
 }
