@@ -38,15 +38,15 @@ internal abstract class Ground
 
     public abstract void Paint(Canvas land, Field inside, int frame, int seed);
 
-    /// <summary>Whether most of a tile is covered. Its upper rows count less: feet are what gets wet.</summary>
-    protected static bool Covers(Func<int, int, bool> has, int column, int row)
+    /// <summary>Whether so much of a tile is covered. Its upper rows count less: feet are what gets wet.</summary>
+    protected static bool Covers(Func<int, int, bool> has, int column, int row, double most = 0.5)
     {
         const int TILE = Landscape.TILE;
         int covered = 0, all = 0;
         for (var y = 4; y < TILE; y += 2)
             for (var x = 2; x < TILE; x += 2, all++)
                 covered += has(column * TILE + x, row * TILE + y) ? 1 : 0;
-        return covered * 2 > all;
+        return covered > all * most;
     }
 
     /// <summary>Lays a small drawing where there is nothing yet but one plain ink.</summary>

@@ -14,7 +14,7 @@ internal sealed partial class ParcelCellar
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[22, 23])
-            Step(x, 4, () => Go(MapIds.POST_HOUSE, 20, 16, Left));
+            Step(x, 4, () => Go(MapIds.POST_HOUSE, 21, 17, Down));
         Spot(4, 5, () => Go(MapIds.AMBREN, 41, 15, Down)).IsWalkedInto();
 
         Foe(Cast.Creature("Paper Moth"), 11, 8, 1120);

@@ -22,8 +22,8 @@ internal sealed partial class PostHouse
             Step(x, 18, () => Go(MapIds.AMBREN, 34, 15, Down));
         foreach (var x in (ReadOnlySpan<int>)[21, 22])
         {
-            Step(x, 5, () => Go(MapIds.LOFT, 5, 13, Right));
-            Step(x, 15, () => Go(MapIds.PARCEL_CELLAR, 22, 6, Down));
+            Step(x, 5, () => Go(MapIds.LOFT, 3, 13, Down));
+            Step(x, 16, () => Go(MapIds.PARCEL_CELLAR, 22, 6, Down));
         }
 
         var ma = Person(Cast.MaTully, 17, 10, Down, () => Counter("Stamps, string, sticking plasters.\nAnd no, I can't post YOU back.",

@@ -45,8 +45,8 @@ internal sealed partial class SortingLoft
             Set(FOUND_THE_THIRD);
         }).IsWalkedInto().When(FOUND_THE_THIRD, () => Text("Dust, and the shape of a letter in it.", "ほこり。手紙のかたちに、そこだけ無い。")).Called("Shelf");
 
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(3, 12), (4, 12), (3, 13), (4, 13)])
-            Step(x, y, () => Duvo("Two letters. Ma said three.", "手紙は二通。母さんは三通って言った。", Doubtful))
+        foreach (var x in (ReadOnlySpan<int>)[3, 4])
+            Step(x, 12, () => Duvo("Two letters. Ma said three.", "手紙は二通。母さんは三通って言った。", Doubtful))
                 .When(FOUND_THE_THIRD, () => Go(MapIds.POST_HOUSE, 21, 6, Down));
 
         Sign(3, 4, "M: Monday. T: Tuesday.\nT is rather full.", "月曜。火曜。\n「火曜」はぎゅうぎゅうだ。");

@@ -33,7 +33,7 @@ internal sealed partial class SortingLoft() : MapPage(MapIds.LOFT, 20, 15)
             .Put("crate", "17,12")
             .Put("basket", "2,10")
             .Put(LowShelf, 7, 11)
-            .Put("stairs down", "3,13");
+            .Put("stairs down", "3,12");
         land.Lamps = new() { Sunny = Region.Area("16,3.2! 18,3.2! 18,9.4! 10.4,14! 5.4,14!") };
         land.ShutHidingPlaces();
     }

@@ -14,7 +14,7 @@ internal static class ArdelThings
         Stock.As("hall clock's face", _ => Thing.Hanging(Face(15, Material.Gold).Outline(), 16)),
         Stock.As("number seven", _ => Thing.Hanging(Seven, 14)),
         Stock.As("cell doorway", _ => CellDoorway()),
-        Stock.As("barometer", seed => Thing.Hanging(Dial(11, Material.Leather, "blood3", 50), 10)),
+        Stock.As("barometer", _ => Thing.Hanging(Barometer(), 10)),
         Stock.As("tally marks", Tallies),
         Stock.As("weather chart", _ => Chart()),
         Stock.As("plank bed", _ => PlankBed()),
@@ -79,6 +79,27 @@ internal static class ArdelThings
             .Line(middle, middle, x, y, hand)
             .Line(middle - 1, middle, x - 1, y, hand)
             .Column(middle - 1, 7, radius - 6, "night2")
+            .Outline();
+    }
+
+    /// <summary>From rain to fair, with a thermometer in its neck, so that nobody takes it for a clock.</summary>
+    private static Canvas Barometer()
+    {
+        const int RADIUS = 10, MIDDLE = RADIUS + 1, NECK = 9, SCALE = 125, FAIR = 70;
+        var face = Face(RADIUS, Material.Leather).Map((x, y, ink) =>
+        {
+            double across = x - MIDDLE, down = y - MIDDLE, away = double.Hypot(across, down), degrees = Math.Atan2(across, -down) * 180 / Math.PI;
+            return away > RADIUS - 3.4 ? ink
+                : away < RADIUS - 6.4 || Math.Abs(degrees) > SCALE ? "bone6"
+                : degrees < -FAIR / 2.0 ? "water4" : degrees < FAIR / 2.0 ? "sky5" : "gold5";
+        });
+        var (tipX, tipY) = OnADial(MIDDLE, FAIR, RADIUS - 4);
+        return new Canvas(2 * MIDDLE, 2 * MIDDLE + NECK)
+            .Rect(MIDDLE - 3, 1, 6, NECK + 3, "leather5").Column(MIDDLE + 2, 1, NECK + 3, "leather3")
+            .Rect(MIDDLE - 1, 3, 2, NECK - 2, "bone6").Rect(MIDDLE - 1, 6, 2, NECK - 5, "blood4")
+            .Draw(face, 0, NECK)
+            .Line(MIDDLE, MIDDLE + NECK, tipX, tipY + NECK, "blood3")
+            .Rect(MIDDLE - 1, MIDDLE + NECK - 1, 2, 2, "night2")
             .Outline();
     }
 

@@ -14,7 +14,7 @@ internal sealed partial class HallowCellars
     protected override void Play()
     {
         foreach (var x in (ReadOnlySpan<int>)[4, 5])
-            Step(x, 6, () => Go(MapIds.HALLOW_HOUSE, 38, 24, Left));
+            Step(x, 6, () => Go(MapIds.HALLOW_HOUSE, 39, 25, Down));
         TheApothecary();
         Foe(Cast.Creature("Footman"), 10, 19, 3470);
         Foe(Cast.Creature("Footman"), 21, 17, 3471);

@@ -24,7 +24,7 @@ internal sealed partial class HouseHallow
         for (var x = 21; x <= 23; x++)
             Step(x, 26, () => Go(MapIds.BLOOD_FOREST, 19, 12, Down));
         foreach (var x in (ReadOnlySpan<int>)[39, 40])
-            Step(x, 25, () => Go(MapIds.HALLOW_CELLARS, 5, 8, Down));
+            Step(x, 24, () => Go(MapIds.HALLOW_CELLARS, 5, 8, Down));
         Door(32, 4, MapIds.GALLERY, 13, 14);
         TheFootman();
         TheButler();

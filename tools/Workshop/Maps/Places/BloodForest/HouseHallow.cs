@@ -63,7 +63,7 @@ internal sealed partial class HouseHallow() : MapPage(MapIds.HALLOW_HOUSE, 45, 2
             .Put(Cabinets.Dresser(3, "plates|teacup|glass"), "35,19")
             .Put(Hangings.Hooks(2, "ladle pan keys"), "39,18")
             .Put(new Table(4, "letters loaf taper letters") { Seats = Sides.Ends, Cushions = null }, "33,22")
-            .Put(Doors.StairsDown(Material.Stone), "39,25")
+            .Put(Doors.StairsDown(Material.Stone), "39,24")
             .Put("cask", "39,19 40,19")
             .Put(Stores.Bin(2, Material.Blood), "33,25")
             .Put("heap of sacks", "30,25");

@@ -22,7 +22,7 @@ internal sealed partial class CloudStore
             Step(x, 23, () =>
             {
                 Duvo("Two steps, and then a very long one.", "二段下りたら、その次がすごく遠い。", Frightened);
-                Walk(PLAYER, "ghost up solid");
+                Walk(PLAYER, "ghost down solid");
             }).When(IS_OVER, () => Go(MapIds.WEATHER_OFFICE, 22, 5, Down));
         Add("Lightning", 0, 0).When(null, () =>
         {

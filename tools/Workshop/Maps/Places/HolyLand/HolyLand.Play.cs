@@ -121,7 +121,7 @@ internal sealed partial class HolyLand
             .AtMidnight(() => Say("It's stopped. I'm only one person again.", "やみました。また、ひとりぶんです。"));
         Person(Cast.Villager(11), 12, 19, Left, "When it got dark, the top of the Office went up. POP! It's over there now, on a string.",
             "暗くなったらね、気象局の二階が飛んだの。ぽん！ 今はあっちで、ひもにつながってる。")
-            .AfterTheRain(() => Say("I found a little sea! I jumped in it! There's ANOTHER one!", "ちっちゃい海があった！ 跳んだ！ あっちにもある！")).Strolls(4, 6);
+            .AfterTheRain(() => Say("I found a little sea! I jumped in it! There's ANOTHER one!", "ちっちゃい海があった！ 跳んだ！ あっちにもある！")).Paces("right*3 wait*2 left*3 wait*2 face-down wait", 4);
         Person(Cast.Creature("Kobold on Holiday"), 30, 29, Right, "Two weeks off. We've been on the first afternoon since Tuesday.", "二週間の休暇。火曜日からずっと、初日の午後。")
             .Called("Holidaymaker");
         foreach (var x in (ReadOnlySpan<int>)[36, 37])

@@ -19,7 +19,7 @@ internal sealed partial class WeatherOffice
                 Sound("gust", 60);
                 Duvo("Nine steps, and then stars.", "九段上ったら、星空だ。", Surprised);
                 Walk(PLAYER, "down");
-            }).When(IS_OVER, () => Go(MapIds.CLOUD_STORE, 19, 22, Up));
+            }).When(IS_OVER, () => Go(MapIds.CLOUD_STORE, 19, 24, Down));
         Person(Cast.WeatherClerk, 13, 6);
         Spot(13, 7, ForTheWeather).When(HEARD_OF_THE_STORE, AtTheCounter);
         Beckons(13, 6, SHOUT_SLEEPS, HEARD_OF_THE_STORE);

@@ -19,8 +19,8 @@ internal sealed class SixYearsAgo() : LetterPage(MapIds.THE_PASS_THEN, 6, "bone6
 
     protected override void Draw(Landscape land) => land.Lay(new Snow(), Region.Everywhere)
         .Lay(new Track("stone5", Going.Setts), Region.Stroke(1.8f, "-1,13.6 8,13.6 15,13.4 16,12 16,8.8 10,8.8 4,8.6 4,4 9,3.6 13,3 14,-1"))
-        .Lay(Snow.COUNTRY.Cliff(20, Region.Box(15, 9, 2, 3)), Region.Area("-3,-3! 23,-3! 23,10! 14,10 8,10.2 -3,10!"))
-        .Lay(Snow.COUNTRY.Cliff(22, Region.Box(3, 4, 2, 4)), Region.Area("-3,-3! 23,-3! 23,5! 14,5.2 7,5 -3,5!"))
+        .Lay(Snow.COUNTRY.Cliff(30, Region.Box(15, 9, 2, 3)), Region.Area("-3,-3! 23,-3! 23,10! -3,10!"))
+        .Lay(Snow.COUNTRY.Cliff(30, Region.Box(3, 4, 2, 3)), Region.Area("-3,-3! 23,-3! 23,5! -3,5!"))
         .Put("milestone", "3,13")
         .Put("cairn", "10,2")
         .Put("snow pole", "12,12 7,7 15,2")

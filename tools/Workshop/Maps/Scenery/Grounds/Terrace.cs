@@ -11,6 +11,9 @@ internal sealed class Terrace : Ground
     /// <summary>So many pixels of the rock show at the sides and behind.</summary>
     private const int FLANK = 5, BACK = 2, STEP = 5;
 
+    /// <summary>Whoever stands before more of it seems to stand on the rock.</summary>
+    private const double FACE_ON_A_TILE = 0.33;
+
     /// <summary>Rows of the face.</summary>
     public int High { get; init; } = 20;
 
@@ -69,7 +72,7 @@ internal sealed class Terrace : Ground
             {
                 // Where the edge crosses a tile, nobody wades in what lies under the rock.
                 var isWet = ways.IsDeep(x, y) && !inside.Has(x * Landscape.TILE + Landscape.TILE / 2, (y + 1) * Landscape.TILE - 1);
-                if (!IsRamp(x, y) && Covers((i, j) => (IsWild || isWet || !inside.Has(i, j)) && Down(inside, i, j, High) <= High, x, y))
+                if (!IsRamp(x, y) && Covers((i, j) => (IsWild || isWet || !inside.Has(i, j)) && Down(inside, i, j, High) <= High, x, y, FACE_ON_A_TILE))
                     ways.Block(x, y);
                 foreach (var side in (ReadOnlySpan<Direction>)[Direction.Right, Direction.Down])
                 {

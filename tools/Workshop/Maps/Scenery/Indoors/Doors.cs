@@ -71,7 +71,7 @@ internal static class Doors
                 .Rect(x, 1, 2, 36, new(stuff, 4))
                 .Rect(x, 35, 3, 3, new(stuff, 6))
                 .Column(x, 38, 11, new(stuff, 3));
-        return new(stairs.Outline()) { Plan = ["__"], Foot = (1, STEP * STEPS + 1), IsFlat = true };
+        return new(stairs.Outline()) { Plan = ["##", "##", "[]"], Foot = (1, STEP * STEPS + 1), IsFlat = true };
     }
 
     /// <summary>A well of two by two tiles, with a rail round three sides.</summary>
@@ -87,7 +87,7 @@ internal static class Doors
         stairs.Row(1, 1, WIDE, new(stuff, 5)).Row(1, 2, WIDE, new(stuff, 3));
         foreach (var x in (ReadOnlySpan<int>)[1, WIDE - 2])
             stairs.Rect(x, 1, 3, WIDE + RAIL - 1, new(stuff, 2)).Rect(x, 1, 2, WIDE - 3, new(stuff, 5)).Rect(x, WIDE - 4, 3, 3, new(stuff, 6));
-        return new(stairs.Outline()) { Plan = ["__", "__"], Foot = (1, WIDE + RAIL), IsFlat = true };
+        return new(stairs.Outline()) { Plan = ["##", "[]"], Foot = (1, WIDE + RAIL), IsFlat = true };
     }
 
     /// <param name="within">The ink of the opening: column, row, and how wide it is.</param>

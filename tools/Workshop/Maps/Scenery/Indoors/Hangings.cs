@@ -28,7 +28,7 @@ internal static class Hangings
         const int WIDE = 20, LEFT = 6;
         var window = new Canvas(WIDE + 2 * LEFT, high + 6).Rect(LEFT, 2, WIDE, high, new(frame, 4)).Row(LEFT, 2, WIDE, new(frame, 5));
         window.Map(LEFT + 2, 4, WIDE - 4, high - 4, (x, y, _) =>
-            x is LEFT + 9 or LEFT + 10 || y == 1 + high / 2 ? new(frame, x == LEFT + 9 ? 4 : 2) : isNight ? Night(x, y) : Day(x, y, high));
+            x is LEFT + 9 or LEFT + 10 || y == 1 + high / 2 ? new(frame, x == LEFT + 9 ? 4 : 2) : isNight ? Night(x, y, high) : Day(x, y, high));
         window.Row(LEFT - 1, high + 1, WIDE + 2, new(frame, 5)).Row(LEFT - 1, high + 2, WIDE + 2, new(frame, 2));
         if (curtains is { } cloth)
         {
@@ -53,7 +53,7 @@ internal static class Hangings
                 : round > 0.8 || y > high - 2 ? new(stone, across < 0 || y == high - 1 ? 5 : 4)
                 : round > 0.72 || x is HALF or HALF + 1 || y % 9 == 2 ? new(stone, 1)
                 : glass is { } stain ? new(((x + y) / 4 + (x - y + 80) / 4) % 3 == 0 ? Material.Gold : stain, isNight ? 3 : (x + y) / 4 % 2 + 4)
-                : isNight ? Night(x, y) : Day(x, y, high + 8);
+                : isNight ? Night(x, y, high) : Day(x, y, high + 8);
         });
         var thing = Thing.Hanging(window.Outline(), 9, shines: true);
         return isNight ? thing : thing with { Beam = (22, high * 5 / 2), AtNight = ArchedWindow(high, stone, glass, isNight: true).Picture };
@@ -149,5 +149,6 @@ internal static class Hangings
 
     private static Ink Day(int x, int y, int high) => y > high - 4 + x / 3 % 2 ? "leaf4" : (x + y) % 14 is 3 or 4 or 6 || y < 6 ? "sky6" : "sky5";
 
-    private static Ink Night(int x, int y) => Noise.Hash(x, y, 7) < 0.03 ? "gold6" : y > 12 ? "night2" : "night1";
+    /// <summary>No stars: it may be raining. But somebody else is always up.</summary>
+    private static Ink Night(int x, int y, int high) => y < high * 2 / 3 - x / 5 % 2 * 2 ? "night1" : y < high - 3 && Noise.Hash(x, y, 7) < 0.09 ? "gold5" : "night2";
 }
