@@ -155,11 +155,11 @@ internal static class SideQuests
             Six parcels, and a circle to fly from|荷物が六つ。どの屋根の近くにも、
             near every roof.|飛び立つための輪がある。
             """,
-            new("the pink shed, at Brenna's|ブレナの店の、ももいろの小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(51)!)),
-            new("the hen farm, in the Gully|谷の、鶏小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(53)!)),
-            new("a roof in Pelluna|ペルーナの、屋根", Until: Airmail.HasComeTo(Airmail.RoofOn(107)!)),
-            new("the bath house, at the Springs|泉の、湯屋", Until: Airmail.HasComeTo(Airmail.RoofOn(22)!)),
-            new("the great hall of Castle Ardel|アーデル城の、大広間", Until: Airmail.HasComeTo(Airmail.RoofOn(37)!)),
+            new("the pink shed, at Brenna's|ブレナの店の、ももいろの小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.BRENNAS)!)),
+            new("the hen farm, in the Gully|谷の、鶏小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.GULLY)!)),
+            new("a roof in Pelluna|ペルーナの、屋根", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.PELLUNA)!)),
+            new("the bath house, at the Springs|泉の、湯屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.SPRINGS)!)),
+            new("the great hall of Castle Ardel|アーデル城の、大広間", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.ARDEL)!)),
             new("and the last, for Ambren, on the stamp.|最後は、アンブレンの、切手の上。"))),
         new(30, new QuestStep("Ghostwriter|代筆", "Wick|ウィック", QUARRY, """
             Wick is in love with a baker.|ウィックは、パン屋に恋をしている。
