@@ -37,7 +37,7 @@ internal static class EnemySkills
 
         // The curtain thieves of the water caves
         Help(WaterCaveGangEmpower, "Big Plans|大きな計画", AllAllies, 3, E.Strengthened),
-        Cure(WaterCaveGangHeal, "Forty Winks|ひと眠り", SingleAlly, 14, 3, E.Mended),
+        Cure(WaterCaveGangHeal, "Forty Winks|ひと眠り", SingleAlly, 8, 3, E.Mended),
         Hit(WaterCaveGangWideSlash, "Clothes Line|物干し綱", AllEnemies, 4, 3, E.Sweep),
         Hit(WaterCaveGangBreakKnee, "Curtain Rod|カーテンレール", SingleEnemy, 5, 3, E.Bash),
         Hit(WaterCaveGangPummel, "Pillow Fight|枕投げ", SingleEnemy, 11, 4, E.Pillow),
@@ -53,7 +53,7 @@ internal static class EnemySkills
         // Kobolds and sleepwalkers under the quarry
         Hit(DeepKoboldBleed, "Pickaxe|つるはし", SingleEnemy, 5, 2, E.Stab),
         Hit(DeepKoboldMaim, "Shin Kick|すねげり", SingleEnemy, 5, 3, E.Bash),
-        Cure(DeepKoboldHeal, "Tuck In|ふとんをかける", SingleAlly, 15, 3, E.Mended),
+        Cure(DeepKoboldHeal, "Tuck In|ふとんをかける", SingleAlly, 10, 3, E.Mended),
         Hit(DeepKoboldSweep, "Spring Cleaning|大そうじ", AllEnemies, 4, 3, E.Tremor),
         Spell(DeepMutantDrain, "Steal the Blanket|毛布を取る", SingleEnemy, 6, 2, E.Drain),
         Spell(DeepMutantAoeDrain, "Steal All Blankets|毛布を全部取る", AllEnemies, 4, 4, E.Drain),
