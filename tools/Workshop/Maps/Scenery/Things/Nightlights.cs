@@ -30,7 +30,6 @@ internal static class Nightlights
         Stock.As("paper lantern", seed => Set(Paper(seed), 6, 26)),
         Stock.As("bathing light", seed => Thing.Lying(new Canvas(16, 16).Oval(8, 10, 6, 2.6, "earth4").Oval(8, 9.4, 4, 1.4, "earth5").Draw(Jar(), 5, 4))
             with { Lamps = [(7, 7, 20 + seed % 3 * 3)] }),
-        Stock.As("campfire", _ => Campfire()),
     ];
 
     /// <summary>The same thing, and what stands on it when the sun has set.</summary>
@@ -106,14 +105,4 @@ internal static class Nightlights
 
     private static Thing Set(Canvas picture, int lampY, int radius) =>
         Thing.Standing(picture, shines: true) with { Lamps = [(picture.Width / 2, lampY, radius)] };
-
-    /// <summary>Stones in a ring, and three logs that have waited a hundred years for a reason.</summary>
-    private static Thing Campfire()
-    {
-        var fire = new Canvas(26, 26).Oval(13, 20, 11, 4.4, "stone2").Oval(13, 19.4, 8.4, 2.8, "earth1");
-        foreach (var x in (ReadOnlySpan<int>)[3, 7, 12, 17, 21])
-            fire.Oval(x + 1, 21.4 + (x is > 5 and < 19 ? 1.4 : 0), 2.2, 1.7, "stone4");
-        fire.Line(6, 20, 17, 16, "earth3").Line(19, 20, 9, 16, "earth4").Line(7, 21, 18, 17, "earth2");
-        return Hearths.Burning(Thing.Standing(fire.Outline().ShadeOval(14, 22, 12, 4)), 6, 3, 14, 16) with { Lamps = [(13, 13, 62)] };
-    }
 }
