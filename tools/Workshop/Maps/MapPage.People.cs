@@ -108,6 +108,15 @@ internal abstract partial class MapPage
         resident.Called("Roof");
         if (roof.Afterwards is { } prop)
             resident.When(Airmail.HasComeTo(roof), scene).Shows(prop);
+
+        // Until she can fly, it only looks like something to use. The first one says so by itself.
+        Add("Circle", roof.Ground.X, roof.Ground.Y).When(null, () =>
+        {
+            Set(Airmail.KNOWS_THE_CIRCLES);
+            KeepClear();
+        }).IsNotSeen().LiesInTheWay().When(Airmail.KNOWS_THE_CIRCLES, KeepClear).Starts(Trigger.ActionButton, EventLayer.BelowCharacters).Gone(Rainfall.CAN_FLY);
+
+        void KeepClear() => Text("AIRMAIL LANDS HERE. PLEASE KEEP CLEAR.\nNothing ever has. Everybody does.", "「航空便の着陸地点。お立ちにならないでください」\n便は来ない。みんな、ちゃんとよけている。");
     }
 
     /// <summary>On the last night, whoever stands by the way down is not at home as well.</summary>

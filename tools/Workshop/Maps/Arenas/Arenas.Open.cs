@@ -202,8 +202,8 @@ internal static partial class Arenas
     /// <summary>The mere, without its water. There are words in the mud.</summary>
     private static Stage LakeFloor() => new Stage(40, 96) { Dusk = 1.7, Hour = TimeOfDay.Night }.Pool(216, 146, 250, 88, 2.5).LowSun(330, 34, AFTERNOON)
         .Ridge("sky5", 96, 26, 4, 1, "sky6").Firs("teal4", 50, 98, 6, 14)
-        .AtItsHour().Pave(new("night0 bone1 bone2 bone2 bone3 bone4", 40, 34) { Loose = 0.95, Seam = 1.2, Mixed = 0.7, Raised = 0.4 })
-        .Script("bone1", "60,136 300,126 240,168 90,176")
+        .AtItsHour().Pave(new("night0 night1 night2 night2 night3 night4", 40, 34) { Loose = 0.95, Seam = 1.2, Mixed = 0.7, Raised = 0.4 })
+        .Script("night1", "60,136 300,126 240,168 90,176")
         .StandInShade("broken arch", "24,112").StandInShade("great quills", "140,104 366,108 14,186 420,184").StandInShade("depth post", "290,106")
         .Puddle("night0 night0 night1 night2 night4 bone6", 216, 124, 70, 7).StandInShade("wreck of the mail boat", "214,124")
         .StandInShade("sunken nib", "410,128").StandInShade("ink bottle", "24,148");

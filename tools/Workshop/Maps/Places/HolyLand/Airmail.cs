@@ -11,6 +11,9 @@ internal sealed class Airmail : SceneBook
 
     public static readonly Switch IS_UNDER_WAY = Story.Quest(QUEST, 0), HAS_LOOKED_UP = Story.Quest(QUEST, 4);
 
+    /// <summary>She has read what is written round one of them.</summary>
+    public static readonly Switch KNOWS_THE_CIRCLES = Story.Chapter(7, 20);
+
     /// <summary>Brenna has parcels, and somebody who can take them.</summary>
     public static readonly Condition IS_DUE = Rainfall.CAN_FLY & !IS_UNDER_WAY;
 

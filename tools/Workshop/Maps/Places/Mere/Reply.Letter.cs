@@ -51,9 +51,10 @@ internal sealed partial class Reply
         Duvo("And the sender. I'll press hard, so that it doesn't fade.", "最後に、差出人。消えないように、強く書く。", Determined);
         Walk(PLAYER, $"right*{SIGNED_AT - MARGIN}");
         Line(PLAYER, Sentences.SIGNATURE, LAST_ROW, SIGNED_AT);
-        Walk(PLAYER, "down face-up");
+        // So far that she doesn't stand on it.
+        Walk(PLAYER, "down*2 face-up");
         Wait(4);
-        Walk(PLAYER, $"left*{SIGNED_AT + EndingPictures.TilesOf(Sentences.SIGNATURE) - FOLDED_AT} up");
+        Walk(PLAYER, $"left*{SIGNED_AT + EndingPictures.TilesOf(Sentences.SIGNATURE) - FOLDED_AT} up*2");
     }
 
     /// <summary>The first four that she has heard. Those that nobody could miss come last, and fill what is left.</summary>

@@ -20,6 +20,7 @@ internal sealed partial class ThreeSeals
         {
             Walk(PLAYER, "up*2");
             Sound("wings");
+            WindowAtTheBottom();
             Corin("All this for one little drawer?", "これだけ大げさで、引き出しひとつ？", Surprised);
             Aldric("Three windows, from left to right. I know this kind of place.", "窓口が三つ。左から順ですね。こういう所には慣れています。");
         });
