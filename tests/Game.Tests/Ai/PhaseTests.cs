@@ -123,6 +123,7 @@ public sealed class PhaseTests
     [InlineData(FIRST_SHOUT, "That was a T!")]
     [InlineData(INSPECTOR_OF_AIRMAIL, "THIS HAS NOT COME UP BEFORE.")]
     [InlineData(WAX_WURM, "You're still here!")]
+    [InlineData(LOST_PROPERTY, "NOBODY STOPS!")]
     [InlineData(ORIEL, "He can go on all night!")]
     [InlineData(THE_FILE, "I'm the post.")]
     [InlineData(THE_STAMP, "WHY WON'T YOU LIE FLAT?")]

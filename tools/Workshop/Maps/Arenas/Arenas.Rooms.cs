@@ -79,7 +79,7 @@ internal static partial class Arenas
         .Fireflies("120,104 320,106 220,102", "sky6");
 
     /// <summary>Shelves like streets, and the street is wet.</summary>
-    private static Stage Archive() => new Stage(38, 96) { Dusk = 1.6 }.Pool(216, 150, 230, 86, 2.9).Pool(216, 50, 120, 80, 2.4)
+    public static Stage Archive() => new Stage(38, 96) { Dusk = 1.6 }.Pool(216, 150, 230, 86, 2.9).Pool(216, 50, 120, 80, 2.4)
         .Wall(new(PANEL, 40, 60) { Bond = 0 })
         .Shelves(PANEL, 4, 2, 84, 92, 5, shelf => shelf.Books(Material.Teal, Material.Leather, Material.Earth, Material.Water))
         .Shelves(PANEL, 98, 14, 70, 80, 5, shelf => shelf.Books(Material.Teal, Material.Leather, Material.Water))

@@ -45,7 +45,7 @@ internal static partial class Arenas
         new MarandasFight(),
         new InspectorsFight(),
         new(176, "Starway", Starway),
-        new(178, "Archive", Archive),
+        new PropertysFight(),
         new GateFight(),
         new(180, "Lake floor", LakeFloor),
         new BaramonsFight { Enemies = "enemy 4,9 enemy 6,9 enemy 9,9 enemy 4,6 enemy 9,6 enemy 4,3 boss 6,6" },

@@ -81,6 +81,20 @@ internal sealed class OrielsFight() : Arena(187, "Dome", Arenas.Dome)
     }
 }
 
+/// <summary>Nobody has ever called for it.</summary>
+internal sealed class PropertysFight() : Arena(178, "Archive", Arenas.Archive)
+{
+    protected override void Play()
+    {
+        base.Play();
+        Cue(EnemyIds.LOST_PROPERTY, () =>
+        {
+            Say("YOU HAVEN'T PASSED. YOU'VE STOPPED. NOBODY STOPS!", "通りすぎない。立ちどまってる。誰も、立ちどまらないのに！");
+            Duvo("It's the things. It would rather lose a fight than a glove.", "荷物のせいだよ。負けても、手袋一枚なくしたくないの。", Sad);
+        });
+    }
+}
+
 /// <summary>Three counters, one after the other. Each has something to add.</summary>
 internal sealed class DrakesFight() : Arena(189, "Vault", Arenas.Vault)
 {
