@@ -1,12 +1,18 @@
 namespace Quillmere;
 
-/// <summary>A member of the party: who they are, and how they are saved. Levels, gear and skills have files of their own.</summary>
-public sealed partial class GameActor : CharacterStats
+/// <summary>A member of the party: who they are, what they wear, and how they grow.</summary>
+public sealed class GameActor : CharacterStats
 {
+    internal const int AUGMENTATION_STONE = 1099;
+    internal const int LOWEST_BASE_STAT = 10;
+
     private const int HP_BEFORE_DEFENSE = 90;
+    private const int ACHIEVEMENT_LEVEL = 50;
     private const int BERSERKER_SWITCH = 4899;
 
     private readonly GameActorSaveData _record;
+    private readonly MemberLevels _levels;
+    private readonly MemberSkills _skills;
     private readonly AccessoryEnchantments _enchantments;
 
     /// <summary>Someone who joins for the first time.</summary>
@@ -19,10 +25,10 @@ public sealed partial class GameActor : CharacterStats
         _enchantments = new AccessoryEnchantments(saveData);
         saveData.Level = Math.Clamp(saveData.Level, 1, MemberLevels.HIGHEST);
         _levels = new MemberLevels(saveData);
+        _skills = new MemberSkills(saveData);
         HpPerDefensePoint = 1;
         BaseMaxHpOffset = HP_BEFORE_DEFENSE;
         StatModifiers = [.. saveData.StatModifiers];
-        Skills = Repair(saveData.Skills);
         Weapon = Database.Items.Find(saveData.WeaponId);
         Shield = Database.Items.Find(saveData.ShieldId);
         Helmet = Database.Items.Find(saveData.HelmetId);
@@ -56,6 +62,58 @@ public sealed partial class GameActor : CharacterStats
 
     public string ClassName => SpecializationClass == CharacterSpecializationClass.None ? BaseClass.GetDescription() : SpecializationClass.GetDescription();
 
+    public int Level => _levels.Level;
+
+    /// <summary>All that was ever gained.</summary>
+    public int Experience => _levels.Experience;
+
+    public int CurrentLevelStartExperience => _levels.Start;
+
+    public int NextLevelExperience => _levels.End;
+
+    /// <summary>What was gained since the level began.</summary>
+    public int ExperienceThisLevel => Experience - CurrentLevelStartExperience;
+
+    /// <summary>From the beginning of the level to the next one.</summary>
+    public int ExperienceForNextLevel => NextLevelExperience - CurrentLevelStartExperience;
+
+    public CharacterSkill[] Skills { get => _skills.All; internal set => _skills.All = value; }
+
+    /// <summary>The stone that upgrades this member's skills.</summary>
+    public int UpgradeStone => _skills.UpgradeStone;
+
+    /// <summary>What the next augmentation costs, in stones.</summary>
+    public int AugmentationPrice => _skills.AugmentationPrice;
+
+    /// <summary>The least that someone of this level has gained.</summary>
+    public static int ExperienceAt(int level) => MemberLevels.StartOf(level) + 1;
+
+    /// <param name="skipLevelUpScreen">The stat points stay where they are.</param>
+    public void AddExperience(int amount, bool skipLevelUpScreen)
+    {
+        if (amount <= 0)
+            return;
+        int levels = _levels.Add(amount);
+        if (levels == 0)
+            return;
+        if (!skipLevelUpScreen && !GameTemp.LevelUpCharacters.Contains(this))
+            GameTemp.LevelUpCharacters.Add(this);
+        StatPointsRemaining += levels;
+        if (Level >= ACHIEVEMENT_LEVEL)
+            AchievementHandler.UnlockAchievement(Achievements.ReachMaxLevel);
+        NewSkillsUnlocked.AddRange(_skills.Unlock());
+    }
+
+    public void AddLevels(int numberOfLevelsToAdd) => AddExperience(_levels.ExperienceFor(numberOfLevelsToAdd), skipLevelUpScreen: false);
+
+    /// <summary>Gives all stat points back and opens the level-up screen to spend them anew.</summary>
+    public void ResetStats()
+    {
+        GameTemp.LevelUpCharacters.Add(this);
+        BasePower = BaseWisdom = BaseDefense = BaseAgility = LOWEST_BASE_STAT;
+        StatPointsRemaining = Level - ClassProfile.Of(BaseClass).LevelsWithoutPoint;
+    }
+
     /// <summary>For good. A new berserker takes an axe instead of the shield.</summary>
     public void SetSpecClass(CharacterSpecializationClass specClass)
     {
@@ -77,6 +135,63 @@ public sealed partial class GameActor : CharacterStats
         Rest();
     }
 
+    public void AddSkill(CharacterSkill skill) => _skills.Add(skill);
+
+    public void RemoveSkill(CharacterSkill skill) => _skills.Remove(skill);
+
+    /// <summary>Whether this can be bought for the skill now.</summary>
+    public bool CanSkillBeUpgraded(CharacterSkill skill) => _skills.CanBeUpgraded(skill);
+
+    /// <inheritdoc cref="CanSkillBeUpgraded"/>
+    public bool CanSkillBeAugmented(CharacterSkill skill) => _skills.CanBeAugmented(skill);
+
+    /// <summary>Puts a marker on the menus.</summary>
+    public bool HasUpgradableOrAugmentableSkills() => _skills.CanBeImproved;
+
+    /// <summary>Puts an item where it belongs.</summary>
+    /// <param name="slot">What to empty when there is no such item.</param>
+    public void EquipItem(int itemId, ItemType? slot = null)
+    {
+        var item = Database.Items.Find(itemId);
+        if ((item?.ItemType ?? slot) is { } place)
+            EquipItem(place, item);
+    }
+
+    /// <summary>The next better piece for a slot, whether or not the party can make it.</summary>
+    public EquippableItem? GetUpgradeForSlot(ItemType itemSlot) => GearTiers.After(this, itemSlot);
+
+    /// <summary>How the next better piece for a slot is made.</summary>
+    public CraftingRecipe? GetUpgradeRecipe(ItemType itemSlot) =>
+        GetUpgradeForSlot(itemSlot) is { } upgrade ? Array.Find(Database.CraftingRecipes, recipe => recipe.ItemId == upgrade.Id) : null;
+
+    /// <summary>Whether the party has all that the next better piece is made of.</summary>
+    public bool CanUpgrade(ItemType itemSlot) =>
+        GetUpgradeRecipe(itemSlot) is { } recipe && MainData.PlayerData.TimesCraftable(recipe) > 0;
+
+    public bool HasUpgradableGear()
+    {
+        foreach (var slot in Slots)
+            if (CanUpgrade(slot))
+                return true;
+        return false;
+    }
+
+    /// <summary>Takes one from the bag and heals as much as it says.</summary>
+    public void UseItem(int itemId)
+    {
+        var item = Database.Items.Find(itemId) ?? throw new InvalidDataException($"There is no item {itemId}.");
+        MainData.PlayerData.RemoveItem(itemId, 1);
+        if (item.HpRestoreAmount > 0)
+            Hp += item.HpRestoreAmount;
+    }
+
+    /// <summary>Makes the member what the developers' preset says.</summary>
+    public void DebugOverrideStats()
+    {
+        _levels.StartOver();
+        MemberPreset.Apply(this);
+    }
+
     /// <summary>The member's own record, brought up to date: whoever writes it to a file copies it first.</summary>
     public GameActorSaveData GetSaveData()
     {
@@ -90,6 +205,23 @@ public sealed partial class GameActor : CharacterStats
         _record.Mp = (int)Mp;
         return _record;
     }
+
+    /// <inheritdoc cref="MemberSkills.Learn"/>
+    internal void Learn(SkillIds skillId, string? announcedAs = null) => _skills.Learn(skillId, announcedAs);
+
+    /// <inheritdoc cref="MemberSkills.Enhance"/>
+    internal void Enhance(SkillIds oldSkillId, SkillIds newSkillId, string? announcedAs = null) =>
+        _skills.Enhance(oldSkillId, newSkillId, announcedAs);
+
+    internal bool Wears(int itemId)
+    {
+        foreach (var item in Gear)
+            if (item?.Id == itemId)
+                return true;
+        return false;
+    }
+
+    internal static string FirstOf(string name) => name.Split(' ')[0];
 
     private static GameActorSaveData Newcomer(int actorId)
     {
@@ -118,11 +250,7 @@ public sealed partial class GameActor : CharacterStats
             HelmetId = Existing(profile.Helmet),
             ArmorId = Existing(profile.Armor),
             AccessoryId = profile.Accessory is { } accessory ? Existing(accessory) : 0,
-            Skills =
-            [
-                .. Database.Skills.Where(skill => skill.Class == baseClass && !skill.DoesNotAutomaticallyUnlock)
-                    .Select(skill => AtLevel(profile.Level, skill)),
-            ],
+            Skills = MemberSkills.OfNewcomer(baseClass, profile.Level),
         };
 
         int Existing(int itemId) => Database.Items.Find(itemId) != null
@@ -133,5 +261,13 @@ public sealed partial class GameActor : CharacterStats
     private static CharacterBaseClass ClassOf(CharacterBaseClass id) =>
         id is CharacterBaseClass.Warrior or CharacterBaseClass.Bard or CharacterBaseClass.Mage ? id : CharacterBaseClass.Archer;
 
-    private static string FirstOf(string name) => name.Split(' ')[0];
+    private void TradeShieldForAxe()
+    {
+        var shield = Shield;
+        var axe = GearTiers.AxeInsteadOf(shield);
+        MainData.PlayerData.AddItem(axe.Id, 1);
+        EquipItem(ItemType.Offhand, axe);
+        if (shield != null)
+            MainData.PlayerData.RemoveItem(shield.Id, 1);
+    }
 }

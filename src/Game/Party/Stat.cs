@@ -165,17 +165,17 @@ internal sealed class Stat
     }
 
     /// <summary>The bearer's own share: points, and what other stats contribute.</summary>
-    public Func<CharacterStats, StatView, double> Own { get; private init; } = null!;
+    public required Func<CharacterStats, StatView, double> Own { get; init; }
+
+    public required Func<EquippableItem, int> Gear { get; init; }
+
+    public required Func<StatModifier, StatChange> Change { get; init; }
 
     private (Relic Relic, int Points)[] Relics { get; init; } = [];
 
     private (CharacterSpecializationClass Class, int Points) Specialization { get; init; }
 
-    private Func<EquippableItem, int> Gear { get; init; } = null!;
-
     private Func<CharacterStats, int>? Enchantments { get; init; }
-
-    private Func<StatModifier, StatChange> Change { get; init; } = null!;
 
     private bool GrowsWithRage { get; init; }
 
