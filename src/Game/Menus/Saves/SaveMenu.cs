@@ -19,7 +19,10 @@ public sealed class SaveMenu : MenuScene
         AlphaLayer!.Color = Color.Black;
         Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Bottom, PROMPT_Z, GameButton.Action, ButtonTooltipText.SaveGame));
         Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, PROMPT_Z, GameButton.Cancel, ButtonTooltipText.Cancel));
-        _saveWindowList = Own(new SaveWindowList<SaveFileWindow>(LIST_Z, SaveFileWindow.CreateAll(MainData.PlaythroughId, isSaveMode: true, LIST_Z)));
+        var places = SaveFileWindow.CreateAll(MainData.PlaythroughId, isSaveMode: true, LIST_Z);
+        var ownPlace = places.Find(static place => place.FileName == MainData.SaveData.LastSavedTo)
+            ?? places.Find(static place => place.FileName == MainData.SaveData.LoadedFrom);
+        _saveWindowList = Own(new SaveWindowList<SaveFileWindow>(LIST_Z, places, ownPlace));
     }
 
     public override void Update()

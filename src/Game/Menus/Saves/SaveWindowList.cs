@@ -1,6 +1,6 @@
 namespace Quillmere;
 
-/// <summary>Saved games one below the other, three at a time between two black bars. The newest is selected at first.</summary>
+/// <summary>Saved games one below the other, three at a time between two black bars.</summary>
 public sealed class SaveWindowList<T> : IDisposable where T : SavedGameWindow
 {
     private const int PAGE_SIZE = 3;
@@ -22,7 +22,8 @@ public sealed class SaveWindowList<T> : IDisposable where T : SavedGameWindow
     private bool _arrowsMovedInwards;
 
     /// <param name="windows">At least one. The list ends them.</param>
-    public SaveWindowList(int z, List<T> windows)
+    /// <param name="first">Where the cursor begins. None: on the newest save.</param>
+    public SaveWindowList(int z, List<T> windows, T? first = null)
     {
         _saveFileList = windows;
         _saveWindowHeight = windows[0].Height;
@@ -38,7 +39,7 @@ public sealed class SaveWindowList<T> : IDisposable where T : SavedGameWindow
         _upArrowSprite = SpriteUtility.CreateSprite(ARROW_X, UP_ARROW_Y, z + 11, skin, _root, "Up Arrow", sourceRect: new Rect(40, 64, 16, ARROW_HEIGHT));
         _downArrowSprite = SpriteUtility.CreateSprite(ARROW_X, DOWN_ARROW_Y, z + 11, skin, _root, "Down Arrow", sourceRect: new Rect(40, 56, 16, ARROW_HEIGHT));
         _cursor = new HighlightCursor(2, TOP + 2, z + 12, 316, _saveWindowHeight - 2);
-        UpdateIndex(windows.IndexOf(windows.MaxBy(static window => window.Order)!), scrollInstantly: true);
+        UpdateIndex(windows.IndexOf(first ?? windows.MaxBy(static window => window.Order)!), scrollInstantly: true);
     }
 
     public T SelectedSaveFile => _saveFileList[_selectedSaveFileIndex];

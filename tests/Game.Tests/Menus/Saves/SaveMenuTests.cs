@@ -17,10 +17,10 @@ public sealed class SaveMenuTests : IDisposable
         Save(gold: 3);
         Assert.Equal((1, 3), (GoldIn(1), GoldIn(2)));
 
-        // An hour ago. The list opens on the newest save.
+        // An hour ago. The list opens on the save from which one comes, not on the newest.
         PlayerSettings.LoadSavegame(SaveNames.GetSaveSlotFileName(1, "one"));
         _game.Frames(2);
-        Press(gold: 4);
+        Press(gold: 4, GameButton.Down);
         Assert.Contains(QUESTION, _game.Texts);
         _game.Screenshot("menu-save-replace");
         _game.Press(GameButton.Action).Seconds(1);

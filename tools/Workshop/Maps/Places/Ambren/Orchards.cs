@@ -72,7 +72,7 @@ internal sealed partial class Orchards() : MapPage(MapIds.ORCHARDS, 42, 36)
             .Put("crate", "28,34 23,32")
             .Put("letterbox", "28,23")
             .Put("sign", "33,19 27,27 11,10 29,17")
-            .Put("bench", "12,24 24,29");
+            .Put("bench", "12,24 37,30");
         land.Put("reeds", "18,3 21.4,6 15.4,20 25.6,13 22.6,27.6 19,31 22.4,33")
             .Put("water stone", "19,6 20.6,30 25,18")
             .Put("lily", "19.4,2 17,14 21,32")
