@@ -7,7 +7,7 @@ namespace Quillmere.Tests.Battle;
 public sealed class EndingTests
 {
     private const string MAP_MUSIC = "Hare Express", BATTLE_MUSIC = "Cross And Tired", VICTORY_MUSIC = "Sleep Well", AMBIENCE = "ambience_cave";
-    private const int ESCAPED = 1022, SCENE_GOES_ON = 35, WON = 4000, WENT_ON = 4001;
+    private const int ESCAPED = 1022, SCENE_GOES_ON = 40, WON = 4000, WENT_ON = 4001;
 
     private static readonly Troop RACE = new()
     {

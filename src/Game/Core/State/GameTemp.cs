@@ -13,7 +13,7 @@ public readonly record struct QueuedTeleportMenu(int TeleporterId);
 /// <summary>What scripts and the player have asked for and the map scene has not yet served.</summary>
 public static class GameTemp
 {
-    private const int SCENE_GOES_ON = 35;
+    private const int SCENE_GOES_ON = 40;
 
     /// <summary>Who gained a level and waits for the level-up screen.</summary>
     public static List<GameActor> LevelUpCharacters { get; } = [];

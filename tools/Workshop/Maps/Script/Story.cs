@@ -31,7 +31,7 @@ internal static class Story
     public static readonly Switch SAVED_AT_A_BOSS = new(30), TRIES_AGAIN = new(31);
 
     /// <summary>Whoever wins a fight now doesn't cheer. The game shows spoils and new levels when it is off and no script runs.</summary>
-    public static readonly Switch SCENE_GOES_ON = new(35);
+    public static readonly Switch SCENE_GOES_ON = new(40);
 
     /// <summary>The seventh letter was answered. It goes on raining until midnight.</summary>
     public static readonly Switch HAS_RAINED = new(404);

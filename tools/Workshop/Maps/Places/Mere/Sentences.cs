@@ -5,9 +5,7 @@ namespace Quillmere.Workshop.Maps;
 /// <param name="Variant">Which of Wick's last lines it is.</param>
 internal sealed record Sentence(int Quest, string English, string Japanese, string Answer, string AnswerInJapanese, int Variant = 0)
 {
-    private static readonly Variable WICKS_LAST_LINE = new(220);
-
-    public Condition WasHeard => Variant > 0 ? WICKS_LAST_LINE.Is(Variant) : Story.Quest(Quest, 4);
+    public Condition WasHeard => Variant > 0 ? Quarry.LAST_LINE.Is(Variant) : Story.Quest(Quest, 4);
 }
 
 /// <summary>She has never written a letter. But people have said things to her, and she has kept them.</summary>

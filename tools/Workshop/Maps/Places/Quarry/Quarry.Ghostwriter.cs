@@ -15,7 +15,7 @@ internal sealed partial class Quarry
         SIT_TOGETHER = Story.Quest(GHOSTWRITER, 2), HEARD_THE_LINE = Story.Quest(GHOSTWRITER, 4);
 
     /// <summary>Which of the lines below ends the letter. One day Duvo will need it herself.</summary>
-    private static readonly Variable LAST_LINE = new(130 + 3 * GHOSTWRITER);
+    internal static readonly Variable LAST_LINE = new(130 + 3 * GHOSTWRITER);
 
     private static readonly (string English, string Japanese)[] LAST_LINES =
     [
