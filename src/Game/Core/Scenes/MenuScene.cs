@@ -41,13 +41,9 @@ public abstract class MenuScene : GameScene
         RemoveCurrentScene(MENU_CLOSE_TRANSITION_TIME, MENU_CLOSE_TRANSITION_TIME);
     }
 
-    /// <summary>A frame with its background.</summary>
+    /// <inheritdoc cref="Window.CreatePanel"/>
     protected Window AddWindow(int x, int y, int width, int height, int zOffset = 0,
         WindowCorner topLeft = WindowCorner.Ririzozuv, WindowCorner topRight = WindowCorner.Ririzozuv,
-        WindowCorner bottomLeft = WindowCorner.Ririzozuv, WindowCorner bottomRight = WindowCorner.Ririzozuv)
-    {
-        var window = Own(new Window("", zOffset, topLeft, topRight, bottomLeft, bottomRight) { ShowFrameAndBackground = true });
-        window.UpdatePositionAndBounds(x, y, width, height);
-        return window;
-    }
+        WindowCorner bottomLeft = WindowCorner.Ririzozuv, WindowCorner bottomRight = WindowCorner.Ririzozuv) =>
+        Own(Window.CreatePanel(x, y, width, height, zOffset, topLeft, topRight, bottomLeft, bottomRight));
 }

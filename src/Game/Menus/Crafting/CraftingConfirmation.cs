@@ -9,6 +9,7 @@ public sealed class CraftingConfirmation : Composite
     private const int MIDDLE_Y = 120;
     private const string ENCHANTING_SOUND = "Enchanting", FINISH_SOUND = "Item1";
 
+    private readonly Sprite _backdrop;
     private readonly Window _confirmationWindow;
     private readonly TextBlock _confirmationWindowMessage;
     private readonly TextBlock _craftingInProgressHeader;
@@ -23,6 +24,7 @@ public sealed class CraftingConfirmation : Composite
 
     public CraftingConfirmation()
     {
+        _backdrop = Own(CraftingMenu.CreateBackdrop());
         _confirmationWindow = Own(Window.CreateBox("Confirmation", 50, 85, 220, 70, Z - 1, backgroundOpacity: 255));
         _confirmationWindowMessage = Own(new TextBlock(104, 105, Z, ""));
         _craftingInProgressHeader = Own(new TextBlock(101, 105, Z, ""));
@@ -84,7 +86,7 @@ public sealed class CraftingConfirmation : Composite
     private void Show(bool visible)
     {
         IsOpen = visible;
-        _confirmationWindow.Visible = visible;
+        _backdrop.Active = _confirmationWindow.Visible = visible;
         _confirmationWindowIconBackground.Active = _confirmationWindowIcon.Active = visible;
         _cancelConfirmationModalTooltip.Visible = _okConfirmationModalTooltip.Visible = visible;
         if (visible)

@@ -21,6 +21,7 @@ public sealed class CraftingMatsModal : Composite
 
     public CraftingMatsModal()
     {
+        Own(CraftingMenu.CreateBackdrop());
         Own(Window.CreateBox("", 0, 15, 320, 210, Z - 2, backgroundOpacity: 255));
         _headerLabel = Own(new TextBlock(8, 23, Z, HEADER, font: GameFontType.MenuHeader));
         Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Top, Z, GameButton.Left, "SwitchCategoryText"));

@@ -65,7 +65,6 @@ public sealed partial class CraftingMenu
             return;
         }
         SoundEffects.PlayDecision();
-        _darkness.Active = true;
         _confirmation.Open(recipe, MostAtOnce(recipe));
     }
 
@@ -73,13 +72,10 @@ public sealed partial class CraftingMenu
     {
         if (_confirmation.Update())
             DoneCraftingItem(SelectedRecipe!, _confirmation.Quantity);
-        else if (!_confirmation.IsOpen)
-            _darkness.Active = false;
     }
 
     private void DoneCraftingItem(CraftingRecipe recipe, int quantity)
     {
-        _darkness.Active = false;
         Consume(recipe, quantity);
         if (_isEnchantingMode)
             Current.Actor!.Enchant(SelectedEnchantmentTier, recipe.Enchantment);
@@ -89,7 +85,7 @@ public sealed partial class CraftingMenu
             if (Current.Actor is { } actor)
             {
                 Upgrade(actor, product);
-                ShowResult(product);
+                _result.Show(product);
             }
             else
             {
@@ -102,20 +98,6 @@ public sealed partial class CraftingMenu
         UpdateRecipeListItems();
         HideEnchantmentsMode();
         _craftingMatsModal.UpdateMatsModalQuantities();
-    }
-
-    private void ShowResult(EquippableItem? product)
-    {
-        _craftingResultModal.SetItem(product, product?.CraftingMenuDescriptionLines);
-        _darkness.Active = _craftingResultModalBackground.Visible = _craftingResultModalButtonTooltip.Visible = product != null;
-    }
-
-    private void UpdateResult()
-    {
-        if (!GameInput.Instance.IsTriggered(GameButton.Action) && !GameInput.Instance.IsTriggered(GameButton.Cancel))
-            return;
-        SoundEffects.PlayDecision();
-        ShowResult(null);
     }
 
     private void AddNotification(EquippableItem potion, int quantity)

@@ -30,18 +30,11 @@ public sealed partial class CraftingMenu : MenuScene
     private TextBlock _recipeListHeaderLabel = null!;
     private Sprite _recipeHeaderDivider = null!;
     private Sprite _enchantLinkBar = null!;
-    private Window _itemInfoBackground = null!;
-    private CraftingUpgradePreviewWindow _itemInfoWindow = null!;
     private EnchantingListWindow _enchantingListWindow = null!;
-    private EnchantingPreviewWindow _enchantingInfoWindow = null!;
-    private RecipeTree _recipeTree = null!;
-    private TextBlock _itemCannotBeUpgradedMessage = null!;
-    private Sprite _darkness = null!;
+    private CraftingDetails _details = null!;
     private CraftingMatsModal _craftingMatsModal = null!;
     private CraftingConfirmation _confirmation = null!;
-    private Window _craftingResultModalBackground = null!;
-    private ItemInfoWindow _craftingResultModal = null!;
-    private ButtonTooltip _craftingResultModalButtonTooltip = null!;
+    private CraftingResult _result = null!;
     private int _currentRecipeListIndex;
     private bool _isEnchantingMode;
 
@@ -59,8 +52,11 @@ public sealed partial class CraftingMenu : MenuScene
         foreach (var (horizontal, vertical, button, text) in PROMPTS)
             _buttonTooltips.Add(Own(new ButtonTooltip(horizontal, vertical, Z + 3, button, text)));
         AddLists();
-        AddDetails();
-        AddModals();
+        _enchantingListWindow = Own(new EnchantingListWindow(0, TOP, Z + 13, LIST_WIDTH));
+        _details = Own(new CraftingDetails());
+        _craftingMatsModal = Own(new CraftingMatsModal { Visible = false });
+        _confirmation = Own(new CraftingConfirmation());
+        _result = Own(new CraftingResult());
         UpdateRecipeListItems();
         ShowRecipeList(0);
     }
@@ -69,8 +65,8 @@ public sealed partial class CraftingMenu : MenuScene
     {
         base.Update();
         ListUtility.UpdateAndRemoveDisposedObjectsFromList(_craftingResultNotifications);
-        if (_craftingResultModal.Visible)
-            UpdateResult();
+        if (_result.Visible)
+            _result.Update();
         else if (_confirmation.IsOpen)
             UpdateConfirmation();
         else if (_craftingMatsModal.Visible)
@@ -87,6 +83,9 @@ public sealed partial class CraftingMenu : MenuScene
         foreach (var notification in _craftingResultNotifications)
             notification.Dispose();
     }
+
+    /// <summary>For what is asked and shown over the menu.</summary>
+    internal static Sprite CreateBackdrop() => TransitionManager.CreateTransition("Backdrop", Color.Black.WithAlpha(0.85f), Z + 20);
 
     private void AddLists()
     {
@@ -108,29 +107,6 @@ public sealed partial class CraftingMenu : MenuScene
             Own(new OptionListWindow<CraftingRecipe?>(1, LIST_X, LIST_Y, LIST_WIDTH, LIST_HEIGHT, zOffset: 3, rowHeight) { PaddingBetweenColumns = 0 }),
             Own(SpriteUtility.CreateSprite(x + 14, 29, Z + 13, ResourceUtility.LoadTexture("Icons", "PlusIcon"), name: "Plus")),
             actor));
-    }
-
-    private void AddDetails()
-    {
-        _itemInfoBackground = AddWindow(106, TOP, 214, 71, zOffset: 4,
-            topLeft: WindowCorner.HorizontalJoint, bottomLeft: WindowCorner.VerticalJoint, bottomRight: WindowCorner.VerticalJoint);
-        _itemInfoWindow = Own(new CraftingUpgradePreviewWindow(108, TOP, Z + 14, 210));
-        _enchantingListWindow = Own(new EnchantingListWindow(0, TOP, Z + 13, LIST_WIDTH));
-        _enchantingInfoWindow = Own(new EnchantingPreviewWindow(106, TOP, Z + 14, 214, 71));
-        AddWindow(106, 84, 214, 141, zOffset: 5, WindowCorner.VerticalJoint, WindowCorner.VerticalJoint, WindowCorner.HorizontalJoint);
-        _itemCannotBeUpgradedMessage = Own(new TextBlock(116, 92, Z + 6, "Cannot be upgraded", GameFont.GetColor(SystemColor.ColorDisabled)));
-        _recipeTree = Own(new RecipeTree());
-    }
-
-    private void AddModals()
-    {
-        _darkness = Own(TransitionManager.CreateTransition("Alpha - confirmation background", Color.Black.WithAlpha(0.85f), Z + 20));
-        _craftingMatsModal = Own(new CraftingMatsModal { Visible = false });
-        _confirmation = Own(new CraftingConfirmation());
-        _craftingResultModalBackground = Own(Window.CreateBox("Description", 55, 82, 210, 76, Z + 149, backgroundOpacity: 255));
-        _craftingResultModal = Own(new ItemInfoWindow(55, 82, Z + 154, 210));
-        _craftingResultModalButtonTooltip = Own(new ButtonTooltip(265, 160, Z + 154, GameButton.Action, ButtonTooltipText.Continue, rightAligned: true));
-        ShowResult(null);
     }
 
     private void UpdateLists()
@@ -186,13 +162,13 @@ public sealed partial class CraftingMenu : MenuScene
     private void ShowMatsWindow()
     {
         SoundEffects.PlayDecision();
-        _darkness.Active = _craftingMatsModal.Visible = true;
+        _craftingMatsModal.Visible = true;
         ShowPrompts();
     }
 
     private void HideMatsWindow()
     {
-        _darkness.Active = _craftingMatsModal.Visible = false;
+        _craftingMatsModal.Visible = false;
         ShowPrompts();
     }
 
@@ -246,26 +222,14 @@ public sealed partial class CraftingMenu : MenuScene
         UpdateSelectedRecipe();
     }
 
-    /// <summary>Shows all about what the cursor is on.</summary>
     private void UpdateSelectedRecipe()
     {
-        var recipe = SelectedRecipe;
-        var actor = Current.Actor;
-        int tier = SelectedEnchantmentTier;
-        _itemInfoBackground.Visible = _itemInfoWindow.Visible = tier == 0;
-        _enchantingInfoWindow.Visible = tier > 0;
-        _itemCannotBeUpgradedMessage.Visible = false;
-        if (actor == null)
-            _itemInfoWindow.SetItem(recipe == null ? null : Database.Items.Find(recipe.ItemId), null);
-        else if (tier > 0)
-            _enchantingInfoWindow.SetItem(actor.GetEnchantment(tier), recipe?.Enchantment ?? Enchantment.None);
+        if (Current.Actor is not { } actor)
+            _details.ShowPotion(SelectedRecipe);
+        else if (SelectedEnchantmentTier is var tier and > 0)
+            _details.ShowEnchantment(actor.GetEnchantment(tier), SelectedRecipe);
         else
-        {
-            var slot = CharacterStats.Slots[Current.List.SelectedIndex];
-            _itemInfoWindow.SetItem(actor.GetEquippedItem(slot), actor.GetUpgradeForSlot(slot));
-            _itemCannotBeUpgradedMessage.Visible = slot == ItemType.Accessory && actor.BaseClass == CharacterBaseClass.Archer;
-        }
-        _recipeTree.SetRecipe(recipe);
+            _details.ShowGear(actor, CharacterStats.Slots[Current.List.SelectedIndex], SelectedRecipe);
     }
 
     /// <param name="Actor">None on the page of potions.</param>

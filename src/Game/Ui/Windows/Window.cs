@@ -107,6 +107,16 @@ public partial class Window : IUIElement
         return box;
     }
 
+    /// <summary>One of the panels that a menu is divided into. Where it touches another, its corner is a joint.</summary>
+    public static Window CreatePanel(int x, int y, int width, int height, int zOffset = 0,
+        WindowCorner topLeft = WindowCorner.Ririzozuv, WindowCorner topRight = WindowCorner.Ririzozuv,
+        WindowCorner bottomLeft = WindowCorner.Ririzozuv, WindowCorner bottomRight = WindowCorner.Ririzozuv)
+    {
+        var panel = new Window("", zOffset, topLeft, topRight, bottomLeft, bottomRight) { ShowFrameAndBackground = true };
+        panel.UpdatePositionAndBounds(x, y, width, height);
+        return panel;
+    }
+
     public virtual void UpdatePositionAndBounds(int x, int y, int width, int height)
     {
         (X, Y, Width, Height) = (x, y, width, height);
