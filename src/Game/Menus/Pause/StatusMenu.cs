@@ -7,7 +7,6 @@ namespace Quillmere;
 public sealed class StatusMenu : MenuScene
 {
     private const int Z = (int)ZLayer.Menus + 10;
-    private const int PORTRAIT_X = 8, PORTRAIT_Y = 23;
     private const int MOST_INJURIES = 3, INJURIES_X = 120, INJURIES_Y = 23;
     private const int LEFT = 78, MIDDLE = 142, RIGHT = 198;
 
@@ -72,12 +71,7 @@ public sealed class StatusMenu : MenuScene
     private readonly List<InjuryIcon> _statModifiers = [];
     private GameActor _currentActor;
     private MoreInfoGrid _moreInfoGrid = null!;
-    private Sprite? _actorFaceGraphic;
-    private TextBlock _actorName = null!;
-    private TextBlock _className = null!;
-    private StatRow<GameActor, int> _levelRow = null!;
-    private DoubleStatRow<GameActor, int> _expBarNumbersLabel = null!;
-    private ExperienceBar _expBar = null!;
+    private StatusPerson _person = null!;
 
     /// <param name="preselectedActor">The first of the party when left out.</param>
     public StatusMenu(GameActor? preselectedActor = null) => _currentActor = preselectedActor ?? _actors[0];
@@ -90,7 +84,7 @@ public sealed class StatusMenu : MenuScene
         Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Top, Z, GameButton.Left, ButtonTooltipText.Previous));
         Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Top, Z, GameButton.Right, ButtonTooltipText.Next));
         _moreInfoGrid = Own(new MoreInfoGrid(174, HorizontalAlignment.Left));
-        AddPerson();
+        _person = Own(new StatusPerson());
         foreach (var (icon, iconX, iconY, header, headerX) in GROUPS)
         {
             Own(SpriteUtility.CreateSprite(iconX, iconY, Z, ResourceUtility.LoadTexture("Icons", icon), name: icon, scale: 0.5f));
@@ -121,21 +115,8 @@ public sealed class StatusMenu : MenuScene
     public override void Dispose()
     {
         base.Dispose();
-        _actorFaceGraphic?.Destroy();
         foreach (var injury in _statModifiers)
             injury.Dispose();
-    }
-
-    private void AddPerson()
-    {
-        _actorName = Own(new TextBlock(8, 148, Z, "", font: GameFontType.ListText));
-        _className = Own(new TextBlock(8, 159, Z, "", font: GameFontType.ListText));
-        _levelRow = Own(new StatRow<GameActor, int>(LEFT, 23, "Level:", static who => who.Level,
-            GameFont.MeasureStringWidth("Level:", true), 0, valueAlignment: HorizontalAlignment.Left));
-        Own(new TextBlock(RIGHT, 35, Z, ExperienceAbbreviatedLabel, GameFont.GetColor(SystemColor.ColorCritical)));
-        _expBarNumbersLabel = Own(new DoubleStatRow<GameActor, int>(223, 29, "", static who => who.ExperienceThisLevel,
-            static who => who.ExperienceForNextLevel, 40, 40, HorizontalAlignment.Right));
-        _expBar = Own(new ExperienceBar(null, 221, 35, Z, 80));
     }
 
     private void AddStat(StatLine stat)
@@ -160,15 +141,7 @@ public sealed class StatusMenu : MenuScene
     private void ChangeActor(GameActor newActor)
     {
         _currentActor = newActor;
-        _actorFaceGraphic?.Destroy();
-        string portrait = "portrait_" + newActor.FirstName.ToLower(PlayerSettings.CultureInfo);
-        _actorFaceGraphic = SpriteUtility.CreateSprite(PORTRAIT_X, PORTRAIT_Y, (int)ZLayer.Menus + 1,
-            ResourceUtility.LoadTexture("Menus", portrait), name: "Portrait", scale: 0.5f);
-        _actorName.SetText(newActor.Name);
-        _className.SetText(newActor.ClassName);
-        _levelRow.UpdateValue(newActor);
-        _expBarNumbersLabel.UpdateValue(newActor);
-        _expBar.SetOwner(newActor);
+        _person.Show(newActor);
         foreach (var row in _statRows)
             row.UpdateValue(newActor);
         foreach (var row in _equipmentRows)
