@@ -32,7 +32,12 @@ public sealed class PellunaQuestTests
     public void Brenna_wants_to_see_work_of_all_six_crafts()
     {
         using (var early = MainRoad.After(2))
+        {
+            // A lucky party has everything by now, but whatever was brewed can be drunk.
+            foreach (var recipe in Database.CraftingRecipes.Where(static recipe => recipe.ItemType == ItemType.Medicine))
+                MainData.PlayerData.RemoveItem(recipe.ItemId, MainData.PlayerData.TotalOfItem(recipe.ItemId));
             early.Visit(WORKSHOP).Ask("Brenna").Ask("Brenna").Settle().Hears("Next, for my shelf");
+        }
 
         using var guide = MainRoad.After(5);
         int stamps = MainData.PlayerData.TotalOfItem(DAY_STAMP);

@@ -18,7 +18,7 @@ internal static class Bosses
 
         // The red seam, back pay
         new(WYVERN, "Wyvern|ワイバーン", 8, 11, 12, Steady, Boss) { Yawns = true, Flies = true, Blow = Effects.Claws },
-        new(TILLY_HARE, "Tilly Hare|ティリー・ヘア", 10, 24, 4.2, Darting, Boss) { Yawns = true },
+        new(TILLY_HARE, "Tilly Hare|ティリー・ヘア", 10, 24, 5, Darting, Boss) { Yawns = true },
         new(ARGER, "Arger|アーガー", 12, 18, 5, Slow, Boss) { Yawns = true },
         Called(HEAD_CLERK, "Head Clerk|主任書記", 12, 3.5, 7.5) with { Can = [EnemyAoeAllyAttackUp] },
         Called(IOU, "IOU|借用書", 11, 1.5, 10),
