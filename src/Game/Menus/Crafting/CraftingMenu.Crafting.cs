@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>What happens when something is made.</summary>
 public sealed partial class CraftingMenu
 {
-    private const int GEAR_UPGRADED_SWITCH = 1074, CRAFTED_SWITCH = 4895;
+    private const int GEAR_UPGRADED_SWITCH = 1074, CRAFTED_SWITCH = 4895, ENCHANTED_SWITCH = 4896;
     private const int ALL_GEAR = 20, ALL_ENCHANTMENTS = 16;
     private const int TOAST_Y = 208, TOAST_DISTANCE = 21, TOAST_HEIGHT = 20;
 
@@ -78,7 +78,10 @@ public sealed partial class CraftingMenu
     {
         Consume(recipe, quantity);
         if (_isEnchantingMode)
+        {
             Current.Actor!.Enchant(SelectedEnchantmentTier, recipe.Enchantment);
+            MainData.SetSwitch(ENCHANTED_SWITCH, true);
+        }
         else
         {
             var product = Database.Items.Find(recipe.ItemId)!;

@@ -52,8 +52,10 @@ internal sealed class ShopCommandHandler
 
     private static bool HealInjuries()
     {
+        bool isAnybodyHurt = Array.Exists(MainData.PlayerData.Party, static member => member.StatModifiers.Count > 0);
         GameMap.Instance!.ShowAnimation(Effects.Rested.Id, CharacterEventIds.Player);
         BelongingsSlashCommands.RemoveInjuries();
+        GameScreen.Instance.AddCornerNotification(isAnybodyHurt ? "All injuries are healed" : "Nobody is hurt", longDuration: true);
         return true;
     }
 

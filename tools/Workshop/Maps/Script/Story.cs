@@ -40,7 +40,7 @@ internal static class Story
     public static readonly Switch COMPASS = new(4876);
 
     /// <summary>An enchantment was set into something, by the player's own hand.</summary>
-    public static readonly Switch ENCHANTED_SOMETHING = new(4895);
+    public static readonly Switch ENCHANTED_SOMETHING = new(4896);
 
     /// <summary>A piece of gear was made better.</summary>
     public static readonly Switch FORGED_SOMETHING = new(1074);
