@@ -4,6 +4,8 @@
 game=src/Desktop/bin/Release/net10.0/Quillmere.dll
 painted=out/screenshots
 pictures=${PICTURES:-$(mktemp -d)}
+# A list of saves looks so different while the selected one pulses. Waiting for the very moment of the picture takes luck.
+pulse=0.045
 screen_pid='' game_pid='' window=''
 
 install_screen() {

@@ -6,7 +6,7 @@ start_game "$saves"
 within 60 find_window
 within 20 skip_to_title
 press Return
-within 20 shows battle-load
+within 20 shows battle-load $pulse
 press Return
 check "a creature stands in the way" comes_to_show battle-before 0.05
 press Right
