@@ -11,7 +11,8 @@ internal static class BusyMap
     // So many tiles from one person to the next, and no two begin on the same.
     private const int SCATTER = 3137;
 
-    private const double MOST_FOR_PLAYING = 2, MOST_FOR_TEN_CROWDS = 10;
+    // Of the time for the picture alone. If everybody looked at everybody else, ten crowds would miss it by far.
+    private const double MOST = 1.25;
 
     /// <returns>True when it keeps its promises.</returns>
     internal static bool Run()
@@ -19,14 +20,15 @@ internal static class BusyMap
         // Whichever came first would be timed before the compiler has done its best.
         Play(TEN_CROWDS, 10 * SCRIPTS);
         var (crowd, picture) = Play(CROWD, SCRIPTS);
-        var (tenCrowds, _) = Play(TEN_CROWDS, 10 * SCRIPTS);
-        bool kept = crowd + picture <= MOST_FOR_PLAYING * picture && tenCrowds <= MOST_FOR_TEN_CROWDS * crowd;
+        var (tenCrowds, fullPicture) = Play(TEN_CROWDS, 10 * SCRIPTS);
+        double share = (crowd + picture) / picture, fullShare = (tenCrowds + fullPicture) / fullPicture;
+        bool kept = share <= MOST && fullShare <= MOST;
         Console.WriteLine($"""
             A map of {SIZE} x {SIZE} tiles with {CROWD} people, {SCRIPTS} of them with scripts of their own:
               its picture {picture:0.00} ms, its update {crowd:0.000} ms:
-                together {(crowd + picture) / picture:0.00} times the picture, at most {MOST_FOR_PLAYING}
-              ten times the people: the update takes {tenCrowds:0.000} ms,
-                {tenCrowds / crowd:0.0} times as long, at most {MOST_FOR_TEN_CROWDS}{(kept ? "" : "  TOO MUCH")}
+                together {share:0.00} times the picture, at most {MOST}
+              ten times the people: its picture {fullPicture:0.00} ms, its update {tenCrowds:0.000} ms:
+                together {fullShare:0.00} times the picture, at most {MOST}{(kept ? "" : "  TOO MUCH")}
             """);
         return kept;
     }
