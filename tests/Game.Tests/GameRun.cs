@@ -41,6 +41,9 @@ public sealed class GameRun : IDisposable
         Begin();
     }
 
+    /// <summary>The folder that the game is delivered with.</summary>
+    public static string Assets => Path.Combine(_repository, "assets");
+
     /// <summary>Where the player's settings and saves are.</summary>
     public string PersistentFolder => Path.Combine(_folder, "persistent");
 
@@ -245,12 +248,12 @@ public sealed class GameRun : IDisposable
         _setSwitches();
         // The testers' build reads its translations from beside the program, where its project puts them.
         if (PlatformSettings.LqaHotkeysEnabled)
-            File.Copy(Path.Combine(_repository, "assets", "Data", "Quillmere Localization.tsv"), Localization.LocalizationFilePath, overwrite: true);
+            File.Copy(Path.Combine(Assets, "Data", "Quillmere Localization.tsv"), Localization.LocalizationFilePath, overwrite: true);
         Dice.Seed(1);
         Clock.Calendar = static () => _today;
         Files.PersistentFolder = PersistentFolder;
         Display.Window = Window = new MemoryWindow();
-        Startup.SetStage(Directory.Exists(AssetFolder) ? [Path.Combine(_repository, "assets"), AssetFolder] : [Path.Combine(_repository, "assets")]);
+        Startup.SetStage(Directory.Exists(AssetFolder) ? [Assets, AssetFolder] : [Assets]);
         Manager = World.Find(GameManager.NAME)!.Get<GameManager>()!;
         Manager.ErrorHandler = _errors;
         Frame();

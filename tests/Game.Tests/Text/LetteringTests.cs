@@ -35,6 +35,20 @@ public sealed class LetteringTests
         Assert.InRange(width - text.TextWidth, 5, 8);
     }
 
+    [Fact]
+    public void Every_system_begins_a_line_at_the_same_height()
+    {
+        const uint WINDOWS_METRICS = 0x4F532F32, METRICS = 0x68686561;
+        Assert.All(Directory.GetFiles(Path.Combine(GameRun.Assets, "Fonts"), "*.ttf"), static file =>
+        {
+            using var typeface = SKTypeface.FromFile(file);
+            byte[] onWindows = typeface.GetTableData(WINDOWS_METRICS), elsewhere = typeface.GetTableData(METRICS);
+            // Unless this bit is set, Windows begins it at the highest letter.
+            Assert.NotEqual(0, onWindows[63] & 0x80);
+            Assert.Equal(elsewhere[4..8], onWindows[68..72]);
+        });
+    }
+
     private static SKBitmap Photograph(int scale)
     {
         using var picture = Camera.Main!.Photograph(WIDTH * scale, HEIGHT * scale);

@@ -25,8 +25,17 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
         var (glyf, loca) = Outlines();
         var tables = new SortedDictionary<string, byte[]>(StringComparer.Ordinal)
         {
-            ["OS/2"] = Os2(), ["cmap"] = Cmap(), ["gasp"] = Gasp(), ["glyf"] = glyf, ["head"] = Head(), ["hhea"] = Hhea(),
-            ["hmtx"] = Hmtx(), ["loca"] = loca, ["maxp"] = Maxp(), ["name"] = Name(), ["post"] = Post(),
+            ["OS/2"] = Os2(),
+            ["cmap"] = Cmap(),
+            ["gasp"] = Gasp(),
+            ["glyf"] = glyf,
+            ["head"] = Head(),
+            ["hhea"] = Hhea(),
+            ["hmtx"] = Hmtx(),
+            ["loca"] = loca,
+            ["maxp"] = Maxp(),
+            ["name"] = Name(),
+            ["post"] = Post(),
         };
         return Assemble(tables);
     }
@@ -148,6 +157,8 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
     private byte[] Os2()
     {
         const int FIXED_WIDTH = 9;
+        // Otherwise Windows begins a line at the highest letter, and everything stands lower there than elsewhere.
+        const int REGULAR = 0x0040, USES_OWN_LINE = 0x0080;
         int average = (int)_shapes.Where(s => s.Advance > 0).Average(s => s.Advance);
         return new BigEndian()
             .U16(4, average, face.Weight, 5, 0)
@@ -155,7 +166,7 @@ public sealed class TrueTypeWriter(Face face, IReadOnlyDictionary<string, Glyph>
             .U16(SCALE, face.XHeight * SCALE / 2, 0)
             .U8(2, 0, 5, face.Advance > 0 ? FIXED_WIDTH : 3, 0, 0, 0, 0, 0, 0)
             .U32(0x00000007, 0, 0, 0).Tag("QLMR")
-            .U16(0x0040, _shapes[1].Code, _shapes[^1].Code)
+            .U16(REGULAR | USES_OWN_LINE, _shapes[1].Code, _shapes[^1].Code)
             .U16(face.Ascent * SCALE, -face.Descent * SCALE, 0, _shapes.Max(s => s.YMax), -_shapes.Min(s => s.YMin))
             .U32(0x00000003, 0)
             .U16(face.XHeight * SCALE, face.CapHeight * SCALE, 0, ' ', 1).ToArray();
