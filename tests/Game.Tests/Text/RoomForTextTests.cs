@@ -39,6 +39,7 @@ public sealed class RoomForTextTests
             .. Lines("VampProphecyPart1Line#", 3), .. Lines("VampProphecyPart2Line#", 3), .. Lines("VampProphecyPart3Line#", 3),
             .. Lines("VampProphecyPart4Line#", 3), .. Lines("VampProphecyPart5Line#", 3), .. Lines("VampProphecyPart6Line#", 3),
         ]),
+        ("a line of the quest log", 204, QuestLog()),
     ];
 
     [Theory]
@@ -54,6 +55,14 @@ public sealed class RoomForTextTests
             let width = GameFont.MeasureStringWidth(text, localize: true)
             where width > place.Room
             select $"{Localization.Localize(text)} ({width} px, {place.Place} has {place.Room})");
+    }
+
+    // Read when it is asked for: the game has its records only then.
+    private static IEnumerable<string> QuestLog()
+    {
+        foreach (var part in Database.Quests.SelectMany(static quest => quest.QuestParts))
+            foreach (string line in part.DescriptionLines.Concat(part.Passages.SelectMany(static passage => passage.Lines)))
+                yield return line;
     }
 
     private static IEnumerable<string> Lines(string name, int count) =>

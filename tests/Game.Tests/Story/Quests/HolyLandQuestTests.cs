@@ -13,6 +13,9 @@ public sealed class HolyLandQuestTests
         foreach (string light in (string[])["Moonrise", "Dawn", "Winter Sun"])
             guide.Ask(light).Ask($"Where {light} falls");
         guide.Hears("Passed.").HasDone(35);
+
+        // She meant to open it on a hill, and has nothing left to open there.
+        guide.Visit(NIRO_THICKET).Ask(8, 22, "Fog").Ask(15, 22, "Wind").GoTo(25, 21).Hears("I only wanted to see the hill.").HasDone(28);
     }
 
     [Fact]
