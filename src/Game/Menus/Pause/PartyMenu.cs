@@ -21,11 +21,10 @@ public sealed class PartyMenu : MenuScene
     ];
 
     private readonly List<PartyWindowActorDisplay> _characterDisplays = [];
-    private readonly List<ButtonTooltip> _buttonTooltips = [];
-    private Window _goldWindow = null!;
-    private StatRow<PlayerData, int> _goldLabel = null!;
-    private Window _optionsWindow = null!;
-    private Window _partyWindow = null!;
+
+    /// <summary>All else that is hidden while another menu lies on this one.</summary>
+    private readonly List<IPart> _surroundings = [];
+
     private OptionListWindow<Action> _optionsList = null!;
 
     public override void Start()
@@ -33,20 +32,22 @@ public sealed class PartyMenu : MenuScene
         base.Start();
         var player = MainData.PlayerData;
         const int Z = (int)ZLayer.Menus;
-        _buttonTooltips.Add(Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Cancel, ButtonTooltipText.Cancel)));
-        _buttonTooltips.Add(Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Bottom, Z, GameButton.Action, ButtonTooltipText.OpenMenu)));
+        var gold = Own(new StatRow<PlayerData, int>(8, 210, PartyMenuText.CoinsLabel, static player => player.Gold, labelWidth: 0, valueWidth: 65, zOffset: 7));
+        gold.UpdateValue(player);
+        _surroundings.AddRange(
+        [
+            Own(new ButtonTooltip(HorizontalAlignment.Right, VerticalAlignment.Bottom, Z, GameButton.Cancel, ButtonTooltipText.Cancel)),
+            Own(new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Bottom, Z, GameButton.Action, ButtonTooltipText.OpenMenu)),
+            AddWindow(0, 15, 81, 188, zOffset: 5,
+                topRight: WindowCorner.HorizontalJoint, bottomLeft: WindowCorner.VerticalJoint, bottomRight: WindowCorner.VerticalJoint),
+            AddWindow(79, 15, 241, 210, topLeft: WindowCorner.HorizontalJoint, bottomLeft: WindowCorner.HorizontalJoint),
+            AddWindow(0, 201, 81, 24, zOffset: 6,
+                WindowCorner.VerticalJoint, WindowCorner.VerticalJoint, bottomRight: WindowCorner.HorizontalJoint),
+            gold,
+        ]);
 
-        _optionsWindow = AddWindow(0, 15, 81, 188, zOffset: 5,
-            topRight: WindowCorner.HorizontalJoint, bottomLeft: WindowCorner.VerticalJoint, bottomRight: WindowCorner.VerticalJoint);
         _optionsList = Own(new OptionListWindow<Action>(1, 8, 23, 64, 176, zOffset: 10, itemHeight: 12) { Font = GameFontType.MenuText });
         _optionsList.SetOptions(ENTRIES.Select(entry => Option(entry.Text, entry.IsEnabled(player) ? entry.Choose : null)));
-
-        _partyWindow = AddWindow(79, 15, 241, 210, topLeft: WindowCorner.HorizontalJoint, bottomLeft: WindowCorner.HorizontalJoint);
-        _goldWindow = AddWindow(0, 201, 81, 24, zOffset: 6,
-            WindowCorner.VerticalJoint, WindowCorner.VerticalJoint, bottomRight: WindowCorner.HorizontalJoint);
-        _goldLabel =
-            Own(new StatRow<PlayerData, int>(8, 210, PartyMenuText.CoinsLabel, static player => player.Gold, labelWidth: 0, valueWidth: 65, zOffset: 7));
-        _goldLabel.UpdateValue(player);
 
         foreach (var member in player.Party)
             _characterDisplays.Add(Own(new PartyWindowActorDisplay(member, 88, FIRST_MEMBER_Y + MEMBER_HEIGHT * _characterDisplays.Count, Z + 5)));
@@ -66,12 +67,8 @@ public sealed class PartyMenu : MenuScene
     {
         base.ToggleVisibility(visible);
         _optionsList.Visible = visible;
-        _goldWindow.Visible = visible;
-        _goldLabel.Visible = visible;
-        _partyWindow.Visible = visible;
-        _optionsWindow.Visible = visible;
-        foreach (var tooltip in _buttonTooltips)
-            tooltip.Visible = visible;
+        foreach (var part in _surroundings)
+            part.Visible = visible;
         foreach (var member in _characterDisplays)
         {
             member.Visible = visible;
