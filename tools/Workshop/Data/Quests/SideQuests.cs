@@ -197,11 +197,12 @@ internal static class SideQuests
             of the Hallows' gate.|ある樫の木から追いかけよう。
             """)),
         new(28, new QuestStep("The Envelope|封筒", MIRA, NORWICK, """
-            Mira may open her exam result, on the|ニロの茂みの丘でなら、ミラは
-            hill in Niro Thicket, south of Norwick.|試験の結果を開けられそうだ。
+            Mira would like to see the hill in|ミラは、ニロの茂みの丘を
+            Niro Thicket, south of Norwick.|見たがっている。
             The plains lie east of the Springs.|茂みは、泉の東の平原を南へ。
             The way wants weather: try the vanes.|道を開くには、風見で天気を。
-            """)),
+            """,
+            new Passage("She may open her exam result there.|そこでなら、試験の結果を開けそうだ。", Until: CloudStore.HAS_PASSED))),
         new(29, new QuestStep("The Encore|アンコール", CORIN, PELLUNA, """
             A full room, after dark, and nobody|夜の、満員の部屋。誰も
             is getting married. Corin will sing.|結婚しないが、コリンは歌う。
