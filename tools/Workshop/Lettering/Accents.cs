@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Quillmere.Workshop.Lettering;
 
 /// Puts drawn marks on drawn letters, for every accented Latin letter whose parts exist.
@@ -7,18 +5,37 @@ public static class Accents
 {
     private const char CEDILLA = '\u0327', OGONEK = '\u0328';
 
+    // A mark, and the letters that carry it after those that they are made of.
+    private static readonly Dictionary<char, string> MARKED = new()
+    {
+        ['\u0300'] = "AÀ EÈ IÌ OÒ UÙ aà eè iì oò uù",
+        ['\u0301'] = "AÁ EÉ IÍ OÓ UÚ YÝ aá eé ií oó uú yý CĆ cć LĹ lĺ NŃ nń RŔ rŕ SŚ sś ZŹ zź",
+        ['\u0302'] = "AÂ EÊ IÎ OÔ UÛ aâ eê iî oô uû CĈ cĉ GĜ gĝ HĤ hĥ JĴ jĵ SŜ sŝ WŴ wŵ YŶ yŷ",
+        ['\u0303'] = "AÃ NÑ OÕ aã nñ oõ IĨ iĩ UŨ uũ",
+        ['\u0304'] = "AĀ aā EĒ eē IĪ iī OŌ oō UŪ uū",
+        ['\u0306'] = "AĂ aă EĔ eĕ GĞ gğ IĬ iĭ OŎ oŏ UŬ uŭ",
+        ['\u0307'] = "CĊ cċ EĖ eė GĠ gġ Iİ ZŻ zż",
+        ['\u0308'] = "AÄ EË IÏ OÖ UÜ aä eë iï oö uü yÿ YŸ",
+        ['\u030A'] = "AÅ aå UŮ uů",
+        ['\u030B'] = "OŐ oő UŰ uű",
+        ['\u030C'] = "CČ cč DĎ dď EĚ eě LĽ lľ NŇ nň RŘ rř SŠ sš TŤ tť ZŽ zž",
+        [CEDILLA] = "CÇ cç GĢ gģ KĶ kķ LĻ lļ NŅ nņ RŖ rŗ SŞ sş TŢ tţ",
+        [OGONEK] = "AĄ aą EĘ eę IĮ iį UŲ uų",
+    };
+
     public static void Add(Dictionary<string, Glyph> glyphs)
     {
-        for (int code = 0x00C0; code <= 0x017F; code++)
+        foreach (var (sign, letters) in MARKED)
         {
-            string letter = ((char)code).ToString();
-            string parts = letter.Normalize(NormalizationForm.FormD);
-            if (glyphs.ContainsKey(letter) || parts.Length != 2)
+            if (!glyphs.TryGetValue($"U+{(int)sign:X4}", out var mark))
                 continue;
-            bool below = parts[1] is CEDILLA or OGONEK;
-            string stem = !below && parts[0] is 'i' or 'j' ? "dotless" + parts[0] : parts[..1];
-            if (glyphs.TryGetValue(stem, out var body) && glyphs.TryGetValue("U+" + ((int)parts[1]).ToString("X4"), out var mark))
-                glyphs.Add(letter, Join(body, mark, below, parts[1] == OGONEK));
+            bool below = sign is CEDILLA or OGONEK;
+            foreach (string pair in letters.Split(' '))
+            {
+                string stem = !below && pair[0] is 'i' or 'j' ? "dotless" + pair[0] : pair[..1];
+                if (!glyphs.ContainsKey(pair[1..]) && glyphs.TryGetValue(stem, out var body))
+                    glyphs.Add(pair[1..], Join(body, mark, below, atRight: sign == OGONEK));
+            }
         }
     }
 
