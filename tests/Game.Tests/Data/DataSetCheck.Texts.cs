@@ -13,6 +13,13 @@ internal sealed partial class DataSetCheck
                 CheckText(what, line, width, mayBeEmpty: true, font);
     }
 
+    /// <summary>Japanese has no blanks to break at: a line ends where a reader would pause.</summary>
+    private void CheckPauses(string what, string[] lines)
+    {
+        foreach (string shown in lines.SkipLast(1).Select(static line => Localization.Localize(line, false, Language.Japanese)))
+            Demand(shown is [.., '。' or '、' or '！' or '？' or '：' or '」'], $"{what}: \"{shown}\" breaks inside a phrase");
+    }
+
     /// <summary>It has a translation, and fits in every language.</summary>
     private void CheckText(string what, string text, int width = int.MaxValue, bool mayBeEmpty = false, GameFontType font = GameFontType.MenuText)
     {

@@ -78,9 +78,11 @@ internal sealed partial class DataSetCheck
                 CheckText(what, part.Name, QUEST_NAME_WIDTH);
                 CheckText(what, part.QuestGiverName);
                 CheckText(what, part.QuestGiverLocation);
-                CheckLines(what, QUEST_LINE_WIDTH, part.DescriptionLines);
-                foreach (var passage in part.Passages)
-                    CheckLines(what, QUEST_LINE_WIDTH, passage.Lines);
+                foreach (string[] lines in part.Passages.Select(static passage => passage.Lines).Prepend(part.DescriptionLines))
+                {
+                    CheckLines(what, QUEST_LINE_WIDTH, lines);
+                    CheckPauses(what, lines);
+                }
                 Demand(LinesOf(part).All(static lines => lines is >= 1 and <= MOST_QUEST_LINES) && part.CompletionRequirements.Length <= MOST_COMPONENTS,
                     $"{what} doesn't fit its page");
                 foreach (var requirement in part.CompletionRequirements)

@@ -88,7 +88,7 @@ internal static class Enchantments
 
     /// <summary>A scroll is never in the bag, and its enchantment only shows up where there is a place for it.</summary>
     private static string WhereItGoes(int tier) =>
-        $"Learnt on the spot. It fits accessories from tier {TIERS[tier - 1]} on.|その場で覚え、段階{TIERS[tier - 1]}以上の装飾品に付与できる。";
+        $"Learnt on the spot. It fits accessories from tier {TIERS[tier - 1]} on.|その場で覚え、ランク{TIERS[tier - 1]}以上の装飾品に付与できる。";
 
     private static string WhatItCosts(Stuff stamp)
     {

@@ -86,7 +86,7 @@ internal static class Relics
             That was ninety years ago.|九十年前の話だ。
             """),
         (1295, "Ethereal Apple|エーテルのりんご", "golden-apple", "It glows a little when you smile|笑うと少し光る", """
-            Ten pips, planted in a pocket.|ポケットにまいた十の種
+            Ten pips, planted in a pocket.|ポケットにまいた十粒の種
             It must be a very good pocket.|よほどよいポケットらしい。
             """),
     ];

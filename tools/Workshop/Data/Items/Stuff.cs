@@ -46,14 +46,14 @@ internal static class Stuffs
         (Stuff.WaspPaper, "Wasp Paper|ハチの 紙", "wasp-paper", 66, "Chewed love letters. A word here and there is left.|かみ砕かれた恋文。所々読める。"),
         (Stuff.LilyFibre, "Lily Fibre|ユリの 糸", "lily-fibre", 66, "Holds a hammock, or a grudge.|ハンモックもうらみも支える。"),
         (Stuff.Frostwort, "Frostwort|霜の草", "frostwort", 72, "Makes a tea that drinks you first.|その茶は先にこちらを飲む。"),
-        (Stuff.BlueIce, "Blue Ice|青 氷", "blue-ice", 78, "Somebody's breath is still in it.|誰かの息が残っている。"),
+        (Stuff.BlueIce, "Blue Ice|青い 氷", "blue-ice", 78, "Somebody's breath is still in it.|誰かの息が残っている。"),
         (Stuff.EelOil, "Eel Oil|ウナギの 油", "eel-oil", 81, "Burns quietly. The eel asked for that.|静かに燃える。ウナギの頼みだ。"),
         (Stuff.Coral, "Coral|サンゴ", "coral", 87, "It took its time. There was plenty.|時間をかけた。時間はあった。"),
         (Stuff.ShipsPlank, "Ship's Plank|船の 板", "ship-plank", 90, "Still leans into a wave that has gone.|去った波に、まだ身をあずける。"),
 
         (Stuff.SunPetal, "Sun Petal|日の 花びら", "sun-petal", 138, "Closes at six, whatever the sky says.|空が何と言おうと六時に閉じる。"),
         (Stuff.CloudWool, "Cloud Wool|雲の 毛", "cloud-wool", 138, "Off a cloud that had nothing on that day.|予定のなかった雲から。"),
-        (Stuff.RedWax, "Red Wax|赤 ろう", "red-wax", 144, "Warm, and good with secrets.|温かくて、口がかたい。"),
+        (Stuff.RedWax, "Red Wax|赤い ろう", "red-wax", 144, "Warm, and good with secrets.|温かくて、口がかたい。"),
         (Stuff.StarIron, "Star Iron|星の 鉄", "star-iron", 165, "Fell every night for a century. Nobody looked up.|百年落ち続けた。誰も見なかった。"),
         (Stuff.DrakeScale, "Drake Scale|竜の うろこ", "drake-scale", 168, "Filed under D.|「り」の棚にあった。"),
         (Stuff.Vellum, "Vellum|上等の皮紙", "vellum", 156, "Waiting for the right word.|ふさわしい言葉を待っている。"),
@@ -113,8 +113,8 @@ internal static class Stuffs
     /// <summary>A word a line. The grid has room for three.</summary>
     private static string[] Broken(Phrasebook book, string name)
     {
-        // An arrow key is called "Down", too, and a blank keeps the two apart.
-        string[] languages = name.Split('|'), english = [.. languages[0].Split(' ').Select(word => word == "Down" ? "Down " : word)], japanese = languages[1].Split(' ');
+        // An arrow key is called "Down", too, and the settings have a "Blue" and a "Red" that read otherwise in Japanese. A blank keeps them apart.
+        string[] languages = name.Split('|'), english = [.. languages[0].Split(' ').Select(word => word is "Down" or "Blue" or "Red" ? word + " " : word)], japanese = languages[1].Split(' ');
         return [.. Enumerable.Range(0, 3).Select(i => i < english.Length ? book.Text($"{english[i]}|{japanese[i]}") : "")];
     }
 }

@@ -20,19 +20,19 @@ internal static class MainQuests
                 new("One is for somebody under the inn.|一通は、宿屋の床下の誰かへ。", Until: PYM_HAS_HIS),
                 new("One is for a boat on stilts.|一通は、高床の舟へ。", Until: ODILE_HAS_HERS),
                 new("""
-                    With an empty bag, go to Nash.|配り終えたら、広場の時計の下の
-                    He waits by the clock in the square.|ナッシュのところへ。
+                    With an empty bag, go to Nash.|配り終えたら、ナッシュのところへ。
+                    He waits by the clock in the square.|広場の時計の下で待っている。
                     """)),
             new("Wet Satchel|濡れたかばん", MA, ORCHARDS, """
-                Buttons, the Orchards' dog, came|果樹園の犬ボタンズが、足を
-                home with ink on his paws.|インクだらけにして帰ってきた。
-                He can't write. Take the west road;|字は書けないはず。西の道から
-                from the Orchards his prints lead|果樹園へ。足あとはそこから
-                north, to the Low Shore.|北、干潟へ続いている。
+                Buttons, the Orchards' dog, came|果樹園の犬、ボタンズが帰ってきた。
+                home with ink on his paws.|足は、インクだらけ。
+                He can't write. Take the west road;|字は書けないはず。
+                from the Orchards his prints lead|西の道から、果樹園へ。
+                north, to the Low Shore.|足あとは、そこから北の干潟へ続く。
                 """),
             new("The Dog|犬", DUVO, ORCHARDS, """
-                The first letter goes into the|一通目は果樹園の郵便受けへ
-                Orchards' letterbox.|入れる。
+                The first letter goes into the|一通目は、果樹園あて。
+                Orchards' letterbox.|郵便受けへ入れよう。
                 """,
                 new("Buttons is sitting on it.|その上にボタンズがいる。", Until: BUTTONS_SLEEPS),
                 new("Buttons is asleep. Post it softly.|ボタンズは、ぐっすり。そっと入れよう。", Since: BUTTONS_SLEEPS))),
@@ -69,15 +69,15 @@ internal static class MainQuests
                     """, Since: BEDROOM_IS_DARK))),
         new(5,
             new("The Officer|士官探し", DUVO, ARDEL, """
-                The third letter is for the officer|三通目は、門番を交代させる
-                who relieves the gate guard.|士官あて。
+                The third letter is for the officer|三通目は、士官あて。
+                who relieves the gate guard.|門番を交代させる人だ。
                 Castle Ardel is north of the Springs.|アーデル城は泉の北。
                 In its halls one window is open.|広間の窓口が、ひとつだけ開いている。
                 """),
             new("Cells|牢", "Dot|ドット", ARDEL, """
                 Only the forecaster can fill in the|書類を書けるのは予報官だけ。
-                form, and she is in the cells: down|その人は牢の中。入口は
-                the steps by the left tower.|左の塔のわきの階段。
+                form, and she is in the cells: down|その人は、牢の中。
+                the steps by the left tower.|入口は、左の塔のわきの階段だ。
                 """,
                 new("For the key, follow the violet wool.|鍵は、すみれ色の毛糸の先。", Until: Condition.Has(Goods.CELL_KEY)),
                 new("The key is in the bag. Let her out.|鍵は手に入った。牢を開けよう。", Since: Condition.Has(Goods.CELL_KEY))),
@@ -86,8 +86,8 @@ internal static class MainQuests
                 """,
                 new("The stamp is Dot's, at window seven.|判は、七番窓口のドットが押す。", Until: FORM_IS_STAMPED),
                 new("""
-                    The bailiff signs it. Hare Express|署名は執行官。その扉の鍵は、
-                    has his key: the blue hut east of|うさぎ便にある。
+                    The bailiff signs it. Hare Express|署名は執行官。
+                    has his key: the blue hut east of|その扉の鍵は、うさぎ便にある。
                     the castle yard.|城の広場の東の、青い小屋だ。
                     """, FORM_IS_STAMPED, TILLY_SLEEPS),
                 new("""
@@ -100,8 +100,8 @@ internal static class MainQuests
         new(6,
             new("Parasols|日傘", "Mira Senn|ミラ・セン", FOREST, """
                 The fourth letter is for House Hallow:|四通目は、ハロウ家あて。
-                north of the Orchards, beyond the Low|果樹園の北、干潟を渡った先の
-                Shore.|紅の森にある。
+                north of the Orchards, beyond the Low|果樹園から北へ、干潟を渡ろう。
+                Shore.|その先の、紅の森にある。
                 """,
                 new("""
                     Ask at the gate what callers are|訪問の作法は、
@@ -119,8 +119,8 @@ internal static class MainQuests
                 """),
             new("The Guests|招かれた客", "Lady Hallow|ハロウ夫人", FOREST, """
                 Lady Hallow waits in the dining room,|ハロウ夫人は奥の食堂にいる。
-                behind the butler. Her invitation|招待状は、たった百年
-                is only a hundred years late.|遅れただけだ。
+                behind the butler. Her invitation|招待状が遅れたのは、
+                is only a hundred years late.|たったの百年だ。
                 And Duvo will have a choice to make.|デューヴォの選択も待っている。
                 """)),
         new(7,
@@ -133,9 +133,9 @@ internal static class MainQuests
                     the Post Road, then east at the fork.|街道を北へ、分かれ道を東へ。
                     """, Until: NorwickPlains.HEARD_OF_TOVA),
                 new("""
-                    Old Tova has eaten everywhere. She is|トーヴァばあさんは、どこの店でも
-                    on the ship: down the steps, and along|食べている。階段を下りて、
-                    the buoys.|ブイをたどった先の、船の中だ。
+                    Old Tova has eaten everywhere. She is|トーヴァばあさんは、どこの店でも食べている。
+                    on the ship: down the steps, and along|今は、船の中だ。
+                    the buoys.|階段を下りて、ブイをたどろう。
                     """, Since: NorwickPlains.HEARD_OF_TOVA),
                 new("Keep an eye on the bag.|かばんから目を離さないこと。")),
             new("Below Decks|甲板の下", "Duvo Vessane|デューヴォ・ヴェサン", NORWICK, """
@@ -146,8 +146,8 @@ internal static class MainQuests
                     old lady.|おばあさんの所へ。
                     """, Until: TOVA_HAS_SPOKEN),
                 new("""
-                    They are in the chest marked "Theirs",|「あいつらの」という札の
-                    and the old lady gave you its key.|箱の中だ。鍵はもらった。
+                    They are in the chest marked "Theirs",|「あいつらの」という札の箱にある。
+                    and the old lady gave you its key.|鍵は、おばあさんにもらった。
                     """, Since: TOVA_HAS_SPOKEN)),
             new("Tova|トーヴァ", "Tova|トーヴァ", NORWICK, """
                 Up the ladder, down the gangplank:|はしごを上り、渡り板を下りる。
@@ -162,8 +162,8 @@ internal static class MainQuests
                 """),
             new("Six Cooks|六人の料理人", "The Waiter|給仕", PELLUNA, """
                 The fifth letter is a review.|五通目は、料理の批評。
-                The Table of Six has been waiting|「六人の食卓」は百年間
-                for it, and lets no guest go.|それを待ち、客を帰さない。
+                The Table of Six has been waiting|「六人の食卓」は百年、それを待ち、
+                for it, and lets no guest go.|客をひとりも帰さない。
                 """,
                 new("It is up the steps, under six chimneys.|石段の上、えんとつが六本の家だ。", Until: REVIEW_IS_ANNOUNCED),
                 new("The kitchen is behind the red doors.|厨房は、赤い扉の奥。", REVIEW_IS_ANNOUNCED, BRIGADE_SLEEPS),
@@ -186,8 +186,8 @@ internal static class MainQuests
                 """,
                 new("Ask Ane, in the red hall on the square.|広場の、赤い集会所のアーネに聞こう。", Until: OstreyPage.ANE_HAS_TOLD),
                 new("""
-                    He is in the belfry, beyond the tree,|木の向こうの鐘楼の、
-                    and down its stairs.|階段の下にいる。
+                    He is in the belfry, beyond the tree,|木の向こうの、鐘楼にいる。
+                    and down its stairs.|階段を下りた先だ。
                     """, OstreyPage.ANE_HAS_TOLD, OstreyPage.WATCHMAN_FLED),
                 new("""
                     He has run from it, up to the square.|夜回りは、広場へ逃げた。
@@ -222,19 +222,19 @@ internal static class MainQuests
                 new("""
                     It has left for the sky, and only|天気は空へ出ていった。
                     airmail gets there. For that one needs|あとを追えるのは航空便だけ。
-                    red wax, from the bottom of the cave|広場の東の洞くつの、いちばん奥の
-                    east of the square.|赤い封ろうが要る。
+                    red wax, from the bottom of the cave|それには、赤い封ろうが要る。
+                    east of the square.|広場の東の洞くつの、いちばん奥だ。
                     """, HEARD_OF_THE_STORE, WURM_SLEEPS),
                 new("""
-                    You have the wax. The Inspector seals|封ろうは手に入れた。封をするのは
-                    airmail on the Sky Steps, west of the|検査官。広場の西の、
-                    square.|空の階段にいる。
+                    You have the wax. The Inspector seals|封ろうは手に入れた。
+                    airmail on the Sky Steps, west of the|航空便に封をするのは、検査官。
+                    square.|広場の西の、空の階段にいる。
                     """, Since: WURM_SLEEPS)),
             new("The Jars|天気のびん", "Maranda|マランダ", HOLY_LAND, """
                 Fly west along the rope. At its end|綱にそって西へ飛ぼう。
-                Maranda keeps a century of weather|マランダは百年ぶんの天気を
-                in jars, so that nobody freezes.|びんにしまっている。誰も
-                Tova, 7, would like some rain.|凍えないように。
+                Maranda keeps a century of weather|マランダは、誰も凍えないように、
+                in jars, so that nobody freezes.|百年ぶんの天気をびんにしまっている。
+                Tova, 7, would like some rain.|トーヴァは七さい。雨がほしいそうだ。
                 """)),
         new(15,
             new("Starway|星の道", "Duvo Vessane|デューヴォ・ヴェサン", VELHARTH, """
@@ -249,8 +249,8 @@ internal static class MainQuests
                 water, with three drakes on it.|その上に竜が三匹いる。
                 """,
                 new Passage("""
-                    The archive has a dome. Its stairs are|書庫は丸屋根の建物。地下への階段は
-                    behind Lost Property, north-east.|北東の、忘れ物係の奥にある。
+                    The archive has a dome. Its stairs are|書庫は丸屋根の建物。
+                    behind Lost Property, north-east.|地下への階段は、北東の、忘れ物係の奥だ。
                     """)),
             new("Home|家", NASH, VELHARTH, """
                 1, Last Lane: one lit window.|しまい小路一番地。明かりの窓がひとつ。
@@ -261,12 +261,12 @@ internal static class MainQuests
                 new("It is signed for. The others are waiting.|サインはもらった。みんなが待っている。", Since: ILSE_IS_AWAKE))),
         new(18,
             new("The Mere Bed|湖の底", "Ilse|イルゼ", THE_MERE, """
-                Get Head Office's Day Stamp: north|本局の日付印を。果樹園から北の
-                from the Orchards, east, then north.|干潟へ。そこから東、そして北。
+                Get Head Office's Day Stamp: north|本局の日付印を、取りに行こう。
+                from the Orchards, east, then north.|果樹園から北の干潟へ。そこから東、そして北。
                 """),
             new("The Unsaid|言わずじまい", "Pernel|ペルネル", THE_MERE, """
-                The Stamp is dry. Follow the lanterns|日付印は乾いていた。明かりをたどり
-                south and east, down to the ink.|南東の穴へ、インクのもとへ。
+                The Stamp is dry. Follow the lanterns|日付印は乾いていた。
+                south and east, down to the ink.|明かりをたどって南東の穴へ、インクのもとへ。
                 """),
             new("The Reply|返事", "Duvo Vessane|デューヴォ・ヴェサン", THE_MERE, """
                 Through the slot at the end of the Sill.|深みの縁の奥、差し入れ口の先。

@@ -15,11 +15,11 @@ internal static class SideQuests
             Twelve apples, please. The good ones.|りんごを十二個。よいのをね。
             """,
             new("""
-                She means the ones that fall. Five|落ちてくる分のことだ。若木は
-                young trees stand west of the brook,|小川の西に五本。二度ずつ採れる。
-                and each gives twice. The last two|残る二個は、浅瀬の先の
-                want shaking from the old ones,|中州にある古い木を
-                on the islet beyond the ford.|ゆすって落とそう。
+                She means the ones that fall. Five|落ちてくる分のことだ。
+                young trees stand west of the brook,|若木は、小川の西に五本。
+                and each gives twice. The last two|どれも、二度ずつ採れる。
+                want shaking from the old ones,|残る二個は、古い木をゆすって落とそう。
+                on the islet beyond the ford.|浅瀬の先の、中州にある。
                 """) { HasEverything = false },
             new("That's a dozen. Gran is on the bridge.|一ダースある。ばあさんは橋の上。") { HasEverything = true }) { Wants = [(308, 12)] }),
         new(3, new QuestStep("Cat Flap|猫の戸", "Bess|ベス", AMBREN, """
@@ -27,8 +27,8 @@ internal static class SideQuests
             """,
             new("""
                 It may have more than one home.|家はひとつではないのかも。
-                Crawl under the inn and through the|宿屋の床下にもぐり、間借り人の
-                flap behind the lodger. Follow it.|奥の戸をくぐって後を追おう。
+                Crawl under the inn and through the|宿屋の床下にもぐり、後を追おう。
+                flap behind the lodger. Follow it.|猫の戸は、間借り人の奥だ。
                 """, Until: CatFlap.KITTENS_ARE_FOUND),
             new("""
                 She has six homes, and six kittens.|家は六軒、子猫も六匹いた。
@@ -36,11 +36,11 @@ internal static class SideQuests
                 """, Since: CatFlap.KITTENS_ARE_FOUND))),
         new(10,
             new("Long Letter|長い手紙", LADY_HALLOW, FOREST, """
-                There is a slab in the gallery that|画廊に、誰も読みたがらない
-                nobody likes to read. Eight paintings|石板がある。それを説明する
-                explain it, if they hang right.|八枚の絵を、正しくかけること。
-                Four are in the house. The list on|四枚は屋敷の中。残りの行方は、
-                the gallery's desk has the others.|画廊の机の一覧にある。
+                There is a slab in the gallery that|画廊の石板は、誰も読みたがらない。
+                nobody likes to read. Eight paintings|八枚の絵が、その説明になる。
+                explain it, if they hang right.|ただし、正しくかけること。
+                Four are in the house. The list on|四枚は、屋敷の中。
+                the gallery's desk has the others.|残りの行方は、画廊の机の一覧にある。
                 """),
             new("Apothecary|薬師", LADY_HALLOW, FOREST, """
                 It was a plea, not a threat.|脅しではなく、頼みだった。
@@ -56,21 +56,21 @@ internal static class SideQuests
                     Lady Hallow ought to hear that.|ハロウ夫人に話そう。
                     """, HallowCellars.ZIAM_SLEEPS, HouseHallow.ZIAM_IS_ASKED))),
         new(12, new QuestStep("Bottle Post|びんの手紙", "Jory|ジョリー", SPRINGS, """
-            Two people wrote to each other by|昔ふたりが、びんで手紙を
-            bottle. Twelve never arrived.|交わした。十二本は届かなかった。
+            Two people wrote to each other by|昔ふたりが、びんで手紙を交わした。
+            bottle. Twelve never arrived.|十二本は、届かなかった。
             """,
             new("""
-                Dive: four lie in the Springs, five in|もぐって探そう。泉に四本、
-                the Water Caves, two in the brook of|水の洞くつに五本、街道の小川に
-                the Post Road, one in the Quarry.|二本、石切り場に一本。
+                Dive: four lie in the Springs, five in|もぐって探そう。
+                the Water Caves, two in the brook of|泉に四本、水の洞くつに五本、
+                the Post Road, one in the Quarry.|街道の小川に二本、石切り場に一本。
                 """) { HasEverything = false },
             new("""
-                That's all of them. Jory, at the|これで全部。泉のジョリーが、
-                Springs, is good at reading out loud.|大声で読んでくれる。
+                That's all of them. Jory, at the|これで全部。
+                Springs, is good at reading out loud.|泉のジョリーが、大声で読んでくれる。
                 """) { HasEverything = true }) { Wants = [(348, 12)] }),
         new(13, new QuestStep("Red Carpet|赤いじゅうたん", LADY_HALLOW, FOREST, """
-            Five cousins still live in the Red|いとこが五人、赤いくぼ地に
-            Hollow, west of the Hallows' gate.|いる。ハロウ家の門の西だ。
+            Five cousins still live in the Red|いとこが五人、赤いくぼ地にいる。
+            Hollow, west of the Hallows' gate.|ハロウ家の門の西だ。
             """,
             new("Show the card at every door.|どの扉にも、名刺を見せよう。", Until: RedHollow.AllAreAsked),
             new("All five are asked. Tell Lady Hallow.|五人とも誘った。ハロウ夫人に話そう。", Since: RedHollow.AllAreAsked))),
@@ -86,11 +86,11 @@ internal static class SideQuests
             repeat it. Mind the last note.|くり返そう。最後の音に注意。
             """)),
         new(17, new QuestStep("Paper Combs|紙の巣", "Anselm|アンセルム", NORWICK, """
-            The wasps built their nests from his|ハチの巣は、昔の恋文で
-            love letters. He would like five back.|できている。五つ返してほしい。
+            The wasps built their nests from his|ハチの巣は、昔の恋文でできている。
+            love letters. He would like five back.|五つ、返してほしい。
             """,
             new("""
-                Knock at each nest in Cadmia Hollow,|村の北、カドミアのくぼ地で
+                Knock at each nest in Cadmia Hollow,|村の北の、カドミアのくぼ地へ。
                 north of the village.|巣をひとつずつノックしよう。
                 """) { HasEverything = false },
             new("That's five. Back to Anselm's bench.|五つそろった。アンセルムのベンチへ。") { HasEverything = true }) { Wants = [(1113, 5)] }),
@@ -99,11 +99,11 @@ internal static class SideQuests
             roof.|穴がある。
             """,
             new("""
-                She will mend it for someone who wears|六つの手仕事で作った物を、
-                or carries something made by each of|身につけるか持っている人の
-                the six crafts: brewed, forged, sawn,|ためなら、直すそうだ。
-                tanned, sewn and fiddly. She tells you|薬、鍛冶、木工、革、裁縫、細工。
-                what is still missing.|足りない物は、教えてくれる。
+                She will mend it for someone who wears|六つの手仕事の品を見せれば、直すそうだ。
+                or carries something made by each of|身につけても、持っているだけでもいい。
+                the six crafts: brewed, forged, sawn,|薬、鍛冶、木工、革、裁縫、細工。
+                tanned, sewn and fiddly. She tells you|まだ足りない物は、
+                what is still missing.|ブレナが教えてくれる。
                 """, Until: BrennasWorkshop.AllAreShown),
             new("""
                 She has seen all six crafts, and goes up|六つとも見せた。
@@ -119,8 +119,8 @@ internal static class SideQuests
                 """, Until: Story.ENCHANTED_SOMETHING),
             new("It's done. She is at window seven.|できあがり。ドットは七番窓口。", Since: Story.ENCHANTED_SOMETHING))),
         new(21, new QuestStep("Postcards|絵はがき", "The Postmistress|局長", PELLUNA, """
-            Twenty postcards went astray, two in|絵はがきが二十枚、各地で
-            every region. They are all to Corin.|迷子になった。全部コリンあて。
+            Twenty postcards went astray, two in|絵はがきが二十枚、各地で迷子になった。
+            every region. They are all to Corin.|全部、コリンあてだ。
             Take them to the Pelluna branch, five|五枚たまるごとに、
             at a time.|ペルーナ支局へ届けよう。
             """) { Wants = [(293, 20)] }),
@@ -152,8 +152,8 @@ internal static class SideQuests
                 Rooms, who rescued whom.|「暗い部屋」のホッブに話そう。
                 """, Since: NightLight.LIGHT_IS_ON))),
         new(26, new QuestStep("Airmail|航空便", BRENNA, BRENNAS, """
-            Six parcels, and a circle to fly from|荷物が六つ。どの屋根の近くにも、
-            near every roof.|飛び立つための輪がある。
+            Six parcels, and a circle to fly from|荷物が六つ。
+            near every roof.|どの屋根の近くにも、飛び立つための輪がある。
             """,
             new("the pink shed, at Brenna's|ブレナの店の、ももいろの小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.BRENNAS)!)),
             new("the hen farm, in the Gully|谷の、鶏小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.GULLY)!)),
@@ -165,24 +165,24 @@ internal static class SideQuests
             Wick is in love with a baker.|ウィックは、パン屋に恋をしている。
             """,
             new("""
-                Take his letter to whoever bakes in|手紙は、石切り場で
-                the Quarry.|パンを焼く人へ。
+                Take his letter to whoever bakes in|手紙は、パンを焼く人へ。
+                the Quarry.|石切り場のどこかにいる。
                 """, Until: Quarry.IS_READ),
             new("""
                 The baker has answered, in a bun. Take|返事は、パンの中。
                 it to Wick while it's warm.|温かいうちに、ウィックへ。
                 """, Since: Quarry.IS_READ))),
         new(31, new QuestStep("Ten Buttons|ボタン十個", "Greta|グレタ", AMBREN, """
-            Magpies took ten buttons off Greta's|カササギが、グレタの
-            best coat. They must have a reason.|コートのボタンを十個取った。
+            Magpies took ten buttons off Greta's|カササギが、ボタンを十個取った。
+            best coat. They must have a reason.|グレタのいちばんいいコートからだ。
             """,
             new("""
                 Some lie along the Post Road. The rest|街道にいくつか落ちている。
                 the magpies there still have.|残りは、そこのカササギが持っている。
                 """) { HasEverything = false },
             new("""
-                That's ten. The tailor's shop is in|十個そろった。仕立屋は、
-                Ambren.|アンブレンにある。
+                That's ten. The tailor's shop is in|十個そろった。
+                Ambren.|仕立て屋は、アンブレンにある。
                 """) { HasEverything = true }) { Wants = [(1256, 10)] }),
 
         // What the four have never dared
@@ -193,19 +193,19 @@ internal static class SideQuests
             """)),
         new(22, new QuestStep("Steady Hand|ぶれない手", DUVO, FOREST, """
             The coach has left without its answer.|馬車が返事を忘れて出発した。
-            Climb the oak with the ladder, west|ハロウ家の門の西、はしごの
-            of the Hallows' gate.|ある樫の木から追いかけよう。
+            Climb the oak with the ladder, west|ハロウ家の門の西、
+            of the Hallows' gate.|はしごのある樫の木から追いかけよう。
             """)),
         new(28, new QuestStep("The Envelope|封筒", MIRA, NORWICK, """
-            Mira would like to see the hill in|ミラは、ニロの茂みの丘を
-            Niro Thicket, south of Norwick.|見たがっている。
+            Mira would like to see the hill in|ミラが見たがっているのは、
+            Niro Thicket, south of Norwick.|ニロの茂みの丘だ。
             The plains lie east of the Springs.|茂みは、泉の東の平原を南へ。
             The way wants weather: try the vanes.|道を開くには、風見で天気を。
             """,
             new Passage("She may open her exam result there.|そこでなら、試験の結果を開けそうだ。", Until: CloudStore.HAS_PASSED))),
         new(29, new QuestStep("The Encore|アンコール", CORIN, PELLUNA, """
-            A full room, after dark, and nobody|夜の、満員の部屋。誰も
-            is getting married. Corin will sing.|結婚しないが、コリンは歌う。
+            A full room, after dark, and nobody|夜の、満員の部屋。
+            is getting married. Corin will sing.|誰も結婚しないが、コリンは歌う。
             """,
             new("Ask to the inn:|宿屋へ誘うのは、", Until: DarkInn.IsFull),
             new("the poet, by the pillar|柱のそばの、詩人", Until: DarkInn.HasCome(0)),
@@ -230,12 +230,12 @@ internal static class SideQuests
                 tell Renzo, in the square.|広場のレンゾに、言いに行こう。
                 """, Since: OstreyPage.VERSE_IS_FOUND))),
         new(35, new QuestStep("Passed|合格", MIRA, HOLY_LAND, """
-            It is time for the envelope. Maranda|封筒を開けるときだ。マランダは
-            is upstairs in the Weather Office.|気象局の二階にいる。
+            It is time for the envelope. Maranda|封筒を開けるときだ。
+            is upstairs in the Weather Office.|マランダは、気象局の二階にいる。
             """,
             new Passage("""
-                The ink has faded. Open a small jar of|インクが消えている。小さなびんの光を
-                light, and stand where it comes down.|放して、落ちる所に立とう。
+                The ink has faded. Open a small jar of|インクが消えている。
+                light, and stand where it comes down.|小さなびんの光を放して、落ちる所に立とう。
                 """, Since: CloudStore.ENVELOPE_IS_OPEN))),
     ];
 }

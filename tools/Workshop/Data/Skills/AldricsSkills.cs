@@ -9,8 +9,8 @@ internal static class AldricsSkills
     public static readonly HeroSkill[] All =
     [
         new(SkillIds.AldricTaunt, "Knock Knock|ノックノック", 4, SingleEnemy, 10, 10, """
-            Hits one foe. For three turns it has|敵一体を打つ。相手は
-            eyes for Aldric only.|3ターン、アルドリックだけを狙う。
+            Hits one foe. For three turns it has|敵一体を打つ。
+            eyes for Aldric only.|相手は3ターン、アルドリックを狙う。
             """)
         {
             Shows = Effects.GateBash,
@@ -37,8 +37,8 @@ internal static class AldricsSkills
                 new(Utility, "Deep Breath|深呼吸", "10% of the damage comes back as MP.|ダメージの10%、MPが戻る。"),
                 new(Damage, "Kindling|たきつけ", "Its defense drops by 25% for two turns.|2ターン、相手の守り-25%"),
                 new(Damage, "All In|捨て身", """
-                    Potency +15, but his own defense|威力+15。そのかわり
-                    drops by 20% for a turn.|1ターン、自分の守り-20%
+                    Potency +15, but his own defense|威力+15
+                    drops by 20% for a turn.|そのかわり1ターン、自分の守り-20%
                     """, Potency: 15),
             ],
         },
@@ -58,7 +58,7 @@ internal static class AldricsSkills
         },
         new(SkillIds.AldricReflect, "Not at Home|るすです", 8, Self, 15, 0, """
             The next attack on him goes back to|自分への次の攻撃を、差出人に返す。
-            its sender. But curses never knock.|ただし、呪いは戸をたたかない。
+            its sender. But curses never knock.|ただし、呪いは戸を叩かない。
             """)
         {
             Helps = true,
@@ -68,8 +68,8 @@ internal static class AldricsSkills
             Augmentations =
             [
                 new(Defensive, "Thick Oak|厚いオーク", """
-                    It stops at the gate, and his|攻撃は門で止まり、自分の守りが
-                    defense rises by 15% for four turns.|4ターン15%上がる。
+                    It stops at the gate, and his|攻撃は門で止まり、
+                    defense rises by 15% for four turns.|自分の守りが4ターン15%上がる。
                     """),
                 new(Defensive, "Letter Slot|郵便受け", """
                     It stops at the gate and|攻撃は門で止まり、
@@ -113,8 +113,8 @@ internal static class AldricsSkills
                     everyone's damage by 15%.|全員の与ダメージ+15%
                     """),
                 new(Damage, "Off Duty|非番", """
-                    Fills his rage. His damage and|怒りが満ち、与ダメージと速さが
-                    speed rise by 50%.|50%上がる。
+                    Fills his rage. His damage and|怒りが満ち、
+                    speed rise by 50%.|与ダメージと速さが50%上がる。
                     """),
             ],
         },

@@ -21,8 +21,8 @@ internal static class CorinsSkills
                     """, Potency: -20, Scope: AllEnemies),
                 new(Damage, "High C|ハイC", "Potency +12 more.|威力がさらに+12", Potency: 12),
                 new(Damage, "Earworm|耳に残る歌", """
-                    No blow, but every foe suffers|打つかわりに、敵全員が
-                    from the tune for two turns.|2ターン苦しむ。
+                    No blow, but every foe suffers|打たないかわりに、
+                    from the tune for two turns.|敵全員が2ターン苦しむ。
                     """, Potency: -2, Scope: AllEnemies),
                 new(Damage, "Dark Echo|暗いこだま", "The echo hurts for two more turns.|こだまが2ターン傷つける。"),
             ],
@@ -99,8 +99,8 @@ internal static class CorinsSkills
             ],
         },
         new(SkillIds.CorinUlt, "Wedding Song|婚礼の歌", 18, AllAllies, 0, 15, """
-            Cures and heals all allies, and|味方全員の悪い効果を消し、
-            goes on healing for two turns.|2ターン癒やし続ける。
+            Cures and heals all allies, and|味方全員の悪い効果を消して癒やし、
+            goes on healing for two turns.|さらに2ターン癒やし続ける。
             """)
         {
             Type = DamageType.Magic,
@@ -112,8 +112,8 @@ internal static class CorinsSkills
                 new(Damage, "Enlightenment|ひらめき", "All allies' PWR and defense rise by 10%.|味方全員の力と守り+10%"),
                 new(Utility, "Aether Song|エーテルの歌", "The ultimate bar fills by 5% a turn.|奥義ゲージが毎ターン+5%"),
                 new(Damage, "Cold Guests|冷たい客", """
-                    Foes lose 10% of their PWR, and|敵の力-10%。敵一体につき
-                    allies gain 5% for each of them.|味方の力+5%
+                    Foes lose 10% of their PWR, and|敵の力-10%
+                    allies gain 5% for each of them.|敵一体につき、味方の力+5%
                     """),
                 new(Damage, "Hysteria|狂乱", """
                     Sung to the foes instead: it hurts|かわりに敵に歌い、

@@ -10,7 +10,7 @@ internal static class DuvosSkills
     [
         new(SkillIds.DuvoScout, "Look Closely|よく見る", 1, SingleUnscoutedEnemy, 5, 0, """
             Shows one foe's stats. From then on|敵一体の能力を見抜く。
-            Duvo hits its kind 5% harder.|以後その敵への与ダメージ+5%
+            Duvo hits its kind 5% harder.|以後、同じ種類の敵への与ダメージ+5%
             """)
         {
             Shows = Effects.Spyglass,
@@ -27,7 +27,7 @@ internal static class DuvosSkills
         Shot(SkillIds.DuvoChargedShot, "Charged Shot|ためうち", taught: true, mp: 18, potency: 30, "An arrow that hums with aether.|エーテルを帯びてうなる矢。"),
         new(SkillIds.DuvoElvenFocus, "Elven Focus|エルフの集中", 6, Self, 20, 0, """
             Raises Duvo's PWR and DEF all battle.|戦いの間、力と守りを上げる。
-            Each gains 10, plus 15% of her PWR.|上がる量は、10と力の15%。
+            Each gains 10, plus 15% of her PWR.|上がる量は、10+力の15%。
             """)
         {
             Helps = true,
@@ -39,8 +39,8 @@ internal static class DuvosSkills
                 new(Utility, "Next Day|翌日配達", "Also raises speed by 50%.|速さも50%上がる。"),
                 new(Damage, "Steady Hand|ぶれない手", "Also raises damage by 10%.|与ダメージも10%増える。"),
                 new(Damage, "Rough Handling|取扱注意", """
-                    Each hit she takes raises her damage|攻撃を受けるたび、与ダメージが
-                    by 10%.|10%増える。
+                    Each hit she takes raises her damage|攻撃を受けるたび、
+                    by 10%.|与ダメージが10%増える。
                     """),
                 new(Utility, "Registered|書留", "The ultimate bar fills by 2% a turn.|奥義ゲージが毎ターン+2%"),
             ],
@@ -64,11 +64,11 @@ internal static class DuvosSkills
             Augmentations =
             [
                 new(Damage, "High Noon|真昼", "Potency +20.|威力+20", Potency: 20),
-                new(Utility, "Dazzle|まぶしい", "Every foe loses its next turn.|敵全員が次のターン動けない。"),
+                new(Utility, "Dazzle|目くらまし", "Every foe loses its next turn.|敵全員が次のターン動けない。"),
                 new(Defensive, "Broad Daylight|白昼", "Allies rise with 75% HP.|味方がHP75%で起きる。"),
                 new(Defensive, "Second Post|午後の便", """
-                    Allies on their feet will get up|立っている味方は、次に
-                    again when they next fall.|倒れてもすぐ起き上がる。
+                    Allies on their feet will get up|立っている味方は、
+                    again when they next fall.|次に倒れてもすぐ起き上がる。
                     """),
             ],
         },
@@ -84,7 +84,7 @@ internal static class DuvosSkills
         [
             new(Damage, "Dead Centre|ど真ん中", "Potency +10 more.|威力がさらに+10", Potency: 10),
             new(Damage, "Splinters|木っ端", "Splinters hit all other foes.|破片がほかの敵全員に当たる。"),
-            new(Damage, "Circular|回覧", "The arrow goes round: all other|矢がひと回りして、ほかの\nfoes are hit, too.|敵全員にも当たる。"),
+            new(Damage, "Circular|回覧", "The arrow goes round: all other|矢がひと回りして、\nfoes are hit, too.|ほかの敵全員にも当たる。"),
             new(Defensive, "Good News|よい知らせ", "Heals all allies a little.|味方全員を少し癒やす。"),
         ],
     };

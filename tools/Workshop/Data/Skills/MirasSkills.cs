@@ -20,10 +20,10 @@ internal static class MirasSkills
             new(Defensive, "Rubble|がれき", "Her attack lowers its damage by 10%.|ミラの攻撃で相手の与ダメージ-10%")),
         Weather(SkillIds.MiraLightning, "Thunderclap|雷鳴", 7, 24, Effects.Lightning, "The next hit on them does 15% more.|相手の次の被ダメージ+15%",
             new(Damage, "Direct Hit|直撃", "Potency +12.|威力+12", Potency: 12),
-            new(Damage, "Rolling Thunder|とどろき", "The next three hits, not just one.|次の一撃が、次の三撃になる。"),
+            new(Damage, "Rolling Thunder|とどろき", "The next three hits, not just one.|次の一撃だけでなく、三撃まで続く。"),
             new(Damage, "Lightning Rod|避雷針", "Her attack hits twice as hard.|ミラの攻撃が2倍強くなる。"),
             new(Utility, "Deafening|耳鳴り", """
-                Her attack breaks charges and hushes|ミラの攻撃でためた力を散らし、
+                Her attack breaks charges and hushes|ミラが攻撃すると、力ためを止め、
                 all but bosses for three turns.|ボス以外は3ターン黙らせる。
                 """)),
         Weather(SkillIds.MiraIce, "Cold Front|寒冷前線", 10, 24, Effects.Ice, "They do 10% less damage for two turns.|2ターン、相手の与ダメージ-10%",
@@ -56,8 +56,8 @@ internal static class MirasSkills
             Augmentations =
             [
                 new(Damage, "Scattered Storms|ところにより雷雨", """
-                    Five storms, each on any foe,|五つの嵐が、それぞれ
-                    150 in all.|敵の誰かを襲う。計150
+                    Five storms, each on any foe,|五つの嵐が、
+                    150 in all.|それぞれ敵の誰かを襲う。計150
                     """, Potency: 80),
                 new(Utility, "Mixed Weather|荒れ模様", """
                     Burns, chills, shocks, slows and|敵全員を焼き、冷やし、感電させ、

@@ -78,7 +78,7 @@ internal sealed class CrispsFight() : Arena(160, "House Hallow", Arenas.HouseHal
             Crisp("Excuse the napkin. One more blow,\nand then I shall dine.", "ナプキンを失礼。あと一撃で、\nお食事にいたします。");
             IfAwake(Cast.Aldric,
                 () => Aldric("The bite comes after this one. Keep his\neyes on me, and let me be Not at Home.", "この次が、かみつきです。\n私に引きつけて、「るすです」を。", Determined),
-                () => Duvo("And then he bites! Wake Aldric.\nNobody else can be Not at Home.", "そのあと、かみつくよ！ アルドリックを\n起こして。「るすです」は彼だけだから。", Surprised));
+                () => Duvo("And then he bites! Wake Aldric.\nNobody else can be Not at Home.", "そのあと、かみつくよ！ アルドリックを\n起こして。「るすです」は、ほかの誰にもできないよ。", Surprised));
         });
         Cue(TIES_IT_AGAIN, () => Crisp("The napkin again, I'm afraid.\nOne more blow, and I dine.", "またナプキンを失礼。\nあと一撃で、お食事です。"));
     }
@@ -111,7 +111,7 @@ internal sealed class BrandsFight() : Arena(164, "Before the ship", Arenas.DrySh
         Cue(OPENS_THE_CASK, () =>
         {
             Gull("Your medicine, Captain!\nSame as every four o'clock!", "船長、お薬です！\nいつもの四時のやつ！", Glad);
-            Corin("That cask keeps him on his feet.\nI wonder what he is like without it.", "あの樽が彼を立たせているね。\nなくなったら、どうなることやら。");
+            Corin("That cask keeps him on his feet.\nI wonder what he is like without it.", "あの樽のおかげで、立っていられるんだね。\nなくなったら、どうなることやら。");
         });
         Cue(MISSES_HIS_RUM, () =>
         {
@@ -166,7 +166,7 @@ internal sealed class NashsFight() : Arena(169, "Churchyard", Arenas.Churchyard)
         });
         Cue(FIRST_BINDING, () => IfAwake(Cast.Corin,
             () => Corin("It drinks from us and pours it into him!\nCut the threads, or break the drop.", "ぼくらから吸って、彼に注いでいる！\n糸を切るか、しずくを割るかだ。", Surprised),
-            () => Aldric("It drinks, and he gets the better for it.\nThe threads, or the drop itself.", "吸っては、彼に飲ませています。\n糸か、しずくそのものを。", Surprised)));
+            () => Aldric("It drinks, and he gets the better for it.\nThe threads, or the drop itself.", "吸っては、あの方に飲ませています。\n糸か、しずくそのものを。", Surprised)));
         Cue(ORB_HAS_GONE, () =>
         {
             Speak(Cast.NashGrey, "There. Now it's only me.\nI'd forgotten how cold it is here.", "ほら。これで、私だけだ。\nここがこんなに寒いのを忘れていた。", Calm);

@@ -27,7 +27,7 @@ internal sealed partial class SharedScenes
         Hint(Tutorials.VampireProphecy, "Three easels make one verse. At the slab, Mira\nhints at the paintings. Read their captions.",
             "イーゼル三つで一節になります。石板の前で\nミラの話を聞き、絵の説明と比べましょう。");
         Hint(Tutorials.Ults, "The bar at the bottom fills as you fight.\nWhen it's full, somebody can do something grand.",
-            "下の帯は、戦ううちにたまります。\n満ちたら、とっておきが出せます。");
+            "下の「奥義ゲージ」は、戦ううちにたまります。\n満ちたら、奥義が出せます。");
         Hint(Tutorials.QuestMenu, "\\b[Menu] opens the menu. Under Quests you find\nwhere to go next. Map and Save are there, too.",
             "\\b[Menu]でメニューが開きます。\n次の行き先は「依頼」に書いてあります。\n地図とセーブも、メニューから。");
         Hint(Tutorials.Taunt, "Aldric can draw attacks to his gate.\nIt's what gates are for.",

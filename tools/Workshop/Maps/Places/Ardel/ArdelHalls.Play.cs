@@ -81,7 +81,7 @@ internal sealed partial class ArdelHalls
         Set(HEARD_OF_NO_OFFICER);
         Dot("Window seven, Dot speaking. Next!", "七番窓口、ドットです。次の方！");
         Emote(dot, Mark.Surprise);
-        Dot("…Oh. Somebody came.\nNobody's ever got this far.", "……いつも違う窓口だったので。\nここまで来た方は初めてです。", Surprised);
+        Dot("…Oh. Somebody came.\nNobody's ever got this far.", "……あ。お客さまだ。\nここまで来た方は初めてです。", Surprised);
         Duvo("Letter for the officer who relieves\nthe gate guard.", "門番を交代させる士官あての、\nお手紙です。");
         Dot("Abolished. To save the wages.", "廃止されました。人件費削減で。");
         Aldric("Abolished when?", "いつ、廃止に？", Surprised);

@@ -58,7 +58,7 @@ internal sealed partial class Castle
                 "道で昼寝中なんだ。平らだからね。\n暗くなったら、またいで行っていいよ。")
                 .AfterEight(() => Say("Call this dark? Come back at ten.\nYou'll have other letters until then.", "これで暗いって？ 十時においで。\nそれまでは、ほかの手紙があるだろう。"))
                 .When(CLOCK >= 22, () => Say("Ten already? But you've snow on your boots, and the look of somebody who left a party early. Go back and finish it.",
-                    "もう十時？ でも靴に雪がついてるし、祭りを途中で抜けてきた顔だね。戻って、おしまいまでいておいで。"))
+                    "もう十時？ でも靴に雪がついてるし、祭りを途中で抜けてきた顔だね。戻って、最後まで楽しんでおいで。"))
                 .Gone(CHAPTER >= 7);
         Chest(44, 26, ChestInTheTub, DAY_STAMP);
         Chest(49, 12, ChestBehindTheTower, 1212, 2);

@@ -39,7 +39,7 @@ internal sealed partial class Castle
     private void TheCake()
     {
         Set(AteTheCake);
-        Say("Hello, Aldric. You're late for my wedding. It was thirty steps from your gate.", "おかえり、アルドリック。私の結婚式に遅刻よ。兄さんの門から、三十歩だったのに");
+        Say("Hello, Aldric. You're late for my wedding. It was thirty steps from your gate.", "おかえり、兄さん。私の結婚式に遅刻よ。あの門から、三十歩だったのに");
         Aldric("The order said stay, Ros.", "「離れるな」との命令でした、ロズ。", Sad);
         Say("I saved you a slice. Four thousand sleeps ago.", "ひと切れ取っておいたの。四千ねむり前にね");
         Wait(1);

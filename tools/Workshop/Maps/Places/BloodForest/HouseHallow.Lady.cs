@@ -17,7 +17,7 @@ internal sealed partial class HouseHallow
             Emote(ME, Mark.Surprise);
             Lady("For… us? From the island? From the ELVES?", "うちに……でございますか？ 島から？ あのエルフから？", Surprised);
             Sound("letter opened");
-            Lady("\"Dinner. At eight. There is an end to our quarrel for the first course. Please come hungry.\"", "「晩餐。八時。前菜は、仲直りでございます。どうぞ、おなかをすかせておいでください」");
+            Lady("\"Dinner. At eight. There is an end to our quarrel for the first course. Please come hungry.\"", "「晩餐を、八時に。前菜は、仲直りです。どうぞ、おなかをすかせておいでください」");
             Wait(1);
             Lady("They invited us. And then they were so quiet, we thought that we had won.", "招かれていたのですね。あまり静かなので、勝ったのだとばかり。", Surprised);
             Call(Shared.INTO_A_LETTER);

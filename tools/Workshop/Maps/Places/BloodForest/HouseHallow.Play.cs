@@ -53,8 +53,8 @@ internal sealed partial class HouseHallow
         {
             If(IS_MIDNIGHT, () => Say("His lordship has gone to look at an island. He has left me the heirlooms, and the prices.",
                 "旦那さまは、島を見においでです。家宝とお値段は、お預かりしております。"),
-                () => ByTheHour(() => Say("Heirlooms. We've no heirs. Nobody will make room.", "家宝です。継ぐ者がおりません。誰も亡くならないので。"),
-                    () => Say("Everything must go! WE are going!", "売りつくしです！ 私どもが、出かけますので！")));
+                () => ByTheHour(() => Say("Heirlooms. We've no heirs. Nobody will make room.", "家宝だ。継ぐ者がおらん。誰も亡くならぬのでな。"),
+                    () => Say("Everything must go! WE are going!", "売りつくしだ！ わしらが、出かけるのでな！")));
             Trade(HEIRLOOMS);
         });
         Person(Cast.Footman, 35, 21, Down, "I dust the soup. Daily.", "スープのほこりを払っております。毎日。")

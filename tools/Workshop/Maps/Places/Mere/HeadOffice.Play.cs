@@ -46,7 +46,7 @@ internal sealed partial class HeadOffice
                 "用度係です。この先にお店はありませんから、ここでどうぞ。お値段は百年前のままです。");
             Trade(STORES);
         });
-        Person(Cast.Elf(7), 12, 17, Left, "That's my brother. He was always a heavy sleeper. Now he's heavier.", "あれ、ぼくの兄さん。もともと寝起きが重いんだ。今は特に。");
+        Person(Cast.Elf(7), 12, 17, Left, "That's my brother. He was always a heavy sleeper. Now he's heavier.", "あれ、ぼくの兄さん。もともと腰が重いんだ。今は特に。");
         Sign(11, 18, "An elf, nearly awake. One ear is warm.", "起きかけのエルフ。片方の耳だけ、温かい。");
         Person(Cast.Elf(4), 23, 11, Up, "I light the lamp when Head Office needs everybody. It never has. I polish.",
                 "本局がみなさんを呼ぶとき、灯をともす係です。まだ一度も。ですから磨いています。")

@@ -68,12 +68,12 @@ internal static class Posts
     public static readonly (int Turn, int X, int Y, Figure Who, string English, string Japanese)[] ONLOOKERS =
     [
         (1, 16, 25, Cast.Buttons, "(He has brought a stick, in case it helps.)", "（役に立つかと、棒を一本持ってきた）"),
-        (2, 13, 27, Cast.Wenzel, "I've brought the key. If it strikes one, I want to be there.", "ねじ回しを持ってきた。一時が鳴るなら、立ち会いたいからね。"),
-        (6, 17, 33, Cast.Nib, "We hung the little lights. We were up anyway. Everybody knows THAT.", "小さい明かりは、おれたちがつるした。どうせ起きてたからな。"),
+        (2, 13, 27, Cast.Wenzel, "I've brought the key. If it strikes one, I want to be there.", "ねじ巻きを持ってきた。一時が鳴るなら、立ち会いたいからね。"),
+        (6, 17, 33, Cast.Nib, "We hung the little lights. We were up anyway. Everybody knows THAT.", "小さい明かりは、わたしたちがつるしたの。どうせ起きてたし。"),
         (10, 23, 33, Cast.Arger, "The oil is on my account. Don't tell anybody what it came to.", "油代は、わしのつけだ。いくらだったかは、誰にも言うな。"),
         (14, 29, 33, Cast.Brand, "I've sailed over this spot. I never thought to ask what was under it.", "この真上を船で通ったもんだ。下に何があるか、考えもしなかった。"),
         (16, 32, 29, Cast.Aunt, "Take a scarf. It's a hole.", "えりまきをしておいき。穴なんだから。"),
-        (18, 35, 33, Cast.Oriel, "I have counted the lanterns. It is a new constellation, and it points down.", "明かりを数えました。新しい星座です。下を指しています。"),
+        (18, 35, 33, Cast.Oriel, "I have counted the lanterns. It is a new constellation, and it points down.", "明かりを数えたわ。新しい星座よ。下を指してるの。"),
     ];
 
     /// <summary>

@@ -24,7 +24,7 @@ internal sealed partial class FeastHall
         var ane = Person(Cast.Ane, MAT_X + 2, MAT_Y + 1, Left, WhereTheWatchIs)
             .When(ANE_HAS_TOLD, () =>
             {
-                If(!WATCHMAN_FLED, () => Ane("The belfry, beyond the tree, and down the stairs. Tell him we're all waiting.", "木のむこうの鐘楼の、階段の下。みんな待ってるって伝えて。"));
+                If(!WATCHMAN_FLED, () => Ane("The belfry, beyond the tree, and down the stairs. Tell him we're all waiting.", "木の向こうの鐘楼の、階段の下。みんな待ってるって伝えて。"));
                 If(WAS_ASKED_TO_RING, HowToRing, AsksForAnAnswer);
             })
             .When(WAS_ANSWERED, () =>
@@ -42,7 +42,7 @@ internal sealed partial class FeastHall
             Ane("He does the big one. He went into the belfry just after the rumble, and he's not come out. It must be a good ten minutes.",
                 "大きい鐘の係だよ。ごろごろって鳴ったあと鐘楼に入って、それきり。もう十分はたつかな。");
             Ane("It's the tower beyond the tree. The stairs go down, and it's cold there: try the stores first, with the green roof.",
-                "広場の木のむこうの塔だよ。階段は下り。寒いから、先に緑の屋根のお店に寄ってね。");
+                "広場の木の向こうの塔だよ。階段は下り。寒いから、先に緑の屋根のお店に寄ってね。");
         });
         Set(ANE_HAS_TOLD);
         AsksForAnAnswer();

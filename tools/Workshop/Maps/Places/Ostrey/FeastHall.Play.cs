@@ -27,7 +27,7 @@ internal sealed partial class FeastHall
         OnTheLadder();
 
         Sign(4, 4, "The fire is laid, and has been for some time.\nEveryone stands with their back to it anyway.", "薪は、ずいぶん前から組んである。\nそれでもみんな、背中をあぶりに来る。");
-        Sign(14, 11, "Two place cards, in newer ink than the rest:\n\"Renzo\" and \"Renzo's (late)\".", "席札が二枚。ほかよりインクが新しい。\n「レンゾ」「レンゾの（遅刻）」");
+        Sign(14, 11, "Two place cards, in newer ink than the rest:\n\"Renzo\" and \"Renzo's (late)\".", "席札が二枚。ほかよりインクが新しい。\n「レンゾ」「レンゾの連れ（遅刻）」");
         Cache(8, 4, Own(0), POSTCARD,
             () => Text("Spare wicks, spare string, and a postcard\nthat has been written and not sent.", "予備の芯、予備のひも。それに、\n書いたまま出していない絵はがき。"),
             () => Text("Spare wicks, spare string.", "予備の芯と、予備のひも。"));

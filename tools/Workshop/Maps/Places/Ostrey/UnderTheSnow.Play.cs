@@ -21,7 +21,7 @@ internal sealed partial class UnderTheSnow
         Note(Own(5), 6, 24, "NOTHING DOWN HERE. Please go back up.", "この下には何もない。どうか、上へ戻って。");
         Note(Own(6), 13, 25, "UNSAFE. Also not interesting.", "危険。それに、面白くもない。");
         Note(Own(7), 17, 22, "Duvo, if it's you: please.", "デューヴォ、きみなら――頼む。");
-        Sign(11, 22, "Behind the ice, a note on the door:\n\"At the feast. Back by bedtime.\"", "氷のむこう、戸に貼り紙。\n「祭りに行っています。寝るまでには戻ります」");
+        Sign(11, 22, "Behind the ice, a note on the door:\n\"At the feast. Back by bedtime.\"", "氷の向こう、戸に貼り紙。\n「祭りに行っています。寝るまでには戻ります」");
         Sign(26, 22, "The ice round this door is full of small cuts.\nIt was dug out with a paper knife.", "戸のまわりの氷は、細かい傷だらけだ。\nペーパーナイフで掘ったのだ。");
         Sign(9, 7, "The door of the hall. Through the ice,\nit still smells of cloves.", "広間の戸。氷ごしに、\nまだ丁子の香りがする。");
         Sign(27, 7, "Frozen shut. The key is under the mat.\nSo is the ice.", "凍りついた戸。鍵はマットの下。\n氷も、マットの下。");

@@ -99,7 +99,7 @@ internal sealed partial class DrownedSortingHall
     private Someone Sorter(Action putThemBack) => Person(Cast.Octavia, 17, 8, Down, () =>
         {
             Octavia("Mind the tide. Wipe your feet. All of them. You've only two? How do you SORT?", "潮に注意。足を拭いて。全部。……二本だけ？ それで、どうやって仕分けるの。", Surprised);
-            Octavia("Archer, warrior, mage, bard. Four callings, four pigeonholes. In you go.", "射手、戦士、魔術師、詩人。職業が四つ、棚も四つ。さあ、入って。");
+            Octavia("Archer, warrior, mage, bard. Four callings, four pigeonholes. In you go.", "射手、戦士、魔術師、吟遊詩人。職業が四つ、棚も四つ。さあ、入って。");
             Ask(Cast.Duvo, "She has an arm for each of us. This would be a hard one.", "腕が、ひとりに一本ずつある。手ごわいよ。",
                 ("We're not post.", "郵便物じゃないです", () =>
                 {

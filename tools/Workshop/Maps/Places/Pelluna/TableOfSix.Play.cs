@@ -33,7 +33,7 @@ internal sealed partial class TableOfSix
         Door(DOOR_X + 1, DOOR_Y, MapIds.KITCHENS, 14, 15);
         var waiter = Person(Cast.Waiter, 16, 12, Left,
             "The kitchen, through the red doors. Mind the trolls. They are staff.", "厨房は、赤い扉の奥です。トロルにご注意を。従業員でございます。")
-            .When(BRIGADE_SLEEPS, () => Say("All six. Nobody has ever seen all six. Please be gentle.", "六人おそろいだ。初めて見ました。どうか、お手柔らかに。"))
+            .When(BRIGADE_SLEEPS, () => Say("All six. Nobody has ever seen all six. Please be gentle.", "六人おそろいです。初めて見ました。どうか、お手柔らかに。"))
             .When(GUESTS_HAVE_LEFT, () => Say("They left their beards as a tip. I am very moved.", "チップに、おひげを置いていかれました。感無量です。"));
         NobodyLeaves(waiter);
         TheFamily(waiter);
@@ -192,7 +192,7 @@ internal sealed partial class TableOfSix
         Set(GUESTS_HAVE_LEFT);
         Duvo("Next one. \"Urgent.\" Underlined three times. Ostrey.", "次は……「至急」。下線が三本。オストレイ行き。");
         Out(Cast.Corin, DOOR_X + 1, 9, Up);
-        Corin("That's over the pass.", "……峠の、むこうだ。", Sad);
+        Corin("That's over the pass.", "……峠の、向こうだ。", Sad);
         Aunt("You look underfed, dear. There are two soups left. One is warm, for whoever stays. One is very dark.",
             "あなた、顔色が悪いわ。スープがふたつ残ってるの。残った人のための、温かいの。それと、とても暗いの。");
         Corin("What's in the dark one?", "暗いほうには、何が？", Doubtful);
