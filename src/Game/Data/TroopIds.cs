@@ -1,6 +1,6 @@
 namespace Quillmere;
 
-/// <summary>The fights that have a name, by whoever leads them. The numbers stand in scripts and saves and never change.</summary>
+/// <summary>All fights, by whoever leads them. The numbers stand in scripts and saves and never change.</summary>
 public static class TroopIds
 {
     // As the story sends them
@@ -13,4 +13,38 @@ public static class TroopIds
     // Viewers send these, and one stays at home
     public const int UNINVITED_GUEST = 334, OLD_GRUMBLE = 335, UNINVITED_GUEST_MET_ALONE = 336, OLD_GRUMBLE_MET_ALONE = 337,
         OLD_GRUMBLE_AT_HOME = 1004;
+
+    // Ordinary fights: who leads one is who roams the map. On map m they are number 1000 + 10 m and on.
+    // The parcel cellar, the Orchards, the Low Shore
+    public const int CELLAR_MOTH = 1120, CELLAR_MOUSE = 1121, CELLAR_MOTHS = 1122, CELLAR_MOUSE_AND_MOTH = 1123, ORCHARD_GOOSE = 1150,
+        ORCHARD_WASP = 1151, ORCHARD_GEESE = 1152, ORCHARD_WASP_AND_GOOSE = 1153, SHORE_CRAB = 1180, SHORE_NEWT = 1181, SHORE_CRAB_AND_GOOSE = 1182;
+
+    // The Post Road, the Springs' caves, the Quarry and below
+    public const int ROAD_BOAR = 1140, ROAD_WASPS = 1141, ROAD_MAGPIES = 1142, ROAD_NEWT = 1143, CAVE_THIEVES = 1240, CAVE_LIZARD = 1241,
+        CAVE_THIEF_AND_LIZARD = 1242, CAVE_CHIEF = 1243, HOARD_CHIEF = 1260, HOARD_THIEVES = 1261, QUARRY_DIGGERS = 1250, QUARRY_NURSE = 1251,
+        DEEP_DIGGERS = 1270, DEEP_SLEEPWALKERS = 1271, DEEP_NURSE = 1272;
+
+    // Castle Ardel, the Blood Forest, House Hallow
+    public const int ARDEL_PIKE = 1380, ARDEL_BLADES = 1381, ARDEL_SLIMES = 1390, FOREST_SPIDERS = 3430, FOREST_SERPENTS = 3431,
+        FOREST_SPIDER_AND_SERPENT = 3432, FOREST_SPIDER = 3433, HOLLOW_SPIDERS = 3440, HOLLOW_EYES = 3441, HOLLOW_WISPS = 3442,
+        HALLOW_FOOTMEN = 3470, HALLOW_WISPS = 3471, HALLOW_FOOTMAN = 3472;
+
+    // Norwick, the Gully, Pelluna
+    public const int PLAINS_SKUNK = 2010, PLAINS_LILIES = 2011, PLAINS_WOLVES = 2012, PLAINS_MAGPIE = 2013, THICKET_LILIES_AND_SKUNK = 2050,
+        THICKET_SKUNK = 2051, THICKET_LILIES = 2052, GULLY_HAWKS = 1530, GULLY_CUB = 1531, GULLY_PHANTOMS = 1532, GULLY_CUB_AND_HAWK = 1533,
+        SORTING_EELS = 2110, SORTING_WITCHLIGHTS = 2111, SORTING_SHOAL = 2112;
+
+    // Ostrey
+    public const int PASS_GHOSTS = 1780, PASS_SLIMES = 1781, PASS_CHOIR = 1782, LUMBER_GHOSTS = 1840, LUMBER_CHOIRS = 1841, SNOW_PROMISE = 1820,
+        SNOW_SLIMES = 1821, SNOW_GHOSTS = 1822, SNOW_CHOIR = 1823;
+
+    // Umbrath and the Holy Land
+    public const int MOUNTAIN_BADGERS = 3000, MOUNTAIN_LLAMA = 3001, MOUNTAIN_BOARS = 3002, MOUNTAIN_GOATS = 3003, MOUNTAIN_HERON = 3004,
+        STEPS_SUN_SPRITE = 1930, STEPS_WATER_SPRITES = 1931, HOLY_SPIRIT = 1940, HOLY_EARTH_SPRITE = 1941, HOLY_KOBOLDS = 1942,
+        WAX_FIRE_SPRITE = 1960, WAX_GOBLINS = 1961, WAX_SLIMES = 1962, WAX_LIZARDS = 1963;
+
+    // The North Starway, Velharth, the bed of the mere
+    public const int STARWAY_GREEN_BEAR = 1990, STARWAY_PATCHWORK_BEARS = 1991, STARWAY_CRABS = 1992, STARWAY_RED_BEAR = 1993,
+        STARWAY_PALE_BEAR = 1994, CITY_BANSHEE = 2900, CITY_ALLIGATOR = 2901, CITY_WARTHOGS = 2902, STACKS_ALLIGATORS = 2920, STACKS_HORRORS = 2921,
+        STACKS_WARTHOGS = 2922, MERE_NEWT = 3010, MERE_WORDS = 3011, MERE_CRABS = 3012, MERE_HORROR = 3013;
 }

@@ -6,7 +6,7 @@ namespace Quillmere.Tests.Story;
 /// <summary>What is painted by daylight follows the story's clock.</summary>
 public sealed class HourTests
 {
-    private const int CLOCK = 10, AFTERNOON = 16, SUNSET = 19, DUSK = 20, NIGHT = 22, ROAD = 155, BOAR = 1140;
+    private const int CLOCK = 10, AFTERNOON = 16, SUNSET = 19, DUSK = 20, NIGHT = 22, ROAD = 155;
 
     private static readonly SKRectI SKY = new(400, 100, 900, 180), ROOM = new(250, 100, 1030, 600);
 
@@ -18,7 +18,7 @@ public sealed class HourTests
         foreach (int hour in (ReadOnlySpan<int>)[AFTERNOON, SUNSET, DUSK, NIGHT])
         {
             MainData.SetVariable(CLOCK, hour);
-            fight.AgainstTroop(BOAR, ROAD).UntilTurnOf(fight.Duvo);
+            fight.AgainstTroop(TroopIds.ROAD_BOAR, ROAD).UntilTurnOf(fight.Duvo);
             double light = LightIn(SKY);
             Assert.True(light < before - 5, $"At {hour} o'clock the sky has a light of {light:0}, after {before:0}.");
             before = light;

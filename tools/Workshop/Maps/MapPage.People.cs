@@ -278,9 +278,17 @@ internal abstract partial class MapPage
         Trade(vendor);
     }).Shows("note on a stool");
 
-    /// <summary>A creature that roams, and is cross. Whoever beats it leaves it asleep.</summary>
-    protected Someone Foe(Figure looks, int x, int y, int troop)
+    /// <summary>Several creatures that lead the same fight.</summary>
+    protected void Foes(int troop, string places)
     {
+        foreach (var (x, y) in places.Split(' ').Select(Places.Parse))
+            Foe(troop, (int)x, (int)y);
+    }
+
+    /// <summary>A creature that roams, and is cross: one sees who leads the fight. Whoever beats it leaves it asleep.</summary>
+    protected Someone Foe(int troop, int x, int y)
+    {
+        var looks = Cast.Creature(Encounters.LeaderOf(troop));
         Mentions.Pictures.Add("CharSet/" + looks.Sheet);
         return Add($"Foe {troop}", x, y).When(null, () =>
         {

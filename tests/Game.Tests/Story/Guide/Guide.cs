@@ -249,6 +249,12 @@ internal sealed class Guide(GameRun game) : IDisposable
             Settle();
             var finder = new Wayfinder(triedInVain);
             var strides = finder.To(goal(finder));
+            if (strides == null && triedInVain.Count > 0)
+            {
+                // Somebody may have stood there for a moment.
+                triedInVain.Clear();
+                continue;
+            }
             Assert.True(strides != null, $"There is no way to {whither} from {Tile.OfThePlayer}. Last heard: {Heard.LastOrDefault()}");
             if (strides.TrueForAll(stride => Take(stride, triedInVain)))
             {

@@ -5,7 +5,7 @@ namespace Quillmere.Tests.Story;
 
 public sealed class AmbrenQuestTests
 {
-    private const int BUTTON = 1256, MAGPIES = 1142, HORN = 1285, DOLL = 1284, CHARM = 1287, CAKE = 1281, GREEN_SEAL = 1259;
+    private const int BUTTON = 1256, HORN = 1285, DOLL = 1284, CHARM = 1287, CAKE = 1281, GREEN_SEAL = 1259;
 
     [Fact]
     public void Windfalls_count_even_if_they_fell_before_Gran_asked()
@@ -29,7 +29,7 @@ public sealed class AmbrenQuestTests
         guide.Visit(TAILOR).Ask("Greta").Visit(POST_ROAD).AskAll("Button");
         // They are back whenever one is.
         for (int visits = 0; visits < 4 && MainData.PlayerData.TotalOfItem(BUTTON) < 10; visits++)
-            guide.Visit(AMBREN).Visit(POST_ROAD).Hunt(MAGPIES);
+            guide.Visit(AMBREN).Visit(POST_ROAD).Hunt(TroopIds.ROAD_MAGPIES);
         guide.Holds(BUTTON, 10);
         guide.Visit(TAILOR).Ask("Greta").HasDone(31).Ask("Greta").Holds(CHARM).Holds(BUTTON, 0);
     }

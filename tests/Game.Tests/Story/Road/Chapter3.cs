@@ -1,4 +1,5 @@
 using static Quillmere.MapIds;
+using static Quillmere.TroopIds;
 
 
 namespace Quillmere.Tests.Story;
@@ -8,8 +9,8 @@ internal sealed class Chapter3() : Chapter(3, quest: 6)
 {
     internal override void Play(Guide guide)
     {
-        guide.Visit(BLOOD_FOREST).Ask("Footman").Hears("The spiders have the guests' parasols.").AskAll("Parasol").Hunt(3431, 3432).Ask("Footman");
-        guide.Visit(HALLOW_HOUSE).Hears("dodged, or reflected").Ask("Corin").Visit(HALLOW_CELLARS).Hunt(3470, 3471, 3472);
+        guide.Visit(BLOOD_FOREST).Ask("Footman").Hears("The spiders have the guests' parasols.").AskAll("Parasol").Hunt(FOREST_SERPENTS, FOREST_SPIDER_AND_SERPENT).Ask("Footman");
+        guide.Visit(HALLOW_HOUSE).Hears("dodged, or reflected").Ask("Corin").Visit(HALLOW_CELLARS).Hunt(HALLOW_FOOTMEN, HALLOW_WISPS, HALLOW_FOOTMAN);
 
         // The butler stands in the only way.
         guide.Visit(HALLOW_HOUSE).Ask("LadyHallow").Hears("at home to nobody").IsOn(LETTER_4);

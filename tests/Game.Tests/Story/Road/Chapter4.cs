@@ -1,4 +1,5 @@
 using static Quillmere.MapIds;
+using static Quillmere.TroopIds;
 
 
 namespace Quillmere.Tests.Story;
@@ -14,6 +15,6 @@ internal sealed class Chapter4() : Chapter(4, quest: 7)
         guide.Listen().IsOn(BELOW_DECKS).Hears("There's a hole in the sky.");
         guide.Crawl().Ask("Tova").Crawl(false).Ask("Theirs");
         guide.Visit(DRY_SHIP).GoTo(16, 20, "Ask for it back", "Elementalist").Hears("Nash. Kitchen door. Velharth.");
-        guide.Visit(NORWICK).Hunt(2010, 2011, 2012);
+        guide.Visit(NORWICK).Hunt(PLAINS_SKUNK, PLAINS_LILIES, PLAINS_WOLVES);
     }
 }

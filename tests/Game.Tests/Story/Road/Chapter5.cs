@@ -1,4 +1,5 @@
 using static Quillmere.MapIds;
+using static Quillmere.TroopIds;
 
 
 namespace Quillmere.Tests.Story;
@@ -9,7 +10,7 @@ internal sealed class Chapter5() : Chapter(5, quest: 8)
     internal override void Play(Guide guide)
     {
         guide.Visit(BRENNAS).Ask("Pillar").Visit(GULLY).Hears("Put them to bed for me.");
-        guide.Hunt(1531).Ask("B-b-bok.").Ask("BOKTCHOO").Hunt(1532, 1533, 1530).Ask("nobody has relieved her");
+        guide.Hunt(GULLY_CUB).Ask("B-b-bok.").Ask("BOKTCHOO").Hunt(GULLY_PHANTOMS, GULLY_CUB_AND_HAWK, GULLY_HAWKS).Ask("nobody has relieved her");
         guide.Visit(PELLUNA).Hears("They've invented the lamp.").Ask("Pillar");
         guide.Visit(KITCHENS).Ask("Whip").Visit(TABLE_OF_SIX).Ask("Aunt").Ask("Aunt").IsOn(LETTER_5);
         guide.AskAll("Word").Ask("Table", "Cleric").IsOn(TABLE_OF_SIX).Hears("end of the pier");

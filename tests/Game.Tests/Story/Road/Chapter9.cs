@@ -1,4 +1,5 @@
 using static Quillmere.MapIds;
+using static Quillmere.TroopIds;
 
 
 namespace Quillmere.Tests.Story;
@@ -22,12 +23,12 @@ internal sealed class Chapter9() : Chapter(9, quest: 18)
 
     internal static Guide ToThePosts(Guide guide)
     {
-        guide.Visit(BARE_MERE).Hunt(3010, 3012).Visit(LONG_TABLE).Ask("Day Stamp").Hears("Light the lamp!").IsOn(HEAD_OFFICE);
-        return guide.Visit(BARE_MERE).Hunt(3011, 3013).Ask("MaTully").Hears("They are holding the posts.");
+        guide.Visit(BARE_MERE).Hunt(MERE_NEWT, MERE_CRABS).Visit(LONG_TABLE).Ask("Day Stamp").Hears("Light the lamp!").IsOn(HEAD_OFFICE);
+        return guide.Visit(BARE_MERE).Hunt(MERE_WORDS, MERE_HORROR).Ask("MaTully").Hears("They are holding the posts.");
     }
 
     internal static Guide ToTheSlot(Guide guide) =>
-        ToThePosts(guide).Visit(SILL).Hunt(3011, 3013).Ask("Slot", "Five more minutes").Hears("SPEAK UP!").IsOn(SILL);
+        ToThePosts(guide).Visit(SILL).Hunt(MERE_WORDS, MERE_HORROR).Ask("Slot", "Five more minutes").Hears("SPEAK UP!").IsOn(SILL);
 
     internal static Guide ToThePen(Guide guide)
     {

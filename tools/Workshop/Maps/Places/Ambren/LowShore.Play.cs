@@ -26,10 +26,10 @@ internal sealed partial class LowShore
         TheHallowsCoach();
         Sign(20, 16, "South, over the boards: the Orchards.\nNorth: the Blood Forest.\nEast: Head Office.", "南、板の道の先：果樹園。\n北：紅の森。\n東：本局。");
 
-        Foe(Cast.Goose, 8, 20, 1150);
-        Foe(Cast.Creature("Mud Crab"), 24, 22, 1180);
-        Foe(Cast.Creature("Reed Newt"), 14, 22, 1181);
-        Foe(Cast.Creature("Mud Crab"), 33, 15, 1182);
+        Foe(TroopIds.ORCHARD_GOOSE, 8, 20);
+        Foe(TroopIds.SHORE_CRAB, 24, 22);
+        Foe(TroopIds.SHORE_NEWT, 14, 22);
+        Foe(TroopIds.SHORE_CRAB_AND_GOOSE, 33, 15);
         Node(REEDS, "6,21 15,23 30,22");
         Node(CHALK, "10,20 33,5");
 

@@ -28,11 +28,11 @@ internal sealed partial class Orchards
             Set(KnowsTheWayToHeadOffice);
         }).Gone(KnowsTheWayToHeadOffice);
 
-        Foe(Cast.Goose, 14, 24, 1150);
-        Foe(Cast.Goose, 26, 17, 1150);
-        Foe(Cast.Goose, 31, 24, 1152);
-        Foe(Cast.Creature("Tipsy Wasp"), 8, 30, 1151);
-        Foe(Cast.Creature("Tipsy Wasp"), 36, 30, 1153);
+        Foe(TroopIds.ORCHARD_GOOSE, 14, 24);
+        Foe(TroopIds.ORCHARD_GOOSE, 26, 17);
+        Foe(TroopIds.ORCHARD_GEESE, 31, 24);
+        Foe(TroopIds.ORCHARD_WASP, 8, 30);
+        Foe(TroopIds.ORCHARD_WASP_AND_GOOSE, 36, 30);
         Saplings();
         Node(GLASS, "19,4 21,9 20,23 20,34");
         Node(GOOSE_BUSH, "28,12");

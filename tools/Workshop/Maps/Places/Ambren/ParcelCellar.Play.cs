@@ -17,10 +17,10 @@ internal sealed partial class ParcelCellar
             Step(x, 4, () => Go(MapIds.POST_HOUSE, 21, 17, Down));
         Spot(4, 5, () => Go(MapIds.AMBREN, 41, 15, Down)).IsWalkedInto();
 
-        Foe(Cast.Creature("Paper Moth"), 11, 8, 1120);
-        Foe(Cast.Creature("Paper Moth"), 18, 8, 1122);
-        Foe(Cast.Creature("Ink Mouse"), 6, 12, 1121);
-        Foe(Cast.Creature("Ink Mouse"), 15, 17, 1123);
+        Foe(TroopIds.CELLAR_MOTH, 11, 8);
+        Foe(TroopIds.CELLAR_MOTHS, 18, 8);
+        Foe(TroopIds.CELLAR_MOUSE, 6, 12);
+        Foe(TroopIds.CELLAR_MOUSE_AND_MOTH, 15, 17);
 
         TheFragileOne();
         Chest(24, 6, FirstChest, 42, 2);

@@ -37,9 +37,9 @@ internal sealed partial class ArdelHalls
                 "後悔、払い戻します。お座りを。\n身につけたことを、なかったことに。");
             Trade(5);
         });
-        Foe(Cast.Creature("Bailiff's Pike"), 22, 14, 1380);
-        Foe(Cast.Creature("Bailiff's Blade"), 25, 19, 1381);
-        Foe(Cast.Creature("Bailiff's Blade"), 21, 21, 1381);
+        Foe(TroopIds.ARDEL_PIKE, 22, 14);
+        Foe(TroopIds.ARDEL_BLADES, 25, 19);
+        Foe(TroopIds.ARDEL_BLADES, 21, 21);
         Chest(3, 10, ChestAtTheEnd, RED_SEAL);
     }
 

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 // Aldric has nothing to guard, for the first time. It doesn't last.
 internal sealed partial class Castle
 {
-    private const int BOTH_HANDS = 27, MAGPIE = 1142, BAILIFFS = 1380;
+    private const int BOTH_HANDS = 27;
 
     private static readonly Switch PIE_IS_SHARED = Story.Quest(BOTH_HANDS, 0), HANDS_ARE_WANTED = Story.Quest(BOTH_HANDS, 1);
     private static readonly Switch CORIN_LOOKS_ON = Story.Quest(BOTH_HANDS, 2), HAS_COME = Story.Quest(BOTH_HANDS, 3);
@@ -67,7 +67,7 @@ internal sealed partial class Castle
         With(Cast.Corin, () => Set(CORIN_LOOKS_ON));
         foreach (var member in (ReadOnlySpan<int>)[Hero.DUVO, Hero.MIRA, Hero.CORIN])
             Join(member, joins: false);
-        Fight(MAGPIE, canEscape: false);
+        Fight(TroopIds.ROAD_MAGPIES, canEscape: false);
         Dismiss(others[0]);
 
         Becomes(others[1], Cast.Pike);
@@ -75,7 +75,7 @@ internal sealed partial class Castle
         Walk(others[1], "ghost faster left*11 slower");
         Say("Pie duty. One third, payable in pie.", "パイ税だ。三分の一、現物で納めよ。");
         Aldric("Please knock first.", "まず、ノックをどうぞ。", Determined);
-        Fight(BAILIFFS, canEscape: false);
+        Fight(TroopIds.ARDEL_PIKE, canEscape: false);
         Emote(others[1], Mark.Sleep);
 
         Join(Hero.DUVO);

@@ -65,7 +65,7 @@ internal sealed partial class Castle
         Node(NIGHT_MOSS, "5,15 43,12 35,32");
         Node(IRON, "35,15 36,13 26,14");
         Node(OLD_BRASS, "0,24 1,29 2,33 6,35");
-        Foe(Cast.Creature("Button Magpie"), 37, 33, 1142);
+        Foe(TroopIds.ROAD_MAGPIES, 37, 33);
     }
 
     private void TheQueue()

@@ -9,7 +9,7 @@ internal sealed partial class BloodForest
 {
     private const int GREEN_SEAL = 1259, REDLEAF = 10, NIGHT_MOSS = 11;
 
-    private static readonly (int X, int Y, int Troop)[] PARASOLS = [(5, 28, 3430), (29, 30, 3432), (34, 23, 3433)];
+    private static readonly (int X, int Y, int Troop)[] PARASOLS = [(5, 28, TroopIds.FOREST_SPIDERS), (29, 30, TroopIds.FOREST_SPIDER_AND_SERPENT), (34, 23, TroopIds.FOREST_SPIDER)];
 
     public static readonly Switch HEARD_OF_THE_PARASOLS = OfMap(MapIds.BLOOD_FOREST, 3);
 
@@ -30,9 +30,9 @@ internal sealed partial class BloodForest
         TheCoach();
         Walkers();
 
-        Foe(Cast.Creature("Vampire Spider"), 8, 29, 3432);
-        Foe(Cast.Creature("Silver Serpent"), 24, 31, 3431);
-        Foe(Cast.Creature("Silver Serpent"), 33, 13, 3431);
+        Foe(TroopIds.FOREST_SPIDER_AND_SERPENT, 8, 29);
+        Foe(TroopIds.FOREST_SERPENTS, 24, 31);
+        Foe(TroopIds.FOREST_SERPENTS, 33, 13);
         Chest(33, 33, Own(4), GREEN_SEAL);
         Node(REDLEAF, "13,25 7,24 28,24 22,36");
         Node(NIGHT_MOSS, "14,36 14,30");

@@ -16,9 +16,9 @@ internal sealed partial class HallowCellars
         foreach (var x in (ReadOnlySpan<int>)[4, 5])
             Step(x, 6, () => Go(MapIds.HALLOW_HOUSE, 39, 25, Down));
         TheApothecary();
-        Foe(Cast.Creature("Footman"), 10, 19, 3470);
-        Foe(Cast.Creature("Footman"), 21, 17, 3471);
-        Foe(Cast.Creature("Candle Wisp"), 5, 18, 3472);
+        Foe(TroopIds.HALLOW_FOOTMEN, 10, 19);
+        Foe(TroopIds.HALLOW_FOOTMAN, 21, 17);
+        Foe(TroopIds.HALLOW_WISPS, 5, 18);
         Chest(24, 10, Own(0), VIOLET_SEAL);
         Chest(24, 17, Own(2), DAY_STAMP);
         Node(IRON, "5,15 6,20");

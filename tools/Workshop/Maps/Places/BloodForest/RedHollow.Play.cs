@@ -65,9 +65,9 @@ internal sealed partial class RedHollow
         });
         TheFifth();
 
-        Foe(Cast.Creature("Staring Eye"), 9, 12, 3441);
-        Foe(Cast.Creature("Candle Wisp"), 23, 19, 3442);
-        Foe(Cast.Creature("Vampire Spider"), 6, 21, 3440);
+        Foe(TroopIds.HOLLOW_EYES, 9, 12);
+        Foe(TroopIds.HOLLOW_WISPS, 23, 19);
+        Foe(TroopIds.HOLLOW_SPIDERS, 6, 21);
         Chest(25, 21, Own(5), SCROLL);
         Chest(8, 5, Own(6), BLUE_SEAL);
         Node(REDLEAF, "3,20 26,10");

@@ -7,7 +7,6 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class BrennasShop
 {
-    private const int MAGPIES = 2013;
 
     /// <summary>She carried post for thirty years, and never learned to throw anything away.</summary>
     private static readonly (int X, int Y, string English, string Japanese)[] LABELS =
@@ -50,7 +49,7 @@ internal sealed partial class BrennasShop
         Chest(4, 21, Own(2), 1217, 2);
         Node(9, "24,63 5,44 26,30");
         Node(13, "12,30 23,20");
-        Foe(Cast.Creature("Button Magpie"), 25, 34, MAGPIES);
+        Foe(TroopIds.PLAINS_MAGPIE, 25, 34);
     }
 
     private void Customers()

@@ -7,7 +7,6 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class DiansGully
 {
-    private const int HAWKS = 1530, CUB = 1531, PHANTOMS = 1532, CUB_AND_HAWK = 1533;
 
     public static Switch HenSleeps(int number) => OfMap(MapIds.GULLY, number);
 
@@ -22,12 +21,10 @@ internal sealed partial class DiansGully
         Person(Cast.Villager(18), 26, 27, Left, "Brenna's hen farm. I only feed them. From here. With a sling.", "ブレナの養鶏場さ。おれは餌をやるだけ。ここから。投石器でね。")
             .When(Own(2), () => Say("All three asleep! I went right up and stroked one. I've still got the hand.", "三羽とも寝た！ そばまで行って、なでたんだ。手はまだある。"));
         Person(Cast.Hen, 24, 28, Down, () => Sound("hen")).Strolls();
-        foreach (var (creature, x, y, troop) in (ReadOnlySpan<(string, int, int, int)>)
-            [
-                ("Bear Cub", 16, 41, CUB), ("Gully Hawk", 7, 28, HAWKS), ("Gully Phantom", 4, 30, PHANTOMS), ("Bear Cub", 22, 29, CUB_AND_HAWK),
-                ("Gully Hawk", 27, 12, HAWKS), ("Gully Phantom", 22, 10, PHANTOMS), ("Gully Hawk", 8, 14, CUB_AND_HAWK),
-            ])
-            Foe(Cast.Creature(creature), x, y, troop);
+        Foe(TroopIds.GULLY_CUB, 16, 41);
+        Foes(TroopIds.GULLY_HAWKS, "7,28 27,12 8,14");
+        Foes(TroopIds.GULLY_PHANTOMS, "4,30 22,10");
+        Foe(TroopIds.GULLY_CUB_AND_HAWK, 22, 29);
         Chest(31, 12, Own(4), DAY_STAMP);
         Chest(2, 28, Own(5), 1213, 2);
         Node(14, "24,44 5,31 9,16");

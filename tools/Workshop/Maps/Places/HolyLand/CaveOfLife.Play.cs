@@ -28,11 +28,11 @@ internal sealed partial class CaveOfLife
         Person(Cast.Creature("Kobold on Holiday"), 9, 13, Up, "It's a cave, it's red, it's warm. It's just like home. We come every year.",
             "洞くつで、赤くて、あったかい。うちとそっくり。毎年来てる。").Called("Holidaymaker");
 
-        Foe(Cast.Creature("Fire Sprite"), 12, 25, 1960);
-        Foe(Cast.Creature("Red Slime"), 23, 24, 1962);
-        Foe(Cast.Creature("Flame Lizard"), 30, 15, 1963);
-        Foe(Cast.Creature("Wax Goblin"), 27, 10, 1961);
-        Foe(Cast.Creature("Kobold on Holiday"), 12, 10, 1942);
+        Foe(TroopIds.WAX_FIRE_SPRITE, 12, 25);
+        Foe(TroopIds.WAX_SLIMES, 23, 24);
+        Foe(TroopIds.WAX_LIZARDS, 30, 15);
+        Foe(TroopIds.WAX_GOBLINS, 27, 10);
+        Foe(TroopIds.HOLY_KOBOLDS, 12, 10);
         Node(RED_WAX, "7,22 19,27 27,7 19,10");
         Node(BLACK_PEARL, "5,10 7,10");
         Chest(5, 14, Own(0), Goods.DAY_STAMP);

@@ -27,8 +27,8 @@ internal sealed partial class HolyLand
         Visitors();
         TheFirstRain();
 
-        Foe(Cast.Creature("Tired Spirit"), 5, 5, 1940);
-        Foe(Cast.Creature("Earth Sprite"), 41, 9, 1941);
+        Foe(TroopIds.HOLY_SPIRIT, 5, 5);
+        Foe(TroopIds.HOLY_EARTH_SPRITE, 41, 9);
         Node(SUN_PETAL, "3,13 13,8 34,6 36,20");
         Node(BLACK_PEARL, "36,29 39,29");
         Chest(3, 7, Own(2), DAY_STAMP);

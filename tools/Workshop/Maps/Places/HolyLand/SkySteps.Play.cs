@@ -31,8 +31,8 @@ internal sealed partial class SkySteps
         Beckons(36, 15, HEARD_OF_THE_STORE, IS_INSPECTED);
         Snores(36, 15, CAN_FLY);
 
-        Foe(Cast.Creature("Sun Sprite"), 28, 8, 1930);
-        Foe(Cast.Creature("Water Sprite"), 25, 24, 1931);
+        Foe(TroopIds.STEPS_SUN_SPRITE, 28, 8);
+        Foe(TroopIds.STEPS_WATER_SPRITES, 25, 24);
         Node(SUN_PETAL, "41,11 6,25");
         Node(STAR_IRON, "13,10");
         Chest(9, 23, Own(0), VIOLET_SEAL);

@@ -23,11 +23,11 @@ internal sealed partial class Umbrath
         TheGoatherd();
         TheShout();
 
-        Foe(Cast.Creature("Rolling Badger"), 30, 35, 3000);
-        Foe(Cast.Creature("Acid Llama"), 30, 23, 3001);
-        Foe(Cast.Creature("Old Hedge Boar"), 15, 23, 3002);
-        Foe(Cast.Creature("Mountain Goat"), 12, 13, 3003);
-        Foe(Cast.Creature("Crying Heron"), 6, 24, 3001);
+        Foe(TroopIds.MOUNTAIN_BADGERS, 30, 35);
+        Foe(TroopIds.MOUNTAIN_LLAMA, 30, 23);
+        Foe(TroopIds.MOUNTAIN_BOARS, 15, 23);
+        Foe(TroopIds.MOUNTAIN_GOATS, 12, 13);
+        Foe(TroopIds.MOUNTAIN_HERON, 6, 24);
         Node(STAR_IRON, "37,23 41,22 39,24 5,12");
         Chest(40, 34, Own(1), DAY_STAMP);
         Chest(40, 13, Own(2), RED_SEAL);

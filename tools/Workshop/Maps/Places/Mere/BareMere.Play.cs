@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class BareMere
 {
-    private const int STAR_IRON = 28, MERE_GLASS = 31, BLACK_PEARL = 32, RED_SEAL = 1260, TROOPS = 3010;
+    private const int STAR_IRON = 28, MERE_GLASS = 31, BLACK_PEARL = 32, RED_SEAL = 1260;
 
     protected override void Enter()
     {
@@ -31,12 +31,10 @@ internal sealed partial class BareMere
         WhatSank();
         TheWayDown();
 
-        foreach (var (creature, troop, x, y) in (ReadOnlySpan<(string, int, int, int)>)
-        [
-            ("Reed Newt", 0, 9, 15), ("Drowned Word", 1, 14, 5), ("Mud Crab", 2, 21, 12), ("Drowned Word", 1, 31, 15), ("Reed Newt", 0, 38, 18),
-            ("Mud Crab", 2, 6, 25), ("Drowned Word", 1, 42, 4), ("Loose Horror", 3, 36, 23), ("Mud Crab", 2, 28, 13), ("Reed Newt", 0, 5, 4),
-        ])
-            Foe(Cast.Creature(creature), x, y, TROOPS + troop);
+        Foes(TroopIds.MERE_NEWT, "9,15 38,18 5,4");
+        Foes(TroopIds.MERE_WORDS, "14,5 31,15 42,4");
+        Foes(TroopIds.MERE_CRABS, "21,12 6,25 28,13");
+        Foe(TroopIds.MERE_HORROR, 36, 23);
         Node(STAR_IRON, "3,3 20,9 46,5 47,14 3,23 21,22");
         Node(MERE_GLASS, "5,10 43,11 7,34");
         Node(BLACK_PEARL, "9,9 38,10 41,8 5,31");

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Sill
 {
-    private const int STAR_IRON = 28, VIOLET_SEAL = 1262, SCROLL = 1204, WORDS = 3011, HORRORS = 3013;
+    private const int STAR_IRON = 28, VIOLET_SEAL = 1262, SCROLL = 1204;
 
     protected override void Enter()
     {
@@ -28,10 +28,10 @@ internal sealed partial class Sill
             Spot(x, 21, TheSlot).Called("Slot");
         Sign(24, 23, "Milk, left on the step. Nobody has taken it in.", "戸口に置かれた牛乳。誰も取りこんでいない。");
 
-        Foe(Cast.Creature("Drowned Word"), 15, 4, WORDS);
-        Foe(Cast.Creature("Loose Horror"), 23, 8, HORRORS);
-        Foe(Cast.Creature("Drowned Word"), 11, 12, WORDS);
-        Foe(Cast.Creature("Loose Horror"), 5, 16, HORRORS);
+        Foe(TroopIds.MERE_WORDS, 15, 4);
+        Foe(TroopIds.MERE_HORROR, 23, 8);
+        Foe(TroopIds.MERE_WORDS, 11, 12);
+        Foe(TroopIds.MERE_HORROR, 5, 16);
         Node(STAR_IRON, "13,2 3,15");
         Chest(24, 4, Own(0), VIOLET_SEAL);
         Chest(4, 12, Own(1), SCROLL);

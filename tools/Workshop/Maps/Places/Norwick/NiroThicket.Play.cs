@@ -17,10 +17,10 @@ internal sealed partial class NiroThicket
     {
         Exit(14, 0, 2, Up, MapIds.NORWICK, 26, 32);
         TheEnvelope();
-        Foe(Cast.Creature("Niro Skunk"), 24, 7, 2051);
-        Foe(Cast.Creature("Spitting Lily"), 14, 14, 2050);
-        Foe(Cast.Creature("Spitting Lily"), 18, 5, 2052);
-        Foe(Cast.Creature("Niro Skunk"), 12, 6, 2051);
+        Foe(TroopIds.THICKET_SKUNK, 24, 7);
+        Foe(TroopIds.THICKET_LILIES_AND_SKUNK, 14, 14);
+        Foe(TroopIds.THICKET_LILIES, 18, 5);
+        Foe(TroopIds.THICKET_SKUNK, 12, 6);
         Chest(27, 10, Own(1), BLUE_SEAL);
         Chest(29, 25, Own(3), DAY_STAMP);
         Node(LILY_FIBRE, "6,7 23,15");

@@ -20,12 +20,12 @@ internal sealed partial class NorwickPlains
         TheFirstStars();
         Villagers();
 
-        Foe(Cast.Creature("Plains Wolf"), 25, 20, 2012);
-        Foe(Cast.Creature("Niro Skunk"), 30, 26, 2010);
-        Foe(Cast.Creature("Spitting Lily"), 24, 11, 2011);
-        Foe(Cast.Creature("Plains Wolf"), 47, 20, 2012);
-        Foe(Cast.Creature("Niro Skunk"), 41, 27, 2010);
-        Foe(Cast.Creature("Button Magpie"), 25, 5, 2013);
+        Foe(TroopIds.PLAINS_WOLVES, 25, 20);
+        Foe(TroopIds.PLAINS_SKUNK, 30, 26);
+        Foe(TroopIds.PLAINS_LILIES, 24, 11);
+        Foe(TroopIds.PLAINS_WOLVES, 47, 20);
+        Foe(TroopIds.PLAINS_SKUNK, 41, 27);
+        Foe(TroopIds.PLAINS_MAGPIE, 25, 5);
         Chest(48, 30, Own(1), RED_SEAL);
         Chest(2, 29, Own(2), DAY_STAMP);
         Node(SEA_SALT, "38,29 42,31 48,26 40,26");

@@ -36,13 +36,13 @@ internal sealed partial class UnderTheSnow
         Chest(5, 10, Own(4), 1224, 2);
         Node(BLUE_ICE, "8,30 17,29 30,12");
         Node(SHIPS_PLANK, "23,29 26,28 29,28 27,30");
-        Foe(Cast.Creature("Blue Slime"), 9, 25, 1821);
-        Foe(Cast.Creature("Ostrey Ghost"), 14, 25, 1822);
-        Foe(Cast.Creature("Unkept Promise"), 18, 27, 1820);
-        Foe(Cast.Creature("Blue Slime"), 27, 24, 1821);
-        Foe(Cast.Creature("Ostrey Choir"), 17, 19, 1822);
-        Foe(Cast.Creature("Unkept Promise"), 27, 12, 1820);
-        Foe(Cast.Creature("Ostrey Ghost"), 7, 11, 1822);
+        Foe(TroopIds.SNOW_SLIMES, 9, 25);
+        Foe(TroopIds.SNOW_GHOSTS, 14, 25);
+        Foe(TroopIds.SNOW_PROMISE, 18, 27);
+        Foe(TroopIds.SNOW_SLIMES, 27, 24);
+        Foe(TroopIds.SNOW_CHOIR, 17, 19);
+        Foe(TroopIds.SNOW_PROMISE, 27, 12);
+        Foe(TroopIds.SNOW_GHOSTS, 7, 11);
     }
 
     private void ClimbOut() => Go(MapIds.OSTREY, 38, 13, Down);

@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class DrownedSortingHall
 {
-    private const int PIGEONHOLES = 24, NECKLACE = 1288, EELS = 2110, WITCHLIGHTS = 2111, MORE_EELS = 2112;
+    private const int PIGEONHOLES = 24, NECKLACE = 1288;
 
     /// <summary>Which tray each parcel belongs in, as the tide has left them. Four pushes would do.</summary>
     private static readonly string[] MUDDLE = ["3013", "1010", "1232", "2302"];
@@ -26,12 +26,9 @@ internal sealed partial class DrownedSortingHall
         Door(4, 6, MapIds.PELLUNA, 42, 18, Down);
         Door(5, 6, MapIds.PELLUNA, 42, 18, Down);
         TheTable();
-        foreach (var (creature, x, y, troop) in (ReadOnlySpan<(string, int, int, int)>)
-            [
-                ("Ink Eel", 6, 13, EELS), ("Harbour Witchlight", 7, 17, WITCHLIGHTS), ("Ink Eel", 11, 23, MORE_EELS),
-                ("Harbour Witchlight", 18, 23, WITCHLIGHTS), ("Ink Eel", 25, 21, EELS), ("Harbour Witchlight", 30, 17, WITCHLIGHTS),
-            ])
-            Foe(Cast.Creature(creature), x, y, troop);
+        Foes(TroopIds.SORTING_EELS, "6,13 25,21");
+        Foe(TroopIds.SORTING_SHOAL, 11, 23);
+        Foes(TroopIds.SORTING_WITCHLIGHTS, "7,17 18,23 30,17");
         Chest(33, 8, Own(5), DAY_STAMP);
         Chest(33, 16, Own(6), 1462);
         Chest(2, 16, Own(7), 1269, 2);

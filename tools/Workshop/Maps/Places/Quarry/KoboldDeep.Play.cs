@@ -18,11 +18,11 @@ internal sealed partial class KoboldDeep
         TheForeman();
         LooseBoards();
 
-        Foe(Cast.Creature("Deep Sleepwalker"), 18, 19, 1271);
-        Foe(Cast.Creature("Kobold Nurse"), 5, 17, 1272);
-        Foe(Cast.Creature("Kobold Digger"), 31, 19, 1270);
-        Foe(Cast.Creature("Deep Sleepwalker"), 29, 8, 1271);
-        Foe(Cast.Creature("Kobold Digger"), 21, 28, 1270);
+        Foe(TroopIds.DEEP_SLEEPWALKERS, 18, 19);
+        Foe(TroopIds.DEEP_NURSE, 5, 17);
+        Foe(TroopIds.DEEP_DIGGERS, 31, 19);
+        Foe(TroopIds.DEEP_SLEEPWALKERS, 29, 8);
+        Foe(TroopIds.DEEP_DIGGERS, 21, 28);
         Chest(33, 7, RelicIsTaken, TABLET);
         Chest(9, 5, ChestIsOpen, SHIP_STAMP, 2);
         Node(COPPER, "14,26 23,28");

@@ -28,11 +28,11 @@ internal sealed partial class Quarry
         TheBedroom();
         Ghostwriter();
 
-        Foe(Cast.Creature("Kobold Digger"), 13, 75, 1250);
-        Foe(Cast.Creature("Kobold Nurse"), 21, 62, 1251);
-        Foe(Cast.Creature("Kobold Digger"), 12, 49, 1250);
-        Foe(Cast.Creature("Kobold Digger"), 5, 33, 1251);
-        Foe(Cast.Creature("Kobold Nurse"), 17, 36, 1250);
+        Foe(TroopIds.QUARRY_DIGGERS, 13, 75);
+        Foe(TroopIds.QUARRY_NURSE, 21, 62);
+        Foe(TroopIds.QUARRY_DIGGERS, 12, 49);
+        Foe(TroopIds.QUARRY_DIGGERS, 5, 33);
+        Foe(TroopIds.QUARRY_NURSE, 17, 36);
         Node(COPPER, "24,72 1,44 24,30");
         Node(CHALK, "10,71 23,59 0,30 1,18");
         Bottles(11, "7,62");

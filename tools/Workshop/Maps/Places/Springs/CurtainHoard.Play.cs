@@ -22,8 +22,8 @@ internal sealed partial class CurtainHoard
         }
         HideAndSeek();
         TheBestSleep();
-        Foe(Cast.Creature("Curtain Thief"), 8, 19, 1261).Gone(CURTAINS_ARE_BACK);
-        Foe(Cast.Creature("Curtain Thief"), 20, 19, 1240).Gone(CURTAINS_ARE_BACK);
+        Foe(TroopIds.HOARD_THIEVES, 8, 19).Gone(CURTAINS_ARE_BACK);
+        Foe(TroopIds.CAVE_THIEVES, 20, 19).Gone(CURTAINS_ARE_BACK);
         foreach (var x in (ReadOnlySpan<int>)[10, 11])
             Sign(x, 6, "Curtain rings, sorted by the sound they make.", "カーテンの輪。鳴る音の順に、並べてある。");
         Chest(24, 18, ChestIsOpen, SCROLL);
@@ -61,7 +61,7 @@ internal sealed partial class CurtainHoard
             Aldric("Madam, that is theft, with flowers on it.", "奥さま、それは花柄の窃盗です。", Cross);
             Thief("Nobody ever sold US a night.\nSo we made one.", "うちらには、誰も夜を売ってくれなかった。\nだから、作ったのさ。");
             Thief("And hands off! This is my GOOD curtain.", "さわらないで！ これは「よそゆき」なの。", Cross);
-            BossFight(1260, fallsAsleep: false);
+            BossFight(TroopIds.HOARD_CHIEF, fallsAsleep: false);
             Thief("All right, all right. We only wanted everyone\nto sleep. And ten coins.",
                 "分かった、分かったよ。みんなに\n眠ってほしかっただけ。あと十コイン。");
             Duvo("Somebody has to hang them all up again.\nHobb would need people who can do it in the dark.",

@@ -6,7 +6,6 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class PostRoad
 {
-    private const int BOAR = 1140, WASPS = 1141, MAGPIE = 1142, NEWTS = 1143;
 
     private Switch ChestByTheBrook => Own(0);
     private Switch OswinHasBoasted => Own(9);
@@ -31,11 +30,10 @@ internal sealed partial class PostRoad
         });
         TheGate();
 
-        Foe(Cast.Creature("Hedge Boar"), 12, 40, BOAR);
-        Foe(Cast.Creature("Tipsy Wasp"), 4, 41, WASPS);
-        Foe(Cast.Creature("Reed Newt"), 5, 73, NEWTS);
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(6, 78), (7, 60), (13, 24), (20, 33)])
-            Foe(Cast.Creature("Button Magpie"), x, y, MAGPIE);
+        Foe(TroopIds.ROAD_BOAR, 12, 40);
+        Foe(TroopIds.ROAD_WASPS, 4, 41);
+        Foe(TroopIds.ROAD_NEWT, 5, 73);
+        Foes(TroopIds.ROAD_MAGPIES, "6,78 7,60 13,24 20,33");
         DroppedButtons();
         Bottles(9, "6,71 19,71");
         Node(4, "4,61 15,49 3,38 13,21");
@@ -158,7 +156,7 @@ internal sealed partial class PostRoad
         Walk(aldric, "ghost up left face-up solid");
         Aldric("Behind me, please. It is what I am for.", "私のうしろへ。そのための門です。", Determined);
         Tutorial(Tutorials.Taunt);
-        Fight(BOAR, canEscape: false);
+        Fight(TroopIds.ROAD_BOAR, canEscape: false);
         Emote(boar, Mark.Sleep);
         Walk(PLAYER, "face-left");
         Say("Look at it. Asleep ON ITS FEET.\nWe've had no sleep at the Springs since somebody took the curtains. All of them!",

@@ -26,11 +26,11 @@ internal sealed partial class WaterCaves
         TheDayOff();
         TheChildInTheDark();
 
-        Foe(Cast.Creature("Ledge Lizard"), 10, 9, 1241);
-        Foe(Cast.Creature("Curtain Thief"), 20, 8, 1240).Gone(CURTAINS_ARE_BACK);
-        Foe(Cast.Creature("Curtain Thief"), 9, 22, 1242).Gone(CURTAINS_ARE_BACK);
-        Foe(Cast.Creature("Curtain Chief"), 19, 24, 1243).Gone(CURTAINS_ARE_BACK);
-        Foe(Cast.Creature("Curtain Thief"), 15, 27, 1240).Gone(CURTAINS_ARE_BACK);
+        Foe(TroopIds.CAVE_LIZARD, 10, 9);
+        Foe(TroopIds.CAVE_THIEVES, 20, 8).Gone(CURTAINS_ARE_BACK);
+        Foe(TroopIds.CAVE_THIEF_AND_LIZARD, 9, 22).Gone(CURTAINS_ARE_BACK);
+        Foe(TroopIds.CAVE_CHIEF, 19, 24).Gone(CURTAINS_ARE_BACK);
+        Foe(TroopIds.CAVE_THIEVES, 15, 27).Gone(CURTAINS_ARE_BACK);
         Chest(22, 7, ChestOnTheLedge, 1213);
         Chest(20, 14, ChestOnTheIslet, SILVER_BAR);
         Chest(3, 22, ChestByTheTubs, SCROLL);

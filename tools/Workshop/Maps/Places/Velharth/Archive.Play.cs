@@ -24,9 +24,9 @@ internal sealed partial class Archive
             () => Text("Asleep, with a ticket on its toe: \"D. Vessane.\nTo be called for.\"", "眠っている。足に札。\n「Ｄ・ヴェサンさま　お取り置き」"),
             since: PROPERTY_IS_CLAIMED);
         Snores(29, 9, PROPERTY_IS_CLAIMED);
-        Foe(Cast.Creature("Banshee"), 7, 14, 2900);
-        Foe(Cast.Creature("Paper Warthog"), 30, 21, 2922);
-        Foe(Cast.Creature("Loose Horror"), 11, 7, 2921);
+        Foe(TroopIds.CITY_BANSHEE, 7, 14);
+        Foe(TroopIds.STACKS_WARTHOGS, 30, 21);
+        Foe(TroopIds.STACKS_HORRORS, 11, 7);
         Chest(2, 6, ChestUnderA, SIPHONING);
         Chest(34, 21, ChestUnderV, DAY_STAMP);
         Node(VELLUM, "3,19 35,13");

@@ -24,10 +24,10 @@ internal sealed partial class DrownedStacks
             Mira("Not an hour of rain, and look. I'd like it noted that I only forecast it.", "一時間足らずの雨でこれか。私は予報しただけだと記録してくれ。", Doubtful);
             Duvo("Down round the shelves, and up the far side. Bag on my head.", "棚の南をぐるっと回って、向こう岸へ。かばんは頭の上。", Determined);
         });
-        Foe(Cast.Creature("Stack Alligator"), 30, 18, 2920);
-        Foe(Cast.Creature("Loose Horror"), 18, 23, 2921);
-        Foe(Cast.Creature("Paper Warthog"), 4, 19, 2922);
-        Foe(Cast.Creature("Stack Alligator"), 6, 8, 2901);
+        Foe(TroopIds.STACKS_ALLIGATORS, 30, 18);
+        Foe(TroopIds.STACKS_HORRORS, 18, 23);
+        Foe(TroopIds.STACKS_WARTHOGS, 4, 19);
+        Foe(TroopIds.CITY_ALLIGATOR, 6, 8);
         Chest(33, 19, ChestInTheEast, BLUE_SEAL);
         Chest(2, 20, ChestInTheWest, DAY_STAMP);
         Chest(2, 8, ChestAtTheVault, FULL_NIGHT, 2);

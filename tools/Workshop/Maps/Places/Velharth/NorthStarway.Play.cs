@@ -89,11 +89,11 @@ internal sealed partial class NorthStarway
 
     private void TheBears()
     {
-        Foe(Cast.Creature("Crystal Crab"), 24, 39, 1992);
-        Foe(Cast.Creature("Red Bear"), 9, 37, 1993);
-        Foe(Cast.Creature("Green Bear"), 11, 30, 1990);
-        Foe(Cast.Creature("Patchwork Bear"), 18, 10, 1991);
-        Foe(Cast.Creature("Pale Bear"), 17, 5, 1990);
+        Foe(TroopIds.STARWAY_CRABS, 24, 39);
+        Foe(TroopIds.STARWAY_RED_BEAR, 9, 37);
+        Foe(TroopIds.STARWAY_GREEN_BEAR, 11, 30);
+        Foe(TroopIds.STARWAY_PATCHWORK_BEARS, 18, 10);
+        Foe(TroopIds.STARWAY_PALE_BEAR, 17, 5);
         Large("Old Grumble", 4, 8, Grumbles, gone: GRUMBLE_SLEEPS);
         Large("Old Grumble asleep", 4, 8, () => Text("He sleeps with both paws over his ears.\nIt has stopped hurting.", "両手で耳をふさいで眠っている。\nもう痛くないらしい。"),
             since: GRUMBLE_SLEEPS);

@@ -33,8 +33,8 @@ internal sealed partial class Velharth
         TheFerry();
         TheDoorkeeper();
         Sights();
-        Foe(Cast.Creature("Stack Alligator"), 5, 23, 2901);
-        Foe(Cast.Creature("Paper Warthog"), 33, 24, 2900);
+        Foe(TroopIds.CITY_ALLIGATOR, 5, 23);
+        Foe(TroopIds.CITY_WARTHOGS, 33, 24);
         Chest(1, 11, ChestInTheAlley, DAY_STAMP);
         Node(VELLUM, "42,11 17,30");
         Node(BLACK_PEARL, "3,17 5,19");
