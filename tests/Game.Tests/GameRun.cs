@@ -27,6 +27,9 @@ public sealed class GameRun : IDisposable
     private readonly ErrorCatcher _errors = new();
     private readonly Action _setSwitches;
 
+    // A machine without a Japanese typeface is told so once, in the first text that wants one. That is no fault of the game under test.
+    static GameRun() => SystemFonts.Japanese.Measure("語", 1);
+
     private GameRun((string Path, string Text)[] files, Action? setSwitches = null)
     {
         _setSwitches = setSwitches ?? (static () => { });

@@ -7,14 +7,15 @@ public static class SystemFonts
 {
     private const char KANJI = '語';
 
-    // What Windows, macOS and the Linux distributions bring along, plain and readable when small; the nicest first.
+    // What Windows, macOS and the Linux distributions bring along, plain and readable when small; the nicest first. Kana are as
+    // wide as kanji in all of them: their proportional sisters (Yu Gothic UI, IPAPGothic) would give each player other widths.
     private static readonly string[] JAPANESE_FAMILIES =
     [
-        "Yu Gothic UI", "Meiryo", "Hiragino Sans", "Hiragino Kaku Gothic ProN", "Noto Sans CJK JP", "Noto Sans JP",
-        "Source Han Sans JP", "IPAPGothic", "IPAGothic", "TakaoPGothic", "VL PGothic", "MS PGothic",
+        "Meiryo", "Yu Gothic", "Hiragino Sans", "Hiragino Kaku Gothic ProN", "Noto Sans CJK JP", "Noto Sans JP", "Source Han Sans",
+        "Source Han Sans JP", "BIZ UDGothic", "IPAexGothic", "IPAGothic", "TakaoGothic", "VL Gothic", "MS Gothic",
     ];
 
-    private static readonly Lazy<string?> _japaneseFamily = new(FindJapanese);
+    private static readonly Lazy<Func<SKFontStyle, SKTypeface>?> _japanese = new(FindJapanese);
 
     public static Font Japanese { get; } = new("Japanese", JapaneseTypeface(SKFontStyle.Normal), ofIdeographs: true);
 
@@ -23,17 +24,24 @@ public static class SystemFonts
     /// <summary>Lists the system's typefaces, which takes a while and must happen before the first text. May run beside other work.</summary>
     public static void Search() => _ = SKFontManager.Default.FontFamilyCount;
 
-    private static Lazy<SKTypeface> JapaneseTypeface(SKFontStyle style) => new(() =>
-        _japaneseFamily.Value is { } family ? SKFontManager.Default.MatchFamily(family, style) : SKTypeface.Default);
+    private static Lazy<SKTypeface> JapaneseTypeface(SKFontStyle style) => new(() => _japanese.Value?.Invoke(style) ?? SKTypeface.Default);
 
-    private static string? FindJapanese()
+    private static Func<SKFontStyle, SKTypeface>? FindJapanese()
     {
         var manager = SKFontManager.Default;
-        foreach (string family in JAPANESE_FAMILIES.Concat(manager.FontFamilies))
-            if (manager.MatchFamily(family, SKFontStyle.Normal) is { } typeface && HasKanji(typeface))
-                return family;
+        if (FindIn(JAPANESE_FAMILIES) is { } preferred)
+            return preferred;
+        if (OperatingSystem.IsLinux() && FontFolders.Find(FontFolders.InstalledByHand, HasKanji, JAPANESE_FAMILIES) is { } installedByHand)
+            return installedByHand;
+        if (FindIn(manager.FontFamilies) is { } any)
+            return any;
         Log.Warning("This system has no Japanese typeface, so Japanese texts can't be read. " + Advice());
         return null;
+
+        Func<SKFontStyle, SKTypeface>? FindIn(IEnumerable<string> families) =>
+            families.FirstOrDefault(family => manager.MatchFamily(family, SKFontStyle.Normal) is { } typeface && HasKanji(typeface)) is { } found
+                ? style => manager.MatchFamily(found, style)
+                : null;
     }
 
     private static bool HasKanji(SKTypeface typeface)

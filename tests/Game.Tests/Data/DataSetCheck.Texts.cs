@@ -32,14 +32,8 @@ internal sealed partial class DataSetCheck
         foreach (var language in (ReadOnlySpan<Language>)[Language.English, Language.Japanese])
         {
             string shown = Localization.Localize(text, false, language);
-            int needed = Measure(shown, language, font);
+            int needed = WidestText.Measure(shown, font, language);
             Demand(needed <= width, $"{what}: \"{shown}\" is {needed} pixels wide, and {width} are free");
         }
-    }
-
-    private static int Measure(string text, Language language, GameFontType font)
-    {
-        var settings = GameFont.FontsOf(language)[font];
-        return (int)(settings.Font.Measure(text, settings.FontSize) * 0.5f) + 1;
     }
 }

@@ -49,6 +49,22 @@ public sealed class LetteringTests
         });
     }
 
+    [Fact]
+    public void A_typeface_in_a_folder_is_found_by_its_name_and_its_letters()
+    {
+        string folder = Directory.CreateTempSubdirectory("quillmere-").FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "mine"));
+        foreach (string name in (string[])["Chat", "Heading", "Menu"])
+            File.Copy(Path.Combine(GameRun.Assets, "Fonts", name + ".ttf"), Path.Combine(folder, "mine", name + ".TTF"));
+        File.WriteAllText(Path.Combine(folder, "broken.otf"), "This is no typeface.");
+        string[] folders = [Path.Combine(folder, "missing"), folder];
+
+        Assert.Equal("Quillmere Heading", FontFolders.Find(folders, static _ => true, ["Absent", "Quillmere Heading"])?.Invoke(SKFontStyle.Bold).FamilyName);
+        Assert.Equal("Quillmere Menu", FontFolders.Find(folders, static one => one.FamilyName.EndsWith('u'), ["Quillmere Heading"])?.Invoke(SKFontStyle.Normal).FamilyName);
+        Assert.Null(FontFolders.Find(folders, static _ => false, []));
+        Directory.Delete(folder, recursive: true);
+    }
+
     private static SKBitmap Photograph(int scale)
     {
         using var picture = Camera.Main!.Photograph(WIDTH * scale, HEIGHT * scale);

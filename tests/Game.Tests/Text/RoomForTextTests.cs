@@ -52,9 +52,10 @@ public sealed class RoomForTextTests
         Assert.Empty(
             from place in PLACES
             from text in place.Texts
-            let width = GameFont.MeasureStringWidth(text, localize: true)
+            let shown = Localization.Localize(text)
+            let width = WidestText.Measure(shown, GameFontType.MenuText, language)
             where width > place.Room
-            select $"{Localization.Localize(text)} ({width} px, {place.Place} has {place.Room})");
+            select $"{shown} ({width} px, {place.Place} has {place.Room})");
     }
 
     // Read when it is asked for: the game has its records only then.

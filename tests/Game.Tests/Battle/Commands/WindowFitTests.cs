@@ -20,7 +20,7 @@ public sealed class WindowFitTests
                 Fight.Train(hero.BaseClass, specialization, side, upgraded: true);
                 foreach (var skill in hero.Skills)
                 {
-                    Check(skill.Name, SKILL_ROW - 2 - GameFont.MeasureStringWidth($"{skill.MpCost}", GameFontType.ListText, false), GameFontType.ListText);
+                    Check(skill.Name, SKILL_ROW - 2 - WidestText.Measure($"{skill.MpCost}", GameFontType.ListText, language), GameFontType.ListText);
                     string[][] paragraphs =
                     [
                         skill.ShortDescriptionParagraph1Lines,
@@ -40,14 +40,14 @@ public sealed class WindowFitTests
             if (text.Name.EndsWith("EffectName", StringComparison.Ordinal) || text.Name.EndsWith("PotionName", StringComparison.Ordinal))
                 Check((string)text.GetValue(null)!, EFFECT_NAME, GameFontType.ListText);
             else if (text.Name.EndsWith("Description", StringComparison.Ordinal))
-                foreach (string line in WindowUtility.SplitStringIntoLines(Localization.Localize((string)text.GetValue(null)!, "100", "100"),
-                    GameFontType.MenuText, EFFECT_PANE, 0))
-                    Check(line.TrimEnd(), EFFECT_PANE, localize: false);
+                // It is broken between words.
+                foreach (string word in Localization.Localize((string)text.GetValue(null)!, "100", "100").Split(' '))
+                    Check(word, EFFECT_PANE, localize: false);
         Assert.True(tooLong.Count == 0, string.Join("; ", tooLong));
 
         void Check(string text, int room, GameFontType font = GameFontType.MenuText, bool localize = true)
         {
-            if (GameFont.MeasureStringWidth(text, font, localize) is var width && width > room)
+            if (WidestText.Measure(localize ? Localization.Localize(text) : text, font, language) is var width && width > room)
                 tooLong.Add($"{text} ({width} of {room})");
         }
     }
