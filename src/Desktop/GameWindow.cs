@@ -98,6 +98,8 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         SDL_SetAppMetadata(title, null, title);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException(SDL_GetError());
+        if (SDL_GetCurrentVideoDriver() == "x11")
+            DisplayErrors.Outlive();
         GraphicsCardScreen.AskForContext();
         var size = FirstSize();
         var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;

@@ -17,7 +17,7 @@ internal static class PersistentFolder
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
-            throw new IOException($"Its folder for settings and saves can't be used: {folder} ({problem.Message})", problem);
+            throw new IOException($"Its folder for settings and saves can't be used: {folder} ({problem.Message}) Start it with {OPTION} FOLDER to choose another one.", problem);
         }
     }
 
@@ -28,7 +28,7 @@ internal static class PersistentFolder
             return Path.GetFullPath(arguments[option + 1]);
         if (Environment.GetEnvironmentVariable(VARIABLE) is { Length: > 0 } chosen)
             return Path.GetFullPath(chosen);
-        string profile = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        string profile = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return Path.Combine(profile, "Quillmere");
     }
 }
