@@ -3,7 +3,8 @@ namespace Quillmere;
 /// <summary>What the party carries, which the player's record keeps. Relics, quests and scripts hear of every change.</summary>
 internal sealed class Bag(PlayerData player, RelicShelf relics)
 {
-    private const int FIRST_UPGRADE_STONE = 1259, LAST_UPGRADE_STONE = 1262;
+    internal const int FIRST_UPGRADE_STONE = 1259, LAST_UPGRADE_STONE = 1262;
+
     private const int APPLE_PIECE = 1296, PIECES_OF_AN_APPLE = 10;
 
     /// <summary>Items that changed their number since the first saves.</summary>

@@ -224,6 +224,15 @@ public sealed class PlayerData
         Array.Find(Party, actor => actor.UpgradeStone == itemId) is { } owner
         && TotalOfItem(itemId) >= owner.Skills.Count(skill => !skill.IsUltimate && !skill.Upgraded);
 
+    /// <summary>Whether it makes skills better, and somebody has one left for it. What is left over can be sold.</summary>
+    public bool ItemIsNeededForSkills(int itemId) => itemId switch
+    {
+        GameActor.AUGMENTATION_STONE => Array.Exists(AllActors, static actor => Array.Exists(actor.Skills, static skill => skill.ActiveAugmentation == null)),
+        >= Bag.FIRST_UPGRADE_STONE and <= Bag.LAST_UPGRADE_STONE => Array.Find(AllActors, actor => actor.UpgradeStone == itemId) is not { } owner
+            || Array.Exists(owner.Skills, static skill => !skill.IsUltimate && !skill.Upgraded),
+        _ => false,
+    };
+
     /// <summary>Whether it is a scroll with nothing new on it.</summary>
     public bool ItemIsRecipeAndPlayerAlreadyHasIt(int itemId) => _recipes.HasRead(itemId);
 

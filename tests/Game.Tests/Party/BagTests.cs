@@ -111,6 +111,12 @@ public sealed class BagTests : IDisposable
         Assert.True(Player.ItemIsUnneededUpgradeStone(1259));
         Assert.False(Player.ItemIsUnneededUpgradeStone(ROPE));
 
+        // Three are enough by now, and still nobody buys one before the last skill has its own.
+        Assert.True(Player.ItemIsNeededForSkills(1259) && Player.ItemIsNeededForSkills(1099));
+        foreach (var skill in archer.Skills)
+            (skill.Upgraded, skill.LeftAugmentationStatus) = (true, SkillAugmentationStatus.Unlocked);
+        Assert.Equal((false, true, false), (Player.ItemIsNeededForSkills(1259), Player.ItemIsNeededForSkills(1260), Player.ItemIsNeededForSkills(1099)));
+
         _world.Join(WARRIOR);
         Assert.Equal((1136 - 640) / 4, Player.ExperienceForUpgradeStone);
     }

@@ -26,13 +26,21 @@ public static class TextRoom
     /// <summary>The keys that menus and records have taken, with their Japanese. A line of talk may happen to have the same words.</summary>
     public static Dictionary<string, string> Taken() => RowsOutsideTheMaps().ToDictionary(row => row.Key, row => row.Value.TrimEnd('\n').Split('\t')[^1]);
 
+    /// <summary>How the sheets translate what the game itself has named.</summary>
+    public static string JapaneseOf(string english) => RowsOfSheets().First(row => row.Line.StartsWith(english + '\t', StringComparison.Ordinal)).Line.Split('\t')[^1];
+
+    private static IEnumerable<(string Sheet, string Line)> RowsOfSheets() =>
+        from sheet in typeof(TextRoom).Assembly.GetManifestResourceNames()
+        where sheet.StartsWith(SHEETS, StringComparison.Ordinal)
+        from line in Resource.Text(sheet).Split('\n')
+        where line.Length > 0 && !line.StartsWith(HEADING, StringComparison.Ordinal)
+        select (sheet, line);
+
     private static SortedDictionary<string, string> RowsOutsideTheMaps()
     {
         var rows = new SortedDictionary<string, string>(StringComparer.Ordinal);
-        foreach (string sheet in typeof(TextRoom).Assembly.GetManifestResourceNames().Where(name => name.StartsWith(SHEETS, StringComparison.Ordinal)))
-            foreach (string line in Resource.Text(sheet).Split('\n'))
-                if (line.Length > 0 && !line.StartsWith(HEADING, StringComparison.Ordinal))
-                    Add(rows, sheet, line);
+        foreach (var (sheet, line) in RowsOfSheets())
+            Add(rows, sheet, line);
         foreach (var (english, japanese) in DataRoom.Texts)
             Add(rows, "The data room", $"{english}\t{japanese}");
         return rows;

@@ -25,7 +25,8 @@ internal sealed class ShopTrade(int mapId, int eventId, int vendorInventoryId)
     {
         ShopMode.Buy => Sorted(_inventory.Items.Where(static entry =>
             !Player.ItemIsRecipeAndPlayerAlreadyHasIt(entry.ItemId) && !Player.ItemIsUnneededUpgradeStone(entry.ItemId))),
-        ShopMode.Sell => Sorted(Player.Items.Select(static held => new VendorInventoryItem { ItemId = held.ItemId, Quantity = held.Quantity })),
+        ShopMode.Sell => Sorted(Player.Items.Where(static held => !Player.ItemIsNeededForSkills(held.ItemId))
+            .Select(static held => new VendorInventoryItem { ItemId = held.ItemId, Quantity = held.Quantity })),
         _ => [.. WithRecords(_localBuybackList)],
     };
 

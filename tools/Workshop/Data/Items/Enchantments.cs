@@ -1,3 +1,4 @@
+using Quillmere.Workshop.Texts;
 using static Quillmere.Enchantment;
 using static Quillmere.Workshop.Data.Stuff;
 
@@ -81,6 +82,13 @@ internal static class Enchantments
         Enchantment = row.Id,
         Components = [.. row.Made.Select(stuff => new CraftingRecipeComponent { ItemId = (int)stuff, Quantity = 1 })],
     });
+
+    /// <summary>The names of all that take this stamp.</summary>
+    public static string PaidWith(Stuff stamp)
+    {
+        string[] names = [.. ALL.Where(row => row.Made[0] == stamp).Select(row => row.Id.GetDescription())];
+        return $"{string.Join(", ", names)}|{string.Join("、", names.Select(TextRoom.JapaneseOf))}";
+    }
 
     public static int ScrollOf(Enchantment enchantment) => SCROLLS_BEFORE + (int)enchantment;
 

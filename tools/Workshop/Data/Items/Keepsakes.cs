@@ -44,6 +44,12 @@ internal static class Keepsakes
         (444, "Last Verse|最後の節", "songbook", "Renzo's handwriting. It goes up at the end.|レンゾの字。終わりで上を向く。"),
     ];
 
+    /// <summary>Two pay for one of the best scrolls.</summary>
+    private const int WORTH_OF_A_STONE = 1300;
+
+    private const string LEFT_OVER = "\nShops buy it once nobody needs it any more.|誰にも要らなくなれば、店で売れる。";
+
+    /// <summary>There are a few more than skills, so that nobody has to find them all.</summary>
     private static readonly (int Id, string Name, string Icon, string Says)[] STONES =
     [
         (1259, "Green Seal|緑の印章", "emerald", "Upgrades one of Duvo's skills.|デューヴォのスキルを一つ強める。\nPress it on one under Skills, in the menu.|メニューの「スキル」で押す。"),
@@ -64,7 +70,7 @@ internal static class Keepsakes
     public static IEnumerable<EquippableItem> ToRecords(Phrasebook book) =>
     [
         .. WANTED.Select((row, place) => ToRecord(book, row.Id, ItemType.Quest, row.Name, row.Icon, row.Says, place, 0)),
-        .. STONES.Select((row, place) => ToRecord(book, row.Id, ItemType.Treasure, row.Name, row.Icon, row.Says, place, 0)),
+        .. STONES.Select((row, place) => ToRecord(book, row.Id, ItemType.Treasure, row.Name, row.Icon, row.Says + LEFT_OVER, place, WORTH_OF_A_STONE)),
         .. TREASURES.Select((row, place) => ToRecord(book, row.Id, ItemType.Treasure, row.Name, row.Icon, row.Says, STONES.Length + place, row.Worth)),
     ];
 

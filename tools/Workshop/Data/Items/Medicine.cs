@@ -3,6 +3,8 @@ namespace Quillmere.Workshop.Data;
 /// <summary>Bottled sleep and other remedies. What each one does is the game's own rule; here it is named, priced and explained.</summary>
 internal static class Medicine
 {
+    private const string FOR_BATTLE = "For use in battle.|戦闘中に使う。";
+
     private static readonly (int Id, string Name, string Icon, int Price, Effect Effect, string Says)[] ALL =
     [
         (42, "Short Nap|短い昼寝", "heal1", 30, Effects.Mended, "Restores 125 HP.|HPが125回復する。"),
@@ -31,6 +33,7 @@ internal static class Medicine
     public static IEnumerable<EquippableItem> ToRecords(Phrasebook book) => ALL.Select((row, place) =>
     {
         var item = Item.New(book, row.Id, ItemType.Medicine, row.Name, row.Icon, row.Says);
+        item.SayUse(book, FOR_BATTLE);
         item.Subsort = place;
         item.BuyValue = row.Price;
         item.SellValue = row.Price / 4;

@@ -19,7 +19,7 @@ internal static class Stuffs
 {
     private const int A_TIER = 8, STAMPS_A_TIER = 4;
     private const string FOR_CRAFTING = "A material for Crafting.|「製作」の材料。";
-    private const string FOR_ENCHANTING = "Pays for an enchantment in Crafting.|「製作」で付与をするときに使う。";
+    private const string FOR_ENCHANTING = "In Crafting, it pays for these enchantments:|「製作」で、次の付与に使う：";
 
     /// <summary>Spaces in a Japanese name part it where the grid of materials needs several lines.</summary>
     private static readonly (Stuff Id, string Name, string Icon, int Price, string Says)[] MATERIALS =
@@ -85,17 +85,20 @@ internal static class Stuffs
 
     public static IEnumerable<EquippableItem> ToRecords(Phrasebook book) =>
     [
-        .. MATERIALS.Select((row, i) => ToRecord(book, row.Id, row.Name, row.Icon, row.Says, ItemType.Crafting, 1 + i / A_TIER, row.Price, i)),
+        .. MATERIALS.Select((row, i) => ToRecord(book, row.Id, row.Name, row.Icon, row.Says, ItemType.Crafting, 1 + i / A_TIER, row.Price, i, FOR_CRAFTING)),
         .. STAMPS.Select((row, i) =>
-            ToRecord(book, row.Id, row.Name, row.Icon, row.Says, ItemType.Enchanting, 1 + i / STAMPS_A_TIER, STAMP_PRICES[i / STAMPS_A_TIER], i)),
+            ToRecord(book, row.Id, row.Name, row.Icon, row.Says, ItemType.Enchanting, 1 + i / STAMPS_A_TIER, STAMP_PRICES[i / STAMPS_A_TIER], i,
+                FOR_ENCHANTING, Enchantments.PaidWith(row.Id))),
     ];
 
     public static string NameOf(Stuff stamp) => WithoutBreaks(Array.Find(STAMPS, row => row.Id == stamp).Name);
 
-    private static EquippableItem ToRecord(Phrasebook book, Stuff id, string name, string icon, string says, ItemType type, int tier, int price, int place)
+    private static EquippableItem ToRecord(
+        Phrasebook book, Stuff id, string name, string icon, string says, ItemType type, int tier, int price, int place, params string[] uses)
     {
         var item = Item.New(book, (int)id, type, WithoutBreaks(name), icon, says);
-        item.SayUse(book, type == ItemType.Enchanting ? FOR_ENCHANTING : FOR_CRAFTING);
+        foreach (var use in uses)
+            item.SayUse(book, use);
         item.Tier = tier;
         item.Subsort = place;
         item.BuyValue = price;
