@@ -35,13 +35,13 @@ public sealed class SpringsQuestTests
     }
 
     [Fact]
-    public void Pim_leads_the_way_out_of_the_dark_and_begins_again_when_she_is_left()
+    public void Pim_leads_the_way_out_of_the_dark_and_begins_again_only_when_she_is_left_in_it()
     {
         using var guide = MainRoad.After(3);
         guide.Visit(DARK_ROOMS).Ask("Counter").Holds(LAMP).Visit(WATER_CAVES).Ask("Pim").Ask("Pim").Visit(SPRINGS).Visit(WATER_CAVES);
-        for (int stretch = 0; stretch < 5; stretch++)
+        for (int stretch = 0; stretch < 4; stretch++)
             guide.Ask("Pim");
-        guide.Hears("I'll leave a light on.").Holds(LAMP, 0).Visit(DARK_ROOMS).Ask("Counter").HasDone(25);
+        guide.Visit(SPRINGS).Visit(WATER_CAVES).Ask("Pim").Hears("I'll leave a light on.").Holds(LAMP, 0).Visit(DARK_ROOMS).Ask("Counter").HasDone(25);
     }
 
     [Fact]

@@ -244,14 +244,18 @@ internal static class MainQuests
                 """,
                 new("Ask the way at its observatory.|道の先のことは、天文台で聞こう。", Until: ORIEL_SLEEPS),
                 new("The road is whole again. Follow it north.|道はつながった。北へ進もう。", Since: ORIEL_SLEEPS)),
-            new("Three Seals|三つの封", "A Clerk|役人", VELHARTH, """
+            new("Three Drakes|三匹の竜", "A Clerk|役人", VELHARTH, """
                 The address is in the archive, under|住所は書庫の、水の下。
                 water, with three drakes on it.|その上に竜が三匹いる。
                 """,
-                new Passage("""
+                new("""
                     The archive has a dome. Its stairs are|書庫は丸屋根の建物。
                     behind Lost Property, north-east.|地下への階段は、北東の、忘れ物係の奥だ。
-                    """)),
+                    """, Until: DrownedStacks.HasArrived),
+                new("""
+                    They sit behind the golden door, in the|竜がいるのは、地下の北西の、
+                    north-west of the flooded cellar.|金の扉の奥だ。
+                    """, Since: DrownedStacks.HasArrived)),
             new("Home|家", NASH, VELHARTH, """
                 1, Last Lane: one lit window.|しまい小路一番地。明かりの窓がひとつ。
                 """,

@@ -153,6 +153,10 @@ internal sealed class Landscape(int columns, int rows, int seed)
             }
         foreach (var (tileX, tileY) in stairs)
             Ways.Open(tileX, tileY);
+        // The rock beside them frays, and still one steps off along their whole width.
+        if (stairs.Exists(tile => Ways.IsStanding(tile.X, row + 1)))
+            foreach (var (tileX, _) in stairs.Where(tile => tile.Y == row && !Ways.IsStanding(tile.X, row + 1) && !Ways.IsDeep(tile.X, row + 1)))
+                Ways.Open(tileX, row + 1);
         foreach (var (tileX, tileY) in stairs)
         {
             Ways.Join(tileX, tileY, Direction.Up);

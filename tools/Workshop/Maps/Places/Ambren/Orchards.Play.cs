@@ -17,7 +17,7 @@ internal sealed partial class Orchards
         Exit(29, 0, 2, Up, MapIds.LOW_SHORE, 28, 24);
         Door(30, 33, MapIds.CIDER_HOUSE, 13, 14);
         Sign(5, 15, "Closed. The Pells are in the trees.", "留守。ペル家は木の上です。");
-        Sign(35, 15, "Open. There is nobody in.", "開いている。誰もいない。");
+        Sign(35, 15, "Open, if you can find the key.", "ご自由にお入りください。鍵が見つかれば。");
         Pillar(9, 7, 6);
         TheDog();
         Families();

@@ -29,7 +29,7 @@ internal sealed partial class Castle
             .When(BRENNA_HAS_WARNED, TheHinges)
             .When(PiecesAreOut, () => Say("Hinges on the left, latch on the right, gate in between. Lift an end one, and it changes places with the middle.",
                 "左にちょうつがい、右に掛け金、間に門。端のを持ち上げれば、真ん中と入れ替わるわ。"))
-            .When(GateHasHung, () => Say("I oil the hinges every day. Now that there are days.", "ちょうつがいには、毎日油をさすわ。「毎日」ができたんだもの。"))
+            .When(GateHasHung, () => Say("I oil the hinges every hour. Now that there are hours.", "ちょうつがいには、一時間ごとに油をさすわ。時間が、進むようになったんだもの。"))
             .Called("Ros");
         Beckons(53, 21, BRENNA_HAS_WARNED, PiecesAreOut);
         ThePieces(ros);

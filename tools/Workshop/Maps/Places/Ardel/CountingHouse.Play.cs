@@ -113,7 +113,7 @@ internal sealed partial class CountingHouse
             ChoosesAClass(Cast.Aldric);
             If(Condition.IsA(Hero.ALDRIC, CharacterSpecializationClass.Berserker), () =>
             {
-                Mira("Take the axe off Arger's wall. He only cut wages with it.", "壁のおのをもらっていけ。給金を削るのに使っていただけだ。");
+                Mira("Arger keeps an axe. Take it.\nHe only cut wages with it.", "アーガーのおのを、もらっていけ。給金を削るのに使っていただけだ。");
                 Duvo("And bring the gate. We'll want a table.", "門も持ってきてね。テーブルになるから。", Glad);
             }, () => Duvo("Bring the gate.", "門も持ってきてね。", Glad));
             Dark();

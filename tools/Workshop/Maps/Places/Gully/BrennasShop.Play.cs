@@ -79,7 +79,9 @@ internal sealed partial class BrennasShop
             Sound("door");
             Place(brenna, 18, 8, Down);
             Shake(2, 0.3);
-            Brenna("CARRIER! Not over my bridges without a word!", "配達人！ あいさつなしに、うちの橋は渡らせないよ！", Cross);
+            If(BrennasWorkshop.AskedAboutTheRoof,
+                () => Brenna("CARRIER! Wait! Where does that bag think it's going?", "配達人！ 待ちな！ そのかばん、どこへ行く気だい！", Cross),
+                () => Brenna("CARRIER! Not over my bridges without a word!", "配達人！ あいさつなしに、うちの橋は渡らせないよ！", Cross));
             Send(PLAYER, "face-down");
             Walk(brenna, "ghost faster left*6 up*2");
             Duvo("One for Pelluna. A restaurant.", "ペルーナへ一通。レストランあてです。");

@@ -29,7 +29,8 @@ internal sealed partial class BrennasWorkshop
 
     public static Condition AllAreShown => CountOfMap(MapIds.WORKSHOP) >= CRAFTS.Length;
 
-    private static Switch AskedAboutTheRoof => Story.Quest(THE_ROOF, 0);
+    /// <summary>It is what she begins with, so she has met the carrier.</summary>
+    public static Switch AskedAboutTheRoof => Story.Quest(THE_ROOF, 0);
 
     private static Switch KeptTheHole => Story.Quest(THE_ROOF, 4);
 

@@ -110,7 +110,7 @@ internal sealed partial class CloudStore
         Maranda("You were right. It was the best answer I ever had,\nand I went home and kicked a barometer.", "あなたが正しかった。あれほどの答案は初めてでした。\n帰って、気圧計を蹴りましたけどね。");
         Emote(mira, Mark.Silence, 1.4);
         Mira("I could have told you afterwards. Quietly.\nI'm sorry.", "あとで、そっと言えばよかったんです。\nごめんなさい。", Crying);
-        Maranda("Full marks. Take your stamp, Forecaster.\nAnd this scarf.", "満点です。切手をお持ちなさい、予報官。\nそれから、えりまきも。", Glad);
+        Maranda("Full marks. Take your stamp, Forecaster.\nAnd do wear a scarf.", "満点です。切手をお持ちなさい、予報官。\nそれから、えりまきをなさい。", Glad);
         Set(HAS_PASSED);
         QuestDone(PASSED);
         Give(Goods.DAY_STAMP);

@@ -33,7 +33,13 @@ internal sealed partial class Churchyard
         Sign(10, 16, "The ink fades from all gravestones, these days.\nThese have been gone over with a pen. Often.",
             "近ごろは、どこの墓石も字が消えていく。\nここの字は、ペンでなぞってある。何度も。");
         Sign(19, 16, "THE WATCH. It was not his fault.\nThe second sentence is in a carrier's hand.", "夜回り。この人のせいではない。\n後半は、配達人の字だ。");
-        Sign(24, 6, "RENZO, found on the pass.\nHe had twenty stamps on him, and no gloves.", "レンゾ。峠にて。\n切手を二十枚持っていた。手袋はなかった。");
+        // Corin has known for six years, and has yet to say it.
+        Spot(24, 6, () => Corin("Not that one, my dear. Not yet.", "……それは、まだ読まないで。", EyesShut))
+            .When(CORIN_HAS_SUNG, () =>
+            {
+                Text("RENZO, found on the pass.\nHe had twenty stamps on him, and no gloves.", "レンゾ。峠にて。\n切手を二十枚持っていた。手袋はなかった。");
+                Corin("Stamps, and no gloves. That's my husband.", "切手はあるのに、手袋はなし。うちの夫らしいよ。", Sad);
+            }).Called("Renzo's stone");
         Sign(10, 6, "Brooms, worn down to the string.\nThere are more behind the chapel. Hundreds.", "根もとまですり減った、ほうき。\n礼拝堂の裏には、まだ何百本もある。");
         Sign(AISLE, 6, "The chapel is locked. A slate by the door\nhas thirty-six thousand strokes on it.", "礼拝堂は閉まっている。戸口の石板に、\n三万六千の線が引いてある。");
         Chest(25, 17, Own(2), DAY_STAMP);

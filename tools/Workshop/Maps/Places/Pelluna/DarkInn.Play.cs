@@ -41,7 +41,8 @@ internal sealed partial class DarkInn
             Listener(2, 14, () => Say("It's lovely and quiet so far.", "今のところ、静かでいいわね。"), () =>
                 Say("I'm going to go home and listen to him snore.", "帰って、おとなりのいびきを聞くわ。いるってことだもの。")),
             Person(Cast.Villager(3), 16, 10, Up, "I came for the dark. I stayed for the company.", "暗やみ目当てで来て、人目当てで居ついた。"),
-            Person(Cast.Villager(9), 8, 11, Up, "Is there an entertainment? I've brought a cough.", "余興はないのか？ 咳なら用意してきたが。"),
+            Person(Cast.Villager(9), 8, 11, Up, "Is there an entertainment? I've brought a cough.", "余興はないのか？ 咳なら用意してきたが。")
+                .When(HasSung, () => Say("I forgot to cough.", "咳をするのを、忘れていた。")),
             Person(Cast.Villager(11), 15, 11, Up, "I'm not tired. It's only my eyes.", "眠くないもん。眠いのは、目だけ。"),
         ];
         var song = Add("Song", 0, 0).When(null, () => TheSong(house)).IsNotSeen().Starts(Trigger.None, EventLayer.BelowCharacters);

@@ -150,8 +150,8 @@ internal sealed partial class Quarry
     /// <summary>They dug on, through the red seam and the wallpaper behind it.</summary>
     private void TheBedroom()
     {
-        Person(Cast.Dorrick, 13, 15, Right, TheQuarrel).When(CURTAINS_ARE_BACK, GoodNight).Gone(BEDROOM_IS_DARK);
-        Person(Cast.Nib, 18, 15, Left, TheQuarrel)
+        Person(Cast.Dorrick, 13, 15, Right, () => If(HeardNib, () => Dorrick("I've put the pickaxe down. It's a start.", "つるはしは、置いたよ。まずは、そこからだ。"), TheQuarrel)).When(CURTAINS_ARE_BACK, GoodNight).Gone(BEDROOM_IS_DARK);
+        Person(Cast.Nib, 18, 15, Left, () => If(HeardNib, AsksForACurtain, TheQuarrel))
             .When(CURTAINS_ARE_BACK, GoodNight)
             .When(BEDROOM_IS_DARK, () => Nib("Wipe your feet. The foreman's gone ahead,\nin his socks, to say sorry.",
                 "足をふいて。監督は先に行った。\n靴下で、謝りに。"))
@@ -196,19 +196,18 @@ internal sealed partial class Quarry
         Nib("You dug into our bedroom.", "うちの寝室を掘ったの。", Cross);
         Dorrick("We thought it was a wall.", "壁だと思ったんだ。", Surprised);
         Nib("It WAS a wall.", "壁だったの。", Cross);
-        If(!HeardNib, () =>
-        {
-            Duvo("Letter for the foreman.", "現場監督あてに、お手紙です。");
-            Dorrick("Read it to me. Quietly.", "読んでくれ。小声で。");
-            Duvo("I only read the outside. \"To the Foreman,\nat the far end of the gallery.\"", "読むのは宛名だけ。\n「坑道のいちばん奥　現場監督さま」");
-            Nib("That's under my bed.", "それ、わたしのベッドの下。", Surprised);
-            Set(HeardNib);
-        });
+        Duvo("Letter for the foreman.", "現場監督あてに、お手紙です。");
+        Dorrick("Read it to me. Quietly.", "読んでくれ。小声で。");
+        Duvo("I only read the outside. \"To the Foreman,\nat the far end of the gallery.\"", "読むのは宛名だけ。\n「坑道のいちばん奥　現場監督さま」");
+        Nib("That's under my bed.", "それ、わたしのベッドの下。", Surprised);
+        Set(HeardNib);
         Nib("Eight hours' work, eight hours' sleep.\nWe're owed the sleep.", "八時間働いて、八時間眠る。\n眠るほうが、まだなの。");
-        Nib("Nobody goes in until it's dark in there. Get a curtain.\nThe Springs have them, east of the Post Road.",
-            "暗くなるまで、誰も入れない。カーテンを持ってきて。\n街道の東の、泉にあるよ。");
+        AsksForACurtain();
         Dorrick("Had.", "あった、だな。");
     }
+
+    private void AsksForACurtain() => Nib("Nobody goes in until it's dark in there. Get a curtain.\nThe Springs have them, east of the Post Road.",
+        "暗くなるまで、誰も入れない。カーテンを持ってきて。\n街道の東の、泉にあるよ。");
 
     /// <summary>Nobody in this land has ever said it before.</summary>
     private void GoodNight()

@@ -58,6 +58,11 @@ internal sealed partial class DarkRooms
                 TheMissingChild();
                 Leave();
             });
+            Once(HeardOfTheTwin, () =>
+            {
+                Duvo("You were outside a moment ago.", "さっき、外にいましたよね？", Surprised);
+                Hobb("That's my brother. He's Hobb, too.\nIt saves on towels.", "あれは弟。あれもホッブだ。\nタオルの名入れが一度で済む。", Glad);
+            });
             ByTheHour(() => If(CURTAINS_ARE_BACK, InTheDark, ByDay), () =>
                 Hobb("It's dark OUTSIDE. For everyone. For nothing!\nI'm thinking of selling light.",
                     "外も暗いだと！ 誰でも！ しかもただで！\n……明かりでも売るかな。", Surprised));
@@ -66,15 +71,7 @@ internal sealed partial class DarkRooms
         Person(Cast.Hobb, 3, 12, Down, () => Call(counter));
     }
 
-    private void ByDay()
-    {
-        If(HEARD_OF_THE_CURTAINS, () => Once(HeardOfTheTwin, () =>
-        {
-            Duvo("You were outside a moment ago.", "さっき、外にいましたよね？", Surprised);
-            Hobb("That's my brother. He's Hobb, too.\nIt saves on towels.", "あれは弟。あれもホッブだ。\nタオルの名入れが一度で済む。", Glad);
-        }));
-        Hobb("Welcome to the Dark Rooms.\nPlease bring your own dark.", "「暗い部屋」へようこそ。\n暗やみは、各自ご持参を。");
-    }
+    private void ByDay() => Hobb("Welcome to the Dark Rooms.\nPlease bring your own dark.", "「暗い部屋」へようこそ。\n暗やみは、各自ご持参を。");
 
     private void InTheDark()
     {

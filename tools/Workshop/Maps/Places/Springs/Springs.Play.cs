@@ -24,15 +24,16 @@ internal sealed partial class Springs
             Hobb("No diving. All right, dive there.", "飛びこみ禁止。分かった、そこならいい。");
             Hobb("They took the curtains. All of them.\nNobody's slept. Mind the mayor, he bites.",
                 "カーテンを盗られた。一枚残らずだ。\n誰も寝てない。町長に気をつけろ、かむぞ。", Cross);
-            If(!HEARD_OF_THE_CURTAINS, () =>
-            {
-                Duvo("Who steals curtains?", "カーテンを盗むって、誰が？", Doubtful);
-                Set(HEARD_OF_THE_CURTAINS);
-            });
+            If(!HEARD_OF_THE_CURTAINS, () => Duvo("Who steals curtains?", "カーテンを盗むって、誰が？", Doubtful));
             Hobb("Somebody's selling the dark. It smells of my soap\nbehind the big fall. Up the steps, then east, then swim.",
                 "暗やみを売ってるやつがいる。大滝の裏から、うちの\nせっけんの匂いがするんだ。石段を上って東、あとは泳ぎな。");
             Hobb("It's the cold pool, so your feet will argue. Keep walking at it till they give in.",
                 "冷たい池だから、足がいやがるぞ。\n観念するまで、水に向かって歩き続けな。");
+            If(!HEARD_OF_THE_CURTAINS, () =>
+            {
+                Hobb("If it's a bed you want, ask my brother, inside.\nHe'll say there's no point.", "寝床なら、中の兄貴に聞きな。\n「むだだ」と言うだろうが。");
+                Set(HEARD_OF_THE_CURTAINS);
+            });
         }).When(CURTAINS_ARE_BACK, () =>
         {
             Hobb("Shh. That's the whole town, snoring.\nLovely, isn't it?", "しーっ。町じゅうのいびきだ。\nいい音だろう？", Glad);

@@ -25,8 +25,8 @@ internal sealed partial class WaterCaves
 
     protected override void Enter()
     {
-        // Left behind, she goes back to where it is darkest.
-        Set(NightLight.LED, 0);
+        // Left behind, she goes back to where it is darkest. At the way out she waits.
+        If(NightLight.LED < PIMS_WAY.Length, () => Set(NightLight.LED, 0));
         base.Enter();
     }
 
@@ -48,6 +48,11 @@ internal sealed partial class WaterCaves
                     Walk(ME, $"ghost {route} solid face-player");
                 });
         }).Moves(MoveType.Stationary, 4).Gone(NightLight.LIGHT_IS_ON).Called("Pim");
+        Add("Pim's patience", 0, 0).When(NightLight.PIM_IS_MISSED, () =>
+        {
+            If(NightLight.LED >= PIMS_WAY.Length, () => Place(pim, 6, 7, Left));
+            Vanish();
+        }).IsNotSeen().GoesOn();
         Add("Lamp", 4, 6).When(NightLight.LIGHT_IS_ON).Shows("lamp").On(EventLayer.BelowCharacters);
 
         Add("Darkness", 0, 0).When(IS_EVENING, () =>

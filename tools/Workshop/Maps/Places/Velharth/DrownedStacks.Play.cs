@@ -9,7 +9,8 @@ internal sealed partial class DrownedStacks
 {
     private const int BLUE_SEAL = 1261, MERE_GLASS = 31, BLACK_PEARL = 32, FULL_NIGHT = 1223;
 
-    private Switch HasArrived => Own(0);
+    public static Switch HasArrived => OfMap(MapIds.DROWNED_STACKS, 0);
+
     private Switch ChestInTheEast => Own(1);
     private Switch ChestInTheWest => Own(2);
     private Switch ChestAtTheVault => Own(3);

@@ -83,8 +83,8 @@ internal sealed partial class IlsesKitchen
         Sound("pen writes");
         Wait(1.2);
         Ilse("Twelve o'clock, and it still feels like Tuesday. Then nobody has stamped it.", "十二時なのに、まだ火曜日の匂いがする。誰も日付印を押してないのね。");
-        Ilse("My people will be waking too, at Head Office, out in the mere. Go and hurry them. We'll follow.",
-            "湖の本局でも、うちの身内が起きるころよ。せかしてきて。わたしたちも、あとから行くわ。");
+        Ilse("My people will be waking too, at Head Office, out in the mere. Go and hurry them. We'll take the short way.",
+            "湖の本局でも、うちの身内が起きるころよ。せかしてきて。わたしたちは、近道で行くわ。");
         Old("Directly. I'll just…", "すぐ行くよ。ただ、その……");
         Duvo("Take five minutes.", "五分、休んでいいよ。", Glad);
         Walk(nash, "face-left");
