@@ -186,6 +186,9 @@ public sealed class GameMap
         UpdateEventZValues();
     }
 
+    /// <summary>Whichever map comes next is entered anew, this one too.</summary>
+    internal void Leave() => (MapId, _previousMapId) = (0, -1);
+
     /// <summary>Writes who is where and what is running into the live save tree.</summary>
     public void PrepareSave()
     {

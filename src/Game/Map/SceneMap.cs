@@ -204,6 +204,26 @@ public sealed partial class SceneMap : GameScene
 
     internal static new void StartOver() => Instance = null;
 
+    /// <param name="cause">Whoever has stepped onto it came from another tile.</param>
+    internal void RememberTheWayBack(GameEvent cause)
+    {
+        var player = MainData.GamePlayer;
+        bool wasSteppedOn = cause.IsTouchTrigger && (cause.X, cause.Y) == (player.X, player.Y);
+        var (x, y) = wasSteppedOn ? PreviousPlayerPosition : (player.X, player.Y);
+        MainData.SaveData.BeforeTheScene = new() { MapId = _gameMap.MapId, TileX = x, TileY = y };
+    }
+
+    /// <summary>The player stands where the scene began, on a map that knows nothing of it.</summary>
+    internal void LeaveTheScene()
+    {
+        var player = MainData.GamePlayer;
+        var (map, x, y) = (_gameMap.MapId, player.X, player.Y);
+        _gameMap.Leave();
+        if (MainData.SaveData.BeforeTheScene is not { } place || !TeleportPlayer(place.MapId, place.TileX, place.TileY, player.Direction))
+            TeleportPlayer(map, x, y, player.Direction);
+        AutosaveSoon();
+    }
+
     private void UpdateAutosave()
     {
         bool isAtRest = CanAutosave && !ScriptIsRunning && !MainData.GamePlayer.IsMoving;

@@ -69,3 +69,11 @@ public sealed class PlayerLocationSaveData : GameCharacterData
     /// <summary>What lies under her doesn't happen again. False in saves from before it was stored.</summary>
     public bool HasTouchedTile;
 }
+
+/// <summary>Where the player stood.</summary>
+public sealed class PlaceSaveData
+{
+    public int MapId;
+    public int TileX;
+    public int TileY;
+}

@@ -11,6 +11,10 @@ public sealed class SaveFile
     public ScreenSaveData Screen = new();
     public PictureSaveData[] Pictures = [];
     public PlayerLocationSaveData PlayerLocation = new();
+
+    /// <summary>Before the last scene began. None in saves from before it was stored.</summary>
+    public PlaceSaveData? BeforeTheScene;
+
     public EventSaveData[] MapEvents = [];
     public RunningEventSaveData[] RunningEvents = [];
     public CommonEventSaveData[] RunningCommonEvents = [];

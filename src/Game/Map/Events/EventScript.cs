@@ -111,8 +111,9 @@ internal sealed class EventScript(GameEvent ev, bool interpreterDisabled)
             return;
         ev.UpdateSprite();
         var interpreter = ev.GameMap.Interpreter;
-        if (Starting && !interpreter.IsRunning && GameScene.CurrentSceneType == GameSceneType.World && SceneMap.Instance is { PlayerTeleporting: false })
+        if (Starting && !interpreter.IsRunning && GameScene.CurrentSceneType == GameSceneType.World && SceneMap.Instance is { PlayerTeleporting: false } scene)
         {
+            scene.RememberTheWayBack(ev);
             interpreter.Setup(ev, ev.MapId);
             interpreter.Update();
             HoldsStill = true;

@@ -79,11 +79,13 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         ["/teleport"] = static (processor, command) => processor.TeleportMenuCommand(command),
         ["/vendor"] = static (processor, command) => processor.VendorCommand(command),
         ["/titlescreen"] = static (_, _) => ReturnToTitleScreen(),
+        ["/turnback"] = static (processor, _) => processor.TurnBack(),
     };
 
     private bool _waitingForTeleportMenuToClose;
     private bool _waitingForBattleToEnd;
     private bool _waitingForSpecClassSelectionToClose;
+    private bool _waitingForTheWayBack;
     private ShopCommandHandler? _shopCommandHandler;
 
     internal static IEnumerable<string> Names => COMMANDS.Keys.Concat(LONG_COMMANDS.Keys);
@@ -106,7 +108,7 @@ public sealed class CustomCommandProcessor(GameScreen screen)
     /// <summary>The script has ended. The next one waits for nothing.</summary>
     internal void Forget()
     {
-        _waitingForTeleportMenuToClose = _waitingForBattleToEnd = _waitingForSpecClassSelectionToClose = false;
+        _waitingForTeleportMenuToClose = _waitingForBattleToEnd = _waitingForSpecClassSelectionToClose = _waitingForTheWayBack = false;
         _shopCommandHandler = null;
     }
 
@@ -118,6 +120,21 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         AudioInterface.FadeMusic(FADE_BEFORE_TITLE, playPendingMusicAfterFade: false);
         AudioInterface.FadeSounds(FADE_BEFORE_TITLE);
         TransitionManager.Transition(static () => PlayerSettings.Reset(preselectEpilogue: true, dontStopAudio: true), BLINK, BLINK, BLINK);
+        return false;
+    }
+
+    private bool TurnBack()
+    {
+        if (HasClosed(ref _waitingForTheWayBack))
+            return true;
+        if (GameScene.CurrentSceneType != GameSceneType.World)
+            throw new ScriptException("nobody can turn back here");
+        _waitingForTheWayBack = true;
+        TransitionManager.FadeOut(static () =>
+        {
+            SceneMap.Instance!.LeaveTheScene();
+            TransitionManager.FadeIn(null, TransitionManager.MAP_TRANSITION_TIME);
+        }, TransitionManager.MAP_TRANSITION_TIME);
         return false;
     }
 

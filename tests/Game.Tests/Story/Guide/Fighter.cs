@@ -13,7 +13,10 @@ internal sealed record Encounter(int Troop, int Level, int Turns, double Cost, b
 /// <summary>Fights as the <see cref="SensiblePlayer"/> would, through the battle's own menus. Whoever loses, loads and tries again.</summary>
 internal sealed class Fighter(GameRun game, Reader reader)
 {
-    private const int MOST_TRIES = 4, LONGEST_BATTLE = 3600;
+    private const int MOST_TRIES = 4, LONGEST_BATTLE = 3600, LONGEST_STEP = 30;
+
+    /// <summary>Troops that she has run into and left for later.</summary>
+    private readonly HashSet<int> _leftForLater = [];
 
     /// <summary>Every battle so far.</summary>
     internal List<Encounter> Battles { get; } = [];
@@ -24,6 +27,11 @@ internal sealed class Fighter(GameRun game, Reader reader)
     internal void GetThroughBattle()
     {
         var battle = BattleScene.Instance;
+        if (IsInEarnest && IsSavedHere() && _leftForLater.Add(battle.Troop.Id))
+        {
+            ComeBackLater(GameMap.Instance!.Interpreter.GameEventRunning?.Event);
+            return;
+        }
         int level = MainData.PlayerData.Party[0].Level, turns = 0;
         double hp = battle.Players.Sum(static hero => hero.BattlerStats.MaxHp);
         var toll = new Toll();
@@ -56,8 +64,38 @@ internal sealed class Fighter(GameRun game, Reader reader)
 
     internal void TryAgain()
     {
-        reader.Answers.Add("Try again");
+        reader.Answers.Add("I'm ready");
         game.UntilScene<SceneGameOver>().Press(GameButton.Action).Until(static () => GameScene.CurrentScene is not SceneGameOver);
+    }
+
+    /// <summary>The newest save leads back to the question before this very fight.</summary>
+    private static bool IsSavedHere()
+    {
+        const int SAVED_AT_A_BOSS = 30;
+        return new DataFileReader().Load(SaveNames.ForAutosave(MainData.PlaythroughId)) is { } save
+            && save.System.Switches.ElementAtOrDefault(SAVED_AT_A_BOSS - 1) && save.PlayerLocation.MapId == GameMap.Instance!.MapId;
+    }
+
+    /// <summary>Every boss can be left, for a shop or a bed, and then all of it begins again.</summary>
+    /// <param name="cause">None when she has run into a tripwire.</param>
+    private void ComeBackLater(Event? cause)
+    {
+        PlayerSettings.LoadLastSave(MainData.PlaythroughId);
+        reader.Answers.Add("Turn back for now");
+        reader.ReadOn(static () => Assert.Fail("Whoever turned back is in a battle."));
+        var here = Tile.OfThePlayer;
+        Assert.True(new Wayfinder().To(tile => tile.Map != here.Map) != null, $"Whoever turns back is locked in, on {here}.");
+
+        reader.Answers.Clear();
+        reader.Answers.AddRange(reader.Instructions);
+        var chart = Chart.Of(here.Map)!;
+        var way = Array.Find(Wayfinder.WAYS, way => chart[here.Towards(way)].Any(one => cause == null ? one.Name == "Tripwire" : one.Record.Id == cause.Id));
+        for (int frame = 0; frame < LONGEST_STEP && !Reader.SomethingGoesOn && Tile.OfThePlayer == here; frame++)
+            game.Hold(Guide.KEYS[(int)way], 1);
+        game.Until(static () => !MainData.GamePlayer.IsMoving).Frames(2);
+        if (!Reader.SomethingGoesOn)
+            game.Press(GameButton.Action);
+        Assert.True(Reader.SomethingGoesOn, $"Whoever has turned back on {here} can't try again.");
     }
 
     private void Drum(BattleScene battle, Random whim)

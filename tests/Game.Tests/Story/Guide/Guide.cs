@@ -11,7 +11,8 @@ internal sealed class Guide(GameRun game) : IDisposable
 {
     private const int MOST_PLANS = 300, SLOWEST_STEP = 90, PATIENCE = 20, LONGEST_FLIGHT = 60 * 60;
 
-    private static readonly GameButton[] KEYS = [GameButton.Up, GameButton.Right, GameButton.Down, GameButton.Left];
+    /// <summary>That of each <see cref="Direction"/>.</summary>
+    internal static readonly GameButton[] KEYS = [GameButton.Up, GameButton.Right, GameButton.Down, GameButton.Left];
 
     private readonly Reader _reader = new(game);
     private Errands? _errands;
@@ -187,7 +188,7 @@ internal sealed class Guide(GameRun game) : IDisposable
 
     private Guide Answering(string[] answers, Action deed)
     {
-        _reader.Answers.AddRange(answers);
+        _reader.Answers.AddRange(_reader.Instructions = answers);
         deed();
         _reader.Answers.Clear();
         return this;

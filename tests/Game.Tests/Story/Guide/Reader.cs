@@ -26,6 +26,9 @@ internal sealed class Reader(GameRun game)
     /// <summary>Each is given once, when it is offered. Questions without one get the last answer.</summary>
     internal List<string> Answers { get; } = [];
 
+    /// <summary>What <see cref="Answers"/> there were before any of them was given.</summary>
+    internal string[] Instructions { get; set; } = [];
+
     /// <summary>While it has a name, every page is photographed as out/screenshots/NAME-001.png and so on.</summary>
     internal string? Film { get; set; }
 

@@ -83,9 +83,11 @@ internal abstract partial class Play
     /// <summary>The game saves, the boss has music of its own, and afterwards there is a yawn. When the scene is over, it saves again.</summary>
     /// <param name="fallsAsleep">Not so whoever may win, or walks away.</param>
     /// <param name="endsInSilence">The scene goes on without the map's music, which would only flare up.</param>
-    protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true, Next next = Next.Lines, bool endsInSilence = false)
+    /// <param name="undone">See <see cref="SaveBeforeABoss"/>.</param>
+    protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true, Next next = Next.Lines, bool endsInSilence = false,
+        Switch[]? undone = null)
     {
-        Call(Shared.BEFORE_A_BOSS);
+        SaveBeforeABoss(undone ?? []);
         BattleMusic(music, VICTORY_MUSIC);
         if (next == Next.Nothing)
             Clash(troop, canEscape: false);
@@ -103,15 +105,35 @@ internal abstract partial class Play
         Wait(1);
     }
 
+    /// <summary>
+    /// Whoever goes on from this save may turn back. Then the map is entered anew, on the tile from which the scene began, and all of
+    /// it can happen again.
+    /// </summary>
+    /// <param name="undone">What the scene has switched on so far, if it must be off for that.</param>
+    protected void SaveBeforeABoss(params Switch[] undone)
+    {
+        Call(Shared.BEFORE_A_BOSS);
+        If(Story.TURNS_BACK, () =>
+        {
+            foreach (var flag in undone.Prepend(Story.TURNS_BACK))
+                Set(flag, on: false);
+            Do("/turnback");
+            Now.Add(EventCode.EndEventProcessing);
+        });
+    }
+
     /// <summary>The last of several: what was won in the fight that began them may be shown now.</summary>
     protected void ScenesAreOver() => Set(Story.SCENE_GOES_ON, on: false);
 
-    /// <summary>Asks and asks again, with the menu in between, until the player is ready.</summary>
-    protected void OffersTheMenu(string english, string japanese)
+    /// <summary>Asks and asks again, with the menu in between, until the player is ready or turns back.</summary>
+    protected void AsksBeforeABoss()
     {
         const int QUESTION = 1;
         Now.Add(EventCode.Label, QUESTION);
-        Ask(null, english, japanese, ("Try again", "もう一度挑む", null), ("Open the menu first", "先にメニューを開く", Prepare));
+        Ask(null, "Ready?", "準備はいい？",
+            ("I'm ready", "挑む", null),
+            ("Open the menu first", "先にメニューを開く", Prepare),
+            ("Turn back for now", "いったん引き返す", () => Set(Story.TURNS_BACK)));
 
         void Prepare()
         {

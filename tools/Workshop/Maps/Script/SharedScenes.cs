@@ -79,8 +79,9 @@ internal sealed partial class SharedScenes : SceneBook
     }
 
     /// <summary>
-    /// Who loses goes on from this save, a step before the fight, and must be able to change gear or difficulty there. The switch is
-    /// off again within the update, so that only a loaded game ever runs the scene that it starts.
+    /// Who loses goes on from this save, a step before the fight, and must be able to change gear or difficulty there, or to leave. So
+    /// does whoever went to bed here, and who has won and comes back after the end: the words are for all of them. The switch is off
+    /// again within the update, so that only a loaded game ever runs the scene that it starts.
     /// </summary>
     private void BeforeABoss()
     {
@@ -94,8 +95,9 @@ internal sealed partial class SharedScenes : SceneBook
             {
                 Set(TRIES_AGAIN, on: false);
                 PutTheFaceAway();
-                OffersTheMenu("Again? Or choose Story difficulty in Settings:\nits battle command Story Mode always wins.",
-                    "もう一度？ 「設定」で難易度をストーリーに\nすれば、戦闘の「おまかせ」で勝てます。");
+                Text("A hard fight lies ahead. On Story difficulty (see Settings),\nthe battle command Story Mode always wins it.",
+                    "この先は、手ごわい戦いです。「設定」で難易度を\nストーリーにすれば、戦闘の「おまかせ」で勝てます。");
+                AsksBeforeABoss();
             });
         });
     }

@@ -30,6 +30,9 @@ internal static class Story
     /// <summary>The first is on only in the save before a boss, the second only in a game that was loaded from it.</summary>
     public static readonly Switch SAVED_AT_A_BOSS = new(30), TRIES_AGAIN = new(31);
 
+    /// <summary>The player has thought better of it, and the scene before the fight ends.</summary>
+    public static readonly Switch TURNS_BACK = new(32);
+
     /// <summary>Whoever wins a fight now doesn't cheer. The game shows spoils and new levels when it is off and no script runs.</summary>
     public static readonly Switch SCENE_GOES_ON = new(40);
 

@@ -63,7 +63,7 @@ internal sealed partial class Castle
         Place(others[0], 35, 22, Left);
         Walk(others[0], "ghost faster*2 left*11 slower*2");
         Aldric("Halt. Have you an appointment?", "止まりなさい。お約束は？", Cross);
-        Call(Shared.BEFORE_A_BOSS);
+        SaveBeforeABoss(HAS_COME);
         With(Cast.Corin, () => Set(CORIN_LOOKS_ON));
         foreach (var member in (ReadOnlySpan<int>)[Hero.DUVO, Hero.MIRA, Hero.CORIN])
             Join(member, joins: false);

@@ -119,8 +119,9 @@ internal sealed partial class BloodForest
                 Emote(ME, Mark.Surprise, 0.6);
                 Say(tenants[i].English, tenants[i].Japanese);
                 // There is no running from them, and the last save may lie half the country away.
-                Call(Shared.BEFORE_A_BOSS);
+                SaveBeforeABoss();
                 Fight(troop, canEscape: false);
+                SaveSoon();
                 Set(HasParasol(i));
                 Add(Count, 1);
                 Sound("umbrella hits", 60);

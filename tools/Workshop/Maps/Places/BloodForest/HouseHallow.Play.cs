@@ -118,7 +118,7 @@ internal sealed partial class HouseHallow
         If(Count.Is(CARRIERS_BOW), then);
     }
 
-    /// <summary>Who loses to him starts again before him, with no way back to the counter.</summary>
+    /// <summary>Better told before the fight than after it.</summary>
     private void LastChanceToForge() => IfUnforged(() => Ask(Cast.Mira, "In this old gear? Even odds, at best.", "この古い装備では、よくて五分五分だ。",
         ("Go on as we are", "このまま行く", null),
         ("Shop and craft first", "先に買い物をして作る", () =>

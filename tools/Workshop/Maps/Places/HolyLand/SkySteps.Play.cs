@@ -82,7 +82,7 @@ internal sealed partial class SkySteps
         Aldric("It is hand luggage.", "手荷物です。");
         Inspector("OVERWEIGHT. OVERSIZE. RETURN TO SENDER.", "重量超過。寸法超過。差出人ニ返送スル。", Cross);
         Duvo("Nobody knows who that is.\nAnd I'm not being sent back.", "差出人は、不明なの。\nそれに、もう返送はされない。", Angry);
-        BossFight(TroopIds.INSPECTOR_OF_AIRMAIL);
+        BossFight(TroopIds.INSPECTOR_OF_AIRMAIL, undone: [IS_INSPECTED]);
         Inspector("ITEM HAS… SURVIVED HANDLING.\nFIRST ONE EVER. APPROVED.", "品物ハ……取リ扱イニ、耐エタ。\n史上初。合格。", Glad);
         Walk(ME, "ghost down left");
         Sound("stamp");

@@ -104,7 +104,7 @@ internal sealed partial class Sill
             ("Post us", "投函する", () =>
             {
                 // The last save of its own that the game makes.
-                Call(Shared.BEFORE_A_BOSS);
+                SaveBeforeABoss();
                 Sound("letterbox");
                 Tint(200, 200, 200, 100, 0.8);
                 Go(MapIds.UNSAID, 10, 17, Up);

@@ -92,7 +92,8 @@ internal sealed partial class Churchyard
         Mira("The ground's gone black under him. That's all he never said, and it's holding him up. Duvo, it feeds on this!",
             "足もとが黒い。言わずにきた言葉が、彼を立たせている。デューヴォ、怒りはあれの餌だ！", Frightened);
         Duvo("Let it.", "構わない。", Angry);
-        BossFight(TroopIds.NASH_HELD_UP, "Carrier Against Carrier", fallsAsleep: false, endsInSilence: true);
+        BossFight(TroopIds.NASH_HELD_UP, "Carrier Against Carrier", fallsAsleep: false, endsInSilence: true,
+            undone: [BroomRests, BroomIsDropped, IsHeldUp]);
         Set(IsHeldUp, on: false);
         Call(Shared.DAYLIGHT);
         Afterwards(nash, broom);

@@ -61,7 +61,7 @@ internal sealed partial class CurtainHoard
             Aldric("Madam, that is theft, with flowers on it.", "奥さま、それは花柄の窃盗です。", Cross);
             Thief("Nobody ever sold US a night.\nSo we made one.", "うちらには、誰も夜を売ってくれなかった。\nだから、作ったのさ。");
             Thief("And hands off! This is my GOOD curtain.", "さわらないで！ これは「よそゆき」なの。", Cross);
-            BossFight(TroopIds.HOARD_CHIEF, fallsAsleep: false);
+            BossFight(TroopIds.HOARD_CHIEF, fallsAsleep: false, undone: [ChiefIsFound]);
             Thief("All right, all right. We only wanted everyone\nto sleep. And ten coins.",
                 "分かった、分かったよ。みんなに\n眠ってほしかっただけ。あと十コイン。");
             Duvo("Somebody has to hang them all up again.\nHobb would need people who can do it in the dark.",
