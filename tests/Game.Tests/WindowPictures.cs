@@ -44,9 +44,7 @@ public sealed class WindowPictures
     {
         using var game = Town.Enter(map: 12, x: 22, y: 16);
         var foe = GameMap.Instance!.AllEnemyEvents[0];
-        foreach (var creature in GameMap.Instance.AllEnemyEvents)
-            creature.SetMoveRouteOverride(new MoveRoute { MoveCommands = [new() { MoveRouteCommand = MoveRouteCommand.Wait }], Repeat = true }, 8);
-        game.Seconds(1);
+        game.HoldCreatures().Seconds(1);
         foe.MoveTo(11, 8);
         MainData.GamePlayer.MoveTo(10, 8);
         game.OpenMenu("Save").UntilScene<SaveMenu>().Press(GameButton.Action).UntilScene<PartyMenu>();

@@ -435,7 +435,6 @@ public sealed class GameMap
         int previousMapId = _previousMapId;
         MapId = _previousMapId = newMap.Id;
         Map = newMap;
-        Polls?.ActivatePolling();
         Events = [];
         BorderColor = BORDER_COLOR;
         _turns.ForgetWhoWasWaiting();

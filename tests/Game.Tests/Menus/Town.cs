@@ -15,6 +15,14 @@ internal static class Town
         return game.UntilScene<SceneMap>().Seconds(1);
     }
 
+    /// <summary>Those of this map stay where they are.</summary>
+    internal static GameRun HoldCreatures(this GameRun game)
+    {
+        foreach (var creature in GameMap.Instance!.AllEnemyEvents)
+            creature.SetMoveRouteOverride(new MoveRoute { MoveCommands = [new() { MoveRouteCommand = MoveRouteCommand.Wait }], Repeat = true }, 8);
+        return game;
+    }
+
     internal static GameRun OpenMenu(this GameRun game, string? entry = null)
     {
         game.Press(GameButton.Menu).UntilScene<PartyMenu>();

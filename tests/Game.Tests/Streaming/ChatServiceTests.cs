@@ -69,8 +69,7 @@ public sealed class ChatServiceTests : IDisposable
         _chat.SayAndWait(Message("early", "#A"));
         _chat.Say("PING :are you there");
         _chat.Break();
-        Assert.True(_service.IsConnected);
-        _service.Disconnect();
+        Desk.WaitFor(() => !_service.IsConnected);
 
         Assert.True(Connect());
         _chat.Welcome();

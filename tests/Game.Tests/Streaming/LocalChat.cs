@@ -7,13 +7,17 @@ namespace Quillmere.Tests.Streaming;
 /// <summary>A chat server on this machine that says what the test tells it to.</summary>
 internal sealed class LocalChat : IDisposable
 {
-    private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
+    private TcpListener _listener = new(IPAddress.Loopback, 0);
     private TcpClient? _client;
     private StreamReader _reader = null!;
 
-    internal LocalChat() => _listener.Start();
+    internal LocalChat()
+    {
+        _listener.Start();
+        Port = ((IPEndPoint)_listener.LocalEndpoint).Port;
+    }
 
-    internal int Port => ((IPEndPoint)_listener.LocalEndpoint).Port;
+    internal int Port { get; private set; }
 
     internal bool SomebodyKnocks => _listener.Pending();
 
@@ -36,6 +40,15 @@ internal sealed class LocalChat : IDisposable
         Assert.Matches("^NICK [a-z]+[0-9]{5}$", Hear());
         Say(":chat.test 001 onlooker :Welcome");
         return Hear();
+    }
+
+    /// <summary>Whoever knocks is turned away, until it listens again.</summary>
+    internal void Refuse() => _listener.Stop();
+
+    internal void Listen()
+    {
+        _listener = new(IPAddress.Loopback, Port);
+        _listener.Start();
     }
 
     /// <returns>None once the game has hung up.</returns>

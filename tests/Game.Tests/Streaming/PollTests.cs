@@ -89,7 +89,7 @@ public sealed class PollTests
 
         public StreamingPollEntry[] Votes { get; set; } = [];
 
-        public bool IsConnected => true;
+        public bool IsConnected { get; set; } = true;
 
         public bool Connect(string serverAddress, int port, string username, string password, string channelName) => true;
 

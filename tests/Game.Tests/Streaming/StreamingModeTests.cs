@@ -85,6 +85,31 @@ public sealed class StreamingModeTests : IDisposable
     }
 
     [Fact]
+    public void Polls_wait_for_a_chat_that_refuses_or_hangs_up()
+    {
+        _chat.Refuse();
+        GoToRow();
+        _game.Press(GameButton.Action).Write("duvo").Type(Key.Return).Eventually(() => _game.Texts.Contains(SettingsMenuText.ChatMissing))
+            .ScreenshotBothShapes("chat-missing");
+        _game.Press(Cancel, Cancel).UntilScene<PartyMenu>().Press(Cancel).Seconds(7).HoldCreatures();
+        Assert.Empty(Polls.ActivePolls);
+
+        _chat.Listen();
+        _game.Until(() => _chat.SomebodyKnocks, StreamingPollManager.MAX_TIME_BETWEEN_POLLS + 10);
+        _chat.Welcome();
+        _game.UntilText("#A");
+        _chat.SayAndWait(Message("ma", "#A"));
+        List<string> logged = [];
+        Log.Written += logged.Add;
+        _chat.Break();
+        _game.Eventually(() => Polls.ActivePolls.Count == 0).Seconds(60);
+        Log.Written -= logged.Add;
+        Assert.Empty(logged);
+        GoToRow();
+        Assert.Contains(SettingsMenuText.ChatMissing, _game.Texts);
+    }
+
+    [Fact]
     public void A_server_that_never_answers_holds_up_no_frame()
     {
         // Its queue is full, so whoever comes next is left waiting.
@@ -103,7 +128,7 @@ public sealed class StreamingModeTests : IDisposable
         _game.Eventually(() => logged.Count > 0).Frames(2);
         Log.Written -= logged.Add;
         Assert.Equal(["Twitch connection failed"], logged);
-        Assert.False(Polls.PollingActive);
+        Assert.Equal(ChatState.Missing, _game.Manager.TwitchChat);
     }
 
     private void GoToRow() => _game.OpenMenu("Settings").UntilScene<SettingsMenu>().Press([.. Enumerable.Repeat(Down, 8)]);

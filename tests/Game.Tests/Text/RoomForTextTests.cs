@@ -23,6 +23,7 @@ public sealed class RoomForTextTests
             "Master Volume:", "Music Volume:", "Ambient Volume:", "Sound Effects Volume:",
         ]),
         ("a setting of the picture", 115, ["Fullscreen:", "Aspect Ratio:", "Weather On:", "Pixel Perfect:", "Fast Battle Animations:"]),
+        ("a note on the chat", 185, [SettingsMenuText.ChatConnecting, SettingsMenuText.ChatMissing]),
         ("a command beside its button", 76,
             ["Action", "Cancel", "Crawl", "More Info", "Menu", "Map", "Page Left", "Page Right", "Left", "Up", "Right", "Down"]),
         ("a label before a member's level", 25, ["Level:"]),

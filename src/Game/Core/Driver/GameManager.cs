@@ -29,6 +29,8 @@ public sealed class GameManager(TouchCanvas inputCanvas) : Behaviour
 
     public bool TwitchModeEnabled => _streaming is { IsOn: true };
 
+    public ChatState TwitchChat => _streaming?.Chat ?? ChatState.Off;
+
     /// <summary>None when the build can't talk to a streaming site.</summary>
     public StreamingPollManager? StreamingPollManager => _streaming?.Polls;
 

@@ -62,7 +62,7 @@ public sealed partial class SettingsMenu : MenuScene
             _hotkeyListWindow.Update();
             return;
         }
-        if (_streamingRow?.WaitForForm() == true)
+        if (_streamingRow?.Update() == true)
             return;
         foreach (var page in _pages)
             page.CopySettings();

@@ -62,10 +62,11 @@ public sealed class SettingsPage(string title) : IDisposable
         _rows[^1].Columns.Add(new ListColumn { InputHandler = choose });
     }
 
-    /// <summary>A text in the last row, shown as it is.</summary>
-    public TextBlock AddNote(int x, int y, string text)
+    /// <summary>A text in the last row.</summary>
+    /// <param name="isName">It is the same in every language.</param>
+    public TextBlock AddNote(int x, int y, string text, bool isName = false)
     {
-        var note = new TextBlock(x, y, Z, text, doNotLocalize: true);
+        var note = new TextBlock(x, y, Z, text, doNotLocalize: isName);
         _rows[^1].Content.Add(note);
         return note;
     }

@@ -16,6 +16,9 @@ internal sealed class ChatReceiver(Socket socket, string serverName, string chan
     private bool _tooLong;
     private volatile bool _stopped;
 
+    /// <summary>Neither side has hung up.</summary>
+    public bool IsListening => !_stopped;
+
     public void Start() => new Thread(Run) { Name = "Chat receiver", IsBackground = true }.Start();
 
     public void Stop() => _stopped = true;
@@ -35,8 +38,9 @@ internal sealed class ChatReceiver(Socket socket, string serverName, string chan
         }
         catch (Exception problem) when (problem is SocketException or ObjectDisposedException)
         {
-            // One side has hung up. Polls go on without votes.
+            // One side has hung up.
         }
+        _stopped = true;
     }
 
     private void Take(byte next)

@@ -52,7 +52,7 @@ internal sealed class ChatSender(Socket socket)
         }
         catch (SocketException)
         {
-            // The server is gone. Polls go on without votes.
+            // The server is gone, and the receiver learns of it.
         }
         socket.Dispose();
         Console.WriteLine("MessageThread Ended");

@@ -14,7 +14,7 @@ public abstract class ChatService : IStreamingService
 
     private sealed record Connection(string Channel, ChatSender Sender, ChatReceiver Receiver);
 
-    public bool IsConnected => _connection != null;
+    public bool IsConnected => _connection is { Receiver.IsListening: true };
 
     /// <summary>The login is anonymous: it needs neither the user's name nor a password.</summary>
     public bool Connect(string serverAddress, int port, string username, string password, string channelName)

@@ -3,7 +3,7 @@ namespace Quillmere;
 /// <summary>The chat of a streaming site, as far as it votes.</summary>
 public interface IStreamingService
 {
-    /// <summary>Stays so when the other side hangs up: polls then go on without votes.</summary>
+    /// <summary>Until one side hangs up.</summary>
     bool IsConnected { get; }
 
     /// <summary>May take a few seconds, so it is not for the thread that runs the frames.</summary>

@@ -24,6 +24,9 @@ public sealed class StreamingPollManager(IStreamingService streamingService)
 
     public bool PollingActive { get; private set; }
 
+    /// <summary>It is time to ask, and nobody is there who could answer.</summary>
+    public bool LacksAudience => PollingActive && _activePolls.Count == 0 && _timeUntilNextPoll <= 0 && !streamingService.IsConnected;
+
     public IReadOnlyList<StreamingPoll> ActivePolls => _activePolls;
 
     /// <summary>Polls make room for a message, a menu or a battle.</summary>
@@ -40,10 +43,10 @@ public sealed class StreamingPollManager(IStreamingService streamingService)
         }
     } = true;
 
-    /// <summary>Called again on every map, and does nothing while polls go on.</summary>
+    /// <summary>Does nothing while polls go on.</summary>
     public void ActivatePolling()
     {
-        if (PollingActive || !streamingService.IsConnected)
+        if (PollingActive)
             return;
         PollingActive = true;
         _timeUntilNextPoll = INITIAL_TIME_BEFORE_POLLING;
@@ -63,6 +66,9 @@ public sealed class StreamingPollManager(IStreamingService streamingService)
         _activePolls.Clear();
         _inactivePolls.Clear();
     }
+
+    /// <summary>The next poll comes after the usual pause.</summary>
+    public void PutOff() => _timeUntilNextPoll = Dice.Range(MIN_TIME_BETWEEN_POLLS, MAX_TIME_BETWEEN_POLLS);
 
     public void BeginPoll(StreamingPollType pollType)
     {
@@ -88,8 +94,14 @@ public sealed class StreamingPollManager(IStreamingService streamingService)
         var votes = streamingService.GetChatMessages();
         if (_activePolls.Count == 0)
             WaitForNextPoll();
-        else
+        else if (streamingService.IsConnected)
             UpdatePolls(votes);
+        else
+        {
+            // Chance would decide what nobody can vote on any more.
+            ClearAllPolls();
+            PutOff();
+        }
         for (int i = _inactivePolls.Count - 1; i >= 0; i--)
             if (!_inactivePolls[i].ShowUI)
             {
@@ -104,7 +116,7 @@ public sealed class StreamingPollManager(IStreamingService streamingService)
             return;
         if (_timeUntilNextPoll > 0)
             _timeUntilNextPoll -= GameTime.DeltaTime;
-        else
+        else if (streamingService.IsConnected)
             BeginPoll(StreamingPollType.BinarySelection);
     }
 
@@ -116,7 +128,7 @@ public sealed class StreamingPollManager(IStreamingService streamingService)
             if (!poll.PollingFinished)
                 continue;
             streamingService.UnregisterCommands(poll.Commands);
-            _timeUntilNextPoll = Dice.Range(MIN_TIME_BETWEEN_POLLS, MAX_TIME_BETWEEN_POLLS);
+            PutOff();
             _inactivePolls.Add(poll);
         }
         _activePolls.RemoveAll(static poll => poll.PollingFinished);

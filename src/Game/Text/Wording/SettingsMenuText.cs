@@ -35,4 +35,6 @@ public static class SettingsMenuText
     public const string LabelAmbientVolume = "Ambient Volume:";
     public const string LabelMusicVolume = "Music Volume:";
     public const string LabelSoundEffectsVolume = "Sound Effects Volume:";
+    public const string ChatConnecting = "Looking for the chat…";
+    public const string ChatMissing = "The chat isn't there. Polls wait.";
 }
