@@ -34,19 +34,29 @@ internal static class Cheats
                 Player.AddQuest(new QuestStatus { QuestId = quest.Id });
     }
 
-    public static void ApplyQuestAdvancement(string partName)
+    /// <returns>False when no such part is under way.</returns>
+    public static bool ApplyQuestAdvancement(string partName)
     {
-        if (Array.Find(Player.Quests, quest => PartName(quest) == partName) is { } status)
-            status.CompletePart(Database.Quests.Find(status.QuestId)!);
+        if (Array.Find(Player.Quests, quest => PartName(quest) == partName) is not { } status)
+            return false;
+        status.CompletePart(Database.Quests.Find(status.QuestId)!);
+        return true;
     }
 
-    public static void TriggerSpecClass(string name)
+    /// <returns>False when nobody of that name is in the party.</returns>
+    public static bool TriggerSpecClass(string name)
     {
-        if (Array.Find(Player.Party, member => member.Name.Contains(name)) is { } actor)
-            GameTemp.QueuedSpecClassSelectionMenu = new QueuedSpecClassSelectionMenu(actor);
+        if (Array.Find(Player.Party, member => member.Name.Contains(name)) is not { } actor)
+            return false;
+        GameTemp.QueuedSpecClassSelectionMenu = new QueuedSpecClassSelectionMenu(actor);
+        return true;
     }
 
-    public static void UnlockAchievement(string number) => AchievementHandler.UnlockAchievement((Achievements)Number(number));
+    public static bool UnlockAchievement(string number)
+    {
+        AchievementHandler.UnlockAchievement((Achievements)Number(number));
+        return true;
+    }
 
     /// <returns>False when it failed, and the log says why.</returns>
     public static bool Teleport(string mapId, string x, string y)

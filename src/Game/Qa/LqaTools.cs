@@ -14,7 +14,11 @@ public sealed class LqaTools : ModalForm
         (string Text, Action Cheat)[] gifts =
         [
             (FormText.AddItems, Cheats.AddItems), (FormText.AddRecipes, Cheats.AddRecipes), (FormText.AddQuestItems, Cheats.AddQuestItems),
-            (FormText.AddLevel, Cheats.AddLevel), (FormText.AddQuests, () => ChangeQuests(Cheats.AddQuests)),
+            (FormText.AddLevel, Cheats.AddLevel), (FormText.AddQuests, () =>
+            {
+                Cheats.AddQuests();
+                ListQuests();
+            }),
         ];
         foreach (var (i, gift) in gifts.Index())
             AddCheat(MARGIN + i % 3 * (COLUMN + GAP), TOP + i / 3 * STEP, gift.Text, gift.Cheat);
@@ -23,7 +27,12 @@ public sealed class LqaTools : ModalForm
             IsOn = PlayerSettings.InvulnerabilityEnabled,
         };
 
-        QuestDropdown = AddChoice(0, Cheats.OpenQuests, FormText.AdvanceQuest, name => ChangeQuests(() => Cheats.ApplyQuestAdvancement(name)));
+        QuestDropdown = AddChoice(0, Cheats.OpenQuests, FormText.AdvanceQuest, name =>
+        {
+            bool wasOpen = Cheats.ApplyQuestAdvancement(name);
+            ListQuests();
+            return wasOpen;
+        });
         AddChoice(1, ["Duvo", "Aldric", "Corin", "Mira"], FormText.ChooseSpecClass, Cheats.TriggerSpecClass);
         AddChoice(2, [.. Enum.GetValues<Achievements>().Select(static one => one.ToString("D"))], FormText.UnlockAchievement, Cheats.UnlockAchievement);
 
@@ -94,14 +103,11 @@ public sealed class LqaTools : ModalForm
         Say(FormText.CheatDone, text);
     });
 
-    // The list goes by the names of parts, which change with this.
-    private void ChangeQuests(Action change)
-    {
-        change();
-        QuestDropdown.Options = Cheats.OpenQuests;
-    }
+    // It goes by the names of parts, which change with every step.
+    private void ListQuests() => QuestDropdown.Options = Cheats.OpenQuests;
 
-    private Choice AddChoice(int row, string[] options, string buttonText, Action<string> cheat)
+    /// <param name="cheat">Returns whether there was anything to do.</param>
+    private Choice AddChoice(int row, string[] options, string buttonText, Func<string, bool> cheat)
     {
         int y = CHOICES_TOP + row * STEP;
         var choice = new Choice(ModalContent, new Rect(MARGIN, y, 2 * COLUMN + GAP, ROW))
@@ -109,7 +115,13 @@ public sealed class LqaTools : ModalForm
             Wording = static option => Localization.Localize(option),
             Options = options,
         };
-        AddCheat(LAST_COLUMN, y, buttonText, () => cheat(choice.Chosen));
+        AddButton(LAST_COLUMN, y, COLUMN, buttonText, () =>
+        {
+            if (cheat(choice.Chosen))
+                Say(FormText.CheatDone, buttonText);
+            else
+                Say(FormText.NothingToDo);
+        });
         return choice;
     }
 

@@ -74,7 +74,8 @@ public sealed class TrelloApi
         }
         catch (Exception problem) when (problem is not UploadException)
         {
-            throw Failure(problem.Message);
+            // The outer one may only say that there is an inner one.
+            throw Failure(problem.GetBaseException().Message);
         }
     }
 

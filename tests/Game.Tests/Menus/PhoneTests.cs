@@ -32,6 +32,15 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
+    public void The_settings_list_only_the_controls_that_are_there()
+    {
+        _game.Touch(GamepadButton.Triangle).UntilScene<PartyMenu>();
+        Choose("Settings").Lean(1, 0).Lean(1, 0).Screenshot("phone-controls");
+        Assert.Contains("Crawl", _game.Texts);
+        AssertNothingIsHidden();
+    }
+
+    [Fact]
     public void A_message_can_be_read_from_its_first_letter()
     {
         const string WORDS = "The river has been told to wait.";

@@ -48,7 +48,9 @@ public sealed class LqaToolsTests : IDisposable
     public void Quests_are_added_once_and_advanced_by_the_name_of_their_part(Language language)
     {
         _game.Speak(language).Type(F4);
-        Click(FormText.AdvanceQuest, FormText.AddQuests, FormText.AddQuests);
+        Click(FormText.AdvanceQuest);
+        Assert.Contains(Localization.Localize(FormText.NothingToDo), _game.Texts);
+        Click(FormText.AddQuests, FormText.AddQuests);
         Assert.Equal(Database.Quests.Length, Player.Quests.Length);
         _game.ScreenshotBothShapes("testers-tools");
         var first = Database.Quests.MinBy(static quest => quest.QuestParts[0].Name, StringComparer.InvariantCulture)!;

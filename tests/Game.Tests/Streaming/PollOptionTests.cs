@@ -68,6 +68,17 @@ public sealed class PollOptionTests : IDisposable
         _game.UntilScene<BattleScene>().Seconds(3).Screenshot("poll-" + option.Replace(' ', '-').ToLowerInvariant());
     }
 
+    [Fact]
+    public void Nobody_is_sent_in_the_place_of_a_creature_that_water_keeps_away()
+    {
+        var enemies = GameMap.Instance!.AllEnemyEvents;
+        foreach (var swimmer in enemies.Skip(1))
+            swimmer.MoveTo(26, 17);
+        enemies[0].MoveTo(MainData.GamePlayer.X - 4, MainData.GamePlayer.Y);
+        Apply("Spawn Enemy");
+        Assert.Equal(MoveType.ApproachPlayer, enemies[0].MoveType);
+    }
+
     [Theory]
     [InlineData("Spawn Enemy", "Uninvited Guest")]
     [InlineData("Spawn Miniboss", "Old Grumble")]

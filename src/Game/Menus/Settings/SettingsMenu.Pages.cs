@@ -101,11 +101,15 @@ public sealed partial class SettingsMenu
     {
         // A pad's directions are where they are.
         bool directionsAreFixed = PlatformSettings.IncludeInputSettings && CustomSettings.DisplayButtons != GamepadLayoutType.Keyboard;
-        _hotkeyListWindow.SetOptions(LISTED_BUTTONS.Select(button =>
+        _hotkeyListWindow.SetOptions(LISTED_BUTTONS.Where(IsWithinReach).Select(button =>
             directionsAreFixed && button is GameButton.Left or GameButton.Up or GameButton.Right or GameButton.Down
                 ? new UsableOption<GameButton>(button, SystemColor.ColorDisabled) { HighlightedColor = SystemColor.DisabledAndHighlighted }
                 : new UsableOption<GameButton>(button)));
     }
+
+    // The touch controls are a stick and four buttons.
+    private static bool IsWithinReach(GameButton button) =>
+        !PlatformSettings.EnableTouchInput || button is not (GameButton.Map or GameButton.PageLeft or GameButton.PageRight);
 
     private static SettingsPage CreateAudioPage()
     {

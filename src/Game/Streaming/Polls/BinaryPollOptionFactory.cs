@@ -72,7 +72,7 @@ public static class BinaryPollOptionFactory
 
     private static void Send(int troop)
     {
-        var enemies = GameMap.Instance!.AllEnemyEvents;
+        var enemies = CalledCreature.WhoseWayIsOpen(GameMap.Instance!);
         if (enemies.Count > 0)
             enemies[Dice.Range(0, enemies.Count)].ComeAs(troop);
     }

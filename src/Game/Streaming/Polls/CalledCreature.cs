@@ -11,6 +11,25 @@ internal static class CalledCreature
 
     private static bool IsAlone => MainData.PlayerData.Party.Length == 1;
 
+    /// <summary>One of them makes room for whom the audience calls. A goose on the water or behind a fence could do so, but nobody would ever arrive.</summary>
+    internal static List<GameEvent> WhoseWayIsOpen(GameMap map)
+    {
+        HashSet<(int X, int Y)> reached = [(MainData.GamePlayer.X, MainData.GamePlayer.Y)];
+        Queue<(int X, int Y)> ahead = new(reached);
+        while (ahead.TryDequeue(out var here))
+            for (var direction = Direction.Up; direction <= Direction.Left; direction++)
+            {
+                var (dx, dy) = direction.Step();
+                var there = (X: here.X + dx, Y: here.Y + dy);
+                if (map.IsValid(there.X, there.Y)
+                    && map.IsPassableTile(GameMap.DirToMask(direction), here.X + here.Y * map.Width)
+                    && map.IsPassableTile(GameMap.DirToMask(direction.Reversed()), there.X + there.Y * map.Width)
+                    && reached.Add(there))
+                    ahead.Enqueue(there);
+            }
+        return map.AllEnemyEvents.FindAll(enemy => reached.Contains((enemy.X, enemy.Y)));
+    }
+
     /// <summary>Comes for the player, fights, and is gone.</summary>
     internal static EventPage PageOf(int troop) => new()
     {

@@ -37,4 +37,5 @@ public static class FormText
     public const string Whereabouts = "You are on map {0}, at X {1}, Y {2}.";
     public const string NoTeleport = "No way there from here. The log says why.";
     public const string CheatDone = "Done: {0}";
+    public const string NothingToDo = "There is nothing to do.";
 }
