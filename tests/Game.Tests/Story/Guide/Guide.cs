@@ -250,10 +250,11 @@ internal sealed class Guide(GameRun game) : IDisposable
             Settle();
             var finder = new Wayfinder(triedInVain);
             var strides = finder.To(goal(finder));
-            if (strides == null && triedInVain.Count > 0)
+            if (strides == null && plans < MOST_PLANS - 1)
             {
-                // Somebody may have stood there for a moment.
+                // Somebody stands in the way for a moment, or a creature behind an exit.
                 triedInVain.Clear();
+                game.Frames(PATIENCE);
                 continue;
             }
             Assert.True(strides != null, $"There is no way to {whither} from {Tile.OfThePlayer}. Last heard: {Heard.LastOrDefault()}");
