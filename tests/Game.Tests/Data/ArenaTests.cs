@@ -6,7 +6,7 @@ namespace Quillmere.Tests;
 
 public sealed class ArenaTests
 {
-    private const int FIRST_ARENA = 150, LARGE = 50;
+    private const int FIRST_ARENA = 150, LARGE = 50, GAUGES = 180;
 
     /// <summary>What a 4:3 screen leaves to the enemies: below the order of turns, above the gauges, left of the command window.</summary>
     private static readonly Rectangle _enemySide = Rectangle.FromLTRB(0, 30, 119, 183);
@@ -39,6 +39,22 @@ public sealed class ArenaTests
         Assert.InRange(Middles(MapFileReader.LoadMap(arena)!, marker).Distinct().Count(), summons, int.MaxValue);
     }
 
+    [Fact]
+    public void Heroes_stand_and_sleep_above_the_gauges_wherever_they_fight()
+    {
+        using var game = GameRun.FromStart();
+        var lowest = Database.BattlerAnimations.ToDictionary(static hero => hero.name.ToLowerInvariant(), LowestPixel);
+
+        var hidden =
+            from settings in Database.MapSettings
+            let arena = MapFileReader.LoadMap(settings.Id)!
+            from spot in arena.Events
+            where lowest.ContainsKey(spot.Name) && spot.TileY * 16 + lowest[spot.Name] >= GAUGES
+            select $"{spot.Name} in {arena.Id}";
+
+        Assert.Empty(hidden);
+    }
+
     /// <summary>Where the bosses' scripts cut their later pictures: each strip is four cells, and the strips of a row follow each other.</summary>
     [Theory]
     [InlineData("MonsterSheetA", 0, 384, 32, 64, 3)]
@@ -68,6 +84,17 @@ public sealed class ArenaTests
             return [new(enemy.FixedPositionX, enemy.FixedPositionY - height)];
         var own = Middles(arena, enemy.AIType == AIType.Boss ? "boss" : Math.Max(width, height) > LARGE ? "enemylarge" : "enemy");
         return (own.Any() ? own : Middles(arena, "enemy")).Select(middle => middle - new Size(width / 2, height / 2));
+    }
+
+    /// <summary>Of all poses, counted from the middle.</summary>
+    private static int LowestPixel(BattlerAnimation hero)
+    {
+        const int CELL = 96, CELLS_IN_A_ROW = 5;
+        var poses = hero.base_data.Select(static pose => AnimationRecords.Find(pose.animation_id)).OfType<Animation>().Distinct().ToArray();
+        using var sheet = Sheet(poses[0].TextureName);
+        return poses.SelectMany(static pose => pose.Frames).SelectMany(static frame => frame.Cells)
+            .Max(cell => Drawn(sheet, new(cell.CellId % CELLS_IN_A_ROW * CELL, cell.CellId / CELLS_IN_A_ROW * CELL, CELL, CELL))
+                .Max(pixel => pixel.Y % CELL) - CELL / 2 + cell.Y);
     }
 
     private static IEnumerable<Point> Middles(Map arena, string marker) =>

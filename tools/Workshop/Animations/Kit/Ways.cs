@@ -14,10 +14,10 @@ internal static class Ways
 
     private const int SHEER = 208;
 
-    /// <summary>Seen from the middle of the screen. Arenas differ, so what is drawn there is broad.</summary>
-    public static readonly Vector2 Party = V(104, 0), Foes = V(-96, 4);
+    /// <summary>Seen from the middle of the screen. Heroes stand alike in nearly all arenas; enemies don't, so what is drawn there is broad.</summary>
+    public static readonly Vector2 Party = V(104, -16), Foes = V(-96, 4);
 
-    public static readonly Vector2[] AmongParty = [V(62, -6), V(110, -22), V(94, 22), V(140, 8)], AmongFoes = [V(-70, 14), V(-96, -14), V(-128, 24)];
+    public static readonly Vector2[] AmongParty = [V(64, -8), V(80, -40), V(112, 8), V(128, -24)], AmongFoes = [V(-70, 14), V(-96, -14), V(-128, 24)];
 
     /// <summary>0 degrees is to the right, 90 is down.</summary>
     public static Vector2 Toward(float degrees, float far = 1, float flat = 1) =>

@@ -6,14 +6,14 @@ namespace Quillmere.Workshop.Fighters;
 internal static class Lifeline
 {
     /// <summary>The fight reckons the siphons' middle from these: (172 + width, 182 - height) on the screen.</summary>
-    public const int WIDTH = 60, HEIGHT = 96;
+    public const int WIDTH = 60, HEIGHT = 112;
 
     private const int SIPHON_WIDTH = 128, SIPHON_HEIGHT = 168;
 
     /// <summary>In pixels from the middle of the siphons' cell: the drop, and the hearts of the two, as the churchyard places them.</summary>
     private const int DROP_X = -10, DROP_Y = -14, VICTIM_X = 24, MIRA_Y = 19, DUVO_Y = 61;
 
-    public static readonly Creature Drop = Sketch.Of("Lifeline", WIDTH, HEIGHT, (10, -68), DrawDrop, 30) with { Body = new(22, 4, 36, 44) };
+    public static readonly Creature Drop = Sketch.Of("Lifeline", WIDTH, HEIGHT, (10, -84), DrawDrop, 30) with { Body = new(22, 4, 36, 44) };
 
     /// <summary>It is never seen under its own name, but lends the six its face and the size of their cells.</summary>
     public static readonly Creature Siphon = Binding("Siphon", MIRA_Y, 1);
@@ -24,10 +24,10 @@ internal static class Lifeline
     private static void DrawDrop(Sketch s)
     {
         float beat = s.Of(1, 1.25f, 1.1f, 1);
-        s.At(10, -68).Curl(Abyss, $"-8,8 4; -18,{16 + s.Sway} 3; -27,{12 - s.Sway} 2; -37,16 1")
+        s.At(10, -84).Curl(Abyss, $"-8,8 4; -18,{16 + s.Sway} 3; -27,{12 - s.Sway} 2; -37,16 1")
             .Hair(Abyss, $"0,-21! 8,-13 16,-4 16,8 9,15 7,{22 + s.Lag}! 3,16 -2,17 -4,{26 + s.Breath * 2}! -8,15 -16,7 -15,-4 -7,-13")
             .Seam(Unsaid, 1, "-4,2 -10,-2 -12,3; 4,2 11,0 13,6; 0,-4 1,-14; -1,8 -4,14").Rows("w=violet5", "..ww/.w../w.../w...", -11, -7)
-            .At(10, -66, 0, beat).Glow(Unsaid, "0,-3! 4,-6 7.6,-2 5,3 0,8! -5,3 -7.6,-2 -4,-6");
+            .At(10, -82, 0, beat).Glow(Unsaid, "0,-3! 4,-6 7.6,-2 5,3 0,8! -5,3 -7.6,-2 -4,-6");
     }
 
     private static Creature Binding(string name, int victim, int number)

@@ -17,9 +17,9 @@ internal class Arena(int id, string name, Func<TimeOfDay?, Stage> scenery, param
 
     /// <summary>
     /// The four have the room right of the command window and above the gauges. A hero's middle is at
-    /// (16 x - 48, 16 y) on the screen, the feet 36 lower.
+    /// (16 x - 48, 16 y) on the screen, the feet 36 lower, and who lies asleep reaches 47 down: row 8 is the last.
     /// </summary>
-    public string Heroes { get; init; } = "aldric 17,8 duvo 20,9 mira 18,6 corin 21,7";
+    public string Heroes { get; init; } = "aldric 17,7 duvo 20,8 mira 18,5 corin 21,6";
 
     /// <summary>
     /// The others have the room left of the window: an enemy's middle is at (16 x - 46, 16 y + 8). Places are drawn by lot, so

@@ -37,7 +37,7 @@ internal static partial class Arenas
         .Wall(new("night0 blood0 blood1 rust1 rust2 rust3", 30, 40) { Loose = 1, Seam = 1.2, Mixed = 1.3, Raised = 1.3 }).WaxFall(70, 46).WaxFall(330, 58)
         .WaxFall(214, 22)
         .Pave(new("night0 blood0 rust1 rust2 rust3 rust4", 70, 60) { Loose = 1, Seam = 1, Mixed = 0.9, Raised = 0.6 }).Puddle(HOT_WAX, 92, 110, 76, 8)
-        .Puddle(HOT_WAX, 350, 112, 84, 9).Put(Sets.Seal, "30,130 150,108 286,108 404,134", 9).Put(Sets.Seal, "20,196 412,198", 10, 1.5f)
+        .Puddle(HOT_WAX, 358, 106, 80, 6).Put(Sets.Seal, "30,130 150,108 266,108 404,134", 9).Put(Sets.Seal, "20,196 412,198", 10, 1.5f)
         .Fireflies("120,84 180,70 286,80 260,50", "gold6");
 
     private static readonly Tone FROZEN = "water0 water1 water2 water3 sky4 sky5", HOT_WAX = "blood0 blood2 rust3 rust4 gold5 gold6";

@@ -93,10 +93,10 @@ internal static partial class Arenas
 
     /// <summary>Houses like chests of drawers, with their feet in the water.</summary>
     private static Stage FloodedSquare() => new Stage(50, 100) { Dusk = 1.6, Hour = TimeOfDay.Night }.Pool(216, 150, 240, 86, 2.6).LowSun(330, 24, AFTERNOON)
-        .Pave(new(CHALK, 40, 30) { Seam = 1, Mixed = 0.9 }).Water("teal0 teal1 teal2 water5 sky5 sky6", 100, 122)
+        .Pave(new(CHALK, 40, 30) { Seam = 1, Mixed = 0.9 }).Water("teal0 teal1 teal2 water5 sky5 sky6", 100, 112)
         .Stand(CityThings.Cabinet(5, "Ab", Material.Bone, Material.Blood), "40,104 392,104")
         .Stand(CityThings.Cabinet(5, "Kl", Material.Teal, Material.Gold), "116,102 316,102").Stand(CityThings.GreatArchive(), "216,106")
-        .Stand("punt", "90,122").Stand("mooring post", "30,126 380,126").Put(Sets.Letters, "140,150 300,176", 0)
+        .Stand("punt", "90,112").Stand("mooring post", "30,116 386,116").Put(Sets.Letters, "140,150 300,176", 0)
         .AtItsHour().Glow(160, 124, 34, 0.4).Glow(272, 124, 34, 0.4).Put(Sets.LampPost, "160,126 272,126", 5);
 
     /// <summary>A ledge that winds down into the ink.</summary>

@@ -44,8 +44,8 @@ internal static partial class Arenas
     private static Stage Mud(TimeOfDay? hour) => new Stage(12, 84) { Dusk = 1.6, Hour = hour }.Pool(200, 150, 260, 90, 2.2)
         .LowSun(260, 66, "bone6 gold6 gold6 gold5 gold5 leather5 bone6 bone6 sky5", 1.3)
         .Ridge(hour == null ? "bone5" : "stone2", 82, 9, 4, 1).Ridge(hour == null ? "leather4" : "stone1", 86, 8, 9, 2, hour == null ? "leather5" : "stone2")
-        .Pave(new(DRY, 46, 40) { Loose = 0.95, Seam = 2.4, Mixed = 0.7, Raised = 0.5 }).Puddle("teal0 teal1 teal3 sky4 sky5 sky6", 330, 116, 46, 6)
-        .Put(Sets.Wreck, "92,112", 40).Put(Sets.Reeds, "282,112 300,114 372,118 392,116", 0).Put(Sets.Reeds, "8,150 28,204 416,190", 0, 1.6f)
+        .Pave(new(DRY, 46, 40) { Loose = 0.95, Seam = 2.4, Mixed = 0.7, Raised = 0.5 }).Puddle("teal0 teal1 teal3 sky4 sky5 sky6", 360, 112, 42, 5)
+        .Put(Sets.Wreck, "92,112", 40).Put(Sets.Reeds, "280,108 328,108 384,117 402,114", 0).Put(Sets.Reeds, "8,150 28,204 416,190", 0, 1.6f)
         .Put(Sets.Rock, "216,104", 9, 0.6f).Pebbles(DRY, 60).AtItsHour("136,112");
 
     private static Stage WhiteTerraces(TimeOfDay? hour)
@@ -152,8 +152,8 @@ internal static partial class Arenas
     public static Stage Churchyard() => new Stage(29, 94) { Dusk = 1.4 }.Pool(216, 150, 230, 84, 2.7)
         .Sky(90, (0, "violet3"), (10, "night3"), (24, "night2"), (50, "night1"))
         .Peaks("night2", "water4", 92, 70).House(170, 78, 46, PLASTER, SLATE, isLit: true, hasSnow: true).Ridge("water4", 98, 6, 6, 5).Drifts(SNOW)
-        .Put(Sets.Gravestone, "34,110 66,110 98,110 130,110 290,110 322,110 354,110 386,110", 6, 0.8f)
-        .Put(Sets.Gravestone, "18,126 56,126 94,126 330,126 370,126 410,126", 7)
+        .Put(Sets.Gravestone, "34,110 66,110 98,110 130,110 284,110 354,110 386,110", 6, 0.8f)
+        .Put(Sets.Gravestone, "18,126 56,126 94,126 374,126 410,126", 7)
         .Put(Sets.BareTree, "400,118", 12).Put(Sets.BareTree, "20,116", 12, mirrored: true).Put(Sets.Gravestone, "14,194 416,196", 8, 1.3f).Glow(262, 108, 40)
         .Put(Sets.Lantern, "262,112", 6);
 
