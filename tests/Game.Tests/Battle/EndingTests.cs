@@ -95,7 +95,9 @@ public sealed class EndingTests
             """).UntilTurnOf(fight.Duvo).Battle.PlayerTurnHandler.Decide(() => fight.Fell(fight.Battle.Enemies));
         fight.Game.Until(static () => GameMessage.Visible).Seconds(1);
         Assert.Equal((MAP_MUSIC, true, false), (Music, GameScene.CurrentScene is SceneMap, fight.Battle.IsWon));
-        fight.Game.Read("That was all of them.").Press(GameButton.Action).UntilScene<SpoilsScreen>().UntilText(BattleText.AfterAScene).Screenshot("spoils");
+        GameScreen.MapScreen.ShowBannerNotification("Delivered!");
+        fight.Game.Read("That was all of them.").Press(GameButton.Action).UntilScene<SpoilsScreen>().UntilText(BattleText.AfterAScene).Seconds(1).Screenshot("spoils");
+        Assert.DoesNotContain("Delivered!", fight.Game.Texts);
         fight.Game.Press(GameButton.Action).UntilScene<LevelUpScreen>();
     }
 
