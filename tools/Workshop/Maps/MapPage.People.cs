@@ -26,7 +26,17 @@ internal abstract partial class MapPage
         // Scenes name each other by number, so it has to be known who comes before anybody is written down for good.
         _numbers = null;
         _numbers = new EventNumbers(before, Played(speech), _calledByNumber);
-        return Record(land.Ways, Played(speech), _numbers.Highest);
+        var events = Played(speech);
+        if (HasWings)
+            ShutHidingPlaces(land, events);
+        return Record(land.Ways, events, _numbers.Highest);
+    }
+
+    /// <summary>Nobody gets behind a stallkeeper, nor along the upper edge, where heads are cut off. What things hide, the painting has shut.</summary>
+    private static void ShutHidingPlaces(Landscape land, Event[] events)
+    {
+        foreach (var (x, y) in Proofreader.HidingPlaces(land, events).Except(land.HidingPlaces().Where(place => place.Y > 0)).ToArray())
+            land.Ways.Block(x, y);
     }
 
     /// <summary>Everything that happens on this map. Said anew each time.</summary>

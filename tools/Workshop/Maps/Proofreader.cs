@@ -28,7 +28,7 @@ internal sealed class Proofreader(AssetFolder assets)
     public void Add(MapPage page, Landscape land, Event[] events)
     {
         _maps.Add(page.Id, new(page, land.Ways, events));
-        _hidingPlaces.Add(page.Id, [.. land.HidingPlaces()]);
+        _hidingPlaces.Add(page.Id, [.. HidingPlaces(land, events)]);
         _lids.Add(page.Id, [.. land.Lids()]);
     }
 
@@ -57,6 +57,19 @@ internal sealed class Proofreader(AssetFolder assets)
             if (page.Area.IsOutside && ways.Height < HEIGHT_OF_THE_SCREEN)
                 Faults.Add($"{page.Name} is {ways.Height} tiles high. One sees {HEIGHT_OF_THE_SCREEN}, and black below it.");
         }
+    }
+
+    /// <summary>Behind things, behind whoever stands there for good, and at the upper edge, unless one leaves the map there.</summary>
+    public static IEnumerable<(int X, int Y)> HidingPlaces(Landscape land, Event[] events)
+    {
+        var ways = events.Where(LeadsAway).Select(PlaceOf).ToHashSet();
+        return land.HidingPlaces(events.Where(StandsForGood).Select(PlaceOf)).Where(place => !ways.Contains(place));
+
+        static (int, int) PlaceOf(Event ev) => (ev.TileX, ev.TileY);
+
+        static bool StandsForGood(Event ev) => IsOnFoot(ev) && ev.EventPages.All(static page => page.MoveType == MoveType.Stationary && Rambler.IsInTheWay(page));
+
+        static bool LeadsAway(Event ev) => ev.EventPages.Any(static page => page.EventCommands.Any(static line => line.CommandCode == (int)EventCode.TransferPlayer));
     }
 
     /// <summary>A door may also be noticed by who steps before it.</summary>

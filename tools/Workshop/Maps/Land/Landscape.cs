@@ -288,20 +288,27 @@ internal sealed class Landscape(int columns, int rows, int seed)
     /// <summary>The whole map as one picture.</summary>
     public Canvas Picture() => Render().Whole;
 
-    /// <summary>The tiles on which somebody could stand and hardly be seen, or lose his head to a crown while his body shows below it.</summary>
-    public IEnumerable<(int X, int Y)> HidingPlaces()
+    /// <summary>The tiles on which somebody could stand or swim and hardly be seen, or lose his head to a crown or the edge while his body shows below it.</summary>
+    /// <param name="people">Who stands there for good also hides those behind.</param>
+    public IEnumerable<(int X, int Y)> HidingPlaces(params IEnumerable<(int X, int Y)> people)
     {
         var covers = Covers();
+        var standing = people.ToHashSet();
         for (var y = 0; y < Rows; y++)
             for (var x = 0; x < Columns; x++)
-            {
-                // A head reaches into the row above, where only what is nearer than the row's own things covers it.
-                var row = y * TILE;
-                if (Ways.IsStanding(x, y)
-                    && Stature.Covered(x, y, (atX, atY) => atY >= 0 && covers[atY * Width + atX] > (atY < row ? Cover.WhoIsBehind : Cover.Nobody)) is var covered
-                    && (Stature.IsHidden(covered) || Stature.LosesItsHead(covered)))
+                if (IsHiddenAt(x, y))
                     yield return (x, y);
-            }
+
+        bool IsHiddenAt(int x, int y)
+        {
+            if (!Ways.IsStanding(x, y) && !Ways.IsDeep(x, y))
+                return false;
+            // A head reaches into the row above, where only what is nearer than the row's own things covers it.
+            var row = y * TILE;
+            var covered = Stature.Covered(x, y, (atX, atY) => atY < 0 || covers[atY * Width + atX] > (atY < row ? Cover.WhoIsBehind : Cover.Nobody)
+                || standing.Contains((x, y + 1)) && Stature.Reaches(y + 1, atY), Ways.IsDeep(x, y));
+            return Stature.IsHidden(covered) || Stature.LosesItsHead(covered);
+        }
     }
 
     private Cover[] Covers()
@@ -322,10 +329,10 @@ internal sealed class Landscape(int columns, int rows, int seed)
     public IEnumerable<(int X, int Y)> Lids() => _things.SelectMany(placed => placed.Thing.Lids.Select(lid =>
         (placed.FirstColumn + (placed.Flip ? placed.Thing.Plan[0].Length - 1 - lid : lid), placed.FootRow)));
 
-    /// <summary>Said last: nobody gets behind a wardrobe.</summary>
+    /// <summary>Said last: nobody gets behind a wardrobe. Roads may lead over the upper edge.</summary>
     public void ShutHidingPlaces()
     {
-        foreach (var (x, y) in HidingPlaces())
+        foreach (var (x, y) in HidingPlaces().Where(place => place.Y > 0))
             Ways.Block(x, y);
     }
 

@@ -67,12 +67,14 @@ internal readonly record struct Placed(Thing Thing, int X, int Y, int Foot, int 
 /// <summary>What of somebody on a tile there is to be hidden, as shares from 0 to 1.</summary>
 internal static class Stature
 {
-    private const int TILE = Landscape.TILE, WIDE = 12, HEAD = 9, BODY = 11, FEET = 2;
+    private const int TILE = Landscape.TILE, WIDE = 12, HEAD = 9, BODY = 11, FEET = 2, SUNK = 6;
 
-    public static (double Head, double Body) Covered(int column, int row, Func<int, int, bool> isCovered)
+    /// <param name="isSwimming">Then there is little more than the head to be seen.</param>
+    public static (double Head, double Body) Covered(int column, int row, Func<int, int, bool> isCovered, bool isSwimming = false)
     {
-        int left = column * TILE + (TILE - WIDE) / 2, neck = (row + 1) * TILE - FEET - BODY;
-        return (Share(neck - HEAD, HEAD), Share(neck, BODY));
+        int left = column * TILE + (TILE - WIDE) / 2, neck = (row + 1) * TILE - FEET - BODY + (isSwimming ? SUNK : 0);
+        var head = Share(neck - HEAD, HEAD);
+        return (head, isSwimming ? head : Share(neck, BODY));
 
         double Share(int top, int high)
         {
@@ -83,6 +85,9 @@ internal static class Stature
             return covered / (double)(WIDE * high);
         }
     }
+
+    /// <summary>Whether somebody on this row of tiles is as high as that.</summary>
+    public static bool Reaches(int row, int y) => y >= (row + 1) * TILE - FEET - BODY - HEAD;
 
     public static bool LosesItsHead((double Head, double Body) covered) => covered.Head > 0.5 && covered.Body < 0.5;
 

@@ -232,8 +232,9 @@ internal sealed partial class Ambren
             });
 
         // Behind the stall
-        Person(Cast.Villager(1), 16, 20, Down, "Cabbages, fresh from the sea!\nWell. From where it was.",
-            "キャベツだよ！ 海の幸だよ！\nまあ、海のあった所のね。")
+        Person(Cast.Villager(1), 16, 20, Down);
+        Spot(16, 21, () => Say("Cabbages, fresh from the sea!\nWell. From where it was.",
+            "キャベツだよ！ 海の幸だよ！\nまあ、海のあった所のね。"))
             .When(CLOCK >= 17, () => Say("Everything half price after five!\nGran wrote that sign. I never dared to turn it.",
                 "五時を過ぎたら半額！\nばあちゃんの札を、初めて裏返したよ。"))
             .AfterEight(() => Say("I've heard that one can close.\nI'm going to try it, in a minute.",

@@ -50,7 +50,7 @@ internal sealed partial class Ambren() : MapPage(MapIds.AMBREN, 46, 36)
             .Put("barrel", "13,15 14,15 39,15").Put("sacks", "22,14").Put("bush", "6,13.4 15,13 28,13.6").Put("rose bush", "40,12.4").Put("sign", "25,10 2,16");
         // The quay
         land.Put("bollard", "15,22.4 19,22.4 28,22.4 31,22.4")
-            .Put("crate", "18,21.6 13,21.4")
+            .Put("crate", "14,21.6 13,21.2")
             .Put("anchor", "38,21")
             .Put("rope", "21,22.2")
             .Put("net", "37,22");
