@@ -44,7 +44,9 @@ internal static class MainQuests
                 there is a gate on it, and no wall.|壁はないらしい。
                 """),
             new("No Curtains|カーテンなし", "A Sleepless Man|眠れない男", SPRINGS, """
-                Every curtain of the Springs is gone.|泉のカーテンが、全部盗まれた。
+                The Quarry lets nobody in until it's dark.|石切り場は、暗くなるまで誰も通さない。
+                The foreman's letter needs a curtain, and|監督への手紙には、カーテンが要る。
+                those of the Springs are gone.|だが泉のカーテンは、全部盗まれた。
                 """,
                 new("""
                     Turn east off the Post Road at the|街道の道しるべを東へ曲がり、
@@ -53,7 +55,7 @@ internal static class MainQuests
                 new("""
                     The thieves smell of soap, and so|泥棒はせっけんの匂いがする。
                     does the great waterfall. Swim.|大きな滝もだ。泳いで裏へ。
-                    """)),
+                    """, Since: HEARD_OF_THE_CURTAINS)),
             new("Stop Digging|掘るのをやめて", DUVO, QUARRY, """
                 The Post Road ends at the Quarry.|街道の北の果てが、石切り場だ。
                 """,
@@ -96,7 +98,7 @@ internal static class MainQuests
                     of the halls.|金の扉の向こうにいる。
                     """, TILLY_SLEEPS, ARGER_SLEEPS),
                 new("The bailiff sleeps on it. Lift his cheek.|執行官が上で寝ている。頬を上げよう。", Since: ARGER_SLEEPS),
-                new("Aldric will have a choice to make.|アルドリックの選択も待っている。"))),
+                new("Aldric will have a choice to make.|アルドリックの選択も待っている。", Until: Crossroads.Of(Cast.Aldric).IsOver))),
         new(6,
             new("Parasols|日傘", "Mira Senn|ミラ・セン", FOREST, """
                 The fourth letter is for House Hallow:|四通目は、ハロウ家あて。
@@ -121,8 +123,8 @@ internal static class MainQuests
                 Lady Hallow waits in the dining room,|ハロウ夫人は奥の食堂にいる。
                 behind the butler. Her invitation|招待状が遅れたのは、
                 is only a hundred years late.|たったの百年だ。
-                And Duvo will have a choice to make.|デューヴォの選択も待っている。
-                """)),
+                """,
+                new Passage("And Duvo will have a choice to make.|デューヴォの選択も待っている。", Until: Crossroads.Of(Cast.Duvo).IsOver))),
         new(7,
             new("Lost Bag|消えたかばん", "Duvo Vessane|デューヴォ・ヴェサン", NORWICK, """
                 The next address is under a soup stain.|次の宛先はスープのしみの下。
@@ -152,8 +154,8 @@ internal static class MainQuests
             new("Tova|トーヴァ", "Tova|トーヴァ", NORWICK, """
                 Up the ladder, down the gangplank:|はしごを上り、渡り板を下りる。
                 the captain is wearing the post bag.|郵便かばんは船長の肩にある。
-                And Mira will have a choice to make.|ミラの選択も待っている。
-                """)),
+                """,
+                new Passage("And Mira will have a choice to make.|ミラの選択も待っている。", Until: Crossroads.Of(Cast.Mira).IsOver))),
         new(8,
             new("The Stairs|階段", "Brenna|ブレナ", BRENNAS, """
                 To Pelluna: north from the Blood Forest,|ペルーナへは、紅の森から北へ。
@@ -169,7 +171,7 @@ internal static class MainQuests
                 new("The kitchen is behind the red doors.|厨房は、赤い扉の奥。", REVIEW_IS_ANNOUNCED, BRIGADE_SLEEPS),
                 new("The family has come out. The aunt signs.|一家が出てきた。サインはおばさんに。", COOKS_ARE_OUT, COOKS_SLEEP),
                 new("All six are asleep. Nudge the aunt.|六人とも寝ている。おばさんを起こそう。", COOKS_SLEEP, FIFTH_LETTER_READ),
-                new("And Corin will have a choice to make.|コリンの選択も待っている。")),
+                new("And Corin will have a choice to make.|コリンの選択も待っている。", Until: Crossroads.Of(Cast.Corin).IsOver)),
             new("The Pier|桟橋", NASH, PELLUNA, """
                 Nash is waiting at the end of the pier.|ナッシュが桟橋の先で待つ。
                 He looks tired.|疲れた顔をしている。

@@ -37,10 +37,13 @@ internal sealed record Passage(string Says, Condition? Since = null, Condition? 
     /// <summary>Whether all that is wanted has to be there, or something still missing.</summary>
     public bool? HasEverything { get; init; }
 
-    public QuestPassage ToRecord(Phrasebook book) =>
-        new() { Lines = book.Lines(Says), Since = ForLog(Since), Until = ForLog(Until), HasEverything = HasEverything };
+    public Condition? AndSince { get; init; }
+    public Condition? OrUntil { get; init; }
 
-    private static EventPageCondition[] ForLog(Condition? condition) => condition == null ? [] : [condition.ForPage()];
+    public QuestPassage ToRecord(Phrasebook book) =>
+        new() { Lines = book.Lines(Says), Since = ForLog(Since, AndSince), Until = ForLog(Until, OrUntil), HasEverything = HasEverything };
+
+    private static EventPageCondition[] ForLog(params Condition?[] conditions) => [.. conditions.OfType<Condition>().Select(condition => condition.ForPage())];
 }
 
 /// <summary>Where people live.</summary>

@@ -17,10 +17,12 @@ internal static class SideQuests
             new("""
                 She means the ones that fall. Five|落ちてくる分のことだ。
                 young trees stand west of the brook,|若木は、小川の西に五本。
-                and each gives twice. The last two|どれも、二度ずつ採れる。
-                want shaking from the old ones,|残る二個は、古い木をゆすって落とそう。
-                on the islet beyond the ford.|浅瀬の先の、中州にある。
+                and each gives twice.|どれも、二度ずつ採れる。
                 """) { HasEverything = false },
+            new("""
+                Two more want shaking from the old|あと二個は、古い木をゆすって落とそう。
+                ones, on the islet beyond the ford.|浅瀬の先の、中州にある。
+                """, Until: Orchards.OldTreesAreBare) { HasEverything = false },
             new("That's a dozen. Gran is on the bridge.|一ダースある。ばあさんは橋の上。") { HasEverything = true }) { Wants = [(308, 12)] }),
         new(3, new QuestStep("Cat Flap|猫の戸", "Bess|ベス", AMBREN, """
             The inn's cat has not come home.|宿屋の猫が帰らない。
@@ -99,8 +101,8 @@ internal static class SideQuests
             roof.|穴がある。
             """,
             new("""
-                She will mend it for someone who wears|六つの手仕事の品を見せれば、直すそうだ。
-                or carries something made by each of|身につけても、持っているだけでもいい。
+                She will mend it for someone who shows|六つの手仕事の品を見せれば、直すそうだ。
+                her something they have made by each of|ただし、自分で作った物だけ。
                 the six crafts: brewed, forged, sawn,|薬、鍛冶、木工、革、裁縫、細工。
                 tanned, sewn and fiddly. She tells you|まだ足りない物は、
                 what is still missing.|ブレナが教えてくれる。
@@ -114,16 +116,19 @@ internal static class SideQuests
             She would like to be braver.|もっと勇気がほしいのだ。
             """,
             new("""
-                It takes a scroll, a used stamp and a|巻物と古切手と作業台が要る。
-                bench. There is one in the tower.|作業台は予報塔にもある。
+                It takes a scroll and a used stamp, and|巻物と古切手は、街道の
+                Oswin, on the Post Road, sells both.|オズウィンが売っている。
+                There is a bench in the forecast tower.|作業台は予報塔にある。
                 """, Until: Story.ENCHANTED_SOMETHING),
             new("It's done. She is at window seven.|できあがり。ドットは七番窓口。", Since: Story.ENCHANTED_SOMETHING))),
         new(21, new QuestStep("Postcards|絵はがき", "The Postmistress|局長", PELLUNA, """
-            Twenty postcards went astray, two in|絵はがきが二十枚、各地で迷子になった。
-            every region. They are all to Corin.|全部、コリンあてだ。
-            Take them to the Pelluna branch, five|五枚たまるごとに、
-            at a time.|ペルーナ支局へ届けよう。
-            """) { Wants = [(293, 20)] }),
+            Twenty postcards to Corin went astray.|コリンあての絵はがき二十枚が、迷子だ。
+            """,
+        [
+            new("Pelluna takes them in fives. Look round|五枚ごとにペルーナへ。まだあるのは、") { HasEverything = false },
+            .. Postcards.WhereTheyLie,
+            new("That's all twenty. To the Pelluna branch.|二十枚そろった。ペルーナ支局へ。") { HasEverything = true },
+        ]) { Wants = [(293, 20)] }),
         new(23, new QuestStep("Lights Out|消灯", "The Board|掲示板", ARDEL, """
             The board wants six put to bed:|掲示板の六つを、寝かしつけよう。
             """,
