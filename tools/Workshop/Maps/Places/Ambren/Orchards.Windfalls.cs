@@ -34,16 +34,22 @@ internal sealed partial class Orchards
                 Sound("gust", 70, 130);
                 Shake(2, 0.6);
                 Do($"/gather {sixth.Id} {APPLE_TREE}");
+                If(OldTreesAreBare, () => Text("Nothing falls. It has let go of all it had.", "何も落ちない。もう、ぜんぶ手放したのだ。"));
                 OneFalls(SAPLINGS.Length, apple);
             }),
             ("Stay out of it", "かかわらない", null))).Called("Old tree");
     }
 
+    public static Switch OldTreesAreBare => IsBare(SAPLINGS.Length);
+
+    /// <summary>Both of its apples have fallen.</summary>
+    private static Switch IsBare(int tree) => Chapter(0, FIRST_APPLE + 2 * tree + 1);
+
     private void OneFalls(int tree, Someone apple)
     {
-        var (first, second) = (Chapter(0, FIRST_APPLE + 2 * tree), Chapter(0, FIRST_APPLE + 2 * tree + 1));
-        If(second, Leave);
-        If(first, () => Set(second), () => Set(first));
+        var first = Chapter(0, FIRST_APPLE + 2 * tree);
+        If(IsBare(tree), Leave);
+        If(first, () => Set(IsBare(tree)), () => Set(first));
         Wait(1);
         PlaceAt(apple, PLAYER, rowsAbove: 3);
         Walk(apple, "ghost faster*2 down*2 slower*2");
@@ -77,8 +83,13 @@ internal sealed partial class Orchards
         Emote(ME, Mark.Heart);
         Gran("Those ARE the good ones. What hangs on\nisn't ready. What lets go, is.",
             "それが、よいりんごです。しがみついているのは、まだ。\n手を放したのが、食べごろ。", Glad);
-        Quince("I've a dent or two myself.", "おれも、あちこちへこんでるぞ。");
-        Gran("I had noticed. Take the good ones, carrier.\nAlways.", "存じております。よいのをお取りなさい、配達屋さん。\nいつでもね。", Glad);
+        If(Posts.HasLeft(Cast.OldQuince),
+            () => Gran("Take the good ones, carrier.\nAlways.", "よいのをお取りなさい、配達屋さん。\nいつでもね。", Glad),
+            () =>
+            {
+                Quince("I've a dent or two myself.", "おれも、あちこちへこんでるぞ。");
+                Gran("I had noticed. Take the good ones, carrier.\nAlways.", "存じております。よいのをお取りなさい、配達屋さん。\nいつでもね。", Glad);
+            });
         Set(HAS_THE_GOOD_ONES);
         Give(HORN);
         QuestDone(WINDFALLS);

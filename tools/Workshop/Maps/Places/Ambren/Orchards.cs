@@ -8,7 +8,7 @@ internal sealed partial class Orchards() : MapPage(MapIds.ORCHARDS, 42, 36)
     private static readonly Region
         BROOK = Region.Stroke(2.6f, "19,-2 19.4,4 20.5,9 17.2,13 16.4,17 18,21.5 21,24 21.5,28 20.4,33 20.8,38")
             | Region.Stroke(2.2f, "20.5,9 24.4,12 25.8,16 24.6,20.4 21,24"),
-        FORD = Region.Oval(16.4f, 17.2f, 2.4f, 1.5f),
+        FORD = Region.Oval(16.6f, 17.5f, 2.4f, 1.9f),
         ROADS = Region.Stroke(2.3f, "43,17.6 36,17.8 31.5,18.6 29.6,22 27.5,25.6 23,26")
             | Region.Stroke(2.2f, "19.5,26 14,25.8 9,24.6 5.6,21 5.4,17") | Region.Stroke(1.8f, "27,25.6 25.2,28 25,32.4 26.6,34.6 30.5,34.8")
             | Region.Stroke(2, "31.5,18.6 31.4,12 30.4,6 30.2,-2") | Region.Stroke(1.6f, "9.4,24.6 10,18 9.5,12 9.5,8")
@@ -86,7 +86,7 @@ internal sealed partial class Orchards() : MapPage(MapIds.ORCHARDS, 42, 36)
 
     /// <summary>Each farm has a lamp at its own end of the bridge. In the trees between them somebody has hung lanterns, and both say it was the others.</summary>
     private static void Lamps(Landscape land) => land
-        .Put("lamp post", "17,27 24,25 11,9 33,16")
+        .Put("lamp post", "17,27 24,27 8,9 33,16")
         .AfterDark(night => night
             .Put("paper lantern", "18.6,13 23.2,13.4 21.2,15.2 18.8,17.8 23.4,18.2 20,20 22.2,20.2 21,22", lift: 20)
             .Put("paper lantern", "7,27 12,31 1,20 34,23 38,24 41,27 37,3.4 40,9", lift: 22)
