@@ -4,6 +4,10 @@ namespace Quillmere;
 public sealed partial class CraftingMenu
 {
     private const int GEAR_UPGRADED_SWITCH = 1074, CRAFTED_SWITCH = 4895, ENCHANTED_SWITCH = 4896;
+
+    /// <summary>One for each <see cref="CraftingProcess"/>.</summary>
+    private const int FIRST_CRAFT_SWITCH = 4880;
+
     private const int ALL_GEAR = 20, ALL_ENCHANTMENTS = 16;
     private const int TOAST_Y = 208, TOAST_DISTANCE = 21, TOAST_HEIGHT = 20;
 
@@ -85,6 +89,7 @@ public sealed partial class CraftingMenu
         else
         {
             var product = Database.Items.Find(recipe.ItemId)!;
+            MainData.SetSwitch(FIRST_CRAFT_SWITCH + (int)recipe.CraftingProcess, true);
             if (Current.Actor is { } actor)
             {
                 Upgrade(actor, product);

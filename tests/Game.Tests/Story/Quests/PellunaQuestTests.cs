@@ -31,17 +31,16 @@ public sealed class PellunaQuestTests
     [Fact]
     public void Brenna_wants_to_see_work_of_all_six_crafts()
     {
-        using (var early = MainRoad.After(2))
-        {
-            // A lucky party has everything by now, but whatever was brewed can be drunk.
-            foreach (var recipe in Database.CraftingRecipes.Where(static recipe => recipe.ItemType == ItemType.Medicine))
-                MainData.PlayerData.RemoveItem(recipe.ItemId, MainData.PlayerData.TotalOfItem(recipe.ItemId));
-            early.Visit(WORKSHOP).Ask("Brenna").Ask("Brenna").Settle().Hears("Next, for my shelf");
-        }
-
+        const int SPRING_WATER = 1210;
         using var guide = MainRoad.After(5);
         int stamps = MainData.PlayerData.TotalOfItem(DAY_STAMP);
-        guide.Visit(WORKSHOP).Ask("Brenna").Ask("Brenna").Settle();
+        // This party forges, but has only ever bought its potions.
+        Assert.True(MainData.PlayerData.TotalOfItem(SPRING_WATER) > 0);
+        guide.Visit(WORKSHOP).Ask("Brenna").Ask("Brenna").Settle().Hears("Forged!").Hears("Next, for my shelf: something brewed.");
+
+        guide.Visit(POST_ROAD).Ask("Oswin", "Shop").Game.Press(GameButton.Action).Choose("Home Remedies l").Press(GameButton.Action);
+        guide.Settle().Visit(WORKSHOP).Ask("Anvil").Game.Choose("Spring Water").Hold(GameButton.Action, 100);
+        guide.Settle().Ask("Brenna").Settle();
         guide.HasDone(19).Hears("Leave the hole in.").Ask("Brenna").Settle().Holds(DAY_STAMP, stamps + 2);
     }
 
@@ -56,6 +55,7 @@ public sealed class PellunaQuestTests
         int treasures = MainData.PlayerData.TotalOfItem(THIRD_REWARD);
 
         guide.Visit(PELLUNA_BRANCH).Ask("Postmistress").Ask("Postmistress").Holds(THIRD_REWARD, treasures + 1).Holds(QUILL, 0);
+        Assert.Equal("Brenna's and Pelluna", QuestViewModel.InOrder(MainData.PlayerData.Quests).Single(static quest => quest.Quest.Id == 21).Description[^1]);
         guide.Collect([POSTCARD], SORTING_HALL).Visit(PELLUNA_BRANCH).Ask("Postmistress").Ask("Postmistress").HasDone(21).Holds(QUILL);
     }
 

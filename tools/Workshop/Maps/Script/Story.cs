@@ -96,6 +96,9 @@ internal static class Story
 
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
 
+    /// <summary>Something was made by this craft, by the player's own hand.</summary>
+    public static Switch HasMade(CraftingProcess craft) => new(4880 + (int)craft);
+
     /// <summary>A map's own switches, ten each: an open chest, a thing said.</summary>
     public static Switch OfMap(int map, int number) =>
         number is >= 0 and < 10 ? new(1200 + 10 * map + number) : throw new ArgumentOutOfRangeException(nameof(number));

@@ -14,7 +14,7 @@ internal sealed partial class BrennasWorkshop
     private static readonly (CraftingProcess Craft, string Praise, string Homeru, string Hint, string Hinto)[] CRAFTS =
     [
         (CraftingProcess.Alchemy, "That was stirred by somebody with patience.", "その薬、気の長い人が混ぜたね。",
-            "something brewed. Any home remedy.", "煎じたものを。手作りの薬なら何でも。"),
+            "something brewed. Oswin, on the Post Road, sells the recipes.", "煎じたものを。作り方は、街道のオズウィンが売ってる。"),
         (CraftingProcess.Smithing, "Forged! I can hear the hammer in it.", "鍛えてある！ 槌の音が聞こえるよ。",
             "something forged. A sword for the moustache, or a helmet.", "鍛えたものを。ひげの人の剣か、かぶと。"),
         (CraftingProcess.Carpentry, "Cut with the grain. The tree would be proud.", "木目どおりだ。木も本望だろう。",
@@ -99,18 +99,27 @@ internal sealed partial class BrennasWorkshop
         Walk(brenna, "face-up wait face-player");
         Brenna("See that hole? I swore I'd mend it the day somebody shows me honest work of all six crafts.",
             "あの穴、見えるかい？ 六つの手仕事全部、まっとうな品を見せてもらった日に直すと誓ったのさ。");
-        Brenna("Brewed, forged, sawn, tanned, sewn and fiddly. Post office issue doesn't count. Use my anvil.",
-            "薬、鍛冶、木工、革、裁縫、細工。支給品はだめだよ。金床は好きに使いな。");
+        Brenna("Brewed, forged, sawn, tanned, sewn and fiddly. YOUR work: bought or issued doesn't count. Use my anvil.",
+            "薬、鍛冶、木工、革、裁縫、細工。自分で作った品だよ。買った物や支給品はだめ。金床は好きに使いな。");
         Set(AskedAboutTheRoof);
         Quest(THE_ROOF);
     }
 
-    /// <summary>What she has seen once stays seen, though it be drunk or forged into something better.</summary>
+    /// <summary>
+    /// What came with somebody, was bought or was found is nobody's work shown. What she has seen once stays seen, though it be drunk or
+    /// forged into something better.
+    /// </summary>
     private void LookAtTheirThings(Someone brenna)
     {
+        // An older save doesn't know by which craft something was made.
+        If(CRAFTS.Aggregate((Condition)FORGED_SOMETHING, (all, one) => all & !HasMade(one.Craft)), () =>
+        {
+            foreach (var (craft, _, _, _, _) in CRAFTS)
+                Set(HasMade(craft));
+        });
         CraftingRecipe[] recipes = [.. Gear.Pieces.SelectMany(piece => piece.Recipes()), .. Remedies.Recipes()];
         foreach (var (craft, praise, homeru, _, _) in CRAFTS)
-            If(!WasShown(craft), () =>
+            If(HasMade(craft) & !WasShown(craft), () =>
             {
                 foreach (var recipe in recipes.Where(recipe => recipe.CraftingProcess == craft))
                     If(Condition.Has(recipe.ItemId), () => Set(WasShown(craft)));
