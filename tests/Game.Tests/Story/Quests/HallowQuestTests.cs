@@ -46,8 +46,9 @@ public sealed class HallowQuestTests
         guide.Hears("One of them is in its place.").Holds(21).Holds(22).Holds(24);
         Array.ForEach(VERSES, HangUp);
         guide.Hears("They were looking for a postman.").Visit(HALLOW_CELLARS).Ask("Ziam", "Another time.").Holds(GOBLET, 0);
-        guide.Ask("Ziam", "We'll risk it.").HasDone(10).Holds(GOBLET);
-        guide.Visit(HALLOW_HOUSE).Ask("LadyHallow").Hears("Carry him up.").Ask("Ziam").Hears("no charge");
+        guide.Ask("Ziam", "We'll risk it.").Holds(GOBLET);
+        Assert.False(MainData.PlayerData.IsQuestCompleted(10));
+        guide.Visit(HALLOW_HOUSE).Ask("LadyHallow").Hears("Carry him up.").HasDone(10).Ask("Ziam").Hears("no charge");
 
         void HangUp(int[] row)
         {

@@ -74,6 +74,5 @@ internal sealed partial class HallowCellars
         Murmur(Cast.Ziam, "Zzz… to be asked… to dinner, too… zzz…", "ぐう……私も……晩餐に……呼ばれたく……");
         Duvo("I'll take that upstairs. It's only one flight.", "それ、上に届けます。階段ひとつぶんだし。", Smiling);
         Give(GOBLET);
-        QuestDone(Gallery.LONG_LETTER, 2);
     }
 }

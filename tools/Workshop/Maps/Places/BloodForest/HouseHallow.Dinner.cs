@@ -9,6 +9,9 @@ internal sealed partial class HouseHallow
 {
     public static readonly Switch ZIAM_IS_ASKED = Story.Quest(Gallery.LONG_LETTER, 1);
 
+    /// <summary>From the island, at midnight.</summary>
+    public static readonly Switch LADY_HALLOW_CAME_BACK = Story.OfMap(MapIds.HALLOW_HOUSE, 7);
+
     private const int RED_CARPET = 13, SCROLL = 1195, CHAIRS = 7, ZIAMS_CHAIR = 26, FIFTH_CHAIR = 22;
 
     private static readonly Switch SOUP_IS_SERVED = Story.Quest(RED_CARPET, 1), PLACE_IS_KEPT = Story.Quest(RED_CARPET, 4);
@@ -35,6 +38,8 @@ internal sealed partial class HouseHallow
         Snores(ZIAMS_CHAIR, CHAIRS, ZIAM_IS_ASKED);
         return cousins;
     }
+
+    public static Condition NothingIsLeftUndone => PLACE_IS_KEPT & ZIAM_IS_ASKED;
 
     private Switch HasExplained => Own(5);
 
@@ -71,6 +76,7 @@ internal sealed partial class HouseHallow
             If(!ZIAM_IS_ASKED, ZiamIsCarriedUp);
             Duvo("\"What we were meant to be.\" What were you meant to be?", "「あるべき姿」って。本当は、どうなるはずだったんですか？");
             Lady("Old, dear. And then, politely, dead.", "年寄りですよ。そのあと、お行儀よく、故人に。", Glad);
+            QuestDone(Gallery.LONG_LETTER, 2);
         }, () => Lady("The grey hat, or the other grey hat? One mustn't rush.", "灰色の帽子か、もうひとつの灰色か。急いてはなりませんわ。"));
     }
 
