@@ -132,20 +132,23 @@ internal abstract partial class MapPage
     /// <summary>On the last night, whoever stands by the way down is not at home as well.</summary>
     protected virtual void EmptyTheHouses()
     {
-        (Figure Who, int[] Quests)[] travellers = [.. Posts.TRAVELLERS.Where(traveller => _events.Exists(one => one.Is(traveller.Who)))];
+        (Figure Who, Condition? IsFree)[] travellers =
+            [.. Posts.TRAVELLERS.Where(traveller => _events.Exists(one => one.Is(traveller.Who) || one.WaitsFor(Posts.HasLeft(traveller.Who))))];
         if (travellers.Length == 0)
             return;
         foreach (var (who, _) in travellers)
             foreach (var one in _events.Where(one => one.Is(who) || _events.Exists(other => other.Is(who) && one.SnoresOver(other))).ToArray())
                 if (!one.WaitsFor(Posts.HasLeft(who)))
                     one.Gone(Posts.HasLeft(who));
-        Add("Empty house", 0, 0).When(Ending.LAMP_IS_LIT, () =>
-        {
-            foreach (var (who, quests) in travellers)
-                If(quests.Aggregate((Condition)Ending.LAMP_IS_LIT, (all, quest) => all & Story.Quest(quest, 4)), () => Set(Posts.HasLeft(who)));
-            Vanish();
-        }).IsNotSeen().GoesOn();
+        HaveLeft(travellers);
     }
+
+    protected void HaveLeft((Figure Who, Condition? IsFree)[] travellers) => Add("Empty house", 0, 0).When(Ending.LAMP_IS_LIT, () =>
+    {
+        foreach (var (who, isFree) in travellers)
+            If(isFree ?? Ending.LAMP_IS_LIT, () => Set(Posts.HasLeft(who)));
+        Vanish();
+    }).IsNotSeen().GoesOn();
 
     /// <summary>A board is two tiles wide, and is written down on one. It can be read from both.</summary>
     private void AnswerFromEverySide()

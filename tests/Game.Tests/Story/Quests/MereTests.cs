@@ -31,6 +31,29 @@ public sealed class MereTests
         Chapter9.ToThePosts(AmbrenQuestTests.FollowTheCat(guide));
         guide.GoTo(14, 24).Ask("Bess").Hears("the flap is open").Ask("OldQuince").Ask(17, 23).Hears("Still busy");
         Assert.DoesNotContain(Chart.Of(BARE_MERE)!.People, static one => one.Name == "GranPell" && one.IsInTheWay);
+
+        // Lady Hallow comes home when somebody looks in.
+        guide.Visit(HALLOW_HOUSE);
+        Assert.Empty(SeenTwice());
+    }
+
+    /// <summary>Who speaks with a portrait of their own, and does so in two places.</summary>
+    private static IEnumerable<string> SeenTwice()
+    {
+        // He has a brother of the same name.
+        const string TWINS = "Hobb";
+        string[] heroes = [.. Database.Actors.Select(static actor => actor.FaceTextureName)];
+        return from map in Database.MapSettings
+               where map.AreaType != MapType.None && !Maps.LETTERS.Contains(map.Id) && map.Id is not (WEDNESDAY or BREAKFAST)
+               from one in Chart.Of(map.Id)!.People
+               where IsSomebody(one)
+               from likeness in new[] { one.Name, $"{one.Page.SpriteName} {one.Page.SpriteIndex}" }
+               group one.Tile by likeness into seen
+               where seen.Distinct().Count() > 1
+               select $"{seen.Key}: {string.Join(" and ", seen.Distinct())}";
+
+        bool IsSomebody(Presence one) => one.Name != TWINS && one.Page.SpriteName.Length > 0 && !one.Page.SpriteName.StartsWith("Props", StringComparison.Ordinal)
+            && Array.Exists(one.Page.EventCommands, line => line.CommandCode == (int)EventCode.ChangeFaceset && line.CommandText.Length > 0 && !heroes.Contains(line.CommandText));
     }
 
     [Fact]

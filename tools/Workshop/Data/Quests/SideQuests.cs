@@ -116,8 +116,8 @@ internal static class SideQuests
             She would like to be braver.|もっと勇気がほしいのだ。
             """,
             new("""
-                It takes a scroll and a used stamp, and|巻物と古切手は、街道の
-                Oswin, on the Post Road, sells both.|オズウィンが売っている。
+                It takes a scroll and a used stamp, and|巻物と古切手は、
+                Oswin, on the Post Road, sells both.|街道のオズウィンが売っている。
                 There is a bench in the forecast tower.|作業台は予報塔にある。
                 """, Until: Story.ENCHANTED_SOMETHING),
             new("It's done. She is at window seven.|できあがり。ドットは七番窓口。", Since: Story.ENCHANTED_SOMETHING))),

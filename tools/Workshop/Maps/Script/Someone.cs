@@ -67,8 +67,9 @@ internal sealed class Someone
     public Someone Comes(Condition since, Figure figure, Direction facing, Action? talk = null) =>
         When(since, talk).Looks(figure, facing).Starts(Trigger.ActionButton, EventLayer.SameAsCharacters);
 
-    /// <summary>Goes by their own name, sitting or standing.</summary>
-    public bool Is(Figure who) => Record.Name == Cast.NameOf(who) || Record.Name == SEATED + Cast.NameOf(who);
+    /// <summary>Goes by their own name, sitting or standing, or is seen to be them at some time. Whoever only waits for a scene is nobody yet.</summary>
+    public bool Is(Figure who) => Record.Name == Cast.NameOf(who) || Record.Name == SEATED + Cast.NameOf(who)
+        || Record.TileY != Companions.WINGS && _pages.Exists(page => (page.SpriteName, page.SpriteIndex) == (who.Sheet, who.Number));
 
     public bool SnoresOver(Someone sleeper) => Record.Name == SNORES && Record.TileX == sleeper.Record.TileX && Record.TileY == sleeper.Record.TileY - 1;
 

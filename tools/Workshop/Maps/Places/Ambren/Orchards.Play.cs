@@ -53,8 +53,8 @@ internal sealed partial class Orchards
     {
         Large("inky dog", 26, 24, AskTheDog, gone: BUTTONS_SLEEPS);
         Large("sleeping dog", 24, 23, () => Text("He sleeps as if he had a hundred years\nto catch up on. He has.",
-            "百年ぶんを取り返すように眠っている。\n実際、そうなのだ。"), since: BUTTONS_SLEEPS);
-        Snores(26, 23, BUTTONS_SLEEPS);
+            "百年ぶんを取り返すように眠っている。\n実際、そうなのだ。"), gone: Posts.HasLeft(Cast.Buttons), since: BUTTONS_SLEEPS);
+        Snores(26, 23, BUTTONS_SLEEPS).Gone(Posts.HasLeft(Cast.Buttons));
         Beckons(28, 23, BUTTONS_SLEEPS, FIRST_LETTER_READ);
         // His head hides the letterbox, and whoever comes from the shore speaks to that end of him.
         Spot(28, 23, AskTheDog).When(BUTTONS_SLEEPS, () =>

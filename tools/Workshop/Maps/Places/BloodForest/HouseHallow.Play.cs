@@ -15,7 +15,11 @@ internal sealed partial class HouseHallow
     /// <summary>At midnight they are all on the island. Lady Hallow comes back only for what she has left undone.</summary>
     protected override void Enter()
     {
-        If(PLACE_IS_KEPT & ZIAM_IS_ASKED & IS_MIDNIGHT, () => Set(IsDoneHere));
+        If(IS_MIDNIGHT, () =>
+        {
+            Set(LADY_HALLOW_CAME_BACK);
+            If(NothingIsLeftUndone, () => Set(IsDoneHere));
+        });
         base.Enter();
     }
 

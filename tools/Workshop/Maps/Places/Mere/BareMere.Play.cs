@@ -15,10 +15,8 @@ internal sealed partial class BareMere
         base.Enter();
     }
 
-    /// <summary>This is where they are.</summary>
-    protected override void EmptyTheHouses()
-    {
-    }
+    /// <summary>This is where they all are.</summary>
+    protected override void EmptyTheHouses() => HaveLeft(Posts.TRAVELLERS);
 
     protected override void LightTheSky() => Tint(90, 90, 98, 90, 0, wait: false);
 

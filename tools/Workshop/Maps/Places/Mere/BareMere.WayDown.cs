@@ -41,8 +41,8 @@ internal sealed partial class BareMere
 
     private void Held(LanternPost post, Condition isItsTurn)
     {
-        var (x, y, who, quest, label, english, japanese) = post;
-        var isLit = quest == 0 ? isItsTurn : isItsTurn & Story.Quest(quest, 4);
+        var (x, y, who, _, label, english, japanese) = post;
+        var isLit = post.IsFree is { } isFree ? isItsTurn & isFree : isItsTurn;
         var name = label.Split('|');
         Spot(x, y, () => Text($"A post with a hook. \"Reserved: {name[0]}.\"", $"かぎのついた柱。「予約：{name[1]}」"))
             .When(LAMP_IS_LIT, () => Text($"\"Reserved: {name[0]}.\" Still busy with a trouble of their own.", $"「予約：{name[1]}」。まだ、自分の困りごとで手いっぱいらしい。"))
@@ -68,11 +68,11 @@ internal sealed partial class BareMere
         Music("Ma's Theme Part 1", 800);
         OnTheMap(Lanterns.PICTURE, Lanterns.ROAD, transparency: 100);
         MovePicture(Lanterns.PICTURE, 0, 0, 5, wait: false);
-        for (var lit = 1; lit <= Posts.ALL.Length; lit++)
+        foreach (var (before, post) in Posts.ALL.Index())
         {
-            var (turn, quest) = (lit, Posts.ALL[lit - 1].Quest);
+            var turn = before + 1;
             Set(Count, turn);
-            If(quest == 0 ? LAMP_IS_LIT : Story.Quest(quest, 4), () => Sound("lamp lit", 70, 80 + 2 * turn));
+            If(post.IsFree ?? LAMP_IS_LIT, () => Sound("lamp lit", 70, 80 + 2 * turn));
             Look(turn <= ALONG_THE_FIRST_LEG ? Down : Right, 1, speed: 2);
         }
         Wait(1.5);

@@ -55,12 +55,8 @@ internal sealed partial class HeadOffice
 
     private void Guests()
     {
-        Person(Cast.LadyHallow, 28, 13, Left, () =>
-        {
-            Lady("We have arrived. We have not knocked. It said eight, you see, and it is twelve.", "到着はいたしました。ノックはまだ。八時とございましたのに、もう十二時ですもの。");
-            Duvo("They've waited a hundred years.", "向こうは百年待ってるんですよ。");
-            Lady("Precisely. One can be a century late, my dear. Four hours is rude.", "それですの。百年の遅刻は運命ですが、四時間は失礼でございましょう。", Cross);
-        });
+        Person(Cast.LadyHallow, 28, 13, Left, TooLateToKnock).Gone(HouseHallow.LADY_HALLOW_CAME_BACK)
+            .Comes(HouseHallow.NothingIsLeftUndone, Cast.LadyHallow, Left, TooLateToKnock);
         Person(Cast.LordHallow, 29, 14, Left, "I have been told that we won a war here. It seems a nice place.", "ここで戦に勝ったと聞いておる。よい所ではないか。");
         Person(Cast.Crisp, 27, 15, Up, () => Crisp("Madam has been hoping for some hours now. I have brought a chair, in case.",
             "奥さまは、もう数時間も期待しておいでです。万一に備え、椅子をお持ちしました。"));
@@ -71,6 +67,13 @@ internal sealed partial class HeadOffice
         }).Sits();
         Person(Cast.Ilse, 23, 18, Down, () => Speak(Cast.Ilse, "He's telling me his day. We've got as far as five past four.",
             "今日一日の話を聞いてるの。やっと四時五分まで来たところ。", Glad)).Sits();
+    }
+
+    private void TooLateToKnock()
+    {
+        Lady("We have arrived. We have not knocked. It said eight, you see, and it is twelve.", "到着はいたしました。ノックはまだ。八時とございましたのに、もう十二時ですもの。");
+        Duvo("They've waited a hundred years.", "向こうは百年待ってるんですよ。");
+        Lady("Precisely. One can be a century late, my dear. Four hours is rude.", "それですの。百年の遅刻は運命ですが、四時間は失礼でございましょう。", Cross);
     }
 
     private void TheLampIsLit()

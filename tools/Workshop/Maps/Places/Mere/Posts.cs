@@ -4,7 +4,15 @@ namespace Quillmere.Workshop.Maps;
 /// <param name="Who">Nobody who can be seen, for a bell from Ostrey.</param>
 /// <param name="Quest">They come if Duvo saw it through; 0 for those whom the eight letters helped.</param>
 /// <param name="Label">What is written on it, "English|日本語".</param>
-internal sealed record LanternPost(int X, int Y, Figure? Who, int Quest, string Label, string English, string Japanese);
+internal sealed record LanternPost(int X, int Y, Figure? Who, int Quest, string Label, string English, string Japanese)
+{
+    /// <summary>Until then they are needed at home, and from then on they are here. None for those who come in any case.</summary>
+    public Condition? IsFree =>
+        Quest == 0 ? null
+        : Who == Cast.Ziam ? HouseHallow.ZIAM_IS_ASKED
+        : Who == Cast.Brenna ? Story.Quest(Quest, 4) & Airmail.IS_UNDER_WAY
+        : Story.Quest(Quest, 4);
+}
 
 /// <summary>Everyone she has helped holds a post. It is meant literally.</summary>
 internal static class Posts
@@ -60,7 +68,7 @@ internal static class Posts
             "A bell from Ostrey. Nobody holds it, and there are no footprints. It still hums.", "オストレイの鐘。持つ人はなく、足あともない。今も、かすかに鳴っている。"),
         new(36, 33, Cast.Inspector, 26, "Airmail|航空便",
             "DESCENT APPROVED. IF LOST, CONSULT REGULATION ONE. REGULATION ONE: LOOK UP.", "降下ヲ許可。迷ッタ場合ハ規則第一条。第一条、上ヲ見ヨ。"),
-        new(39, 33, Cast.Maranda, 0, "The Weather Office|気象局",
+        new(39, 33, Cast.Maranda, CloudStore.PASSED, "The Weather Office|気象局",
             "I have a morning ready, Miss Senn. Cool, with dew. Don't keep it waiting.", "朝の用意はできていますよ、センさん。涼しくて、露つき。待たせないように。"),
     ];
 
@@ -76,25 +84,20 @@ internal static class Posts
         (18, 35, 33, Cast.Oriel, "I have counted the lanterns. It is a new constellation, and it points down.", "明かりを数えたわ。新しい星座よ。下を指してるの。"),
     ];
 
-    /// <summary>
-    /// Who is not at home on the last night, and the quests that they see to first. Hobb is two people, the watch has many,
-    /// and Buttons is too large to be missed.
-    /// </summary>
-    public static readonly (Figure Who, int[] Quests)[] TRAVELLERS =
+    /// <summary>Saves know who has left by the place in the list of travellers, and these three were thought of last.</summary>
+    private static readonly Figure[] LATE_TRAVELLERS = [Cast.Hobb, Cast.Pike, Cast.Buttons];
+
+    /// <summary>Who is not at home on the last night, as soon as nothing keeps them.</summary>
+    public static readonly (Figure Who, Condition? IsFree)[] TRAVELLERS =
     [
-        .. ALL.Where(post => post.Who != null && post.Who != Cast.Hobb && post.Who != Cast.Pike).Select(post => (post.Who!, QuestsOf(post))),
-        .. ONLOOKERS.Where(one => one.Who != Cast.Buttons).Select(one => (one.Who, Array.Empty<int>())),
-        (Cast.MaTully, []), (Cast.Sella, []),
+        .. ALL.Where(post => post.Who != null && !LATE_TRAVELLERS.Contains(post.Who)).Select(post => (post.Who!, post.IsFree)),
+        .. ONLOOKERS.Where(one => !LATE_TRAVELLERS.Contains(one.Who)).Select(one => (one.Who, (Condition?)null)),
+        (Cast.MaTully, null), (Cast.Sella, null),
+        .. LATE_TRAVELLERS.Select(who => (who, Array.Find(ALL, post => post.Who == who)?.IsFree)),
     ];
 
     private const int FIRST_SWITCH = 10;
 
-    /// <summary>It turns on when Duvo next comes to where they live, so that nobody is gone in the middle of a scene.</summary>
+    /// <summary>It turns on when Duvo next comes to the mere, or to where they live, so that nobody is gone in the middle of a scene.</summary>
     public static Switch HasLeft(Figure who) => Story.Chapter(9, FIRST_SWITCH + Array.FindIndex(TRAVELLERS, one => one.Who == who));
-
-    private static int[] QuestsOf(LanternPost post) =>
-        post.Who == Cast.OldQuince ? [2]
-        : post.Who == Cast.Maranda ? [CloudStore.PASSED]
-        : post.Who == Cast.Brenna ? [post.Quest, Airmail.QUEST]
-        : post.Quest > 0 ? [post.Quest] : [];
 }

@@ -71,6 +71,11 @@ internal sealed partial class DarkRooms
         Person(Cast.Hobb, 3, 12, Down, () => Call(counter));
     }
 
+    /// <summary>It's his brother who goes to hold a light.</summary>
+    protected override void EmptyTheHouses()
+    {
+    }
+
     private void ByDay() => Hobb("Welcome to the Dark Rooms.\nPlease bring your own dark.", "「暗い部屋」へようこそ。\n暗やみは、各自ご持参を。");
 
     private void InTheDark()
