@@ -437,7 +437,7 @@ public sealed class GameMap
         Map = newMap;
         Events = [];
         BorderColor = BORDER_COLOR;
-        _turns.ForgetWhoWasWaiting();
+        _turns.StartAnew();
         _screen.ClearPan();
         _screen.ClearShake();
         RecheckEventTriggers = RecheckCommonEventTriggers = true;

@@ -74,6 +74,19 @@ public sealed class LoadGameTests
         Assert.Equal(1, MainData.GamePlayer.X);
     }
 
+    [Fact]
+    public void Whoever_goes_on_with_a_saved_game_has_a_moment_before_a_creature_runs_into_her()
+    {
+        var creature = Standing(Trigger.EventTouch, Command(EventCode.ControlVariables, 0, VARIABLE, 0, 1, 0, 1));
+        (creature.MoveType, creature.MoveFrequency) = (MoveType.ApproachPlayer, 8);
+        using var game = Enter("@.", Person(WALKER, 1, 0, creature));
+        SaveAndLoad(game);
+        game.Seconds(1);
+        Assert.Equal(0, MainData.GetVariable(VARIABLE));
+        game.Seconds(3);
+        Assert.NotEqual(0, MainData.GetVariable(VARIABLE));
+    }
+
     [Theory]
     [InlineData(PlayerAnimation.ExitWater)]
     [InlineData(PlayerAnimation.FlyingLanding)]

@@ -298,6 +298,13 @@ internal abstract partial class MapPage
             Foe(troop, (int)x, (int)y);
     }
 
+    /// <summary>Where it is too narrow to get past a creature, none comes.</summary>
+    protected void NoCreatures(string places)
+    {
+        foreach (var (x, y) in places.Split(' ').Select(Places.Parse))
+            Add("No creatures", (int)x, (int)y).When(null).IsNotSeen().On(EventLayer.AboveCharacters).KeepsOthersOff();
+    }
+
     /// <summary>A creature that roams, and is cross: one sees who leads the fight. Whoever beats it leaves it asleep.</summary>
     protected Someone Foe(int troop, int x, int y)
     {

@@ -4,7 +4,7 @@ namespace Quillmere;
 internal sealed class EventTurns(GameMap map, GameScreen screen)
 {
     /// <summary>In seconds. It takes that long to walk out of the next one's reach.</summary>
-    private const float PEACE_AFTER_A_SCRIPT = 2;
+    private const float PEACE = 2;
 
     private readonly List<GameEvent> _startingEvents = [];
     private readonly List<GameCommonEvent> _runningCommonEvents = [];
@@ -19,7 +19,7 @@ internal sealed class EventTurns(GameMap map, GameScreen screen)
 
     internal bool RecheckCommonEventTriggers { get; set; }
 
-    /// <summary>A fight or a scene has only just ended, and nobody runs into the player.</summary>
+    /// <summary>A fight or a scene has only just ended, or a saved game goes on, and nobody runs into the player.</summary>
     internal bool IsAtPeace => _peaceLeft > 0;
 
     internal bool IsAnyEventStarting => _startingEvents.Count > 0 || _anyAutorunCommonEventsRunning;
@@ -94,7 +94,7 @@ internal sealed class EventTurns(GameMap map, GameScreen screen)
             _peaceLeft -= GameTime.DeltaTime;
         if (wasRunning && map.Interpreter.DoneExecuting)
         {
-            _peaceLeft = PEACE_AFTER_A_SCRIPT;
+            _peaceLeft = PEACE;
             SceneMap.Instance?.MainEventDoneExecuting();
         }
         MainData.GamePlayer.Update();
@@ -109,8 +109,9 @@ internal sealed class EventTurns(GameMap map, GameScreen screen)
         RecheckTriggers();
     }
 
-    internal void ForgetWhoWasWaiting()
+    internal void StartAnew()
     {
+        _peaceLeft = PEACE;
         _startingEvents.Clear();
         _pendingMoveRoutes.Clear();
     }

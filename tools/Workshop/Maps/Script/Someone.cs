@@ -105,6 +105,13 @@ internal sealed class Someone
 
     public Someone IsNotSeen() => Looks("", 0, Direction.Down, 1, GameEventAnimationType.FixedGraphic);
 
+    /// <summary>Who strolls or follows a route stays off this tile. The player doesn't.</summary>
+    public Someone KeepsOthersOff()
+    {
+        Page.CannotOverlapEvents = true;
+        return this;
+    }
+
     /// <summary>Runs by itself and holds everyone until it is over.</summary>
     public Someone Begins() => Starts(Trigger.Autorun, EventLayer.BelowCharacters);
 

@@ -28,10 +28,8 @@ internal sealed partial class Sill
             Spot(x, 21, TheSlot).Called("Slot");
         Sign(24, 23, "Milk, left on the step. Nobody has taken it in.", "戸口に置かれた牛乳。誰も取りこんでいない。");
 
-        Foe(TroopIds.MERE_WORDS, 15, 4);
         Foe(TroopIds.MERE_HORROR, 23, 8);
         Foe(TroopIds.MERE_WORDS, 11, 12);
-        Foe(TroopIds.MERE_HORROR, 5, 16);
         Node(STAR_IRON, "13,2 3,15");
         Chest(24, 4, Own(0), VIOLET_SEAL);
         Chest(4, 12, Own(1), SCROLL);
