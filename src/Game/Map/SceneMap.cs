@@ -182,8 +182,7 @@ public sealed partial class SceneMap : GameScene
         }
         _autosaveMonitor.ForgetTiles();
         player.Opacity = 255;
-        player.MoveTo(x, y);
-        player.Direction = player.SpriteDirection = direction;
+        player.ArriveAt(x, y, direction);
         if (isNewMap)
         {
             Spriteset?.Dispose();

@@ -74,6 +74,23 @@ public sealed class PlayerTests
     }
 
     [Fact]
+    public void Who_holds_the_key_behind_a_door_does_not_come_out_again()
+    {
+        const int DOWN = (int)Direction.Down + 1;
+        using var game = Enter("""
+            #..#
+            @...
+            ....
+            """,
+            Person(NEIGHBOUR, 0, 0, Standing(Trigger.PlayerTouch, Command(EventCode.TransferPlayer, ID, 3, 1, DOWN))),
+            Person(NEIGHBOUR + 1, 3, 0, Standing(Trigger.PlayerTouch, Command(EventCode.TransferPlayer, ID, 0, 1, DOWN))));
+        game.Hold(GameButton.Up, 300);
+        Assert.Equal((3, 1), (Player.X, Player.Y));
+        game.Frames(2).Hold(GameButton.Up, 60);
+        Assert.Equal((0, 1), (Player.X, Player.Y));
+    }
+
+    [Fact]
     public void Whoever_is_walled_in_gets_out_with_one_step()
     {
         using var game = Enter("""

@@ -35,6 +35,7 @@ internal sealed class Proofreader(AssetFolder assets)
     public void Read()
     {
         var rambler = WalkEverywhere();
+        CheckDoors();
         foreach (var (page, ways, events) in _maps.Values)
         {
             foreach (var (map, x, y) in page.Mentions.Transfers)
@@ -71,6 +72,32 @@ internal sealed class Proofreader(AssetFolder assets)
 
         static bool LeadsAway(Event ev) => ev.EventPages.Any(static page => page.EventCommands.Any(static line => line.CommandCode == (int)EventCode.TransferPlayer));
     }
+
+    /// <summary>
+    /// Whoever holds the key walks on behind a door, and must not come out again. Where the way back lies straight on, a door has to turn
+    /// her round: then the game waits until the key was let go.
+    /// </summary>
+    private void CheckDoors()
+    {
+        const int STEPS_WITH_A_HELD_KEY = 3;
+        foreach (var (page, _, events) in _maps.Values)
+            foreach (var door in events)
+                if (BehindIt(door) is { } exit && _maps.TryGetValue(exit[0], out var other))
+                {
+                    var (x, y, way) = (exit[1], exit[2], (Direction)(exit[3] - 1));
+                    var (dx, dy) = way.Step();
+                    for (var step = 1; step <= STEPS_WITH_A_HELD_KEY; step++)
+                        if (Array.Exists(other.Events, one => (one.TileX, one.TileY) == (x + step * dx, y + step * dy) && BehindIt(one)?[0] == page.Id))
+                            Faults.Add($"{page.Name} ({page.Id}): whoever holds the key at {door.TileX},{door.TileY} goes in, and out again.");
+                        else if (!other.Ways.LeadsTo(x + (step - 1) * dx, y + (step - 1) * dy, way))
+                            break;
+                }
+    }
+
+    /// <returns>Where somebody arrives who walks against it or over it.</returns>
+    private static EventCommand? BehindIt(Event door) => door.EventPages.Where(page => page.Trigger is Trigger.PlayerTouch or Trigger.EventTouch)
+        .SelectMany(page => page.EventCommands.TakeWhile(line => line.CommandCode != (int)EventCode.ShowText))
+        .FirstOrDefault(line => line.CommandCode == (int)EventCode.TransferPlayer);
 
     /// <summary>A door may also be noticed by who steps before it.</summary>
     private static bool Answers(Event[] events, (int X, int Y) tile) => Array.Exists(events, ev =>

@@ -23,6 +23,9 @@ public sealed class GamePlayer : GameCharacter
     private int _temporaryThroughTilesRemaining;
     private bool _debugOverrideThrough;
 
+    // A door has turned her round. The key that led her in would lead her out again.
+    private int _spentKey;
+
     public GamePlayer(GameMap gameMap, GameScreen screen) : base(gameMap, screen)
     {
         Water = new Swimming(this);
@@ -166,6 +169,8 @@ public sealed class GamePlayer : GameCharacter
     public override void UpdateLogic()
     {
         base.UpdateLogic();
+        if (GameInput.Instance.CardinalDirection != _spentKey)
+            _spentKey = 0;
         Looks.UpdateBlinking();
         if (AnimationActive)
         {
@@ -262,6 +267,15 @@ public sealed class GamePlayer : GameCharacter
         base.CancelMoveRoute();
     }
 
+    /// <summary>She arrives somewhere, and looks where she is meant to look.</summary>
+    internal void ArriveAt(int x, int y, Direction direction)
+    {
+        if (direction != Direction)
+            _spentKey = GameInput.Instance.CardinalDirection;
+        MoveTo(x, y);
+        Direction = SpriteDirection = direction;
+    }
+
     internal override int GetSteppingSpeed() => IsSwimming ? 16 : IsFlying ? 34 : base.GetSteppingSpeed();
 
     internal void BecomeWalker(int speed)
@@ -291,7 +305,7 @@ public sealed class GamePlayer : GameCharacter
         {
             if (IsFlying)
                 Flight.UpdateAirshipMovement();
-            else if (DIRECTIONS.TryGetValue(input.CardinalDirection, out var direction))
+            else if (_spentKey == 0 && DIRECTIONS.TryGetValue(input.CardinalDirection, out var direction))
                 StepByInput(direction);
         }
         if (MAPS_WITHOUT_MENUS.Contains(MapId))
