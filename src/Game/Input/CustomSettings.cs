@@ -202,6 +202,7 @@ public static class CustomSettings
         Language = Language,
         DisplayButtons = DisplayButtons,
         PadSigns = PadSigns,
+        SignsInHand = GameInput.Instance.SignsInHand,
         GamepadConfigurations = [.. GamepadConfigurations],
         FullScreen = Display.Window.FullScreen && !PlatformSettings.IncludeLimitedVideoSettings,
     });

@@ -15,9 +15,6 @@ public sealed class GameInput
     private static readonly (int Direction, GameButton Button)[] DIRECTION_BUTTONS =
         [(2, GameButton.Down), (4, GameButton.Left), (6, GameButton.Right), (8, GameButton.Up)];
 
-    // What stands on the device that was used last.
-    private GamepadLayoutType? _signsInHand;
-
     private readonly int[] _buttonPressedTimes = new int[INPUT_BUTTONS.Length];
     private readonly bool[] _releasedButtons = new bool[INPUT_BUTTONS.Length];
 
@@ -33,6 +30,9 @@ public sealed class GameInput
 
     /// <summary>Where the player wants to go, as on a keypad: 2 down, 4 left, 6 right, 8 up, 0 nowhere.</summary>
     public int CardinalDirection { get; private set; }
+
+    /// <summary>What stands on the device that was used last, also before this start. None: nobody knows.</summary>
+    internal GamepadLayoutType? SignsInHand { get; private set; }
 
     /// <summary>Whether a key of the keyboard is among what is held this frame.</summary>
     public bool TriggeredButtonsConatinsKeyboardKeys;
@@ -100,9 +100,10 @@ public sealed class GameInput
 
     internal static void StartOver() => Instance = null!;
 
-    private static InputConfig LoadInputConfig()
+    private InputConfig LoadInputConfig()
     {
         var saved = SettingsFile.LoadConfigFile();
+        SignsInHand = saved?.SignsInHand;
         if (saved != null)
             CustomSettings.LoadFromSavedConfig(saved);
         else
@@ -116,9 +117,9 @@ public sealed class GameInput
     // What the player chose in the settings holds until he takes up something else.
     private void FollowDevice(GamepadLayoutType signs)
     {
-        if (signs == _signsInHand)
+        if (signs == SignsInHand)
             return;
-        _signsInHand = CustomSettings.DisplayButtons = signs;
+        SignsInHand = CustomSettings.DisplayButtons = signs;
         ButtonTooltip.RefreshAllTooltips();
     }
 

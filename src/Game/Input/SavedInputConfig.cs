@@ -40,6 +40,10 @@ public sealed class SavedInputConfig
 
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
     public GamepadLayoutType? PadSigns;
+
+    /// <summary>Those of the device that was used last, whatever the player wanted to see.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public GamepadLayoutType? SignsInHand;
 }
 
 /// <summary>What the player bound to one logical button.</summary>

@@ -14,7 +14,7 @@ public sealed class RoomForTextTests
         [
             .. Lines("PlaythroughLimitLine#", 3), .. Lines("LegacyVersionNotificationLine#", 4), .. Lines("LaunchLegacyConfirmationLine#", 4),
             "Delete the selected playthrough?", "Are you sure?  This cannot be undone!", "You are absolutely sure?",
-            "Failed to save game.", "Failed to load save file.",
+            "Failed to save game.", "Failed to load save file.", "Failed to save the settings.",
         ]),
         ("a tab of the settings", 56, ["GeneralMenuLabel", "InputMenuLabel", "ControlsMenuLabel", "AudioMenuLabel", "VideoMenuLabel"]),
         ("a setting", 95,

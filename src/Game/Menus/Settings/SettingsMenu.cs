@@ -83,7 +83,7 @@ public sealed partial class SettingsMenu : MenuScene
             return;
         }
         SoundEffects.PlayCancel();
-        ReplaceScene(new ErrorNotificationScene(PlatformSettings.SaveFailureMessage, null, automaticallyCloseOnConfirm: true),
+        ReplaceScene(new ErrorNotificationScene([SettingsMenuText.NotWritten], null, automaticallyCloseOnConfirm: true),
             skipTransition: true, dontHideVisibleScenes: true);
     }
 

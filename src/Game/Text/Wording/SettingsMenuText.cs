@@ -24,6 +24,7 @@ public static class SettingsMenuText
     public const string InputTypeSwitch = "Switch";
     public const string InputTypePlaystation = "Playstation";
     public const string InputTypeXbox = "Xbox";
+    public const string NotWritten = "Failed to save the settings.";
     public const string LabelResetControls = "Restore Default Controls";
     public const string LabelTouchJoystickPosition = "Touch Joystick Position:";
     public const string TouchJoystickAnchoredPosition = "Anchored";

@@ -41,7 +41,8 @@ public sealed class SettingsMenuTests : IDisposable
             Assert.Equal(change.Expected, change.Setting());
             _game.Press(GameButton.Down);
         }
-        _game.Press(GameButton.Cancel, GameButton.Cancel).UntilScene<PartyMenu>().Restart();
+        // The first key after the start is on the same keyboard, and no reason to show other signs.
+        _game.Press(GameButton.Cancel, GameButton.Cancel).UntilScene<PartyMenu>().Restart().Press(GameButton.Down);
         Assert.All(CHANGES.Where(static change => change.IsKept), static change => Assert.Equal(change.Expected, change.Setting()));
     }
 
@@ -92,7 +93,7 @@ public sealed class SettingsMenuTests : IDisposable
         IOWrapper.Init(disk);
         disk.Arm(1, dies: true);
         _game.Press(GameButton.Cancel).Seconds(1.1);
-        Assert.Contains("Failed to save game.", _game.Texts);
+        Assert.Contains("Failed to save the settings.", _game.Texts);
         _game.Press(GameButton.Action).UntilScene<PartyMenu>();
         Assert.Equal(74, CustomSettings.MasterVolume);
     }

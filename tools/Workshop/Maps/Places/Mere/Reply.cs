@@ -5,9 +5,9 @@ using static Quillmere.Workshop.Maps.Face;
 namespace Quillmere.Workshop.Maps;
 
 /// <summary>White, and silent. The floor is a sheet of paper, and for once the carrier is the one who writes.</summary>
-internal sealed partial class Reply() : MapPage(MapIds.REPLY, 20, 15)
+internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
 {
-    private const int RULES = 58, PUDDLE = 59, SAID = 60;
+    private const int WIDE = 20, RULES = 58, PUDDLE = 59, SAID = 60, HIS_COLUMN = 16, HIS_ROW = 9, BEHIND_HIM = 6;
 
     private static readonly Switch HAS_BEGUN = Story.Chapter(9, 4), IS_STAMPED = Story.Chapter(9, 5);
 
@@ -27,8 +27,8 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, 20, 15)
             .Draw(Notepaper.Blot(3, 2), 60, 196)
             .Draw(Notepaper.Blot(7, 4), 250, 200));
         // Behind Baramon she could not be seen.
-        for (var y = 6; y <= 8; y++)
-            for (var x = 16; x < land.Columns; x++)
+        for (var y = BEHIND_HIM; y < HIS_ROW; y++)
+            for (var x = HIS_COLUMN; x < land.Columns; x++)
                 land.Ways.Block(x, y);
     }
 
@@ -51,11 +51,14 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, 20, 15)
                 "聞いてごらん。最後の音のあとの、休符だ。何かを待ってる。", EyesShut)),
         ];
         Opening(HasComeTo, () => ComesTo(duvo));
-        Large("Baramon", 16, 9,
-            () => If(Count >= three.Length, () => Once(HasSpoken, OneIsForHer, () => Baramon("Take your time. I did.", "ゆっくりでいい。わたしも、そうした。")),
-            () => Duvo("The others first.", "先に、みんなを。", Tired)), gone: HasRead);
+        Large("Baramon", HIS_COLUMN, HIS_ROW, HisTurn, gone: HasRead);
+        // He fills the tiles behind him, and answers from whichever side she comes.
+        for (var y = BEHIND_HIM; y < HIS_ROW; y++)
+            Spot(HIS_COLUMN, y, HisTurn).Gone(HasRead);
+        for (var x = HIS_COLUMN + 1; x < WIDE; x++)
+            Spot(x, BEHIND_HIM, HisTurn).Gone(HasRead);
         Beckons(16, 7, Count >= three.Length, HasSpoken);
-        Large("Baramon asleep", 16, 9, null, since: HasRead, gone: HasRunOut);
+        Large("Baramon asleep", HIS_COLUMN, HIS_ROW, null, since: HasRead, gone: HasRunOut);
 
         Someone nash = Extra(), ilse = Extra(), letter = Prop("the reply", 0, Companions.WINGS).On(EventLayer.AboveCharacters);
         var firstLine = Add("First line", MARGIN, 1).When(WillAnswer, () => Offstage(() =>
@@ -73,6 +76,10 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, 20, 15)
         Beckons(MARGIN, 2, WillAnswer, HAS_BEGUN);
         Large("Tuesday", 16, 8, () => Offstage(Wednesday), since: HasRunOut, gone: IS_STAMPED);
         Beckons(16, 7, HasRunOut, IS_STAMPED);
+
+        void HisTurn() => If(Count >= three.Length,
+            () => Once(HasSpoken, OneIsForHer, () => Baramon("Take your time. I did.", "ゆっくりでいい。わたしも、そうした。")),
+            () => Duvo("The others first.", "先に、みんなを。", Tired));
     }
 
     private Someone Fallen(int number, Figure who, int x, Action firstWords) => Prop($"fallen {number}", x, 9, () => Offstage(() =>
