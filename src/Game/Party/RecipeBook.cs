@@ -24,7 +24,7 @@ internal sealed class RecipeBook(PlayerData player)
 
     /// <returns>False when there is nothing on the scroll.</returns>
     public bool Read(int scrollId, bool showNewRecipes) =>
-        scrollId <= LAST_POTION_SCROLL ? ReadPotions(scrollId - FIRST_POTION_SCROLL + 1, showNewRecipes) : ReadEnchantment(scrollId);
+        scrollId <= LAST_POTION_SCROLL ? ReadPotions(scrollId - FIRST_POTION_SCROLL + 1, showNewRecipes) : ReadEnchantment(scrollId, showNewRecipes);
 
     /// <summary>Whether it is a scroll with nothing new on it.</summary>
     public bool HasRead(int itemId) => itemId switch
@@ -49,7 +49,7 @@ internal sealed class RecipeBook(PlayerData player)
     private static IEnumerable<CraftingRecipe> Potions(int tier) =>
         Database.CraftingRecipes.Where(recipe => recipe.ItemType == ItemType.Medicine && recipe.Tier == tier);
 
-    private bool ReadEnchantment(int scrollId)
+    private bool ReadEnchantment(int scrollId, bool showNewRecipes)
     {
         if (EnchantmentOn(scrollId) is not { } recipe)
         {
@@ -57,6 +57,9 @@ internal sealed class RecipeBook(PlayerData player)
             return false;
         }
         Add(recipe.Id);
+        // Until then it is in no list of the workbench.
+        if (showNewRecipes && !Array.Exists(player.Party, member => member.Accessory?.Tier >= recipe.Tier) && Database.Items.Find(scrollId) is { } scroll)
+            player.Screen?.AddCornerNotification("{0} needs an accessory of tier {1}", longDuration: true, scroll.Name, scroll.TierDisplayText);
         player.GameMap?.ShowTutorial(Tutorials.Enchantments);
         return true;
     }

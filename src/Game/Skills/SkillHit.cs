@@ -35,9 +35,7 @@ internal static class SkillHit
             target.DodgeAttack();
             return blow;
         }
-        int amount = blow.Amount;
-        foreach (var (enchantment, share) in MORE_DAMAGE)
-            amount = (int)((1 + share * Worn(caster, enchantment)) * amount);
+        int amount = Enchanted(caster, blow.Amount);
         blow = blow with { Amount = amount, IsUltimate = skill.IsUltimate };
         Counter(target, caster);
         Tap(caster, target, amount);
@@ -45,6 +43,14 @@ internal static class SkillHit
         if (canApplyEnchantmentDebuffs && !target.IsDead)
             Afflict(caster, target);
         return blow;
+    }
+
+    /// <summary>What the caster's enchantments make of a hit.</summary>
+    public static int Enchanted(Battler caster, int damage)
+    {
+        foreach (var (enchantment, share) in MORE_DAMAGE)
+            damage = (int)((1 + share * Worn(caster, enchantment)) * damage);
+        return damage;
     }
 
     private static int Worn(Battler battler, Enchantment enchantment) =>

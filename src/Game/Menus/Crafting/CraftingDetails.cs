@@ -37,11 +37,12 @@ internal sealed class CraftingDetails : Composite
         _recipeTree.SetRecipe(recipe);
     }
 
+    /// <param name="tier">Of the accessory's place.</param>
     /// <param name="recipe">None while there is nothing to choose.</param>
-    internal void ShowEnchantment(Enchantment current, CraftingRecipe? recipe)
+    internal void ShowEnchantment(GameActor actor, int tier, CraftingRecipe? recipe)
     {
         ShowFrame(isEnchantment: true);
-        _enchantment.SetItem(current, recipe?.Enchantment ?? Enchantment.None);
+        _enchantment.SetItem(actor.GetEnchantment(tier), recipe?.Enchantment ?? Enchantment.None, tier);
         _recipeTree.SetRecipe(recipe);
     }
 

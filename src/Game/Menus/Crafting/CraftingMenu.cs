@@ -227,7 +227,7 @@ public sealed partial class CraftingMenu : MenuScene
         if (Current.Actor is not { } actor)
             _details.ShowPotion(SelectedRecipe);
         else if (SelectedEnchantmentTier is var tier and > 0)
-            _details.ShowEnchantment(actor.GetEnchantment(tier), SelectedRecipe);
+            _details.ShowEnchantment(actor, tier, SelectedRecipe);
         else
             _details.ShowGear(actor, CharacterStats.Slots[Current.List.SelectedIndex], SelectedRecipe);
     }

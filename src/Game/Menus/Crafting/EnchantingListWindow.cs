@@ -30,15 +30,19 @@ public sealed class EnchantingListWindow : Composite
 
     public static bool CanCraftEnchantment(CraftingRecipe recipe) => recipe.Enchantment != Enchantment.None && MainData.PlayerData.TimesCraftable(recipe) > 0;
 
+    internal static IEnumerable<CraftingRecipe> KnownOfTier(int tier) =>
+        from id in MainData.PlayerData.CraftingRecipes
+        let recipe = Database.CraftingRecipes.Find(id)
+        where recipe != null && recipe.Enchantment != Enchantment.None && recipe.Tier == tier
+        select recipe;
+
     /// <param name="slotTier">Each place takes only enchantments of its own tier.</param>
     public void SetAccessory(EquippableItem accessory, int slotTier)
     {
         _accessoryIcon.Cell = ItemIcons.Of(accessory);
         _accessoryName.SetText(accessory.Name);
         _enchantmentsList.SetOptions(
-            from id in MainData.PlayerData.CraftingRecipes
-            let recipe = Database.CraftingRecipes.Find(id)
-            where recipe != null && recipe.Enchantment != Enchantment.None && recipe.Tier == slotTier
+            from recipe in KnownOfTier(slotTier)
             let name = recipe.Enchantment.GetDescription()
             orderby name
             select CraftingMenu.Row(recipe, name, ItemIcons.EnchantmentPlace(slotTier),

@@ -22,10 +22,13 @@ public sealed class EnchantingPreviewWindow : Composite
     }
 
     /// <param name="newEnchantment">None while there is nothing to choose.</param>
-    public void SetItem(Enchantment currentEnchantment, Enchantment newEnchantment)
+    /// <param name="tier">Of its place.</param>
+    public void SetItem(Enchantment currentEnchantment, Enchantment newEnchantment, int tier)
     {
         _current.Show("Current Enchantment:", currentEnchantment);
         _new.Show(newEnchantment == Enchantment.None ? "" : "New Enchantment:", newEnchantment);
+        if (!EnchantingListWindow.KnownOfTier(tier).Any())
+            _new.ShowHowToLearn(tier);
     }
 
     private sealed class Description : Composite
@@ -49,6 +52,12 @@ public sealed class EnchantingPreviewWindow : Composite
                 : Database.Items.Find(SCROLL_BEFORE_THE_FIRST + (int)enchantment)?.CraftingMenuDescriptionLines;
             for (int i = 0; i < DESCRIPTION_LINES; i++)
                 _lines[i].SetText(description?.ElementAtOrDefault(i));
+        }
+
+        internal void ShowHowToLearn(int tier)
+        {
+            _lines[0].SetText("You know nothing that fits here yet.");
+            _lines[1].SetText("Scrolls of tier {0} teach it.", new EquippableItem { Tier = tier }.TierDisplayText);
         }
     }
 }

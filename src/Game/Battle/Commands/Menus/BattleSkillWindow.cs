@@ -37,7 +37,7 @@ public sealed class BattleSkillWindow : PlayerTurnWindow
     {
         int estimate = skill == null ? 0
             : skill.IsHeal ? DamageCalculator.CalculateEstimatedHeal(skill.Caster, skill.Potency, skill.UseHighestDamageStat)
-            : DamageCalculator.CalculateEstimatedDamage(skill.Caster, skill.DamageType, skill.Potency);
+            : SkillHit.Enchanted(skill.Caster, DamageCalculator.CalculateEstimatedDamage(skill.Caster, skill.DamageType, skill.Potency));
         return estimate == 0 ? NOTHING : $"{(int)(estimate * 0.9f)} - {(int)(estimate * 1.1f)}";
     }
 
