@@ -76,7 +76,8 @@ public sealed class SaveCreator
     private static SaveMetaData Describe(SaveFile save)
     {
         var player = save.PlayerData;
-        int[] levels = [.. player.PartyMembers.Select(id => player.PartySaveData.First(member => member.ActorId == id).Level)];
+        GameActorSaveData[] party = [.. player.PartyMembers.Select(id => player.PartySaveData.First(member => member.ActorId == id))];
+        int[] levels = [.. party.Select(static member => member.Level)];
         return new SaveMetaData
         {
             ElapsedTime = save.SecondsElapsed,
@@ -84,6 +85,7 @@ public sealed class SaveCreator
             ActorCount = levels.Length,
             ActorIds = player.PartyMembers,
             ActorLevels = levels,
+            ActorClasses = [.. party.Select(static member => member.SpecializationClass)],
             SavedAt = save.NewestSave,
             Timestamp = save.SaveTimestamp.ToString(SaveMetaData.TIMESTAMP_FORMAT, CultureInfo.InvariantCulture),
             PlaythroughId = MainData.PlaythroughId,

@@ -26,6 +26,9 @@ public sealed class SaveMetaData
     public string Chapter = "";
     public int[] ActorLevels = [];
 
+    /// <summary>What each of them has become. Empty in saves from before it was stored.</summary>
+    public CharacterSpecializationClass[] ActorClasses = [];
+
     /// <summary>In seconds since 1970, the same wherever the player is. 0 in saves from before it was stored.</summary>
     public long SavedAt;
 

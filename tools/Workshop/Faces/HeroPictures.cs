@@ -23,6 +23,7 @@ internal static class HeroPictures
             assets.Picture($"GameOver/GameOver{name}", InBed(draw(Mood.Of(Face.EyesShut)), land));
         }
         assets.Picture("Menus/LvlUp-Berserker", FullFigures.Aldric(Mood.Of(Face.Determined), free: true));
+        assets.Picture("Menus/portrait_berserker", Framed(FullFigures.Aldric(Mood.Of(Face.Calm), free: true), Material.Gold, Material.Rust).Enlarged(2));
         assets.Picture("Menus/LvlUp-BattleMage", FullFigures.Mira(Mood.Of(Face.Determined), fights: true));
         foreach (var (name, text) in Editions.Drawn("GameOver/GameOverText", GoodNight))
             assets.Picture(name, text);

@@ -16,6 +16,7 @@ internal static class MenuIcons
         ("CraftingCategory_Duvo", "bow1"), ("CraftingCategory_Aldric", "gate1"), ("CraftingCategory_Corin", "lute1"),
         ("CraftingCategory_Mira", "umbrella1"), ("CraftingCategory_Potions", "potions"),
         ("Battle Window Icon - Duvo", "bow3"), ("Battle Window Icon - Aldric", "gate3"),
+        ("CraftingCategory_Berserker", "axe1"), ("Battle Window Icon - Berserker", "axe3"),
         ("Battle Window Icon - Corin", "lute3"), ("Battle Window Icon - Mira", "umbrella1"),
         ("Coins", "treasure"),
         ("Twitch/TavernIcon", "tea"), ("Twitch/Poll_HealingPotion", "heal1"), ("Twitch/Poll_AetherPotion", "ultimate"),

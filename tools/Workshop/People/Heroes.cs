@@ -24,6 +24,8 @@ internal static class Heroes
         ],
     };
 
+    public static readonly Person AldricWithAnAxe = Aldric.Without(Gear.Gate, Gear.GateBehind).With((Gear.Axe, "stone", "earth"));
+
     public static readonly Person Mira = new()
     {
         Eye = "violet",

@@ -10,7 +10,8 @@ public static class PeopleRoom
 
     public static void Fill(AssetFolder assets)
     {
-        assets.Picture("CharSet/Heroes", Sheet(Heroes.Duvo.Block(), Heroes.Aldric.Block(), Heroes.Mira.Block(), Heroes.Corin.Block()));
+        assets.Picture("CharSet/Heroes", Sheet(
+            Heroes.Duvo.Block(), Heroes.Aldric.Block(), Heroes.Mira.Block(), Heroes.Corin.Block(), null, Heroes.AldricWithAnAxe.Block()));
         assets.Picture("CharSet/Animals", Animals.Sheet());
         assets.Picture("CharSet/QuestIcon", FieldSigns.QuestMarks());
         assets.Picture("Icons/FlyingCircles", FieldSigns.FlyingCircles());

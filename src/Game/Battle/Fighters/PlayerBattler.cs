@@ -34,7 +34,7 @@ public sealed class PlayerBattler : Battler
             CharacterBaseClass.Warrior => 19,
             _ => 16,
         }, TURN_ICON_ROW);
-        PlayerTurnWindowIcon = PlayerIconFactory.GetTurnWindowIcon(actor.Name);
+        PlayerTurnWindowIcon = PlayerIconFactory.GetTurnWindowIcon(actor);
         AttackSkill = BattleSkillFactory.GetAttack(this);
         Skills.AddRange(actor.Skills
             .Where(static skill => skill.SkillStatus == SkillStatus.Unlocked)

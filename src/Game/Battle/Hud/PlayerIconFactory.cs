@@ -5,9 +5,13 @@ public static class PlayerIconFactory
 {
     private static readonly string[] HEROES = ["Duvo Vessane", "Aldric Rowan", "Mira Senn", "Corin Elmere"];
 
-    public static Texture? GetTurnWindowIcon(string playerName) => HEROES.Contains(playerName)
-        ? ResourceUtility.LoadTexture("Icons", "Battle Window Icon - " + playerName.Split(' ')[0])
-        : throw new InvalidDataException("Actor turn icon not found for name: " + playerName);
+    public static Texture? GetTurnWindowIcon(GameActor actor) => HEROES.Contains(actor.Name)
+        ? ResourceUtility.LoadTexture("Icons", "Battle Window Icon - " + BearerOfArms(actor, actor.Name.Split(' ')[0]))
+        : throw new InvalidDataException("Actor turn icon not found for name: " + actor.Name);
+
+    /// <summary>Signs show what somebody fights with, and a Berserker has put the gate down.</summary>
+    public static string BearerOfArms(GameActor actor, string name) =>
+        actor.SpecializationClass == CharacterSpecializationClass.Berserker ? "Berserker" : name;
 
     public static Texture? GetUltBarIcon(CharacterBaseClass hero) => ResourceUtility.LoadTexture("Icons", hero switch
     {

@@ -10,7 +10,7 @@ public sealed class VictoryWindowPlayerCharacterLevelDisplay : Composite
     {
         Actor = actor;
         var green = GameFont.GetColor(SystemColor.ColorHeal);
-        Own(SpriteUtility.CreateSprite(x, y, z, PlayerIconFactory.GetTurnWindowIcon(actor.Name)));
+        Own(SpriteUtility.CreateSprite(x, y, z, PlayerIconFactory.GetTurnWindowIcon(actor)));
         _levelLabel = Own(new TextBlock(x + 22, y, z + 1, ""));
         _levelUp = Own(new TextBlock(width => x + 126 - width, y, z + 1, "", green));
         _experienceBar = Own(new ExperienceBar(actor, x + 16, y + 9, z, 110));

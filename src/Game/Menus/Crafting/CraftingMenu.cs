@@ -96,14 +96,14 @@ public sealed partial class CraftingMenu : MenuScene
         AddPage("Potions", POTION_HEIGHT, null);
         foreach (var (memberClass, name) in MEMBERS)
             if (Array.Find(MainData.PlayerData.Party, member => member.BaseClass == memberClass) is { } actor)
-                AddPage(name, GEAR_HEIGHT, actor);
+                AddPage(name, GEAR_HEIGHT, actor, PlayerIconFactory.BearerOfArms(actor, name));
     }
 
-    private void AddPage(string name, int rowHeight, GameActor? actor)
+    private void AddPage(string name, int rowHeight, GameActor? actor, string? icon = null)
     {
         int x = 1 + _pages.Sum(static page => page.Tab.Width);
         _pages.Add(new Page(
-            Own(new Tab(x, TOP, Z + 3, name, ResourceUtility.LoadTexture("Icons", "CraftingCategory_" + name), MenuTabStyle.Crafting, iconScale: 1)),
+            Own(new Tab(x, TOP, Z + 3, name, ResourceUtility.LoadTexture("Icons", "CraftingCategory_" + (icon ?? name)), MenuTabStyle.Crafting, iconScale: 1)),
             Own(new OptionListWindow<CraftingRecipe?>(1, LIST_X, LIST_Y, LIST_WIDTH, LIST_HEIGHT, zOffset: 3, rowHeight) { PaddingBetweenColumns = 0 }),
             Own(SpriteUtility.CreateSprite(x + 14, 29, Z + 13, ResourceUtility.LoadTexture("Icons", "PlusIcon"), name: "Plus")),
             actor));

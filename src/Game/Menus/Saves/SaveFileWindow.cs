@@ -96,7 +96,7 @@ public sealed class SaveFileWindow : SavedGameWindow
         {
             if (Database.Actors.Find(save.ActorIds[i]) is not { } actor)
                 continue;
-            var (sheet, cellX, cellY) = FigureOf(actor, save.Chapter);
+            var (sheet, cellX, cellY) = FigureOf(actor, save.Chapter, save.ActorClasses.ElementAtOrDefault(i));
             // The middle one of the three steps, seen from the front.
             SpriteUtility.CreateSprite(x, PARTY_Y, Z, ResourceUtility.LoadTexture("CharSet", sheet), RootNode, actor.Name,
                 sourceRect: new Rect(cellX + MEMBER_WIDTH, cellY, MEMBER_WIDTH, MEMBER_HEIGHT));
@@ -106,11 +106,12 @@ public sealed class SaveFileWindow : SavedGameWindow
         }
     }
 
-    private static (string Sheet, int X, int Y) FigureOf(Actor actor, string chapter)
+    private static (string Sheet, int X, int Y) FigureOf(Actor actor, string chapter, CharacterSpecializationClass becameClass)
     {
         if (chapter == EPILOGUE && actor.Id <= EPILOGUE_FIGURES.Length)
             return EPILOGUE_FIGURES[actor.Id - 1];
-        int block = actor.SpriteIndex;
+        // Below himself stands Aldric without his gate.
+        int block = becameClass == CharacterSpecializationClass.Berserker ? actor.SpriteIndex + BLOCKS_IN_A_ROW : actor.SpriteIndex;
         return (actor.SpriteTextureName, block % BLOCKS_IN_A_ROW * BLOCK_WIDTH, block < BLOCKS_IN_A_ROW ? UPPER_ROW_Y : LOWER_ROW_Y);
     }
 }

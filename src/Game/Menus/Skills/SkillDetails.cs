@@ -13,6 +13,7 @@ internal sealed class SkillDetails : Composite
     private readonly TextBlock _skillName;
     private readonly TextBlock _upgradedLabel;
     private readonly StatRow<CharacterSkill, string>[] _rows;
+    private readonly StatRow<CharacterSkill, string> _cost;
     private readonly StatRow<CharacterSkill, string> _augmentation;
     private readonly TextBlock[] _description;
 
@@ -24,15 +25,16 @@ internal sealed class SkillDetails : Composite
         [
             Row(97, TargetLabel, static skill => ScopeOf(skill).GetDescription()),
             Row(108, PotencyLabel, static skill => NumberOrDash(skill.Potency)),
-            Row(119, MpCostLabel, static skill => NumberOrDash(skill.MpCost)),
+            _cost = Row(119, MpCostLabel, static skill => NumberOrDash(skill.MpCost)),
         ];
         _augmentation = Row(209, AugmentationLabel, static skill => skill.ActiveAugmentation?.Name ?? "", labelWidth: 0);
         _description = [.. Enumerable.Range(0, DESCRIPTION_LINES).Select(line => Own(new TextBlock(X, DESCRIPTION_Y + LINE_HEIGHT * line, Z, "")))];
     }
 
     /// <param name="skill">None: nothing is shown.</param>
-    internal void Show(CharacterSkill? skill)
+    internal void Show(GameActor owner, CharacterSkill? skill)
     {
+        _cost.SetLabelText(FuelWording.For(owner, MpCostLabel));
         _skillName.SetText(skill?.Name);
         _upgradedLabel.Visible = skill is { Upgraded: true };
         _augmentation.Visible = skill?.ActiveAugmentation != null;

@@ -118,7 +118,7 @@ public sealed class SkillsMenu : MenuScene
             _treeSkillIcons[i].Highlighted = i == index;
         _skillCursor.Visible = SelectedSkill != null;
         _skillCursor.SetPosition(TREE_X, CURSOR_Y + ROW_HEIGHT * index);
-        _skillInfo.Show(SelectedSkill);
+        _skillInfo.Show(_currentActor, SelectedSkill);
     }
 
     private void PostSkillPurchase()

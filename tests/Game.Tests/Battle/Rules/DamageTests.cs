@@ -89,7 +89,9 @@ public sealed class DamageTests
     public void Enchantments_add_to_a_hit_of_a_hundred_one_after_the_other(Enchantment[] worn, float lifeTap, int damage, int healed)
     {
         using var fight = Spar([]).AgainstEquals();
+        string promised = BattleSkillWindow.GetDamageRangeForSkill(fight.Duvo.AttackSkill);
         fight.Duvo.Enchant(worn);
+        Assert.Equal(damage > 100, BattleSkillWindow.GetDamageRangeForSkill(fight.Duvo.AttackSkill) != promised);
         fight.Duvo.Actor.Hp = 1;
         fight.Enemy.Give("Tapped", 1, effect => effect.LifeTapPercentage = lifeTap);
         fight.Duvo.AttackSkill.DamageTarget(fight.Enemy, specificDamageAmount: 100);

@@ -105,6 +105,25 @@ public sealed class CraftingMenuTests : IDisposable
     }
 
     [Fact]
+    public void An_enchantment_and_a_place_that_lack_each_other_say_so()
+    {
+        const int ETHEREALITY = 1203, COPPER_MEDAL = 1;
+        MainData.PlayerData.CraftingRecipes = [];
+        Open().Press(GameButton.Right, GameButton.Up);
+        Assert.Contains("You know nothing that fits here yet.", _game.Texts);
+        _game.Press(GameButton.Cancel).UntilScene<SceneMap>();
+
+        foreach (int tier in (ReadOnlySpan<int>)[3, 2])
+        {
+            foreach (var member in MainData.PlayerData.Party)
+                member.Accessory = new EquippableItem { Id = COPPER_MEDAL, Tier = tier };
+            MainData.PlayerData.AddItem(ETHEREALITY, 1);
+            _game.Seconds(0.5);
+            Assert.Equal(tier < 3, _game.Texts.Contains("Ethereality needs an accessory of tier lll"));
+        }
+    }
+
+    [Fact]
     public void The_overview_knows_what_was_found_and_what_is_left()
     {
         var player = MainData.PlayerData;

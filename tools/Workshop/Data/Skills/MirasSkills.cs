@@ -12,7 +12,7 @@ internal static class MirasSkills
             new(Damage, "Record High|観測史上最高", "Potency +14.|威力+14", Potency: 14),
             new(Damage, "Long Summer|長い夏", "It burns twice as hot.|炎のダメージが2倍になる。"),
             new(Damage, "Flash Point|発火点", "Her attack sets the burning off.|ミラが攻撃すると、炎がはじける。"),
-            new(Damage, "Wildfire|野火", "Her attack spreads it to every foe.|ミラが攻撃すると、敵全員に燃え移る。")),
+            new(Damage, "Wildfire|野火", "Her attack bursts the fire over all foes.|ミラの攻撃で炎が敵全員に飛ぶ。")),
         Weather(SkillIds.MiraEarth, "Falling Rocks|落石注意", 4, 26, Effects.Rocks, "Dazes them: they act last.|目を回させ、行動を最後にまわす。",
             new(Utility, "Light Gravel|軽い砂利", "Costs only 8 MP.|MP8で済む。", Mp: 8),
             new(Utility, "Road Closed|通行止め", "Slows them by 20% for two turns.|2ターン、相手の速さ-20%"),
