@@ -5,6 +5,10 @@ public sealed class EnemyBattler : Battler
 {
     private const int HALF_A_TILE = 8;
     private const int WIDEST_CHARGE_BAR = 100;
+
+    /// <summary>Above the gauges, and before everybody else: whoever has to be warned must see it.</summary>
+    private const int LOWEST_CHARGE_BAR = 173, CHARGE_BAR_DEPTH = (int)ZLayer.BattleAnimations - 10;
+
     private const int HIGH_DAMAGE = 5000, MANY_DEBUFFS = 8;
 
     private static readonly Color TURN_ICON_COLOR = new(0.67058825f, 0, 0.17254902f);
@@ -28,7 +32,8 @@ public sealed class EnemyBattler : Battler
             info.AnimationFirstCellY, SpriteWidth, SpriteHeight, info.AnimationNumberOfCells, info.AnimationMillisecondsBetweenCells)
         { TintHueDegrees = info.TintHueDegrees };
         int barWidth = Math.Min(WIDEST_CHARGE_BAR, SpriteWidth);
-        ChargeBar = new EnemyBattlerChannelingDisplay(Anchors.ChargeBar.X - barWidth / 2, Anchors.ChargeBar.Y, Z + 1, barWidth);
+        ChargeBar = new EnemyBattlerChannelingDisplay(Anchors.ChargeBar.X - barWidth / 2, Math.Min(Anchors.ChargeBar.Y, LOWEST_CHARGE_BAR),
+            CHARGE_BAR_DEPTH, barWidth);
         // Last: a mind may do something to its body at once.
         AI = AIFactory.CreateAI(this);
     }

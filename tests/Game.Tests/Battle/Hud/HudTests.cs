@@ -28,6 +28,22 @@ public sealed class HudTests
         string[] Shown() => [.. duvo.StatusEffectDisplays.Where(static display => display.Visible).Select(static display => display.PrimaryEffect.Name)];
     }
 
+    [Fact]
+    public void Nobody_and_nothing_hides_the_bar_of_a_great_blow()
+    {
+        const int GAUGES = 180;
+        using var fight = new Fight();
+        fight.AgainstTroop(TroopIds.LOST_PROPERTY).UntilTurnOf(fight.Duvo);
+        foreach (var enemy in fight.Battle.Enemies)
+            enemy.ChargeBar.BeginChanneling(3);
+
+        var sprites = Traces.All<Sprite>().Where(static sprite => sprite.ActiveInWorld).ToArray();
+        var bars = sprites.Where(static sprite => sprite.Name == "ShortBar").ToArray();
+        int nearest = fight.Battle.Enemies.Max(enemy => sprites.Where(sprite => sprite.Cell?.Texture.Name == enemy.Info.AnimationTextureName).Max(static sprite => sprite.Order));
+        Assert.True(bars.Length >= fight.Battle.Enemies.Count);
+        Assert.All(bars, bar => Assert.True(bar.Order > nearest && bar.Position.Y * SpriteUtility.PIXELS_PER_UNIT >= GameScreen.Height - GAUGES));
+    }
+
     [Theory]
     [InlineData(Language.English)]
     [InlineData(Language.Japanese)]

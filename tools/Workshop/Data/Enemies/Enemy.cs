@@ -13,8 +13,8 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
 
     private const int BOSS_PURSE = 8, LOOSE_CHANGE = 3, COLUMNS = 20;
 
-    /// <summary>On the screen: words stay below the order of turns, and the bar above the party's gauges.</summary>
-    private const int HIGHEST_HEAD = 52, LOWEST_BAR = 174;
+    /// <summary>On the screen: words stay below the order of turns.</summary>
+    private const int HIGHEST_HEAD = 52;
 
     public SkillIds[] Can { get; init; } = [];
 
@@ -93,12 +93,9 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
     private static void PlaceTexts(EnemyInfo enemy, Rectangle body)
     {
         body.Offset(-enemy.AnimationCellWidth / 2, -enemy.AnimationCellHeight / 2);
-        int top = body.Top, bottom = body.Bottom, middle = body.Left + body.Width / 2, barAt = bottom + 3;
+        int top = body.Top, bottom = body.Bottom, middle = body.Left + body.Width / 2;
         if (enemy.FixedPositionY != 0)
-        {
-            int onScreen = enemy.FixedPositionY - enemy.AnimationCellHeight / 2;
-            (top, barAt) = (Math.Max(top, HIGHEST_HEAD - onScreen), Math.Min(barAt, LOWEST_BAR - onScreen));
-        }
+            top = Math.Max(top, HIGHEST_HEAD - (enemy.FixedPositionY - enemy.AnimationCellHeight / 2));
         enemy.SkillUseTextX = enemy.ScoutedTextX = enemy.AddStatusEffectTextX = enemy.RemoveStatusEffectTextX = enemy.DamageNumberX = middle;
         enemy.CenterAnimationX = enemy.FeetAnimationX = enemy.ChargeBarX = middle;
         enemy.CenterAnimationY = enemy.TargetCursorY = body.Top + body.Height / 2;
@@ -107,7 +104,7 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
         enemy.AddStatusEffectTextY = enemy.RemoveStatusEffectTextY = top - 4;
         enemy.DamageNumberY = (top + enemy.CenterAnimationY) / 2;
         enemy.FeetAnimationY = bottom;
-        enemy.ChargeBarY = barAt;
+        enemy.ChargeBarY = bottom + 3;
         enemy.TargetCursorX = body.Right;
     }
 }
