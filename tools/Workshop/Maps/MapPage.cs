@@ -28,7 +28,7 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
     public (bool Below, bool Above) ChangesAtNight { get; set; }
 
     /// <summary>Further pictures of light, as large as that of the lamps.</summary>
-    public virtual IEnumerable<(string Name, Canvas Picture)> MoreLights(Canvas lamps) => [];
+    public virtual IEnumerable<(string Name, Canvas Picture)> MoreLights(Evening evening) => [];
 
     /// <summary>Inside a letter it is always the hour at which it was written.</summary>
     protected virtual bool SeesTheNight => Area.Kind != MapType.None;

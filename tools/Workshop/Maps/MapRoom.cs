@@ -87,10 +87,9 @@ public static class MapRoom
             if (page.Area.IsOutside && land.Evening() is { } evening)
             {
                 page.HasLamps = true;
-                var lights = evening.Shining();
-                assets.Picture($"Picture/{Name(page.EveningLights)}", lights);
+                assets.Picture($"Picture/{Name(page.EveningLights)}", evening.Shining());
                 assets.Picture($"Picture/{Name(page.LitGround)}", evening.Ground());
-                foreach (var (name, some) in page.MoreLights(lights))
+                foreach (var (name, some) in page.MoreLights(evening))
                     assets.Picture($"Picture/{Name(name)}", some);
             }
 

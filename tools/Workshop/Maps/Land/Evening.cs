@@ -27,6 +27,14 @@ internal sealed class Evening(Placed[] lit, Canvas seen, Gleam[] surface)
         _ => ink,
     });
 
+    /// <summary>Snow among many lanterns.</summary>
+    private static readonly InkTable GOLDEN = new(ink => ink.Material switch
+    {
+        Material.Stone when ink.Shade == 6 => "gold6",
+        Material.Stone or Material.Water => ink.As(Material.Skin),
+        _ => WARM[ink],
+    });
+
     /// <returns>None where there are no lamps.</returns>
     public static Evening? Of(Landscape land, IEnumerable<Placed> things)
     {
@@ -53,12 +61,48 @@ internal sealed class Evening(Placed[] lit, Canvas seen, Gleam[] surface)
     /// <summary>The ground in lamplight.</summary>
     public Canvas Ground()
     {
-        var ground = new Canvas(seen.Width, seen.Height);
+        var ground = Embers(new Canvas(seen.Width, seen.Height));
         foreach (var placed in lit)
             foreach (var (x, y, radius) in placed.Thing.Lights)
                 // A high window lights nothing but the air.
                 if (placed.Foot - placed.Y - y < radius * 1.5)
                     Pool(ground, placed.Across(x), placed.Foot + (placed.Thing.Plan[0].Length > 2 ? 4 : -4), radius * 1.15);
+        return ground;
+    }
+
+    /// <summary>They keep the colours of the day, and so does the rock beside them, the less the farther.</summary>
+    private Canvas Embers(Canvas ground)
+    {
+        const int REACH = 26, BRIGHTEST = 170;
+        if (!surface.Contains(Gleam.Ember))
+            return ground;
+        var away = Array.ConvertAll(surface, static one => one == Gleam.Ember ? 0f : REACH);
+        Spread(Enumerable.Range(0, away.Length), -1);
+        Spread(Enumerable.Range(0, away.Length).Reverse(), 1);
+        return ground.Map((x, y, none) => (away[y * seen.Width + x], SurfaceAt(x, y)) switch
+        {
+            (_, Gleam.Ember) => seen[x, y].WithAlpha(240),
+            ( < REACH and var far, Gleam.Ground) => seen[x, y].WithAlpha((int)(BRIGHTEST * (1 - far / REACH)) / 12 * 12),
+            _ => none,
+        });
+
+        void Spread(IEnumerable<int> pixels, int from)
+        {
+            foreach (var i in pixels)
+                foreach (var (neighbour, step) in (ReadOnlySpan<(int, float)>)[(i + from, 1), (i + from * seen.Width, 1), (i + from * (seen.Width + 1), 1.4f), (i + from * (seen.Width - 1), 1.4f)])
+                    if ((uint)neighbour < (uint)away.Length)
+                        away[i] = Math.Min(away[i], away[neighbour] + step);
+        }
+    }
+
+    /// <summary>What a whole tree of lanterns lights. Rings as few as a lamp's would show at this size.</summary>
+    public Canvas Square(int middleX, int middleY, int radius)
+    {
+        const int RINGS = 14, BRIGHTEST = 215;
+        var soft = Enumerable.Range(1, RINGS).Select(ring => ring / (double)RINGS)
+            .Select(part => (part, (int)(BRIGHTEST * (1 - part * part * (3 - 2 * part)) + 8))).ToArray();
+        var ground = new Canvas(seen.Width, seen.Height);
+        Rings(ground, middleX, middleY, radius, radius * FLAT, soft, (x, y, alpha) => SurfaceAt(x, y) == Gleam.Ground ? GOLDEN[seen[x, y]].WithAlpha(alpha) : Ink.None);
         return ground;
     }
 
@@ -113,5 +157,5 @@ internal sealed class Evening(Placed[] lit, Canvas seen, Gleam[] surface)
     }
 }
 
-/// <summary>What becomes of lamplight where it falls: nothing shines in the sky or in an abyss, water mirrors it, and what stands about only glows.</summary>
-internal enum Gleam : byte { None, Water, Ground, Thing }
+/// <summary>What becomes of lamplight where it falls: nothing shines in the sky or in an abyss, water mirrors it, and what stands about only glows. Embers shine by themselves.</summary>
+internal enum Gleam : byte { None, Water, Ground, Thing, Ember }

@@ -7,7 +7,7 @@ internal abstract partial class Play
 {
     private const int ON_THE_GROUND = 2, ON_THE_UPPER_TILES = 5, UNDER_THE_WEATHER = 6, OVER_THE_WEATHER = 7;
     private const int LONG_FORM = 30, LAYER = 27, EFFECTS = 29, AT_ONCE = 20;
-    private const int GROUND_PICTURE = 94, LOWER_PICTURE = 95, UPPER_PICTURE = 96, TAKES_THE_TINT = 16, VEIL = 80, SEEN = 81, COMING = 82;
+    private const int GROUND_PICTURE = 5, LOWER_PICTURE = 95, UPPER_PICTURE = 96, TAKES_THE_TINT = 16, VEIL = 80, SEEN = 81, COMING = 82;
 
     /// <summary>A picture that people walk over.</summary>
     protected void LayPicture(int number, string name, int x, int y, int transparency = 0) =>
@@ -37,7 +37,7 @@ internal abstract partial class Play
     protected void OverTheTiles(string name, bool isAbove = false) =>
         StandIn(isAbove ? ON_THE_UPPER_TILES : ON_THE_GROUND, isAbove ? UPPER_PICTURE : LOWER_PICTURE, name);
 
-    /// <summary>The same, and there is room for another one on it: what has rained or been written lies over the ground.</summary>
+    /// <summary>The same, and there is room for others on it: lamplight, and what has rained or been written, lie over the ground.</summary>
     protected void InsteadOfShadows(string ground) => StandIn(ON_THE_GROUND, GROUND_PICTURE, ground);
 
     private void StandIn(int layer, int number, string name) => ShowOnLayer(layer, name, [number, 0, 0, 0, 1, 0, 0, 0, 100, 100, 100], TAKES_THE_TINT);

@@ -18,17 +18,8 @@ internal sealed partial class Ostrey() : OstreyPage(MapIds.OSTREY, 60, 30)
             | Region.Stroke(1.6f, "38.5,12 38,16") | Region.Stroke(1.4f, "45.5,13 45.5,17") | Region.Oval(52.5f, 21, 2, 1.6f);
 
     /// <summary>The tree lights the snow of the whole square. It lies under people's feet, or it would bleach them.</summary>
-    public override IEnumerable<(string Name, Canvas Picture)> MoreLights(Canvas lamps) =>
-    [
-        (LANTERNLIGHT, lamps.Copy().Map((x, y, _) => (double.Hypot(x / 16.0 - TREE_X - 0.5, (y / 16.0 - TREE_Y - 2.4) * 1.9) + (x + y) % 2 * 0.3) switch
-        {
-            < 3.6 => ((Ink)"gold5").WithAlpha(170),
-            < 6 => ((Ink)"gold5").WithAlpha(125),
-            < 8 => ((Ink)"rust4").WithAlpha(95),
-            < 10 => ((Ink)"rust4").WithAlpha(45),
-            _ => Ink.None,
-        })),
-    ];
+    public override IEnumerable<(string Name, Canvas Picture)> MoreLights(Evening evening) =>
+        [(LANTERNLIGHT, evening.Square(TREE_X * Landscape.TILE + 8, (TREE_Y + 2) * Landscape.TILE + 6, 10 * Landscape.TILE))];
 
     protected override void Paint(Landscape land)
     {

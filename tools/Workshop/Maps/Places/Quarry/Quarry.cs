@@ -58,14 +58,14 @@ internal sealed partial class Quarry() : MapPage(MapIds.QUARRY, 27, 98)
             land.Lay(new Turf(dust) { Wild = 0.7 }, Cut(outline).Grown(-0.2f))
                 .Lay(new Track(dust.Plain.Step(1), Going.Gravel), Region.Stroke(1.9f, PATHS[i]) & Cut(outline).Grown(-0.2f))
                 .Lay(new Terrace { Face = Faces.Dyed(Faces.Split, stone), High = WALL, Frayed = 0 }, Cut(outline));
-        Bench(land, Region.Box(16, 54, 4, 1), ONE_JUMP);
-        Bench(land, Region.Box(15, 56, 6, 2), ONE_JUMP);
-        Bench(land, Region.Box(21, 40, 4, 2), TWO_JUMPS);
         land.Lay(DOWNS.Ground, RIM)
             .Lay(DOWNS.Road, TO_THE_SHELF)
             .Lay(new Terrace { Face = Faces.SplitInTheShade, High = CLIFF, Frayed = 0, Rim = "moss5", IsOvergrown = true }, Cut(RIM))
             .Lay(new Seam(), SEAM)
-            .Rim(DOWNS, (Region.Box(-2, -2, 31, 4.4f) | Region.Box(17, -2, 12, 6.6f) | Region.Box(-2, 96.4f, 31, 4)) - (TO_THE_SHELF | ROAD).Grown(0.4f));
+            .Rim(DOWNS, (Region.Box(-2, -2, 31, 4.4f) | Region.Area("17,-2! 29,-2! 29,4.6! 20,4.7 17.8,3.4") | Region.Box(-2, 96.4f, 31, 4)) - (TO_THE_SHELF | ROAD).Grown(0.4f));
+        Bench(land, Region.Box(16, 54, 4, 1), ONE_JUMP);
+        Bench(land, Region.Box(15, 56, 6, 2), ONE_JUMP);
+        Bench(land, Region.Box(21, 40, 4, 2), TWO_JUMPS);
         land.Put(Steps.Stone(2, STAIRS, Material.Bone), "12,82 5,70 4,41 19,27")
             .Put(Steps.Ladder(CLIFF + 6), 3, 13)
             .Put("broken wall", "14,13");

@@ -16,6 +16,8 @@ internal sealed class Seam : Ground
 
     public override bool Flows => true;
 
+    public override Gleam Gleam => Gleam.Ember;
+
     public override void Paint(Canvas land, Field inside, int frame, int seed)
     {
         double reach = Reach + frame * 3;
