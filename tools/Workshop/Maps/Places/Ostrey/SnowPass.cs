@@ -55,5 +55,10 @@ internal sealed partial class SnowPass() : OstreyPage(MapIds.SNOW_PASS, 28, 44)
             .Put("snowy rock", "8,8 23,7")
             .Put("young fir", "5,9 25,10 4,9 6,8.6 21,5.4");
         land.ShutHidingPlaces();
+        // Whoever came over last has left a light at each bend for the next.
+        land.AfterDark(night => night
+            .Put("paper lantern", "17,37 16,30 5,28 9,15 17,15 16,5", lift: 12)
+            .Put("hand lantern", "12,27 20,19", lift: 12)
+            .Put("hand lantern", "15,41", lift: 14));
     }
 }

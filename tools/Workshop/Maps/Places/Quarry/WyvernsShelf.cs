@@ -31,5 +31,10 @@ internal sealed partial class WyvernsShelf() : MapPage(MapIds.WYVERNS_SHELF, 27,
         for (var tile = 0; tile < 24; tile++)
             land.Ways.Block(9 + tile % 6, 5 + tile / 6);
         land.ShutHidingPlaces();
+        land.AfterDark(night => night
+            .Put("paper lantern", "4,9 20,8", lift: 20)
+            .Put("hand lantern", "16,10", lift: 14)
+            .Put("hand lantern", "6,10", lift: 10)
+            .Put("hand lantern", "13,17", lift: 14));
     }
 }
