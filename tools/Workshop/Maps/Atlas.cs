@@ -125,13 +125,13 @@ internal static class Atlas
 
         new(STARWAY, "North Starway", World, 30, "Starway", 176, 800, 120) { IsOutside = true, HasPolls = true },
         new(OBSERVATORY, "Observatory", Dungeon, 30, "Starway", 187, 872, 198),
-        new(VELHARTH, "Velharth", Town, 31, "The Archive", 357, 639, 4) { IsOutside = true },
-        new(ARCHIVE, "Archive", Dungeon, 31, "The Archive", 178, 705, 30),
-        new(DROWNED_STACKS, "Drowned Stacks", Dungeon, 31, "The Archive", 178, 705, 30),
-        new(THREE_SEALS, "Three Seals", Dungeon, 31, "The Archive", 189, 705, 30),
-        new(KITCHEN_DOOR, "Kitchen Door", Town, 31, "Kitchen Door", 179, 756, 20) { IsOutside = true, PixelsATile = 1 },
-        new(ILSES_KITCHEN, "Ilse's Kitchen", Town, 2, "Kitchen Door", 179, 756, 20),
-        new(LETTER_8, "The Last Letter", None, 14, "Inside A Letter", 179, 756, 20),
+        new(VELHARTH, "Velharth", Town, 31, "The Archive", 357, 657, 44) { IsOutside = true, PixelsATile = 2 },
+        new(ARCHIVE, "Archive", Dungeon, 31, "The Archive", 178, 705, 60),
+        new(DROWNED_STACKS, "Drowned Stacks", Dungeon, 31, "The Archive", 178, 705, 60),
+        new(THREE_SEALS, "Three Seals", Dungeon, 31, "The Archive", 189, 705, 60),
+        new(KITCHEN_DOOR, "Kitchen Door", Town, 31, "Kitchen Door", 179, 756, 50) { IsOutside = true, PixelsATile = 1 },
+        new(ILSES_KITCHEN, "Ilse's Kitchen", Town, 2, "Kitchen Door", 179, 756, 50),
+        new(LETTER_8, "The Last Letter", None, 14, "Inside A Letter", 179, 756, 50),
     }.ToDictionary(area => area.Id);
 
     public static Area Find(int id) => _areas.TryGetValue(id, out var area) ? area : throw new KeyNotFoundException($"Map {id} is not in the atlas.");

@@ -166,8 +166,8 @@ internal static class Landmarks
         (Group(30, 20, (House("violet"), 0, 8), (_tower.Copy().Map(Palette.Swap("teal>violet stone>night+1")), 10, 2), (House("violet"), 18, 9)), 150, 456, 3),
         (Group(24, 34, (House("earth"), 10, 0), (House("rust"), 2, 9), (House("teal"), 11, 17), (House("earth"), 1, 25)), 122, 330, 2),
         // Pelluna has just invented the lamp
-        (Group(40, 30, (House("night"), 4, 0), (House("rose"), 16, 2), (House("gold"), 27, 8), (House("violet"), 8, 11),
-            (House("blood"), 19, 15), (Stamp.Draw("a=earth4 b=earth2", "aaaaaaaaaa\nb..b..b..b"), 0, 25)), 76, 92, 3),
+        (Group(68, 30, (House("night"), 4, 0), (House("rose"), 16, 2), (House("gold"), 27, 8), (House("violet"), 8, 11),
+            (House("blood"), 19, 15), (Stamp.Draw("a=earth4 b=earth2", "aaaaaaaaaaaaaa\nb..b..b..b..b."), 49, 27)), 90, 92, 3),
         (_ship, 686, 608, 3),
         (Group(30, 16, (House("leather"), 0, 2), (House("gold"), 16, 4), (Stamp.Draw("a=earth2", "a...a...a.a...a...a\na...a...a.a...a...a"), 2, 12)),
             624, 616, 3),

@@ -30,7 +30,7 @@ internal static class MainLand
         // to the orchards, the red wood, Brenna's hammer and the lamps of Pelluna
         Shape.Line("262,690 236,696 204,680 186,640 190,590 176,548 150,545"),
         Shape.Line("166,546 158,522 172,508 200,502 192,488 172,468"),
-        Shape.Line("172,468 176,440 194,411 176,376 140,344 124,309 125,260 121,209 128,180 112,140 96,120 82,104"),
+        Shape.Line("172,468 176,440 194,411 176,376 140,344 124,309 125,260 121,209 128,180 112,140 96,120 84,104 82,95"),
         // to the castle, the bare hills and the spa
         Shape.Line("430,552 436,527 424,500 420,478"), Shape.Line("424,460 440,420 448,370 455,328 462,300 456,270 470,220 466,171 486,120"),
         // over the plain that was a sea
@@ -130,8 +130,16 @@ internal static class MainLand
         return best + (float)(Noise.Rough(x / 15.0, y / 15.0, 9) - 0.5) * 20;
     }
 
-    /// <summary>West of Pelluna, and an arm of it behind the gully.</summary>
-    private static double Sea(int x, int y) => Math.Max(In(x, y, -10, 80, 98, 136), In(x, y, -14, 220, 52, 110));
+    /// <summary>In the west, with an arm behind the gully, and round the headland of Pelluna into its harbour.</summary>
+    private static double Sea(int x, int y)
+    {
+        double open = Math.Max(In(x, y, -10, 80, 98, 136), In(x, y, -14, 220, 52, 110)),
+            harbour = Math.Max(In(x, y, 122, 76, 27, 27, 0.5), In(x, y, 96, 50, 38, 11, 0.4));
+        return Math.Min(Math.Max(open, harbour), -Headland(x, y));
+    }
+
+    /// <summary>Of Pelluna.</summary>
+    private static double Headland(int x, int y) => In(x, y, 81, 86, 27, 27, 0.4);
 
     private static bool IsDrySea(int x, int y) => x > 704 + Noise.Rough(y / 20.0, 0, 4) * 12 - Math.Max(0, y - 420) * 0.12;
 
@@ -164,7 +172,7 @@ internal static class MainLand
     private static Ink Turf(int x, int y)
     {
         double patch = Noise.Rough(x / 40.0, y / 24.0, 5);
-        if (In(x, y, 96, -6, 150, 52) > 0)
+        if (In(x, y, 96, -6, 150, 52) > 0 && Headland(x, y) < 0)
             return patch < 0.42 ? "sky5" : "stone6";
         if (In(x, y, 162, 440, 72, 56) > 0)
             return patch < 0.5 ? "blood3" : "rust3";

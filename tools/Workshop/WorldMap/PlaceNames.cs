@@ -20,7 +20,7 @@ internal static class PlaceNames
         ("Castle Ardel", 849, 978),
         ("Blood Forest", 326, 974),
         ("Brenna's Shop", 300, 700),
-        ("Pelluna", 268, 160),
+        ("Pelluna", 290, 232),
         ("Norwick Plains", 1267, 1246),
         ("Holy Land", 922, 362),
         ("Velharth", 675, 114),
