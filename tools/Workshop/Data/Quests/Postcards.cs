@@ -35,8 +35,8 @@ internal static class Postcards
     {
         var (name, otherName) = (one.Name.Split('|'), other.Name.Split('|'));
         yield return new($"{name[0]}, {otherName[0]}|{name[1]}、{otherName[1]}", Since: other.IsOpen, Until: one.IsEmpty) { OrUntil = other.IsEmpty };
-        yield return new(one.Name, Since: other.IsOpen, Until: one.IsEmpty) { AndSince = other.IsEmpty };
-        yield return new(other.Name, Since: other.IsOpen, Until: other.IsEmpty) { AndSince = one.IsEmpty };
+        yield return new(one.Name, Since: other.IsOpen, Until: one.IsEmpty) { AndSince = [other.IsEmpty] };
+        yield return new(other.Name, Since: other.IsOpen, Until: other.IsEmpty) { AndSince = [one.IsEmpty] };
         if (other.IsOpen != null)
             yield return new(one.Name, Since: one.IsOpen, Until: one.IsEmpty) { OrUntil = other.IsOpen };
     }

@@ -37,13 +37,19 @@ internal sealed record Passage(string Says, Condition? Since = null, Condition? 
     /// <summary>Whether all that is wanted has to be there, or something still missing.</summary>
     public bool? HasEverything { get; init; }
 
-    public Condition? AndSince { get; init; }
+    /// <summary>All of these have to be so, too.</summary>
+    public Condition[] AndSince { get; init; } = [];
+
     public Condition? OrUntil { get; init; }
 
-    public QuestPassage ToRecord(Phrasebook book) =>
-        new() { Lines = book.Lines(Says), Since = ForLog(Since, AndSince), Until = ForLog(Until, OrUntil), HasEverything = HasEverything };
+    /// <summary>Lines that stand there until the last of these is done.</summary>
+    public static IEnumerable<Passage> UntilAll(string says, params Switch[] toDo) =>
+        toDo.Select((next, done) => new Passage(says, Until: next) { AndSince = [.. toDo[..done]] });
 
-    private static EventPageCondition[] ForLog(params Condition?[] conditions) => [.. conditions.OfType<Condition>().Select(condition => condition.ForPage())];
+    public QuestPassage ToRecord(Phrasebook book) =>
+        new() { Lines = book.Lines(Says), Since = ForLog([Since, .. AndSince]), Until = ForLog([Until, OrUntil]), HasEverything = HasEverything };
+
+    private static EventPageCondition[] ForLog(Condition?[] conditions) => [.. conditions.OfType<Condition>().Select(condition => condition.ForPage())];
 }
 
 /// <summary>Where people live.</summary>

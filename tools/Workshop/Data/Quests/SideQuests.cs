@@ -14,16 +14,18 @@ internal static class SideQuests
         new(2, new QuestStep("Windfalls|落ちりんご", "Gran Pell|ペルばあさん", ORCHARDS, """
             Twelve apples, please. The good ones.|りんごを十二個。よいのをね。
             """,
-            new("""
-                She means the ones that fall. Five|落ちてくる分のことだ。
-                young trees stand west of the brook,|若木は、小川の西に五本。
-                and each gives twice.|どれも、二度ずつ採れる。
-                """) { HasEverything = false },
+        [
+            new("She means the ones that fall.|落ちてくる分のことだ。") { HasEverything = false },
+            .. Passage.UntilAll("""
+                Five young trees stand west of the|若木は、小川の西に五本。
+                brook, and each gives twice.|どれも、二度ずつ採れる。
+                """, Orchards.YoungTreesAreBare),
             new("""
                 Two more want shaking from the old|あと二個は、古い木をゆすって落とそう。
                 ones, on the islet beyond the ford.|浅瀬の先の、中州にある。
-                """, Until: Orchards.OldTreesAreBare) { HasEverything = false },
-            new("That's a dozen. Gran is on the bridge.|一ダースある。ばあさんは橋の上。") { HasEverything = true }) { Wants = [(308, 12)] }),
+                """, Until: Orchards.OldTreesAreBare),
+            new("That's a dozen. Gran is on the bridge.|一ダースある。ばあさんは橋の上。") { HasEverything = true },
+        ]) { Wants = [(308, 12)] }),
         new(3, new QuestStep("Cat Flap|猫の戸", "Bess|ベス", AMBREN, """
             The inn's cat has not come home.|宿屋の猫が帰らない。
             """,
@@ -61,15 +63,17 @@ internal static class SideQuests
             Two people wrote to each other by|昔ふたりが、びんで手紙を交わした。
             bottle. Twelve never arrived.|十二本は、届かなかった。
             """,
-            new("""
-                Dive: four lie in the Springs, five in|もぐって探そう。
-                the Water Caves, two in the brook of|泉に四本、水の洞くつに五本、
-                the Post Road, one in the Quarry.|街道の小川に二本、石切り場に一本。
-                """) { HasEverything = false },
+        [
+            new("Dive for them where it bubbles:|泡の立つ所に、もぐって探そう。残りは、") { HasEverything = false },
+            .. Passage.UntilAll("in the Springs|泉", BottlePost.AreFound(0, 4)),
+            .. Passage.UntilAll("in the Water Caves|水の洞くつ", BottlePost.AreFound(4, 5)),
+            .. Passage.UntilAll("in the brook of the Post Road|街道の小川", BottlePost.AreFound(9, 2)),
+            .. Passage.UntilAll("in the Quarry|石切り場", BottlePost.AreFound(11, 1)),
             new("""
                 That's all of them. Jory, at the|これで全部。
                 Springs, is good at reading out loud.|泉のジョリーが、大声で読んでくれる。
-                """) { HasEverything = true }) { Wants = [(348, 12)] }),
+                """) { HasEverything = true },
+        ]) { Wants = [(348, 12)] }),
         new(13, new QuestStep("Red Carpet|赤いじゅうたん", LADY_HALLOW, FOREST, """
             Five cousins still live in the Red|いとこが五人、赤いくぼ地にいる。
             Hollow, west of the Hallows' gate.|ハロウ家の門の西だ。
@@ -181,14 +185,14 @@ internal static class SideQuests
             Magpies took ten buttons off Greta's|カササギが、ボタンを十個取った。
             best coat. They must have a reason.|グレタのいちばんいいコートからだ。
             """,
-            new("""
-                Some lie along the Post Road. The rest|街道にいくつか落ちている。
-                the magpies there still have.|残りは、そこのカササギが持っている。
-                """) { HasEverything = false },
+        [
+            .. Passage.UntilAll("Some lie along the Post Road.|街道に、いくつか落ちている。", PostRoad.ButtonsAreTaken),
+            new("The magpies of the Post Road have the rest.|残りは、街道のカササギが持っている。") { HasEverything = false },
             new("""
                 That's ten. The tailor's shop is in|十個そろった。
                 Ambren.|仕立て屋は、アンブレンにある。
-                """) { HasEverything = true }) { Wants = [(1256, 10)] }),
+                """) { HasEverything = true },
+        ]) { Wants = [(1256, 10)] }),
 
         // What the four have never dared
         new(27, new QuestStep("Both Hands|両の手", ALDRIC, ARDEL, """

@@ -40,6 +40,8 @@ internal sealed partial class Orchards
             ("Stay out of it", "かかわらない", null))).Called("Old tree");
     }
 
+    public static Switch[] YoungTreesAreBare => [.. SAPLINGS.Select((_, tree) => IsBare(tree))];
+
     public static Switch OldTreesAreBare => IsBare(SAPLINGS.Length);
 
     /// <summary>Both of its apples have fallen.</summary>

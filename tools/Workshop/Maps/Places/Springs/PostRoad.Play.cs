@@ -7,6 +7,8 @@ namespace Quillmere.Workshop.Maps;
 internal sealed partial class PostRoad
 {
 
+    public static Switch[] ButtonsAreTaken => [.. Enumerable.Range(1, 6).Select(number => Story.OfMap(MapIds.POST_ROAD, number))];
+
     private Switch ChestByTheBrook => Own(0);
     private Switch OswinHasBoasted => Own(9);
 
@@ -87,12 +89,12 @@ internal sealed partial class PostRoad
 
     private void DroppedButtons()
     {
-        foreach (var (i, (x, y)) in "7,82 11,69 13,57 9,42 15,32 10,19".Split(' ').Select(Places.Parse).Index())
+        foreach (var (isTaken, (x, y)) in ButtonsAreTaken.Zip("7,82 11,69 13,57 9,42 15,32 10,19".Split(' ').Select(Places.Parse)))
             Add("Button", (int)x, (int)y).When(TenButtons.ARE_WANTED, () =>
             {
-                Set(Own(1 + i));
+                Set(isTaken);
                 If(TenButtons.HELD < TenButtons.ALL, () => Give(TenButtons.BUTTON));
-            }).Shows("button").LiesInTheWay().Gone(Own(1 + i));
+            }).Shows("button").LiesInTheWay().Gone(isTaken);
     }
 
     private void TheGate()

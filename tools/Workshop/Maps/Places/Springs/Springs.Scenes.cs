@@ -35,6 +35,8 @@ internal sealed class BottlePost : SceneBook
     /// <param name="bottle">From 0 to 11.</param>
     public static Switch IsFound(int bottle) => Chapter(1, FIRST_SWITCH + bottle);
 
+    public static Switch[] AreFound(int first, int many) => [.. Enumerable.Range(first, many).Select(IsFound)];
+
     protected override void Scenes() => Write(UNCORKED, "A bottle is uncorked", () =>
     {
         // She has to come up first.
