@@ -120,9 +120,9 @@ internal static class SideQuests
             She would like to be braver.|もっと勇気がほしいのだ。
             """,
             new("""
-                It takes a scroll and a used stamp, and|巻物と古切手は、
-                Oswin, on the Post Road, sells both.|街道のオズウィンが売っている。
-                There is a bench in the forecast tower.|作業台は予報塔にある。
+                It takes a scroll and a used stamp. Oswin,|巻物と古切手は、
+                on the Post Road, sells both. What else it|街道のオズウィンが売っている。
+                takes, the bench in the forecast tower says.|ほかの材料は、予報塔の作業台で分かる。
                 """, Until: Story.ENCHANTED_SOMETHING),
             new("It's done. She is at window seven.|できあがり。ドットは七番窓口。", Since: Story.ENCHANTED_SOMETHING))),
         new(21, new QuestStep("Postcards|絵はがき", "The Postmistress|局長", PELLUNA, """
