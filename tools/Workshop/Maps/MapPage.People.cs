@@ -150,7 +150,7 @@ internal abstract partial class MapPage
         Vanish();
     }).IsNotSeen().GoesOn();
 
-    /// <summary>A board is two tiles wide, and is written down on one. It can be read from both.</summary>
+    /// <summary>A board is two tiles wide, and is written down on one. It can be read from both. And people are spoken to across their tables.</summary>
     private void AnswerFromEverySide()
     {
         if (_land is not { } land)
@@ -159,6 +159,10 @@ internal abstract partial class MapPage
             foreach (var (x, y) in land.RestOfWhatStandsOn(spot.Record.TileX, spot.Record.TileY))
                 if (!_events.Exists(one => (one.Record.TileX, one.Record.TileY) == (x, y)))
                     Add(SIDE, x, y).Copies(spot);
+        foreach (var one in _events.Where(one => one.FacesTheViewer).ToArray())
+            if ((one.Record.TileX, one.Record.TileY + 1) is var (x, y) && land.HasThingOn(x, y) && land.Ways.IsStanding(x, y + 1)
+                && !_events.Exists(other => (other.Record.TileX, other.Record.TileY) == (x, y)))
+                Add(SIDE, x, y).PassesOnTo(one);
     }
 
     /// <summary>Also while one is there, when the clock strikes.</summary>

@@ -161,7 +161,7 @@ internal sealed class Proofreader(AssetFolder assets)
     private static bool IsToBeMet(Event ev) =>
         ev.Name is not (MapPage.TRIPWIRE or MapPage.VERGE or MapPage.SIDE) && (IsNode(ev) || ev.EventPages.Any(page => page.EventCommands.Length > 0));
 
-    private static bool IsNode(Event ev) => ev.EventPages.Any(page => page.SpriteName.StartsWith("Gathering", StringComparison.Ordinal));
+    private static bool IsNode(Event ev) => ev.EventPages.Any(page => page.SpriteName.StartsWith(Someone.PLANTS, StringComparison.Ordinal));
 
     private static bool IsOnFoot(Event ev) => ev.EventPages[0].SpriteName is { Length: > 0 } sheet && !IsNode(ev)
         && !sheet.StartsWith(PropBox.PREFIX, StringComparison.Ordinal) && !ev.Name.StartsWith(Someone.SEATED, StringComparison.Ordinal);

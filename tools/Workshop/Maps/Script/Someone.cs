@@ -8,6 +8,9 @@ internal sealed class Someone
 {
     public const string SEATED = "Seated ", SNORES = "Snores", SPOT = "Spot";
 
+    /// <summary>Sheets of what can be gathered begin with this.</summary>
+    public const string PLANTS = "Gathering";
+
     private const int PACE = 3;
 
     private readonly Func<Action?, EventCommand[]> _write;
@@ -26,6 +29,9 @@ internal sealed class Someone
 
     /// <summary>A part of the painted map that has something to say, and never anything else.</summary>
     public bool IsOnlyLookedAt => Record.Name == SPOT && _pages.TrueForAll(static page => page is { Trigger: Trigger.ActionButton, SpriteName: "" });
+
+    /// <summary>Somebody who looks down the screen and has something to say.</summary>
+    public bool FacesTheViewer => Record.TileY >= 0 && _pages.Exists(IsAskedFromTheFront);
 
     private EventPage Page => _pages[^1];
 
@@ -47,6 +53,18 @@ internal sealed class Someone
 
     /// <summary>The same, in another place.</summary>
     public void Copies(Someone other) => Record.EventPages = other.Record.EventPages;
+
+    /// <summary>Whoever speaks to this tile speaks to the one behind it.</summary>
+    public void PassesOnTo(Someone other)
+    {
+        foreach (var page in other._pages)
+        {
+            When(null).IsNotSeen();
+            Page.PageConditions = page.PageConditions;
+            if (IsAskedFromTheFront(page))
+                Page.EventCommands = [new() { CommandCode = (int)EventCode.CallEvent, CommandParameters = [1, other.Id, page.PageIndex + 1] }];
+        }
+    }
 
     /// <summary>What they say from eight o'clock on.</summary>
     public Someone AfterEight(Action scene) => When(Story.IS_EVENING, scene);
@@ -158,4 +176,10 @@ internal sealed class Someone
         Page.EventLayer = layer;
         return this;
     }
+
+    private static bool IsAskedFromTheFront(EventPage page) => page is
+    {
+        Trigger: Trigger.ActionButton, EventLayer: EventLayer.SameAsCharacters, MoveType: MoveType.Stationary, SpriteDirection: (int)Direction.Down,
+        SpriteName.Length: > 0, EventCommands.Length: > 0,
+    } && !page.SpriteName.StartsWith(PropBox.PREFIX, StringComparison.Ordinal) && !page.SpriteName.StartsWith(PLANTS, StringComparison.Ordinal);
 }

@@ -25,8 +25,8 @@ internal sealed partial class Springs
             If(CLOCK <= 17, () =>
             {
                 Jory("It's FIVE! I felt it!\nI can hold my breath till six.", "五時だ！ おれ、感じたもん！\n六時まで息を止められるよ。", Glad);
-                If(!CURTAINS_ARE_BACK, () => Jory("There's a door behind the waterfall.\nKeep walking at the pool till you fall in.",
-                    "滝の裏に、とびらがあるんだ。\n池に向かって、落ちるまで歩けばいいよ。"));
+                If(!CURTAINS_ARE_BACK, () => Jory("There's a door behind the waterfall, on the left.\nKeep walking at the pool till you fall in.",
+                    "滝の裏の左に、とびらがあるんだ。\n池に向かって、落ちるまで歩けばいいよ。"));
             });
             If(CLOCK.Is(18), () => Jory("SIX! …Phew.", "六時！ ……ぷはっ。", Surprised));
             If(CLOCK.Is(19), () => Jory("SEVEN! Nobody's ever held their breath till seven. I had to stop for lunch.",

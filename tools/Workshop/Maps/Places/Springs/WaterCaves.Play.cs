@@ -139,9 +139,17 @@ internal sealed partial class WaterCaves
         {
             Say("I'm not here. It's my day off.\nI took it from somebody who wasn't using his.",
                 "あたしはいないよ。休みの日なの。\n使ってない人のを、もらってきた。");
+            If(!CURTAINS_ARE_BACK, TheOtherDoor);
             Say("Have a pip, and you never saw me.", "この種をあげる。だから、会わなかったことに。");
             Give(GOLDEN_PIP);
             Set(PipIsTaken);
-        }).When(PipIsTaken, () => Say("You still haven't seen me.\nYou're very good at it.", "まだ会ってないよ。\nうまいもんだ。"));
+        }).When(PipIsTaken, () =>
+        {
+            Say("You still haven't seen me.\nYou're very good at it.", "まだ会ってないよ。\nうまいもんだ。");
+            If(!CURTAINS_ARE_BACK, TheOtherDoor);
+        });
+
+        void TheOtherDoor() => Say("The others? Out, and in again on the left of the fall.\nThere's no way across from up here.",
+            "みんなの所？ 一度出て、滝の左側から入り直して。\nここからは渡れないよ。");
     }
 }
