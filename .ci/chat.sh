@@ -35,10 +35,10 @@ IncludeDir =
 CONF
     PATH=$PATH:/usr/sbin ngircd -n -f "$folder/ngircd.conf" >"$folder/server.log" 2>&1 &
     chat_pid=$!
-    within 10 listens_on $chat_port || return
+    within $patience listens_on $chat_port || return
     perl .ci/relay.pl $chat_port >"$folder/port" &
     relay_pid=$!
-    within 10 test -s "$folder/port" && export QUILLMERE_CHAT_SERVER=127.0.0.1 QUILLMERE_CHAT_PORT=$(cat "$folder/port")
+    within $patience test -s "$folder/port" && export QUILLMERE_CHAT_SERVER=127.0.0.1 QUILLMERE_CHAT_PORT=$(cat "$folder/port")
 }
 
 close_chat() {
@@ -61,7 +61,7 @@ viewer_joins() {
     exec {viewer}<>"/dev/tcp/127.0.0.1/$chat_port" || return
     viewers+=("$viewer")
     printf 'NICK %s\r\nUSER %s 0 * :Viewer\r\nJOIN %s\r\n' "$1" "$1" "$2" >&"$viewer"
-    within 20 game_is_in "$2" "$viewer"
+    within $patience game_is_in "$2" "$viewer"
 }
 
 # viewer_says NUMBER TO TEXT

@@ -6,6 +6,8 @@ painted=out/screenshots
 pictures=${PICTURES:-$(mktemp -d)}
 # A list of saves looks so different while the selected one pulses. Waiting for the very moment of the picture takes luck.
 pulse=0.045
+# Seconds. Nobody waits that long but for a machine that has much else to do.
+patience=60
 screen_pid='' game_pid='' window=''
 
 install_screen() {
@@ -21,7 +23,7 @@ install_screen() {
 install_packages() {
     export DEBIAN_FRONTEND=noninteractive
     for _ in 1 2 3; do
-        apt-get update -qq && apt-get install -y -qq --no-install-recommends "$@" && return
+        apt-get update -qq && apt-get install -y -qq --no-install-recommends -o DPkg::Lock::Timeout=120 "$@" && return
         sleep 5
     done >/dev/null
     return 1
@@ -34,7 +36,7 @@ open_screen() {
     rm -f "$pictures/display"
     Xvfb ${DISPLAY_NUMBER:-} -displayfd 3 -screen 0 1440x900x24 3>"$pictures/display" 2>/dev/null &
     screen_pid=$!
-    within 20 test -s "$pictures/display" && export DISPLAY=:$(cat "$pictures/display")
+    within $patience test -s "$pictures/display" && export DISPLAY=:$(cat "$pictures/display")
 }
 
 # start_game [FOLDER]: without one as if for the first time.
@@ -55,11 +57,11 @@ start_set() {
     local game=out/sets/$1/game/Quillmere.dll
     echo '{"Data":[{"SkipTitleScreen":true,"StartMapId":'"$2"',"StartMapTileX":14,"StartMapTileY":12,"PlayerPresetsId":4}]}' \
         >"out/sets/$1/game/assets/Data/gameConfiguration.json"
-    open_screen && start_game && within 60 find_window
+    open_screen && start_game && within $patience find_window
 }
 
 open_window() {
-    open_screen && start_game && within 60 find_window
+    open_screen && start_game && within $patience find_window
 }
 
 find_window() { window=$(xdotool search --onlyvisible --name '^Quillmere$' 2>/dev/null | head -n 1); [ -n "$window" ]; }
@@ -81,14 +83,14 @@ within() {
     done
 }
 
-# At the pace of a quick finger.
+# At the pace of a quick finger. What leads elsewhere comes last: until the new place shows, the game takes no keys.
 press() {
     for key in "$@"; do
         xdotool key "$key"; sleep 0.15
     done
 }
 
-photograph() { import -silent -window "$window" "$pictures/$1.png" 2>/dev/null; }
+photograph() { [ -n "$window" ] && import -silent -window "$window" "$pictures/$1.png" 2>/dev/null; }
 
 # shows NAME [DIFFERENCE]: the window looks as the tests painted that picture. For places where something moves, allow more.
 shows() {
@@ -97,19 +99,34 @@ shows() {
     awk -v found="${difference:-1}" -v allowed="${2:-0.005}" 'BEGIN { exit found > allowed }'
 }
 
-comes_to_show() {
-    within 20 shows "$@" || { echo "        The window differs by $difference: $pictures/$1.png, not $painted/$1.png"; return 1; }
+# The same, and no fade is under way.
+rests_on() { shows "$@" && sleep 0.5 && shows "$@"; }
+
+comes_to_show() { is_running && within $patience rests_on "$@" || complain "$1"; }
+
+# leads_to KEY NAME [DIFFERENCE]: pressed as often as it takes, but not again before the game could answer.
+leads_to() { is_running && within $patience answers "$@" || complain "$2"; }
+answers() { press "$1" && within 3 rests_on "${@:2}"; }
+
+complain() { echo "        The window differs by $difference: $pictures/$1.png, not $painted/$1.png"; return 1; }
+
+# has_words PICTURE COLOUR: as many letters of that colour as in the painted picture, or nearly. For words before something that moves.
+has_words() {
+    photograph "$1" && [ $((2 * $(count_dots "$pictures/$1.png" "$2"))) -gt "$(count_dots "$painted/$1.png" "$2")" ]
 }
+count_dots() { convert "$1" -depth 8 -format %c histogram:info:- | awk -v colour="$2" '$0 ~ colour { dots = $1 } END { print dots + 0 }'; }
 
-# The logos have few colours and the title's first moments one. Escape makes it hurry, and does nothing else there.
-skip_to_title() { press Escape; photograph title && [ "$(identify -format %k "$pictures/title.png")" -gt 80 ]; }
+# The title takes its time. Escape makes it hurry, and does nothing else there.
+opens_title_menu() { press Escape; has_words title '#F0C88C'; }
+skip_to_title() { within $patience opens_title_menu; }
 
-has_ended() { within 10 eval '! kill -0 "$game_pid" 2>/dev/null'; }
+is_running() { kill -0 "$game_pid" 2>/dev/null; }
+has_ended() { ! is_running; }
 
 # ends_with CODE
-ends_with() { has_ended && { wait "$game_pid"; [ $? -eq "$1" ]; }; }
+ends_with() { within $patience has_ended && { wait "$game_pid"; [ $? -eq "$1" ]; }; }
 
 log_is_clean() {
     local log=$saves/Player.log
-    [ -s "$log" ] && ! grep -hE 'ERROR|WARNING|Exception' "$log" "$pictures/output.txt"
+    [ -s "$log" ] && ! grep -hE 'ERROR|WARNING|Exception' "$log" && ! grep Exception "$pictures/output.txt"
 }

@@ -3,8 +3,8 @@ open_screen
 saves=$(mktemp -d)
 cp out/saves/* "$saves"
 start_game "$saves"
-within 60 find_window
-check "whoever has saved begins at the title" within 20 skip_to_title
+within $patience find_window
+check "whoever has saved begins at the title" skip_to_title
 press Return
 check "Continue shows the save" comes_to_show load-menu $pulse
 press Return
@@ -18,8 +18,7 @@ check "there is room for more saves" comes_to_show save-menu $pulse
 press Down Return
 check "saving leads back to the menu" comes_to_show party-menu 0.02
 press Down Down Return Up Return
-check "Quit leads to the title" comes_to_show title-white
-within 20 skip_to_title
+check "Quit leads to the title" skip_to_title
 press Return
 check "Continue has both saves now" comes_to_show load-menu-later $pulse
 press Return

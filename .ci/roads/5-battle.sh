@@ -3,10 +3,10 @@ open_screen
 saves=$(mktemp -d)
 cp out/saves-before-a-battle/* "$saves"
 start_game "$saves"
-within 60 find_window
-within 20 skip_to_title
+within $patience find_window
+skip_to_title
 press Return
-within 20 shows battle-load $pulse
+comes_to_show battle-load $pulse
 press Return
 check "a creature stands in the way" comes_to_show battle-before 0.05
 press Right
@@ -18,8 +18,5 @@ press Escape Up Return
 check "Attack asks for a target" comes_to_show battle-target 0.09
 press Return
 check "one arrow wins it" comes_to_show battle-victory 0.09
-press Return
-sleep 2
-press Return
-check "and the way is free" comes_to_show battle-after 0.05
+check "and the way is free" leads_to Return battle-after 0.05
 check "the log holds neither errors nor warnings" log_is_clean

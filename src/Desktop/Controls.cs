@@ -19,7 +19,9 @@ internal sealed unsafe class Controls(GameWindow window, Gamepads gamepads)
     {
         window.TakesText = Devices.Keyboard.WantsText;
         SDL_Event happened;
-        while (SDL_PollEvent(&happened))
+        // One key a frame. Where frames are long, several go down in one, and the game would lose their order.
+        bool keyMoved = false;
+        while (!keyMoved && SDL_PollEvent(&happened))
         {
             switch (happened.Type)
             {
@@ -27,9 +29,11 @@ internal sealed unsafe class Controls(GameWindow window, Gamepads gamepads)
                     return false;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat:
                     Press(happened.key);
+                    keyMoved = true;
                     break;
                 case SDL_EventType.SDL_EVENT_KEY_UP:
                     Devices.Keyboard.Release(_pressedAs[(int)happened.key.scancode]);
+                    keyMoved = true;
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                     Devices.Keyboard.Type(happened.text.GetText() ?? "");

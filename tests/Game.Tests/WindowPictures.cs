@@ -10,7 +10,6 @@ public sealed class WindowPictures
     public void From_the_logos_to_the_title()
     {
         using var game = GameRun.FromStart();
-        game.Seconds(1).Screenshot("logo");
         game.UntilScene<TitleScreen>().Screenshot("languages");
         game.Choose("English").OpenTitleMenu().Seconds(0.5).Screenshot("title");
         game.Choose("New").UntilScene<DifficultySelectionScreen>().Screenshot("difficulty");
@@ -26,9 +25,15 @@ public sealed class WindowPictures
         game.UntilText("Up, parcel! It's four o'clock.").Seconds(1).Screenshot("up-parcel");
         new Guide(game).Listen();
         game.Seconds(6).Screenshot("loft-first");
-        game.Hold(GameButton.Left, 2).Seconds(0.5).Hold(GameButton.Left, 2).Seconds(0.5).Screenshot("loft");
+        game.Hold(GameButton.Left, 2).Seconds(0.5).Screenshot("loft-step");
+        game.Hold(GameButton.Left, 2).Seconds(0.5).Screenshot("loft");
         game.Press(GameButton.Up).Screenshot("loft-up");
         game.Press(GameButton.Action).Seconds(1).Screenshot("ma");
+        new Guide(game).Listen();
+        game.OpenMenu().Screenshot("loft-menu");
+        game.Choose("Save").UntilScene<SaveMenu>().Screenshot("loft-save");
+        game.Press(GameButton.Action).UntilScene<PartyMenu>();
+        game.Choose("Quit").Choose("Yes").OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>().Screenshot("loft-load");
     }
 
     [Fact]
@@ -36,6 +41,8 @@ public sealed class WindowPictures
     {
         using var game = Town.Enter(map: 15);
         game.Screenshot("orchards");
+        game.OpenMenu().Screenshot("orchards-menu");
+        game.Choose("Settings").UntilScene<SettingsMenu>().Screenshot("orchards-settings");
     }
 
     /// <summary>Leaves a save beside a creature that stands still.</summary>
@@ -43,6 +50,13 @@ public sealed class WindowPictures
     public void From_the_map_to_a_battle_and_back()
     {
         using var game = Town.Enter(map: 12, x: 22, y: 16);
+        // Nobody reaches a new level in this fight, so it leads straight back.
+        PlayerSettings.UsePlayerPresets = false;
+        foreach (var hero in MainData.PlayerData.Party)
+        {
+            hero.AddExperience(1, skipLevelUpScreen: true);
+            hero.StatPointsRemaining = 0;
+        }
         var foe = GameMap.Instance!.AllEnemyEvents[0];
         game.HoldCreatures().Seconds(1);
         foe.MoveTo(11, 8);
@@ -70,8 +84,7 @@ public sealed class WindowPictures
         CustomSettings.SaveCurrentConfigSettings();
         game.KeepFiles("saves");
 
-        game.Choose("Quit").Choose("Yes").UntilScene<TitleScreen>().Screenshot("title-white");
-        game.OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>().Screenshot("load-menu");
+        game.Choose("Quit").Choose("Yes").OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>().Screenshot("load-menu");
         game.Press(GameButton.Action).UntilScene<SceneMap>().Screenshot("post-house");
         game.Hold(GameButton.Right, 2).Seconds(1).Screenshot("post-house-later");
         game.OpenMenu().Screenshot("party-menu");

@@ -28,7 +28,8 @@ public sealed class StreamingModeTests : IDisposable
     public void The_channel_is_typed_in_and_its_viewers_vote(Language language)
     {
         GoToRow();
-        _game.Speak(language).Press(GameButton.Action).Write("#Du").Type(Key.Space).Write(" vo").ScreenshotBothShapes("channel-form");
+        _game.Speak(language).Press(GameButton.Action).ScreenshotBothShapes("channel-form-empty");
+        _game.Write("#Du").Type(Key.Space).Write(" vo").ScreenshotBothShapes("channel-form");
         Assert.True(_game.Window.CursorVisible);
         _game.Type(Key.Return);
         Assert.Equal("JOIN #duvo", _chat.Welcome());
