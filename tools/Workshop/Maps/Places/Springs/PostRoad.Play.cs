@@ -164,7 +164,7 @@ internal sealed partial class PostRoad
         Say("Look at it. Asleep ON ITS FEET.\nWe've had no sleep at the Springs since somebody took the curtains. All of them!",
             "いいなあ、立ったまま寝てる。\n泉じゃ、誰も眠れないんだ。カーテンを盗まれてね。一枚残らず！");
         Duvo("We're going to the Quarry. Post for the foreman.", "わたしたちは石切り場へ。監督に手紙なんです。");
-        Say("Then you'll want a curtain as well. Nobody's let in\nup there until it's dark.", "なら、きみたちもカーテンが要るぞ。\nあそこは、暗くなるまで誰も通さない。");
+        Say("Then you'll want a curtain as well. Nobody's let in up there until it's dark.", "なら、きみたちもカーテンが要るぞ。\nあそこは、暗くなるまで誰も通さない。");
         Say("East at the signpost. Ask for Hobb.\nI'm going to try a ditch.", "道しるべを東だ。ホッブに聞いてくれ。\nぼくは、溝を試してみる。");
         Send(boar, "slower right*14");
         Walk(runner, "down*9");
