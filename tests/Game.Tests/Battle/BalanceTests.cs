@@ -47,7 +47,7 @@ public sealed class BalanceTests
     [InlineData(8, TroopIds.LOST_PROPERTY)]
     public void Whoever_breaks_a_mimics_things_first_beats_it_too(int chapter, int mimic)
     {
-        using var trial = new Trial(chapter);
+        using var trial = Trial.OfTravellers(chapter);
         var player = SensiblePlayer.Striking(static enemy => enemy.BattlerStats.MaxHp);
         for (int seed = 1; seed <= SEEDS; seed++)
             Assert.True(trial.Play(mimic, seed, player).IsWon, $"Not with seed {seed}.");

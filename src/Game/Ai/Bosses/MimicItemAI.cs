@@ -18,7 +18,8 @@ public sealed class MimicItemAI : BossAI
 
     private static readonly Dictionary<int, Thing> THINGS = new()
     {
-        [FLOATING_POTION] = new(FRAGILE, THIN_MEDICINE, Regen(10)),
+        // A young party may break the potion first, and still has to get to the end of it.
+        [FLOATING_POTION] = new(FRAGILE, THIN_MEDICINE, Regen(10).For(3)),
         [LOST_POTION] = new(LOST_PROPERTY, THIN_MEDICINE, Regen(300)),
         [LOST_SHIELD] = new(LOST_PROPERTY,
             new(MimicDefenseDownEffectName, MimicDefenseDownEffectDescription, DEFdown) { Defense = 0.5f },

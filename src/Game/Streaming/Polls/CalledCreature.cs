@@ -1,15 +1,18 @@
 namespace Quillmere;
 
-/// <summary>The two whom an audience can call. Both are kinder to a party of one.</summary>
+/// <summary>The two whom an audience can call. Both are kinder to a party of one, and have other armour for one that has come far.</summary>
 internal static class CalledCreature
 {
-    private const int SPRITE_INDEX = 7;
+    private const int SPRITE_INDEX = 7, FAR_ALONG = 15;
 
-    internal static int UninvitedGuest => IsAlone ? TroopIds.UNINVITED_GUEST_MET_ALONE : TroopIds.UNINVITED_GUEST;
+    internal static int UninvitedGuest =>
+        IsAlone ? TroopIds.UNINVITED_GUEST_MET_ALONE : IsFarAlong ? TroopIds.UNINVITED_GUEST_MET_LATE : TroopIds.UNINVITED_GUEST;
 
-    internal static int OldGrumble => IsAlone ? TroopIds.OLD_GRUMBLE_MET_ALONE : TroopIds.OLD_GRUMBLE;
+    internal static int OldGrumble => IsAlone ? TroopIds.OLD_GRUMBLE_MET_ALONE : IsFarAlong ? TroopIds.OLD_GRUMBLE_MET_LATE : TroopIds.OLD_GRUMBLE;
 
     private static bool IsAlone => MainData.PlayerData.Party.Length == 1;
+
+    private static bool IsFarAlong => MainData.PlayerData.Party.Any(static member => member.Level >= FAR_ALONG);
 
     /// <summary>One of them makes room for whom the audience calls. A goose on the water or behind a fence could do so, but nobody would ever arrive.</summary>
     internal static List<GameEvent> WhoseWayIsOpen(GameMap map)
@@ -35,7 +38,7 @@ internal static class CalledCreature
     {
         AnimationType = GameEventAnimationType.StandingAnimation,
         EventLayer = EventLayer.SameAsCharacters,
-        SpriteName = troop is TroopIds.OLD_GRUMBLE or TroopIds.OLD_GRUMBLE_MET_ALONE ? "Shrine Stuff" : "Misc1",
+        SpriteName = troop is TroopIds.OLD_GRUMBLE or TroopIds.OLD_GRUMBLE_MET_ALONE or TroopIds.OLD_GRUMBLE_MET_LATE ? "Shrine Stuff" : "Misc1",
         SpriteIndex = SPRITE_INDEX,
         MoveType = MoveType.ApproachPlayer,
         MoveSpeed = 3,

@@ -13,8 +13,8 @@ internal static class Bosses
         // Four o'clock
         new(NASH_IN_AMBREN, "Nash|ナッシュ", 2, 60, 1, Slow, Boss) { GrowsFrom = 1, Can = [LifeCaveGoblinSkewer] },
         new(BUTTONS, "Buttons|ボタンズ", 3, 8, 9, Steady, Boss) { Yawns = true, Blow = Effects.Bite },
-        new(FRAGILE, "Fragile|こわれもの", 6, 18, 6.5, Slow, Boss) { Yawns = true },
-        Called(FLOATING_POTION, "Floating Potion|浮かぶ薬", 6, 3, 11),
+        new(FRAGILE, "Fragile|こわれもの", 6, 12, 8, Slow, Boss) { Yawns = true },
+        Called(FLOATING_POTION, "Floating Potion|浮かぶ薬", 6, 2, 11),
 
         // The red seam, back pay
         new(WYVERN, "Wyvern|ワイバーン", 8, 11, 12, Steady, Boss) { Yawns = true, Flies = true, Blow = Effects.Claws },
@@ -27,7 +27,7 @@ internal static class Bosses
         Called(FINAL_DEMAND, "Final Demand|最後の督促", 12, 2, 8),
 
         // Dinner at eight
-        new(CRISP, "Crisp|クリスプ", 15, 22, 6, Quick, Boss) { Yawns = true },
+        new(CRISP, "Crisp|クリスプ", 15, 30, 8.5, Quick, Boss) { Yawns = true },
         new(ZIAM, "Ziam|ジアム", 25, 52, 4, Steady, Boss) { Yawns = true },
         new(COLD_HEN, "Cold Hen|さむがりメンドリ", 19, 22, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
         new(SICK_HEN, "Sick Hen|かぜひきメンドリ", 19, 27, 6.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
@@ -96,9 +96,11 @@ internal static class Bosses
         Called(WORD_LET_OUT, "Word Let Out|もれた言葉", 32, 3.5, 7.5) with { Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate] },
         new(BARAMON, "Baramon|バーラモン", 35, 44, 7, Steady, Boss),
 
-        // Whenever they like. Their armour is that of the level named here, so they must not be met much below it.
+        // Whenever they like. They grow, but their armour is that of the level named here, so they must not be met far from it.
         new(OLD_GRUMBLE, "Old Grumble|ぼやきグマ", 9, 22, 11, Steady, Boss) { GrowsFrom = 3, Yawns = true, Blow = Effects.Claws },
-        new(UNINVITED_GUEST, "Uninvited Guest|招かれざる客", 5, 9, 6, Steady, AIType.Random) { GrowsFrom = 2, Can = [EnemySlash, EnemyPoisonDebuff] },
+        new(UNINVITED_GUEST, "Uninvited Guest|招かれざる客", 9, 9, 6, Steady, AIType.Random) { GrowsFrom = 2, Can = [EnemySlash, EnemyPoisonDebuff] },
+        new(OLD_GRUMBLE_MET_LATE, "Old Grumble|ぼやきグマ", 28, 36, 10, Steady, Boss) { GrowsFrom = 15, Yawns = true, Blow = Effects.Claws },
+        new(UNINVITED_GUEST_MET_LATE, "Uninvited Guest|招かれざる客", 25, 15, 4.5, Steady, AIType.Random) { GrowsFrom = 15, Can = [EnemySlash, EnemyPoisonDebuff] },
         // The same two, as a lone carrier meets them.
         new(OLD_GRUMBLE_MET_ALONE, "Old Grumble|ぼやきグマ", 3, 8, 14, Steady, Boss) { GrowsFrom = 1, Yawns = true, Blow = Effects.Claws },
         new(UNINVITED_GUEST_MET_ALONE, "Uninvited Guest|招かれざる客", 2, 5, 7, Steady, AIType.Random) { GrowsFrom = 1, Can = [EnemySlash, EnemyPoisonDebuff] },
