@@ -8,13 +8,16 @@ namespace Quillmere.Workshop.Data;
 /// <param name="Blows">How many of its blows a party member withstands. Both are set by the trials (tools/Trials).</param>
 internal sealed record Enemy(int Id, string Name, int Level, double Hits, double Blows, Pace Pace, AIType Mind)
 {
-    /// <summary>What an ordinary attack does to it, as a share of the attacker's strength.</summary>
-    private const double ARMOR = 0.33;
-
     private const int BOSS_PURSE = 8, LOOSE_CHANGE = 3, COLUMNS = 20;
 
     /// <summary>On the screen: words stay below the order of turns.</summary>
     private const int HIGHEST_HEAD = 52;
+
+    /// <summary>
+    /// What an ordinary attack does to it, as a share of the attacker's strength. At both ends of the road heroes are stronger than
+    /// their level says, and would hit harder than their skills promise.
+    /// </summary>
+    private double Armor => Level is < 8 or > 28 ? 0.29 : 0.33;
 
     public SkillIds[] Can { get; init; } = [];
 
@@ -53,7 +56,7 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
             AIType = Mind,
             ScalingGoalHitsToKillEnemy = Hits,
             ScalingGoalHitsToKillPlayer = Blows,
-            ScalingGoalPlayerAttackDamage = ARMOR * EnemyInfo.ANTICIPATED_PLAYER_STAT_TABLE[Level][0],
+            ScalingGoalPlayerAttackDamage = Armor * EnemyInfo.ANTICIPATED_PLAYER_STAT_TABLE[Level][0],
             DynamicallyScale = GrowsFrom > 0,
             DynamicScalingMinLevel = GrowsFrom,
             DynamicScalingMaxLevel = EnemyInfo.ANTICIPATED_PLAYER_STAT_TABLE.Length - 1,
