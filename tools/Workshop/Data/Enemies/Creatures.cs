@@ -58,22 +58,22 @@ internal static class Creatures
         },
 
         // Castle Ardel
-        new(BAILIFFS_PIKE, "Bailiff's Pike|執行官の槍持ち", 10, 3.2, 12, Steady, Assassin) { Can = [CastleArdelSkewer], Leaves = [(Iron, 30)], Blow = Effects.Stab },
-        new(BAILIFFS_BLADE, "Bailiff's Blade|執行官の剣持ち", 11, 2.5, 13, Steady, AIType.Random)
+        new(BAILIFFS_PIKE, "Bailiff's Pike|執行官の槍持ち", 10, 2, 8, Quick, Assassin) { Can = [CastleArdelSkewer], Leaves = [(Iron, 30)], Blow = Effects.Stab },
+        new(BAILIFFS_BLADE, "Bailiff's Blade|執行官の剣持ち", 11, 3.8, 20, Steady, Support)
         {
-            Can = [CastleArdelWideSlash, EnemyAllyAttackUp], Leaves = [(Iron, 30)],
+            Can = [EnemyAllyAttackUp, CastleArdelWideSlash], Leaves = [(Iron, 30)],
         },
-        new(GREEN_SLIME, "Green Slime|緑スライム", 8, 3.2, 11, Creeping, AIType.Random) { Leaves = [(NightMoss, 35)] },
+        new(GREEN_SLIME, "Green Slime|緑スライム", 8, 4.2, 11, Creeping, AIType.Random) { Leaves = [(NightMoss, 35)] },
 
         // The Blood Forest and House Hallow
-        new(VAMPIRE_SPIDER, "Vampire Spider|吸血グモ", 13, 3.3, 7.8, Quick, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
-        new(SILVER_SERPENT, "Silver Serpent|銀ヘビ", 13, 1.8, 15, Quick, Disabler) { Can = [SilverSerpentBite], Leaves = [(Silver, 35)], Blow = Effects.Bite },
-        new(STARING_EYE, "Staring Eye|にらむ目", 14, 2.2, 4.5, Slow, Disabler)
+        new(VAMPIRE_SPIDER, "Vampire Spider|吸血グモ", 13, 3.6, 8.5, Steady, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
+        new(SILVER_SERPENT, "Silver Serpent|銀ヘビ", 13, 1.3, 14, Steady, Disabler) { Can = [SilverSerpentBite], Leaves = [(Silver, 35)], Blow = Effects.Bite },
+        new(STARING_EYE, "Staring Eye|にらむ目", 14, 3, 3.8, Still, Disabler)
         {
             Flies = true, Can = [EnemyPiercingGaze, EnemyShadowStrike], Leaves = [(CavePearl, 25)],
         },
-        new(FOOTMAN, "Footman|従僕", 15, 3.3, 7, Steady, AIType.Random) { Can = [EnemySlash, EnemyVampireBite], Leaves = [(OldBrass, 30)] },
-        new(CANDLE_WISP, "Candle Wisp|ろうそく火の玉", 14, 2.9, 13, Quick, AIType.Random) { Flies = true, Can = [EnemyFire, EnemyAoeFire], Leaves = [(Redleaf, 30)] },
+        new(FOOTMAN, "Footman|従僕", 15, 5, 12.5, Steady, AIType.Random) { Can = [EnemySlash, EnemyVampireBite], Leaves = [(OldBrass, 30)] },
+        new(CANDLE_WISP, "Candle Wisp|ろうそく火の玉", 14, 1.4, 10, Quick, AIType.Random) { Flies = true, Can = [EnemyFire, EnemyAoeFire], Leaves = [(Redleaf, 30)] },
 
         // Dian's Gully
         new(GULLY_HAWK, "Gully Hawk|谷のタカ", 19, 3.3, 8, Darting, Assassin)
@@ -104,11 +104,11 @@ internal static class Creatures
         },
 
         // Norwick
-        new(NIRO_SKUNK, "Niro Skunk|ニロのスカンク", 17, 4, 6, Steady, Disabler) { Can = [NiroSkunkSpray, NiroSkunkDefenseUp], Leaves = [(SeaSalt, 30)] },
-        new(SPITTING_LILY, "Spitting Lily|つばはきユリ", 18, 4.4, 13, Still, Disabler) { Can = [NiroPlantPoisonSpray, EnemyPoisonSpit], Leaves = [(LilyFibre, 45)] },
-        new(PLAINS_WOLF, "Plains Wolf|平原オオカミ", 18, 4.4, 8.5, Steady, Assassin)
+        new(NIRO_SKUNK, "Niro Skunk|ニロのスカンク", 17, 5, 5, Slow, Disabler) { Can = [NiroSkunkSpray, NiroSkunkDefenseUp], Leaves = [(SeaSalt, 30)] },
+        new(SPITTING_LILY, "Spitting Lily|つばはきユリ", 18, 4, 9, Still, Disabler) { Can = [NiroPlantPoisonSpray, EnemyPoisonSpit], Leaves = [(LilyFibre, 45)] },
+        new(PLAINS_WOLF, "Plains Wolf|平原オオカミ", 18, 2.1, 6.6, Quick, Assassin)
         {
-            Can = [EnemyAllyAttackUp],
+            Can = [WaterCavesSpiderPounce],
             Leaves = [(BearWool, 20), (SeaSalt, 20)],
             Blow = Effects.Bite,
         },
