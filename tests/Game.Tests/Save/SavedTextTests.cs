@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Quillmere.Tests;
 
 /// <summary>The name of a saved field is its key in players' files. The folder Kept has one of each file, with every key.</summary>
-public sealed class KeptKeysTests
+public sealed class SavedTextTests
 {
     private static readonly Dictionary<string, Func<string, string>> READ_AND_WRITTEN_AGAIN = new()
     {
