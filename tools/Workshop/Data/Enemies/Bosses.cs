@@ -27,7 +27,7 @@ internal static class Bosses
         Called(FINAL_DEMAND, "Final Demand|最後の督促", 12, 2, 8),
 
         // Dinner at eight
-        new(CRISP, "Crisp|クリスプ", 15, 30, 8.5, Quick, Boss) { Yawns = true },
+        new(CRISP, "Crisp|クリスプ", 15, 25, 8.5, Quick, Boss) { Yawns = true },
         new(ZIAM, "Ziam|ジアム", 25, 52, 4, Steady, Boss) { Yawns = true },
         new(COLD_HEN, "Cold Hen|さむがりメンドリ", 19, 22, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
         new(SICK_HEN, "Sick Hen|かぜひきメンドリ", 19, 27, 6.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
