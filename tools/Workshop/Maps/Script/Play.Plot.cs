@@ -130,7 +130,7 @@ internal abstract partial class Play
     {
         const int QUESTION = 1;
         Now.Add(EventCode.Label, QUESTION);
-        Ask(null, "Ready?", "準備はいい？",
+        Ask(null, "Ready?", "準備はいいですか？",
             ("I'm ready", "挑む", null),
             ("Open the menu first", "先にメニューを開く", Prepare),
             ("Turn back for now", "いったん引き返す", () => Set(Story.TURNS_BACK)));

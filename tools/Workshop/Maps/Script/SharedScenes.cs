@@ -95,8 +95,8 @@ internal sealed partial class SharedScenes : SceneBook
             {
                 Set(TRIES_AGAIN, on: false);
                 PutTheFaceAway();
-                Text("A hard fight lies ahead. On Story difficulty (see Settings),\nthe battle command Story Mode always wins it.",
-                    "この先は、手ごわい戦いです。「設定」で難易度を\nストーリーにすれば、戦闘の「おまかせ」で勝てます。");
+                Text("A hard fight lies ahead.\nOn Story difficulty (see Settings),\nthe battle command Story Mode always wins it.",
+                    "この先は、手ごわい戦いです。\n「設定」で難易度をストーリーにすれば、\n戦闘の「おまかせ」で勝てます。");
                 AsksBeforeABoss();
             });
         });
