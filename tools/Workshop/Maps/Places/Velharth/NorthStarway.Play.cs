@@ -123,7 +123,8 @@ internal sealed partial class NorthStarway
     private void Sights()
     {
         Sign(12, 46, "NORTH STARWAY. Open nights only.\nThe paint is a hundred years old, and like new.", "「北の星の道　夜間のみ通行可」\n百年前のペンキが、新品同様だ。");
-        Sign(16, 25, "ROAD TAKEN IN. Do not enquire at the observatory.", "「道は取りこみました」\n天文台へのお問い合わせはご遠慮ください。");
+        Sign(16, 25, "ROAD TAKEN IN. Do not enquire at the observatory.", "「道は取りこみました」\n天文台へのお問い合わせはご遠慮ください。")
+            .When(STARWAY_IS_WHOLE, () => Text("ROAD PUT BACK. Mind the stars, they're still loose.", "「道は戻しました」\n星がまだぐらつきます。足もとにご注意。"));
         Sign(8, 11, "QUIET PLEASE. Very.\nThe sign has been bitten.", "「お静かに。とても」\n看板に歯形がある。");
         Sign(10, 46, "A milestone: \"Velharth 2. The Moon 238,000.\"", "里程標。「ヴェルハースまで二里。月まで九万八千里」");
         Sign(4, 35, "\"For Marta, who would have liked this view.\"\nIt was put up on trust.", "「この眺めを気に入ったはずのマルタに」\n誰も見たことがないうちに置かれたベンチだ。");

@@ -25,7 +25,9 @@ internal sealed partial class NorthStarway() : MapPage(MapIds.STARWAY, 30, 48)
     protected override void Paint(Landscape land)
     {
         land.Lay(new OpenSky(), Region.Everywhere)
-            .Lay(new GlassRoad(), ROAD - SPAN)
+            .Lay(new GlassRoad(), ROAD)
+            // Cut through the panes, so that the piece fits again.
+            .Lay(new OpenSky(), SPAN)
             .Lay(new Turf(MOONGRASS) { Wild = 0.8 }, ISLANDS)
             .Lay(new Track("stone5", Going.Setts), (Region.Stroke(2, "15,43 15,49") | Region.Stroke(1.6f, "19,29.2 24.5,28.6 24.5,26")) & ISLANDS)
             .Lay(new Track("stone4", Going.Gravel), Region.Oval(5.6f, 8.4f, 3, 1.7f) | Region.Oval(25, 38.6f, 1.8f, 1.1f))

@@ -14,6 +14,7 @@ internal sealed partial class Observatory() : MapPage(MapIds.OBSERVATORY, 22, 17
             Floor = Floors.Parquet(Material.Leather, 3), Wall = WallPapers.Panelled(Ribs, Material.Leather), High = HIGH, Frame = Material.Gold,
         };
         land.Lay(new OpenSky(), Region.Everywhere)
+            .Lay(new LastStars(), Region.Everywhere)
             .Lay(dome, (Region.Oval(11, 10.4f, 9.6f, 5) & Region.Box(2, 6, 18, 9)) | Region.Box(9, 13, 4, 2))
             .Lay(new OpenSky { IsFramed = true }, Region.Oval(11, 4.4f, 4.6f, 3.3f) & Region.Box(0, 0, 22, 4.5f))
             .Put("brass zodiac", "6,9")
@@ -36,4 +37,21 @@ internal sealed partial class Observatory() : MapPage(MapIds.OBSERVATORY, 22, 17
         1 or 2 => up % 8 == 0 ? "gold6" : "gold3",
         _ => Noise.Hash(x, up, 6) < 0.012 ? "gold5" : up % 28 == 0 ? "water1" : "water2",
     };
+
+    /// <summary>Wide screens show the dark beside the map. Towards it the stars go out.</summary>
+    private sealed class LastStars : Ground
+    {
+        private const int STEP = 6, TORN = 34;
+
+        public override Gleam Gleam => Gleam.None;
+
+        public override void Paint(Canvas land, Field inside, int frame, int seed) => land.Map((x, y, sky) => ((Math.Min(x, land.Width - 1 - x) - (int)(Noise.Rough(x / 30.0, y / 22.0, seed) * TORN)) / STEP) switch
+        {
+            <= 0 => "night0",
+            1 when x % 2 + y % 2 > 0 => "night0",
+            2 when (x + y) % 2 == 0 => "night0",
+            3 when x % 2 + y % 2 == 0 => "night0",
+            _ => sky,
+        });
+    }
 }
