@@ -19,7 +19,7 @@ internal sealed partial class Pelluna() : MapPage(MapIds.PELLUNA, 58, 38)
             | Region.Stroke(2.8f, "13,40 13,33 16,30") | Region.Stroke(2.4f, "-2,32.2 12,32.2") | Region.Box(26, 23, 10, 10) | Region.Box(33, 15, 3, 9),
         SQUARE = Region.Oval(20.5f, 28.4f, 7.6f, 4.6f) | Region.Box(19, 23, 3, 3),
         PIER = Region.Box(35, 27, 14, 3) | Region.Box(48, 26, 6, 5),
-        GANGWAY = Region.Box(35, 18, 10, 2);
+        GANGWAY = Region.Box(35, 18, 13, 2) | Region.Box(37, 16, 11, 4);
 
     protected override void Paint(Landscape land)
     {
