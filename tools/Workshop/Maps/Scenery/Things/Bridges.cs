@@ -39,7 +39,8 @@ internal static class Bridges
         Rail(deck, 1);
         Rail(rail, RAILS);
         deck.Shade((x, y) => x > 17 && x < wide - 23 && y > FRONT - Arch(x) && y < FRONT + 10 - Arch(x));
-        return new(deck) { Plan = [new string('A', tiles), new string('V', tiles)], Foot = (0, 3 * TILE), IsFlat = true, Over = rail };
+        // Behind the farther rail one would seem to walk on it.
+        return new(deck) { Plan = [new string('#', tiles), new string('A', tiles), new string('V', tiles)], Foot = (0, 3 * TILE), IsFlat = true, Over = rail };
 
         int Arch(int x) => (int)Math.Round(5 * Math.Sin(Math.PI * (x + 0.5) / wide));
 
