@@ -16,7 +16,7 @@ internal sealed partial class SkySteps
         base.Enter();
     }
 
-    protected override void LightTheSky() => Tint(92, 84, 100, 100, 0, wait: false);
+    protected override void LightTheSky() => Tint(64, 54, 80, 100, 0, wait: false);
 
     protected override void Play()
     {
