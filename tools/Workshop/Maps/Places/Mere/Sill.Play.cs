@@ -23,13 +23,12 @@ internal sealed partial class Sill
         Large("Loudest Silence asleep", 14, 21, () => Text("It sleeps. It is an ordinary quiet now, the kind between friends.",
             "眠っている。今はもう、ふつうの静けさ。友だちのあいだにあるような。"), since: SILENCE_SLEEPS);
         Snores(15, 20, SILENCE_SLEEPS);
-        Tripwire(12, 19, 1, 6, SILENCE_SLEEPS, TheSilence);
+        Someone[] roamers = [Foe(TroopIds.MERE_HORROR, 23, 8), Foe(TroopIds.MERE_WORDS, 11, 12)];
+        Tripwire(12, 19, 1, 6, SILENCE_SLEEPS, () => TheSilence(roamers));
         foreach (var x in (ReadOnlySpan<int>)[21, 22])
             Spot(x, 21, TheSlot).Called("Slot");
         Sign(24, 23, "Milk, left on the step. Nobody has taken it in.", "戸口に置かれた牛乳。誰も取りこんでいない。");
 
-        Foe(TroopIds.MERE_HORROR, 23, 8);
-        Foe(TroopIds.MERE_WORDS, 11, 12);
         Node(STAR_IRON, "13,2 3,15");
         Chest(24, 4, Own(0), VIOLET_SEAL);
         Chest(4, 12, Own(1), SCROLL);
@@ -65,8 +64,11 @@ internal sealed partial class Sill
         Set(isClaimed);
     }).Gone(isClaimed);
 
-    private void TheSilence()
+    private void TheSilence(Someone[] roamers)
     {
+        // They may have followed her down here, and nothing that can speak stays near it.
+        foreach (var one in roamers)
+            Dismiss(one);
         FadeMusic(0.5);
         Walk(PLAYER, "face-right");
         Wait(1);
