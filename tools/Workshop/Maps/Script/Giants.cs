@@ -9,12 +9,15 @@ internal abstract class Giants(string sheet, params (string Name, int Tiles)[] b
     protected override IEnumerable<(string Name, Func<Canvas> Draw)> Things => beasts.SelectMany(beast =>
         Slices(beast.Name, Whole(beast.Name, beast.Tiles, asleep: false)).Concat(Slices($"{beast.Name} asleep", Whole(beast.Name, beast.Tiles, asleep: true))));
 
-    private static Canvas Whole(string name, int tiles, bool asleep)
+    /// <summary>Who sits in a puddle of his own throws none.</summary>
+    protected virtual bool HasShadow => true;
+
+    private Canvas Whole(string name, int tiles, bool asleep)
     {
         var (beast, whole) = (Menagerie.Of(name), new Canvas(tiles * Landscape.TILE, 2 * HIGH));
         var picture = beast.Picture(MathF.Min((whole.Width - 0.01f) / beast.CellWidth, (whole.Height - 0.01f) / beast.CellHeight), 0, turned: true, asleep);
-        return whole.Draw(picture, (whole.Width - picture.Width) / 2, whole.Height - picture.Height)
-            .ShadeOval(whole.Width / 2, whole.Height - 3, picture.Width * 0.42, 3);
+        whole.Draw(picture, (whole.Width - picture.Width) / 2, whole.Height - picture.Height);
+        return HasShadow ? whole.ShadeOval(whole.Width / 2, whole.Height - 3, picture.Width * 0.42, 3) : whole;
     }
 }
 

@@ -123,7 +123,9 @@ internal static class EndingPictures
     private static Canvas Page()
     {
         const int SHEET = 320, LEFT = (WIDE - SHEET) / 2, EAR = 26;
-        var ruled = Notepaper.Ruled(new Canvas(SHEET, HIGH), 29, 221, Landscape.TILE).Column(19, 0, HIGH, "rose5").Column(21, 0, HIGH, "rose6");
+        var blots = Reply.Blots(SHEET, HIGH);
+        var ruled = Notepaper.Ruled(new Canvas(SHEET, HIGH), 29, 221, Landscape.TILE).Column(19, 0, HIGH, "rose5").Column(21, 0, HIGH, "rose6")
+            .Map((x, y, ink) => blots[x, y].IsNone ? ink : Ink.None);
         return Widened(ruled).Map((x, y, ink) =>
         {
             int right = LEFT + SHEET - x, below = HIGH - y;

@@ -60,4 +60,7 @@ internal sealed class MereProps() : PropBox("Props Mere")
 }
 
 /// <summary>He stands on no sheet with the others, for he would not fit.</summary>
-internal sealed class GiantOfTheUnsaid() : Giants("Unsaid", ("Baramon", 4));
+internal sealed class GiantOfTheUnsaid() : Giants("Unsaid", ("Baramon", 4))
+{
+    protected override bool HasShadow => false;
+}

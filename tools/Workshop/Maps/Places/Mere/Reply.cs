@@ -21,16 +21,22 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
 
     protected override void Paint(Landscape land)
     {
-        land.Show(() => new Canvas(land.Columns * Landscape.TILE, land.Rows * Landscape.TILE).Fill(Notepaper.WHITE)
-            .Draw(Notepaper.Blot(22, 3), 232, 126)
-            .Draw(Notepaper.Blot(5, 1), 196, 166)
-            .Draw(Notepaper.Blot(3, 2), 60, 196)
-            .Draw(Notepaper.Blot(7, 4), 250, 200));
+        land.Show(() => Blots(land.Columns * Landscape.TILE, land.Rows * Landscape.TILE).Map(static (_, _, ink) => ink.IsNone ? Notepaper.WHITE : ink));
+        // The dark beside the sheet would cut off whoever stood at its right edge.
+        for (var y = 0; y < land.Rows; y++)
+            land.Ways.Block(land.Columns - 1, y);
         // Behind Baramon she could not be seen.
         for (var y = BEHIND_HIM; y < HIS_ROW; y++)
             for (var x = HIS_COLUMN; x < land.Columns; x++)
                 land.Ways.Block(x, y);
     }
+
+    /// <summary>The ink that has dripped on the sheet.</summary>
+    public static Canvas Blots(int wide, int high) => new Canvas(wide, high)
+        .Draw(Notepaper.Blot(22, 3), 232, 126)
+        .Draw(Notepaper.Blot(5, 1), 196, 166)
+        .Draw(Notepaper.Blot(3, 2), 60, 196)
+        .Draw(Notepaper.Blot(7, 4), 250, 200);
 
     protected override void Enter()
     {
@@ -55,7 +61,7 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
         // He fills the tiles behind him, and answers from whichever side she comes.
         for (var y = BEHIND_HIM; y < HIS_ROW; y++)
             Spot(HIS_COLUMN, y, HisTurn).Gone(HasRead);
-        for (var x = HIS_COLUMN + 1; x < WIDE; x++)
+        for (var x = HIS_COLUMN + 1; x < WIDE - 1; x++)
             Spot(x, BEHIND_HIM, HisTurn).Gone(HasRead);
         Beckons(16, 7, Count >= three.Length, HasSpoken);
         Large("Baramon asleep", HIS_COLUMN, HIS_ROW, null, since: HasRead, gone: HasRunOut);
