@@ -76,27 +76,27 @@ internal static class Creatures
         new(CANDLE_WISP, "Candle Wisp|ろうそく火の玉", 14, 1.4, 10, Quick, AIType.Random) { Flies = true, Can = [EnemyFire, EnemyAoeFire], Leaves = [(Redleaf, 30)] },
 
         // Dian's Gully
-        new(GULLY_HAWK, "Gully Hawk|谷のタカ", 19, 3.3, 8, Darting, Assassin)
+        new(GULLY_HAWK, "Gully Hawk|谷のタカ", 19, 4, 20, Darting, Assassin)
         {
             Flies = true, Can = [DiansGullyHawkIce], Leaves = [(GullyQuartz, 30)], Blow = Effects.Claws,
         },
-        new(OLD_GULLY_HAWK, "Old Gully Hawk|谷の老タカ", 20, 5, 9, Quick, Assassin)
+        new(OLD_GULLY_HAWK, "Old Gully Hawk|谷の老タカ", 20, 4.5, 4.8, Steady, Assassin)
         {
             Flies = true, Can = [DiansGullyHawkIce, EnemyAoeIce], Leaves = [(GullyQuartz, 40)], Blow = Effects.Claws,
         },
-        new(BEAR_CUB, "Bear Cub|子グマ", 19, 5, 3.5, Steady, AIType.Random)
+        new(BEAR_CUB, "Bear Cub|子グマ", 19, 2.2, 4.5, Slow, Support)
         {
             Can = [DiansGullyCubSlash, DiansGullyCubRoar],
             Leaves = [(BearWool, 40)],
             Blow = Effects.Claws,
         },
-        new(ITS_MOTHER, "Its Mother|その母親", 20, 6, 5, Steady, AIType.Random)
+        new(ITS_MOTHER, "Its Mother|その母親", 20, 7, 2.8, Steady, AIType.Random)
         {
             Can = [DiansGullyBearSlash, DiansGullyBearRoar],
             Leaves = [(BearWool, 90)],
             Blow = Effects.Claws,
         },
-        new(GULLY_PHANTOM, "Gully Phantom|谷の影", 20, 4.3, 4.5, Slow, Disabler)
+        new(GULLY_PHANTOM, "Gully Phantom|谷の影", 20, 5, 1.7, Slow, Disabler)
         {
             Flies = true,
             Can = [DiansGullyPhantomHaunt, DiansGullyPhantomDot],
@@ -114,75 +114,75 @@ internal static class Creatures
         },
 
         // Pelluna
-        new(INK_EEL, "Ink Eel|インクウナギ", 21, 3.6, 6, Quick, AIType.Random) { Can = [EnemyLightning], Leaves = [(EelOil, 50)], Blow = Effects.Bite },
-        new(HARBOUR_WITCHLIGHT, "Harbour Witchlight|港の鬼火", 21, 3.5, 7, Quick, AIType.Random)
+        new(INK_EEL, "Ink Eel|インクウナギ", 21, 5.6, 14, Steady, AIType.Random) { Can = [EnemyLightning], Leaves = [(EelOil, 50)], Blow = Effects.Bite },
+        new(HARBOUR_WITCHLIGHT, "Harbour Witchlight|港の鬼火", 21, 2.3, 5.2, Quick, AIType.Random)
         {
-            Flies = true, Can = [EnemyFire, EnemyAoeIce], Leaves = [(Coral, 30)],
+            Flies = true, Can = [EnemyFire, EnemyAoeFire], Leaves = [(Coral, 30)],
         },
 
         // Ostrey
-        new(OSTREY_GHOST, "Ostrey Ghost|オストレイの幽霊", 23, 4.4, 4.4, Slow, Disabler)
+        new(OSTREY_GHOST, "Ostrey Ghost|オストレイの幽霊", 23, 4.8, 8, Slow, Disabler)
         {
             Flies = true, Can = [OstreyGhostHaunt, OstreyGhostDot], Leaves = [(Frostwort, 35)],
         },
-        new(OSTREY_CHOIR, "Ostrey Choir|オストレイの聖歌隊", 24, 5.2, 4, Slow, Support)
+        new(OSTREY_CHOIR, "Ostrey Choir|オストレイの聖歌隊", 24, 3.4, 4.8, Creeping, Disabler)
         {
-            Flies = true, Can = [OstreyGhostDot, EnemyAoeAllyAttackUp], Leaves = [(Frostwort, 35)],
+            Flies = true, Can = [VelharthBansheeAoeDot], Leaves = [(Frostwort, 35)],
         },
         new(UNKEPT_PROMISE, "Unkept Promise|破れた約束", 24, 5.3, 16, Slow, AIType.Random) { Flies = true, Leaves = [(BlueIce, 60)] },
-        new(BLUE_SLIME, "Blue Slime|青スライム", 23, 5, 3.6, Creeping, AIType.Random) { Leaves = [(BlueIce, 35)] },
+        new(BLUE_SLIME, "Blue Slime|青スライム", 23, 5.4, 2, Creeping, AIType.Random) { Leaves = [(BlueIce, 35)] },
 
         // Umbrath
-        new(ROLLING_BADGER, "Rolling Badger|ころがりアナグマ", 25, 5.5, 3.8, Steady, AIType.Random)
+        new(ROLLING_BADGER, "Rolling Badger|ころがりアナグマ", 25, 6.4, 10, Steady, AIType.Random)
         {
             Can = [UmbrathRollAttack], Leaves = [(StarIron, 12), (SeaSalt, 30)],
         },
-        new(ACID_LLAMA, "Acid Llama|すっぱいラマ", 26, 4.2, 3.2, Steady, Disabler) { Can = [UmbrathAcidSpit], Leaves = [(CloudWool, 35)] },
-        new(CRYING_HERON, "Crying Heron|泣きサギ", 26, 3.6, 4.3, Quick, Disabler)
+        new(ACID_LLAMA, "Acid Llama|すっぱいラマ", 26, 3, 2.6, Steady, Disabler) { Can = [UmbrathAcidSpit], Leaves = [(CloudWool, 35)] },
+        new(CRYING_HERON, "Crying Heron|泣きサギ", 26, 4.5, 20, Quick, Disabler)
         {
             Flies = true, Can = [UmbrathBirdCry], Leaves = [(Vellum, 15)], Blow = Effects.Stab,
         },
-        new(MOUNTAIN_GOAT, "Mountain Goat|山ヤギ", 27, 4.8, 6, Quick, AIType.Random)
+        new(MOUNTAIN_GOAT, "Mountain Goat|山ヤギ", 27, 3.2, 5, Steady, AIType.Random)
         {
             Can = [UmbrathGoatStampede], Leaves = [(CloudWool, 30)], Blow = Effects.Bash,
         },
-        new(OLD_HEDGE_BOAR, "Old Hedge Boar|老生けがきイノシシ", 26, 5, 5.1, Steady, AIType.Random)
+        new(OLD_HEDGE_BOAR, "Old Hedge Boar|老生けがきイノシシ", 26, 6, 3.6, Steady, AIType.Random)
         {
             Can = [EnemyAoeEarth, EnemySlash], Leaves = [(Applewood, 90)],
         },
 
         // The Holy Land and the Cave of Life
-        new(SUN_SPRITE, "Sun Sprite|日の精", 27, 5.2, 4.5, Steady, Support)
+        new(SUN_SPRITE, "Sun Sprite|日の精", 27, 3, 3, Steady, Support)
         {
             Flies = true, Can = [HolyLandSunSpiteAoeCleanse, HolyLandSunSpriteTankBusterChannel], Leaves = [(SunPetal, 35)],
         },
-        new(WATER_SPRITE, "Water Sprite|水の精", 27, 5.5, 4, Quick, AIType.Random) { Flies = true, Can = [HolyLandWaterSpriteAoe], Leaves = [(MereGlass, 20)] },
-        new(EARTH_SPRITE, "Earth Sprite|土の精", 28, 5, 4, Slow, Disabler)
+        new(WATER_SPRITE, "Water Sprite|水の精", 27, 4, 4, Quick, AIType.Random) { Flies = true, Can = [HolyLandWaterSpriteAoe], Leaves = [(MereGlass, 20)] },
+        new(EARTH_SPRITE, "Earth Sprite|土の精", 28, 8, 4, Slow, Disabler)
         {
             Can = [HolyLandEarthSpriteAoeDodgeDown, HolyLandEarthSpriteAoeSlow, HolyLandEarthSpriteDefenseBuff], Leaves = [(StarIron, 20)],
         },
-        new(TIRED_SPIRIT, "Tired Spirit|疲れた霊", 27, 5, 4.6, Slow, Support)
+        new(TIRED_SPIRIT, "Tired Spirit|疲れた霊", 27, 5.1, 4.5, Slow, Support)
         {
             Flies = true,
             Can = [HolyLandSpiritSacrifice, HolyLandSpiritCurse],
             Leaves = [(CloudWool, 35)],
         },
-        new(FIRE_SPRITE, "Fire Sprite|火の精", 28, 5.2, 7.3, Quick, AIType.Random)
+        new(FIRE_SPRITE, "Fire Sprite|火の精", 28, 2.6, 2.9, Quick, AIType.Random)
         {
             Flies = true,
             Can = [LifeCaveFireSpriteAoeFireDot, LifeCaveFireSpriteEnfire],
             Leaves = [(RedWax, 35)],
         },
-        new(FLAME_LIZARD, "Flame Lizard|炎トカゲ", 28, 5.8, 5.4, Steady, AIType.Random)
+        new(FLAME_LIZARD, "Flame Lizard|炎トカゲ", 28, 5.4, 3.3, Slow, AIType.Random)
         {
             Can = [LifeCaveFlameLizardFireAoe], Leaves = [(DrakeScale, 20)], Blow = Effects.Bite,
         },
-        new(WAX_GOBLIN, "Wax Goblin|ろうゴブリン", 29, 4.6, 5.5, Steady, AIType.Random)
+        new(WAX_GOBLIN, "Wax Goblin|ろうゴブリン", 29, 3.4, 11, Steady, AIType.Random)
         {
             Can = [LifeCaveGoblinAoeBuff, LifeCaveGoblinSkewer, LifeCaveGoblinCleave], Leaves = [(RedWax, 45)],
         },
-        new(RED_SLIME, "Red Slime|赤スライム", 28, 5.5, 5, Creeping, AIType.Random) { Leaves = [(RedWax, 30)] },
-        new(KOBOLD_ON_HOLIDAY, "Kobold on Holiday|休暇中のコボルド", 28, 5.5, 3.3, Steady, AIType.Random)
+        new(RED_SLIME, "Red Slime|赤スライム", 28, 4.8, 11, Creeping, AIType.Random) { Leaves = [(RedWax, 30)] },
+        new(KOBOLD_ON_HOLIDAY, "Kobold on Holiday|休暇中のコボルド", 28, 5.9, 7.5, Steady, AIType.Random)
         {
             Can = [DeepKoboldSweep, DeepKoboldHeal], Leaves = [(SunPetal, 30)],
         },
@@ -196,44 +196,44 @@ internal static class Creatures
         {
             GrowsFrom = 29, Can = [NorthStarwayGreenBearAoeHeal, NorthStarwayGreenBearSuperHealChannel], Leaves = [(BearWool, 60)], Blow = Effects.Claws,
         },
-        new(PALE_BEAR, "Pale Bear|白っぽいクマ", 31, 3.5, 4, Steady, AIType.Random)
+        new(PALE_BEAR, "Pale Bear|白っぽいクマ", 31, 3.2, 3.4, Creeping, AIType.Random)
         {
             GrowsFrom = 29, Can = [NorthStarwayLightGreenBearAoe], Leaves = [(StarIron, 25)], Blow = Effects.Claws,
         },
-        new(PATCHWORK_BEAR, "Patchwork Bear|つぎはぎグマ", 31, 5.4, 5, Steady, Disabler)
+        new(PATCHWORK_BEAR, "Patchwork Bear|つぎはぎグマ", 31, 4.8, 2.8, Slow, Disabler)
         {
             GrowsFrom = 29, Can = [NorthStarwayMultiBearAoeDot, NorthStarwayRedBearPound], Leaves = [(CloudWool, 40)], Blow = Effects.Claws,
         },
-        new(CRYSTAL_CRAB, "Crystal Crab|水晶ガニ", 31, 4.5, 4, Slow, AIType.Random)
+        new(CRYSTAL_CRAB, "Crystal Crab|水晶ガニ", 31, 5.6, 9.5, Slow, AIType.Random)
         {
             Can = [NorthStarwayCrystalCrabDefenseUp, NorthStarwayCrystalCrabAoe], Leaves = [(MereGlass, 40)], Blow = Effects.Claws,
         },
 
         // Velharth
-        new(BANSHEE, "Banshee|嘆きの司書", 31, 2.9, 14, Quick, Disabler)
+        new(BANSHEE, "Banshee|嘆きの司書", 31, 2.5, 7.5, Slow, Disabler)
         {
             Flies = true, Can = [VelharthBansheeAoeDot, VelharthBansheeShadowStrike, VelharthBansheeLifeDrain], Leaves = [(Vellum, 40)],
         },
-        new(STACK_ALLIGATOR, "Stack Alligator|書庫ワニ", 31, 4.3, 3.4, Slow, Assassin)
+        new(STACK_ALLIGATOR, "Stack Alligator|書庫ワニ", 31, 5.8, 2.7, Slow, Assassin)
         {
             Can = [VelharthAlligatorDevour, VelharthAlligatorWail],
             Leaves = [(DrakeScale, 30)],
             Blow = Effects.Bite,
         },
-        new(PAPER_WARTHOG, "Paper Warthog|紙イボイノシシ", 32, 5.2, 6, Steady, AIType.Random) { Can = [VelharthWarthogAoe], Leaves = [(Vellum, 35)] },
-        new(LOOSE_HORROR, "Loose Horror|はぐれた恐れ", 32, 7.5, 10, Quick, AIType.Random)
+        new(PAPER_WARTHOG, "Paper Warthog|紙イボイノシシ", 32, 4.9, 14, Steady, AIType.Random) { Can = [VelharthWarthogAoe], Leaves = [(Vellum, 35)] },
+        new(LOOSE_HORROR, "Loose Horror|はぐれた恐れ", 32, 3.4, 5, Quick, AIType.Random)
         {
             Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate],
             Leaves = [(BlackPearl, 25)],
         },
 
         // The bed of the mere
-        new(GREAT_REED_NEWT, "Great Reed Newt|大葦イモリ", 33, 5, 5, Steady, Disabler) { Can = [EnemyPoisonSpit, EnemyAoeIce], Leaves = [(MereGlass, 25)] },
-        new(GREAT_MUD_CRAB, "Great Mud Crab|大どろガニ", 33, 6.2, 5, Slow, AIType.Random)
+        new(GREAT_REED_NEWT, "Great Reed Newt|大葦イモリ", 33, 3.3, 7, Steady, Disabler) { Can = [EnemyPoisonSpit, EnemyAoeIce], Leaves = [(MereGlass, 25)] },
+        new(GREAT_MUD_CRAB, "Great Mud Crab|大どろガニ", 33, 7, 15, Slow, AIType.Random)
         {
             Can = [EnemyAoeEarth], Leaves = [(BlackPearl, 25)], Blow = Effects.Claws,
         },
-        new(DROWNED_WORD, "Drowned Word|おぼれた言葉", 34, 5.7, 10.5, Quick, Disabler)
+        new(DROWNED_WORD, "Drowned Word|おぼれた言葉", 34, 5, 4.5, Slow, Disabler)
         {
             Flies = true,
             Can = [VelharthBansheeAoeDot, EnemyShadowStrike],
