@@ -96,7 +96,7 @@ internal static class Creatures
             Leaves = [(BearWool, 90)],
             Blow = Effects.Claws,
         },
-        new(GULLY_PHANTOM, "Gully Phantom|谷の影", 20, 5, 1.7, Slow, Disabler)
+        new(GULLY_PHANTOM, "Gully Phantom|谷の影", 20, 5, 2.7, Slow, Disabler)
         {
             Flies = true,
             Can = [DiansGullyPhantomHaunt, DiansGullyPhantomDot],
@@ -121,16 +121,16 @@ internal static class Creatures
         },
 
         // Ostrey
-        new(OSTREY_GHOST, "Ostrey Ghost|オストレイの幽霊", 23, 4.8, 8, Slow, Disabler)
+        new(OSTREY_GHOST, "Ostrey Ghost|オストレイの幽霊", 23, 4.2, 2.8, Slow, Disabler)
         {
             Flies = true, Can = [OstreyGhostHaunt, OstreyGhostDot], Leaves = [(Frostwort, 35)],
         },
-        new(OSTREY_CHOIR, "Ostrey Choir|オストレイの聖歌隊", 24, 3.4, 4.8, Creeping, Disabler)
+        new(OSTREY_CHOIR, "Ostrey Choir|オストレイの聖歌隊", 24, 3.2, 4.8, Creeping, Disabler)
         {
             Flies = true, Can = [VelharthBansheeAoeDot], Leaves = [(Frostwort, 35)],
         },
         new(UNKEPT_PROMISE, "Unkept Promise|破れた約束", 24, 5.3, 16, Slow, AIType.Random) { Flies = true, Leaves = [(BlueIce, 60)] },
-        new(BLUE_SLIME, "Blue Slime|青スライム", 23, 5.4, 2, Creeping, AIType.Random) { Leaves = [(BlueIce, 35)] },
+        new(BLUE_SLIME, "Blue Slime|青スライム", 23, 5.1, 7.5, Creeping, AIType.Random) { Leaves = [(BlueIce, 35)] },
 
         // Umbrath
         new(ROLLING_BADGER, "Rolling Badger|ころがりアナグマ", 25, 6.4, 10, Steady, AIType.Random)
@@ -152,7 +152,7 @@ internal static class Creatures
         },
 
         // The Holy Land and the Cave of Life
-        new(SUN_SPRITE, "Sun Sprite|日の精", 27, 3, 3, Steady, Support)
+        new(SUN_SPRITE, "Sun Sprite|日の精", 27, 3, 3.6, Steady, Support)
         {
             Flies = true, Can = [HolyLandSunSpiteAoeCleanse, HolyLandSunSpriteTankBusterChannel], Leaves = [(SunPetal, 35)],
         },
