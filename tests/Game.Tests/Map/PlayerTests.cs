@@ -4,7 +4,7 @@ namespace Quillmere.Tests;
 
 public sealed class PlayerTests
 {
-    private const int NEIGHBOUR = 3, SWITCH = 50;
+    private const int NEIGHBOUR = 3;
 
     private static GamePlayer Player => MainData.GamePlayer;
 

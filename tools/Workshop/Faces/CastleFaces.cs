@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Faces;
 /// <summary>Castle Ardel: those who count, those who run, and those who wait.</summary>
 internal static class CastleFaces
 {
-    private static readonly Tone _white = "stone1 stone3 stone4 stone5 stone6 stone6", _linen = "bone1 bone3 bone4 bone5 bone6 bone6",
+    private static readonly Tone _linen = "bone1 bone3 bone4 bone5 bone6 bone6",
         _dark = "night0 night0 night1 night2 night3 night4",
         _gold = "gold1 gold2 gold3 gold4 gold5 gold6", _brownEyes = "earth0 earth0 earth1 earth3 bone5 bone6",
         _greenEyes = "leather0 leaf1 leaf2 leaf4 bone6 bone6", _blueEyes = "night0 water1 water2 water4 bone6 bone6";

@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Faces;
 /// <summary>House Hallow, who wished never to see tomorrow, and the smith above their wood.</summary>
 internal static class ForestFaces
 {
-    private static readonly Tone _white = "stone1 stone3 stone4 stone5 stone6 stone6", _linen = "bone1 bone3 bone4 bone5 bone6 bone6",
+    private static readonly Tone _linen = "bone1 bone3 bone4 bone5 bone6 bone6",
         _dark = "night0 night0 night1 night2 night3 night4",
         _gold = "gold1 gold2 gold3 gold4 gold5 gold6", _redEyes = "night0 blood1 blood3 blood4 bone6 bone6",
         _greenEyes = "leather0 leaf1 leaf2 leaf4 bone6 bone6", _velvet = "violet0 violet0 violet1 violet2 violet3 violet4",

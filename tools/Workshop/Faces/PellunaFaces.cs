@@ -5,10 +5,9 @@ namespace Quillmere.Workshop.Faces;
 /// <summary>Pelluna, where everyone is up late.</summary>
 internal static class PellunaFaces
 {
-    private static readonly Tone _white = "stone1 stone3 stone4 stone5 stone6 stone6", _linen = "bone1 bone3 bone4 bone5 bone6 bone6",
-        _dark = "night0 night0 night1 night2 night3 night4",
+    private static readonly Tone _linen = "bone1 bone3 bone4 bone5 bone6 bone6",
         _gold = "gold1 gold2 gold3 gold4 gold5 gold6", _brownEyes = "earth0 earth0 earth1 earth3 bone5 bone6",
-        _greenEyes = "leather0 leaf1 leaf2 leaf4 bone6 bone6", _goldEyes = "night0 gold1 gold3 gold5 bone6 bone6";
+        _goldEyes = "night0 gold1 gold3 gold5 bone6 bone6";
 
     /// <summary>The Ririmisu aunt. Nobody has ever told her that it was good.</summary>
     public static Canvas Aunt(Mood mood)

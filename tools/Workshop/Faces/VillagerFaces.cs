@@ -10,7 +10,7 @@ internal static class VillagerFaces
         _brown = "earth0 earth1 earth2 earth3 earth4 earth5", _dark = "night0 night0 night1 night2 night3 night4", _red = "rust0 rust1 rust2 rust3 rust4 rust5",
         _blue = "water0 water1 water2 water3 water4 water5", _gold = "gold1 gold2 gold3 gold4 gold5 gold6",
         _leather = "leather0 leather1 leather2 leather3 leather4 leather5",
-        _brownEyes = "earth0 earth0 earth1 earth3 bone5 bone6", _greyEyes = "night0 stone1 stone2 stone3 bone6 bone6",
+        _brownEyes = "earth0 earth0 earth1 earth3 bone5 bone6",
         _greenEyes = "leather0 leaf1 leaf2 leaf4 bone6 bone6", _blueEyes = "night0 water1 water2 water4 bone6 bone6";
 
     // Ambren

@@ -172,19 +172,22 @@ internal sealed class Proofreader(AssetFolder assets)
         Look(page.Mentions.Sounds, name => File.Exists(assets.PathOf($"Sound/{name}.ogg")), "sound");
         Look(page.Area.Tune.Length > 0 ? page.Mentions.Music.Append(page.Area.Tune) : page.Mentions.Music,
             name => File.Exists(assets.PathOf($"Music/{name}.ogg")), "music");
-        Look(page.Mentions.Items, id => Has("items", id), "item");
-        Look(page.Mentions.Quests, id => Has("quests", id), "quest");
-        Look(page.Mentions.Troops, id => Has("troops", id), "troop");
-        Look(page.Mentions.Vendors, id => Has("vendorInventories", id), "a row in Data/Vendors.cs for vendor");
+        LookUp(page.Mentions.Items, "items", "item", "Data/Items");
+        LookUp(page.Mentions.Quests, "quests", "quest", "Data/Quests");
+        LookUp(page.Mentions.Troops, "troops", "troop", "Data/Enemies/Troops.cs");
+        LookUp(page.Mentions.Vendors, "vendorInventories", "vendor", "Data/Vendors.cs");
         if (page is not Arena && !_translated.ContainsKey(page.Name))
             Missing.Add($"a row in Texts/places.tsv for {page.Name}, which saves and the map of the world name");
 
-        void Look<T>(IEnumerable<T> names, Func<T, bool> exists, string what)
+        void Look<T>(IEnumerable<T> names, Func<T, bool> exists, string what, string advice = "")
         {
             foreach (var name in names)
                 if (!exists(name))
-                    Missing.Add($"{what} {name}, for {page.Name}");
+                    Missing.Add($"{what} {name}, for {page.Name}{advice}");
         }
+
+        void LookUp(IEnumerable<int> ids, string table, string what, string rows) =>
+            Look(ids, id => Has(table, id), what, $": a row in {rows}, and then the room \"data\"");
     }
 
     private bool Has(string table, int id)

@@ -14,7 +14,7 @@ internal sealed class MovingFigure(Person person)
     /// <summary>The row under the boots, and the one in which a swimmer's ripples lie.</summary>
     public const int GROUND = TOP + 30, WATER = TOP + 27;
 
-    private const int NECK = 19, HEM = 25;
+    private const int HEM = 25;
 
     private readonly Person _head = person with { Wears = [.. person.Wears.Where(IsHead)] };
     private readonly Person _body = person with { Wears = [.. person.Wears.Where(worn => !IsHead(worn))] };

@@ -4,7 +4,7 @@ namespace Quillmere.Workshop.Data;
 /// <param name="FirstId">The number of the piece that the hero arrives with. The better ones follow a rule.</param>
 internal sealed record GearPiece(CharacterBaseClass Class, ItemType Slot, int FirstId, string Icon, CraftingProcess Craft, Bonus Bonus, params GearTier[] Tiers)
 {
-    private const int FIRST_CRAFTED_ID = 1300, IDS_A_CLASS = 20, IDS_A_SLOT = 4, RECIPES_BEFORE_ITEMS = 1100, BEST_TIER = 4;
+    private const int FIRST_CRAFTED_ID = 1300, IDS_A_CLASS = 20, IDS_A_SLOT = 4, RECIPES_BEFORE_ITEMS = 1100;
 
     // For each tier: what the whole party reckons with when it meets that region's creatures, shared out among four pieces.
     private static readonly int[] DAMAGE = [12, 32, 62, 86];

@@ -8,7 +8,7 @@ namespace Quillmere.Workshop.Data;
 /// <summary>Eight letters, a hundred years late.</summary>
 internal static class MainQuests
 {
-    private const string MA = "Ma Tully|タリー母さん", NASH = "Nash|ナッシュ", NOBODY = "Nobody|誰も", DUVO = "Duvo Vessane|デューヴォ・ヴェサン";
+    private const string MA = "Ma Tully|タリー母さん", NASH = "Nash|ナッシュ", DUVO = "Duvo Vessane|デューヴォ・ヴェサン";
 
     public static readonly QuestRow[] All =
     [

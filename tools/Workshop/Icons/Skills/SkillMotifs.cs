@@ -12,8 +12,7 @@ internal static class SkillMotifs
         _gold = "gold0 gold2 gold3 gold4 gold5 gold6", _bolt = "gold1 gold3 gold4 gold5 gold6 bone6",
         _rock = "earth0 earth1 earth2 earth3 earth4 earth5", _white = "night0 bone3 bone4 bone5 bone6 bone6",
         _red = "blood0 blood2 blood3 blood4 blood5 blood6", _green = "leaf0 leaf2 leaf3 leaf4 leaf5 leaf6",
-        _blue = "water0 water2 water3 water4 water5 water6", _violet = "violet0 violet2 violet3 violet4 violet5 violet6",
-        _teal = "teal0 teal2 teal3 teal4 teal5 teal6", _skin = "skin0 skin2 skin3 skin5 skin6 skin6";
+        _blue = "water0 water2 water3 water4 water5 water6", _violet = "violet0 violet2 violet3 violet4 violet5 violet6";
 
     /// <summary>At this size a white heart would eat the flame: it begins later than on large pictures.</summary>
     private static readonly float[] _heat = [0.28f, 0.52f, 0.76f, 0.92f];

@@ -15,7 +15,7 @@ internal sealed partial class Castle() : MapPage(MapIds.ARDEL, 60, 36)
             | Region.Oval(55.6f, 18.5f, 2, 1.4f)
             | Region.Stroke(1.8f, "47,20 47.4,13") | Region.Stroke(1.6f, "13,27 13,31.4 20,32 30,31.4") | Region.Stroke(1.4f, "51.5,17 51.6,20"),
         MOAT = Region.Area("-2,15! 1.4,16 2,20 1.6,26 3,30 7,33.6 12,34.4 17,36 19,38! -2,38!"),
-        BATH = Region.Box(41, 24, 5, 4), BEDROOM = Region.Box(46, 24, 6, 4), GREAT_HALL = Region.Box(41, 28, 11, 5), GARDEN = Region.Box(53, 23, 7, 5);
+        BATH = Region.Box(41, 24, 5, 4), BEDROOM = Region.Box(46, 24, 6, 4), GREAT_HALL = Region.Box(41, 28, 11, 5);
 
     protected override void Paint(Landscape land)
     {

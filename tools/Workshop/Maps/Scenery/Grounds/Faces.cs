@@ -70,11 +70,4 @@ internal static class Faces
         int group = (x + GROUP) / GROUP, place = (x + GROUP) % GROUP, cut = 26 + (int)(Noise.Hash(group, 12) * 32);
         return place < cut ? (group * 2, place, cut) : (group * 2 + 1, place - cut, GROUP - cut);
     }
-
-    /// <summary>Piles, with the dark between them.</summary>
-    public static Ink Piles(int x, int down, int high) => (x % 16) switch
-    {
-        2 => "earth4", 3 or 4 => "earth3", 5 => "earth1",
-        _ => down < 3 ? "earth1" : down < 9 ? "earth0" : Ink.None,
-    };
 }

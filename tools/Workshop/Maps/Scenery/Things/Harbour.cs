@@ -15,9 +15,6 @@ internal static class Harbour
         Stock.As("post pillar", _ => Pillar()),
     ];
 
-    /// <summary>The face without its hands; they belong to the story.</summary>
-    public const int CLOCK_MIDDLE = 34;
-
     private static Thing ClockTower()
     {
         const int LEFT = 8, WIDE = 44, MIDDLE = LEFT + WIDE / 2, FOOT = 122, EAVES = 44;
