@@ -30,7 +30,7 @@ internal sealed partial class Quarry
 
         Foe(TroopIds.QUARRY_DIGGERS, 13, 75);
         Foe(TroopIds.QUARRY_NURSE, 21, 62);
-        Foe(TroopIds.QUARRY_DIGGERS, 12, 49);
+        Foe(TroopIds.QUARRY_NURSE, 12, 49);
         Foe(TroopIds.QUARRY_DIGGERS, 5, 33);
         Foe(TroopIds.QUARRY_NURSE, 17, 36);
         Node(COPPER, "24,72 1,44 24,30");

@@ -35,7 +35,10 @@ internal sealed partial class PostRoad
         Foe(TroopIds.ROAD_BOAR, 12, 40);
         Foe(TroopIds.ROAD_WASPS, 4, 41);
         Foe(TroopIds.ROAD_NEWT, 5, 73);
-        Foes(TroopIds.ROAD_MAGPIES, "6,78 7,60 13,24 20,33");
+        Foe(TroopIds.ROAD_MAGPIES, 6, 78);
+        Foe(TroopIds.ROAD_BOAR, 7, 60);
+        Foe(TroopIds.ROAD_MAGPIES, 13, 24);
+        Foe(TroopIds.ROAD_BOAR, 20, 33);
         DroppedButtons();
         Bottles(9, "6,71 19,71");
         Node(4, "4,61 15,49 3,38 13,21");

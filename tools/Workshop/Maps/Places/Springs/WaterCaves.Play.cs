@@ -28,7 +28,7 @@ internal sealed partial class WaterCaves
 
         Foe(TroopIds.CAVE_LIZARD, 10, 9);
         Foe(TroopIds.CAVE_THIEVES, 20, 8).Gone(CURTAINS_ARE_BACK);
-        Foe(TroopIds.CAVE_THIEF_AND_LIZARD, 9, 22).Gone(CURTAINS_ARE_BACK);
+        Foe(TroopIds.CAVE_THIEF_AND_SPIDER, 9, 22).Gone(CURTAINS_ARE_BACK);
         Foe(TroopIds.CAVE_CHIEF, 19, 24).Gone(CURTAINS_ARE_BACK);
         Foe(TroopIds.CAVE_THIEVES, 15, 27).Gone(CURTAINS_ARE_BACK);
         Chest(22, 7, ChestOnTheLedge, 1213);
