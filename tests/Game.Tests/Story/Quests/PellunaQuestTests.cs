@@ -39,7 +39,7 @@ public sealed class PellunaQuestTests
         guide.Visit(WORKSHOP).Ask("Brenna").Ask("Brenna").Settle().Hears("Forged!").Hears("Next, for my shelf: something brewed.");
 
         guide.Visit(POST_ROAD).Ask("Oswin", "Shop").Game.Press(GameButton.Action).Choose("Home Remedies l").Press(GameButton.Action);
-        guide.Settle().Visit(WORKSHOP).Ask("Anvil").Game.Choose("Spring Water").Hold(GameButton.Action, 100);
+        guide.Settle().Visit(WORKSHOP).Ask("Anvil").Game.Choose("Coffee").Hold(GameButton.Action, 100);
         guide.Settle().Ask("Brenna").Settle();
         guide.HasDone(19).Hears("Leave the hole in.").Ask("Brenna").Settle().Holds(DAY_STAMP, stamps + 2);
     }
