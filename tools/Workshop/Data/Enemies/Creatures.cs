@@ -20,26 +20,26 @@ internal static class Creatures
         {
             Flies = true, Can = [EnemyPoisonDebuff], Leaves = [(Springwort, 20)], Blow = Effects.Sting,
         },
-        new(MUD_CRAB, "Mud Crab|どろガニ", 4, 2.6, 8, Slow, AIType.Random) { Leaves = [(RiverClay, 35)], Blow = Effects.Claws },
+        new(MUD_CRAB, "Mud Crab|どろガニ", 4, 2.7, 7.5, Slow, AIType.Random) { Leaves = [(RiverClay, 35)], Blow = Effects.Claws },
         new(REED_NEWT, "Reed Newt|葦イモリ", 4, 1.8, 5, Steady, AIType.Disabler) { Can = [EnemyPoisonSpit], Leaves = [(QuillReed, 35)] },
-        new(HEDGE_BOAR, "Hedge Boar|生けがきイノシシ", 5, 4.5, 6.2, Slow, AIType.Random) { Can = [EnemyAoeEarth], Leaves = [(Applewood, 30)] },
-        new(BUTTON_MAGPIE, "Button Magpie|ボタンカササギ", 6, 1.6, 5.4, Quick, Assassin) { Flies = true, Leaves = [(Copper, 40)], Blow = Effects.Claws },
+        new(HEDGE_BOAR, "Hedge Boar|生けがきイノシシ", 5, 4.8, 7, Slow, AIType.Random) { Can = [EnemyAoeEarth], Leaves = [(Applewood, 30)] },
+        new(BUTTON_MAGPIE, "Button Magpie|ボタンカササギ", 6, 1.5, 5.2, Quick, Assassin) { Flies = true, Leaves = [(Copper, 40)], Blow = Effects.Claws },
 
         // The Springs and their caves
-        new(CURTAIN_THIEF, "Curtain Thief|カーテンどろぼう", 6, 3.1, 11.5, Quick, AIType.Random)
+        new(CURTAIN_THIEF, "Curtain Thief|カーテンどろぼう", 6, 2.9, 13.5, Quick, AIType.Random)
         {
             Can = [WaterCaveGangBreakKnee, WaterCaveGangPowerShot], Leaves = [(GooseDown, 25)],
         },
-        new(CURTAIN_CHIEF, "Curtain Chief|どろぼうの頭", 7, 2, 4.6, Slow, Support)
+        new(CURTAIN_CHIEF, "Curtain Chief|どろぼうの頭", 7, 2, 5.4, Slow, Support)
         {
             Can = [EnemyAllyAttackUp, WaterCaveGangWideSlash, WaterCaveGangPummel],
             Leaves = [(BottleGlass, 50), (BearWool, 25)],
         },
-        new(LEDGE_LIZARD, "Ledge Lizard|岩棚トカゲ", 6, 4.8, 7.8, Steady, AIType.Random)
+        new(LEDGE_LIZARD, "Ledge Lizard|岩棚トカゲ", 6, 4.5, 9.5, Steady, AIType.Random)
         {
             Can = [WaterCavesLizardSplash], Leaves = [(RiverClay, 35)], Blow = Effects.Bite,
         },
-        new(POUNCE_SPIDER, "Pounce Spider|とびグモ", 7, 1.5, 5.8, Quick, Assassin)
+        new(POUNCE_SPIDER, "Pounce Spider|とびグモ", 7, 1.4, 6.8, Quick, Assassin)
         {
             Can = [WaterCavesSpiderPounce, EnemyPoisonSpit, WaterCavesSpiderBuff],
             Leaves = [(Springwort, 35)],
@@ -47,12 +47,12 @@ internal static class Creatures
         },
 
         // The Quarry and below
-        new(KOBOLD_DIGGER, "Kobold Digger|コボルドの穴掘り", 6, 3.5, 16.5, Slow, AIType.Random)
+        new(KOBOLD_DIGGER, "Kobold Digger|コボルドの穴掘り", 6, 3.2, 19, Slow, AIType.Random)
         {
             Can = [DeepKoboldBleed], Leaves = [(Copper, 35), (Iron, 12)],
         },
-        new(KOBOLD_NURSE, "Kobold Nurse|コボルドの看護師", 6, 1.6, 4.2, Steady, Support) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
-        new(DEEP_SLEEPWALKER, "Deep Sleepwalker|地底の夢遊者", 8, 1.8, 5, Creeping, Disabler)
+        new(KOBOLD_NURSE, "Kobold Nurse|コボルドの看護師", 6, 1.5, 5, Steady, Support) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
+        new(DEEP_SLEEPWALKER, "Deep Sleepwalker|地底の夢遊者", 8, 1.5, 4.8, Creeping, Disabler)
         {
             Can = [DeepMutantDrain, DeepMutantAoeDrain], Leaves = [(Chalk, 30), (NightMoss, 15)],
         },
