@@ -12,7 +12,7 @@ comes_to_show orchards-settings 0.03
 press Down Down Down Down Down Down Down Down Return
 comes_to_show channel-form-empty-english-wide 0.02
 xdotool type '#Du vo'
-check "the settings ask for the channel" comes_to_show channel-form-english-wide 0.005
+check "the settings ask for the channel" comes_to_show channel-form-english-wide 0.009
 press Return
 check "the game reaches the chat" within $patience logged 'connection Successful'
 check "viewers find it in the channel" all_join

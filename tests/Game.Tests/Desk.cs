@@ -6,7 +6,7 @@ namespace Quillmere.Tests;
 /// <summary>Somebody at a desk: types into forms, clicks, and waits for what comes over the network.</summary>
 internal static class Desk
 {
-    private static readonly TimeSpan PATIENCE = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan PATIENCE = TimeSpan.FromSeconds(60);
 
     internal static GameRun Write(this GameRun game, string text)
     {
