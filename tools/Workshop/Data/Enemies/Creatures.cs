@@ -80,17 +80,17 @@ internal static class Creatures
         {
             Flies = true, Can = [DiansGullyHawkIce], Leaves = [(GullyQuartz, 30)], Blow = Effects.Claws,
         },
-        new(OLD_GULLY_HAWK, "Old Gully Hawk|谷の老タカ", 20, 4.5, 4.8, Steady, Assassin)
+        new(OLD_GULLY_HAWK, "Old Gully Hawk|谷の老タカ", 20, 4.2, 4.4, Steady, Assassin)
         {
             Flies = true, Can = [DiansGullyHawkIce, EnemyAoeIce], Leaves = [(GullyQuartz, 40)], Blow = Effects.Claws,
         },
-        new(BEAR_CUB, "Bear Cub|子グマ", 19, 2.2, 4.5, Slow, Support)
+        new(BEAR_CUB, "Bear Cub|子グマ", 19, 3, 4.5, Creeping, Support)
         {
             Can = [DiansGullyCubSlash, DiansGullyCubRoar],
             Leaves = [(BearWool, 40)],
             Blow = Effects.Claws,
         },
-        new(ITS_MOTHER, "Its Mother|その母親", 20, 7, 2.8, Steady, AIType.Random)
+        new(ITS_MOTHER, "Its Mother|その母親", 20, 6.6, 3.2, Steady, AIType.Random)
         {
             Can = [DiansGullyBearSlash, DiansGullyBearRoar],
             Leaves = [(BearWool, 90)],
@@ -200,11 +200,11 @@ internal static class Creatures
         {
             GrowsFrom = 29, Can = [NorthStarwayLightGreenBearAoe], Leaves = [(StarIron, 25)], Blow = Effects.Claws,
         },
-        new(PATCHWORK_BEAR, "Patchwork Bear|つぎはぎグマ", 31, 4.8, 2.8, Slow, Disabler)
+        new(PATCHWORK_BEAR, "Patchwork Bear|つぎはぎグマ", 31, 4.9, 2.4, Slow, Disabler)
         {
             GrowsFrom = 29, Can = [NorthStarwayMultiBearAoeDot, NorthStarwayRedBearPound], Leaves = [(CloudWool, 40)], Blow = Effects.Claws,
         },
-        new(CRYSTAL_CRAB, "Crystal Crab|水晶ガニ", 31, 5.6, 9.5, Slow, AIType.Random)
+        new(CRYSTAL_CRAB, "Crystal Crab|水晶ガニ", 31, 5.6, 8, Slow, AIType.Random)
         {
             Can = [NorthStarwayCrystalCrabDefenseUp, NorthStarwayCrystalCrabAoe], Leaves = [(MereGlass, 40)], Blow = Effects.Claws,
         },
@@ -214,13 +214,13 @@ internal static class Creatures
         {
             Flies = true, Can = [VelharthBansheeAoeDot, VelharthBansheeShadowStrike, VelharthBansheeLifeDrain], Leaves = [(Vellum, 40)],
         },
-        new(STACK_ALLIGATOR, "Stack Alligator|書庫ワニ", 31, 5.8, 2.7, Slow, Assassin)
+        new(STACK_ALLIGATOR, "Stack Alligator|書庫ワニ", 31, 5.8, 3.3, Slow, Assassin)
         {
             Can = [VelharthAlligatorDevour, VelharthAlligatorWail],
             Leaves = [(DrakeScale, 30)],
             Blow = Effects.Bite,
         },
-        new(PAPER_WARTHOG, "Paper Warthog|紙イボイノシシ", 32, 4.9, 14, Steady, AIType.Random) { Can = [VelharthWarthogAoe], Leaves = [(Vellum, 35)] },
+        new(PAPER_WARTHOG, "Paper Warthog|紙イボイノシシ", 32, 5, 10.5, Steady, AIType.Random) { Can = [VelharthWarthogAoe], Leaves = [(Vellum, 35)] },
         new(LOOSE_HORROR, "Loose Horror|はぐれた恐れ", 32, 3.4, 5, Quick, AIType.Random)
         {
             Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate],
@@ -233,7 +233,7 @@ internal static class Creatures
         {
             Can = [EnemyAoeEarth], Leaves = [(BlackPearl, 25)], Blow = Effects.Claws,
         },
-        new(DROWNED_WORD, "Drowned Word|おぼれた言葉", 34, 5, 4.5, Slow, Disabler)
+        new(DROWNED_WORD, "Drowned Word|おぼれた言葉", 34, 4.5, 3.9, Slow, Disabler)
         {
             Flies = true,
             Can = [VelharthBansheeAoeDot, EnemyShadowStrike],
