@@ -121,7 +121,7 @@ internal static class Creatures
         },
 
         // Ostrey
-        new(OSTREY_GHOST, "Ostrey Ghost|オストレイの幽霊", 23, 4.2, 2.8, Slow, Disabler)
+        new(OSTREY_GHOST, "Ostrey Ghost|オストレイの幽霊", 23, 4, 2.6, Slow, Disabler)
         {
             Flies = true, Can = [OstreyGhostHaunt, OstreyGhostDot], Leaves = [(Frostwort, 35)],
         },
@@ -152,7 +152,7 @@ internal static class Creatures
         },
 
         // The Holy Land and the Cave of Life
-        new(SUN_SPRITE, "Sun Sprite|日の精", 27, 3, 3.6, Steady, Support)
+        new(SUN_SPRITE, "Sun Sprite|日の精", 27, 3.6, 3.4, Steady, Support)
         {
             Flies = true, Can = [HolyLandSunSpiteAoeCleanse, HolyLandSunSpriteTankBusterChannel], Leaves = [(SunPetal, 35)],
         },
@@ -210,7 +210,7 @@ internal static class Creatures
         },
 
         // Velharth
-        new(BANSHEE, "Banshee|嘆きの司書", 31, 2.5, 7.5, Slow, Disabler)
+        new(BANSHEE, "Banshee|嘆きの司書", 31, 3, 8, Creeping, Disabler)
         {
             Flies = true, Can = [VelharthBansheeAoeDot, VelharthBansheeShadowStrike, VelharthBansheeLifeDrain], Leaves = [(Vellum, 40)],
         },
@@ -220,7 +220,7 @@ internal static class Creatures
             Leaves = [(DrakeScale, 30)],
             Blow = Effects.Bite,
         },
-        new(PAPER_WARTHOG, "Paper Warthog|紙イボイノシシ", 32, 5, 10.5, Steady, AIType.Random) { Can = [VelharthWarthogAoe], Leaves = [(Vellum, 35)] },
+        new(PAPER_WARTHOG, "Paper Warthog|紙イボイノシシ", 32, 5, 13, Steady, AIType.Random) { Can = [VelharthWarthogAoe], Leaves = [(Vellum, 35)] },
         new(LOOSE_HORROR, "Loose Horror|はぐれた恐れ", 32, 3.4, 5, Quick, AIType.Random)
         {
             Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate],
@@ -228,12 +228,12 @@ internal static class Creatures
         },
 
         // The bed of the mere
-        new(GREAT_REED_NEWT, "Great Reed Newt|大葦イモリ", 33, 3.3, 7, Steady, Disabler) { Can = [EnemyPoisonSpit, EnemyAoeIce], Leaves = [(MereGlass, 25)] },
+        new(GREAT_REED_NEWT, "Great Reed Newt|大葦イモリ", 33, 3.2, 7.2, Steady, Disabler) { Can = [EnemyPoisonSpit, EnemyAoeIce], Leaves = [(MereGlass, 25)] },
         new(GREAT_MUD_CRAB, "Great Mud Crab|大どろガニ", 33, 7, 15, Slow, AIType.Random)
         {
             Can = [EnemyAoeEarth], Leaves = [(BlackPearl, 25)], Blow = Effects.Claws,
         },
-        new(DROWNED_WORD, "Drowned Word|おぼれた言葉", 34, 4.5, 3.9, Slow, Disabler)
+        new(DROWNED_WORD, "Drowned Word|おぼれた言葉", 34, 5, 3.6, Slow, Disabler)
         {
             Flies = true,
             Can = [VelharthBansheeAoeDot, EnemyShadowStrike],
