@@ -106,7 +106,7 @@ internal static class Creatures
         // Norwick
         new(NIRO_SKUNK, "Niro Skunk|ニロのスカンク", 17, 5, 5, Slow, Disabler) { Can = [NiroSkunkSpray, NiroSkunkDefenseUp], Leaves = [(SeaSalt, 30)] },
         new(SPITTING_LILY, "Spitting Lily|つばはきユリ", 18, 4, 9, Still, Disabler) { Can = [NiroPlantPoisonSpray, EnemyPoisonSpit], Leaves = [(LilyFibre, 45)] },
-        new(PLAINS_WOLF, "Plains Wolf|平原オオカミ", 18, 2.1, 6.6, Quick, Assassin)
+        new(PLAINS_WOLF, "Plains Wolf|平原オオカミ", 18, 2.1, 7.4, Quick, Assassin)
         {
             Can = [WaterCavesSpiderPounce],
             Leaves = [(BearWool, 20), (SeaSalt, 20)],
