@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Quillmere.Engine;
 
 /// <summary>
-/// A typeface at any size. Letters that it lacks are taken from the system's Japanese one and set on the same line.
+/// A typeface at any size. Letters that it lacks are taken from the system's Japanese one, or lent to that one, and set on the same line.
 /// Sizes are in text units, two to a virtual pixel.
 /// </summary>
 public sealed class Font
@@ -67,14 +67,14 @@ public sealed class Font
         return builder.Build();
     }
 
-    private bool IsWholeIn(SKFont cut, string text) => _ofIdeographs || cut.ContainsGlyphs(text);
+    private bool IsWholeIn(SKFont cut, string text) => cut.ContainsGlyphs(text) || (_ofIdeographs && SystemFonts.Letters == null);
 
     // Neighbours from the same typeface stay together.
     private List<(string Text, SKFont Cut)> Parts(string text, float size)
     {
         var own = Cut(size);
-        var japanese = _typeface.Value.IsBold ? SystemFonts.JapaneseBold : SystemFonts.Japanese;
-        var borrowed = japanese.Cut(own.Metrics.CapHeight * IDEOGRAPH_TO_CAPITAL);
+        var borrowed = _ofIdeographs ? SystemFonts.Letters!.Cut(size)
+            : (_typeface.Value.IsBold ? SystemFonts.JapaneseBold : SystemFonts.Japanese).Cut(own.Metrics.CapHeight * IDEOGRAPH_TO_CAPITAL);
         var parts = new List<(string, SKFont)>();
         int start = 0, at = 0;
         SKFont? current = null;

@@ -21,6 +21,9 @@ public static class SystemFonts
 
     public static Font JapaneseBold { get; } = new("Japanese Bold", JapaneseTypeface(SKFontStyle.Bold), ofIdeographs: true);
 
+    /// <summary>Lends them the letters that they lack: some have neither digits nor Latin ones.</summary>
+    public static Font? Letters { get; set; }
+
     /// <summary>Lists the system's typefaces, which takes a while and must happen before the first text. May run beside other work.</summary>
     public static void Search() => _ = SKFontManager.Default.FontFamilyCount;
 

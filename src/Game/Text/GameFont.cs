@@ -29,6 +29,9 @@ public static class GameFont
     private const string JAPANESE = "Japanese";
     private const string JAPANESE_BOLD = "Japanese Bold";
 
+    // To the few that have no digits.
+    private const string LETTERS_FOR_JAPANESE = "Menu";
+
     private static readonly Dictionary<SystemColor, Color> COLORS = new()
     {
         [SystemColor.ColorDefault] = Color.FromBytes(201, 228, 255),
@@ -82,13 +85,18 @@ public static class GameFont
         return (int)(settings.Font.Measure(shown, settings.FontSize) / UNITS_PER_PIXEL) + 1;
     }
 
-    internal static void StartOver() => _fonts.Clear();
+    internal static void StartOver()
+    {
+        _fonts.Clear();
+        SystemFonts.Letters = null;
+    }
 
     private static FontSettings English(Role role) => new(Load(role.English), role.EnglishSize, role.Outline);
 
     // Both languages share the middle of their letters, so that a text fits its frame in either.
     private static FontSettings Japanese(Role role)
     {
+        SystemFonts.Letters = Load(LETTERS_FOR_JAPANESE);
         var kanji = Load(role.Japanese);
         float room = Load(role.English).Middle(role.EnglishSize) - kanji.Middle(role.JapaneseSize) - TextBlock.JAPANESE_PADDING * UNITS_PER_PIXEL;
         return new FontSettings(kanji, role.JapaneseSize, role.Outline, room);
