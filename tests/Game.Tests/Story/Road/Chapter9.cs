@@ -32,8 +32,13 @@ internal sealed class Chapter9() : Chapter(9, quest: 18)
 
     internal static Guide ToThePen(Guide guide)
     {
-        guide.Ask("Slot", "Post us").IsOn(UNSAID).GoTo(10, 9);
-        guide.Game.Hold(GameButton.Up, 20);
-        return guide.Listen().IsOn(REPLY).Ask("Aldric").Ask("Mira").Ask("Corin").Ask("There's one left.");
+        guide.Ask("Slot", "Post us").IsOn(UNSAID);
+        // Whoever loses there stands before him again.
+        for (int tries = 0; tries < 4 && GameMap.Instance!.MapId == UNSAID; tries++)
+        {
+            guide.GoTo(10, 9).Game.Hold(GameButton.Up, 20);
+            guide.Listen();
+        }
+        return guide.IsOn(REPLY).Ask("Aldric").Ask("Mira").Ask("Corin").Ask("There's one left.");
     }
 }
