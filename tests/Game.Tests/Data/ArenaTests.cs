@@ -11,6 +11,9 @@ public sealed class ArenaTests
     /// <summary>What a 4:3 screen leaves to the enemies: below the order of turns, above the gauges, left of the command window.</summary>
     private static readonly Rectangle _enemySide = Rectangle.FromLTRB(0, 30, 119, 183);
 
+    /// <summary>Where the small window about the target goes when tall enemies need its corner.</summary>
+    private static readonly Rectangle _targetWindow = new(119, 30, 102, 52);
+
     [Fact]
     public void No_enemy_stands_behind_a_window_on_whichever_place_it_draws()
     {
@@ -55,6 +58,23 @@ public sealed class ArenaTests
         Assert.Empty(hidden);
     }
 
+    [Fact]
+    public void No_hero_stands_behind_the_window_about_the_target()
+    {
+        using var game = GameRun.FromStart();
+        var standing = Database.BattlerAnimations.ToDictionary(static hero => hero.name.ToLowerInvariant(), static hero => Pixels(Poses(hero)[0]));
+
+        var hidden =
+            from settings in Database.MapSettings
+            let arena = MapFileReader.LoadMap(settings.Id)!
+            from spot in arena.Events
+            where standing.TryGetValue(spot.Name, out var pixels)
+                && pixels.Exists(pixel => _targetWindow.Contains(pixel + new Size(spot.TileX * 16 - 48, spot.TileY * 16)))
+            select $"{spot.Name} in {arena.Id}";
+
+        Assert.Empty(hidden);
+    }
+
     /// <summary>Where the bosses' scripts cut their later pictures: each strip is four cells, and the strips of a row follow each other.</summary>
     [Theory]
     [InlineData("MonsterSheetA", 0, 384, 32, 64, 3)]
@@ -87,14 +107,23 @@ public sealed class ArenaTests
     }
 
     /// <summary>Of all poses, counted from the middle.</summary>
-    private static int LowestPixel(BattlerAnimation hero)
+    private static int LowestPixel(BattlerAnimation hero) => Poses(hero).SelectMany(Pixels).Max(static pixel => pixel.Y);
+
+    private static Animation[] Poses(BattlerAnimation hero) =>
+        [.. hero.base_data.Select(static pose => AnimationRecords.Find(pose.animation_id)).OfType<Animation>().Distinct()];
+
+    /// <summary>All that is drawn in any of its frames, counted from the middle.</summary>
+    private static List<Point> Pixels(Animation pose)
     {
         const int CELL = 96, CELLS_IN_A_ROW = 5;
-        var poses = hero.base_data.Select(static pose => AnimationRecords.Find(pose.animation_id)).OfType<Animation>().Distinct().ToArray();
-        using var sheet = Sheet(poses[0].TextureName);
-        return poses.SelectMany(static pose => pose.Frames).SelectMany(static frame => frame.Cells)
-            .Max(cell => Drawn(sheet, new(cell.CellId % CELLS_IN_A_ROW * CELL, cell.CellId / CELLS_IN_A_ROW * CELL, CELL, CELL))
-                .Max(pixel => pixel.Y % CELL) - CELL / 2 + cell.Y);
+        using var sheet = Sheet(pose.TextureName);
+        return
+        [
+            .. from cell in pose.Frames.SelectMany(static frame => frame.Cells)
+               let corner = new Size(cell.CellId % CELLS_IN_A_ROW * CELL, cell.CellId / CELLS_IN_A_ROW * CELL)
+               from pixel in Drawn(sheet, new((Point)corner, new(CELL, CELL)))
+               select pixel - corner + new Size(cell.X - CELL / 2, cell.Y - CELL / 2),
+        ];
     }
 
     private static IEnumerable<Point> Middles(Map arena, string marker) =>

@@ -4,6 +4,10 @@ namespace Quillmere;
 internal sealed class TargetCursors : IDisposable
 {
     private const int SIZE = 16;
+
+    /// <summary>Before the small window about the target: who stands right beside it is still pointed at.</summary>
+    private const int Z = (int)ZLayer.BattleUI + 10;
+
     private const float FRAME_SECONDS = 0.5f;
 
     /// <summary>Whoever stands behind a hero would seem to be meant by a quill that hangs any higher.</summary>
@@ -21,7 +25,7 @@ internal sealed class TargetCursors : IDisposable
         {
             var tip = target.Anchors.TargetCursor;
             var ((x, y), frames) = target is EnemyBattler ? (tip.Moved(0, -SIZE / 2), BESIDE_ENEMY) : (tip.Moved(-SIZE / 2, TO_THE_HAIR - SIZE), OVER_PLAYER);
-            _shown.Add(new AnimatedSprite(x, y, (int)ZLayer.BattleUI, sheet, frames, FRAME_SECONDS, "Target Cursor"));
+            _shown.Add(new AnimatedSprite(x, y, Z, sheet, frames, FRAME_SECONDS, "Target Cursor"));
         }
     }
 

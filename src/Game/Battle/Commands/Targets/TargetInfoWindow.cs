@@ -5,29 +5,29 @@ public sealed class TargetInfoWindow : Composite
 {
     public const int WIDTH = 135;
 
-    private const int HEIGHT = 52;
+    private const int HEIGHT = 52, MARGIN = 8, BESIDE_BAR = 40;
     private const int MOST_ICONS = 7, ICON_SPACING = 11, BETWEEN_PROMPTS = 6;
 
-    private readonly int _x, _y;
+    private readonly int _x, _y, _width;
     private readonly TextBlock _targetName;
     private readonly Sprite _enemyAIIcon;
     private readonly TargetBar _hpBar;
     private readonly ButtonTooltip _moreInfoButton, _targetOneOptionButton, _targetAllOptionButton;
     private readonly List<StatusEffectIcon> _statModifierIcons = [];
 
-    public TargetInfoWindow(int x, int y, int z)
+    public TargetInfoWindow(int x, int y, int z, int width = WIDTH)
     {
-        (_x, _y) = (x, y);
-        Own(Window.CreateBox("Target", x, y, WIDTH, HEIGHT, z - 1, Window.BATTLE_WINDOW_OPACITY));
+        (_x, _y, _width) = (x, y, width);
+        Own(Window.CreateBox("Target", x, y, width, HEIGHT, z - 1, Window.BATTLE_WINDOW_OPACITY));
         _targetName = Own(new TextBlock(x + 8, y + 8, z, ""));
-        _enemyAIIcon = Own(SpriteUtility.CreateSprite(x + 129 - TargetLooks.AI_ICON_SIZE, y + 6 + TargetLooks.AI_ICON_SIZE, z, (Cell?)null, name: "Temper"));
-        _hpBar = Own(TargetBar.Hp(x, y + 25, z));
+        _enemyAIIcon = Own(SpriteUtility.CreateSprite(x + width - 6 - TargetLooks.AI_ICON_SIZE, y + 6 + TargetLooks.AI_ICON_SIZE, z, (Cell?)null, name: "Temper"));
+        _hpBar = Own(TargetBar.Hp(x, y + 25, z, width - BESIDE_BAR));
         _moreInfoButton = Prompt(GameButton.MoreInfo, ButtonTooltipText.MoreInformation2);
         _targetOneOptionButton = Prompt(GameButton.Right, StatusMenuText.TargetScopeOne);
         _targetAllOptionButton = Prompt(GameButton.Left, StatusMenuText.TargetScopeAll);
         _targetAllOptionButton.X = _moreInfoButton.X - _moreInfoButton.Width - BETWEEN_PROMPTS;
 
-        ButtonTooltip Prompt(GameButton button, string label) => Own(new ButtonTooltip(x + 127, y + 37, z, button, label, rightAligned: true));
+        ButtonTooltip Prompt(GameButton button, string label) => Own(new ButtonTooltip(x + width - MARGIN, y + 37, z, button, label, rightAligned: true));
     }
 
     public override bool Visible
@@ -42,10 +42,10 @@ public sealed class TargetInfoWindow : Composite
         }
     }
 
-    public bool Hides(Battler battler) => battler.Y - battler.SpriteHeight / 2 < _y + HEIGHT && battler.X - battler.SpriteWidth / 2 < _x + WIDTH;
+    public bool Hides(Battler battler) => battler.Y - battler.SpriteHeight / 2 < _y + HEIGHT && battler.X - battler.SpriteWidth / 2 < _x + _width;
 
-    /// <summary>The quill that points at it would lie behind the window.</summary>
-    public bool HidesCursorOf(Battler battler) => battler.Anchors.TargetCursor is var tip && tip.Y < _y + HEIGHT && tip.X >= _x && tip.X < _x + WIDTH;
+    /// <summary>It hangs over the party, and this window on it.</summary>
+    public bool HidesOverParty(Battler battler) => battler.Anchors.TargetCursor is var tip && tip.Y < _y + HEIGHT && tip.X >= _x;
 
     /// <param name="showTargetOptionButton">The player may choose between one and all.</param>
     public void SetTarget(Battler battler, bool showTargetOptionButton)

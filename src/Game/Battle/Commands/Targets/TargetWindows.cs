@@ -5,6 +5,9 @@ internal sealed class TargetWindows : Composite
 {
     private const int MARGIN = 8, Z = (int)ZLayer.BattleUI + 5;
 
+    /// <summary>Between the enemies and Mira, and above Aldric, nobody stands in any arena.</summary>
+    private const int GAP = 119, GAP_WIDTH = 102;
+
     private readonly TargetInfoWindow _targetInfoWindow, _targetInfoWindowAside;
     private readonly TargetDetailsWindow _playerExpandedTargetInfoWindow, _enemyExpandedTargetInfoWindow;
 
@@ -12,7 +15,7 @@ internal sealed class TargetWindows : Composite
     {
         int margin = AspectRatio == AspectRatio.Ratio4x3 ? 0 : MARGIN;
         _targetInfoWindow = Own(new TargetInfoWindow(GameScreen.MinScreenX + MARGIN, TargetDetailsWindow.Y, Z));
-        _targetInfoWindowAside = Own(new TargetInfoWindow(GameScreen.MaxScreenX - MARGIN - TargetInfoWindow.WIDTH, TargetDetailsWindow.Y, Z));
+        _targetInfoWindowAside = Own(new TargetInfoWindow(GAP, TargetDetailsWindow.Y, Z, GAP_WIDTH));
         _playerExpandedTargetInfoWindow = Own(new ExpandedTargetInfoWindow(GameScreen.MinScreenX + margin));
         _enemyExpandedTargetInfoWindow = Own(new EnemyExpandedTargetInfoWindow(GameScreen.MaxScreenX - TargetDetailsWindow.WIDTH - margin));
         Visible = false;
@@ -55,7 +58,7 @@ internal sealed class TargetWindows : Composite
 
     // Some enemies hang over the party.
     private TargetInfoWindow Small(Battler target) =>
-        Small(aimsAtEnemies: target is EnemyBattler) is var window && window == _targetInfoWindowAside && window.HidesCursorOf(target)
+        Small(aimsAtEnemies: target is EnemyBattler) is var window && window == _targetInfoWindowAside && window.HidesOverParty(target)
         ? _targetInfoWindow
         : window;
 }
