@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 // Who is there, and what can be read, opened and walked through.
 internal abstract partial class MapPage
 {
-    public const string TRIPWIRE = "Tripwire", VERGE = "Verge", SIDE = "Side";
+    public const string TRIPWIRE = "Tripwire", VERGE = "Verge", SIDE = "Side", MARK = "Mark";
 
     private const int PACE_OF_A_FOE = 3, DUVOS_PACE = 4;
     private static readonly Figure DOORWAY = new("Misc1", 0);
@@ -191,7 +191,7 @@ internal abstract partial class MapPage
     {
         foreach (var one in Companions.ALL)
             Add("Companion", 0, Companions.WINGS, one.Event).When(null).Looks(one.Figure, Direction.Down).Moves(MoveType.Stationary, DUVOS_PACE);
-        Floats(Add("Mark", 0, Companions.WINGS, Marks.EVENT).When(null), Mark.Surprise);
+        Floats(Add(MARK, 0, Companions.WINGS, Marks.EVENT).When(null), Mark.Surprise);
     }
 
     private static Someone Floats(Someone one, Mark mark) =>
@@ -252,7 +252,7 @@ internal abstract partial class MapPage
     protected Someone Snores(int x, int y, Condition since) => Floats(Add(Someone.SNORES, x, y - 1).When(since), Mark.Sleep);
 
     /// <summary>A mark over somebody who waits to be spoken to.</summary>
-    protected Someone Beckons(int x, int y, Condition since, Condition until) => Floats(Add("Mark", x, y - 1).When(since), Mark.Surprise).Gone(until);
+    protected Someone Beckons(int x, int y, Condition since, Condition until) => Floats(Add(MARK, x, y - 1).When(since), Mark.Surprise).Gone(until);
 
     /// <summary>These shine by themselves, however dark it is.</summary>
     protected void Glowing(params Someone[] lights) => Add("Glow", 0, 0).When(null, () =>

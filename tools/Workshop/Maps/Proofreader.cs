@@ -50,6 +50,11 @@ internal sealed class Proofreader(AssetFolder assets)
                 Faults.Add($"{page.Name} ({page.Id}): one walks out of sight or loses one's head, at {string.Join(' ', hidden.Select(tile => $"{tile.X},{tile.Y}"))}.");
             if (_lids[page.Id].Where(tile => page.Area.Kind != MapType.None && IsMet(tile) && !Answers(events, tile)).ToArray() is [_, ..] silent)
                 Faults.Add($"{page.Name} ({page.Id}): what looks as if it opened says nothing, at {string.Join(' ', silent.Select(tile => $"{tile.X},{tile.Y}"))}.");
+            if (events.Where(ev => ev.Name == MapPage.MARK).Select(ev => (X: ev.TileX, Y: ev.TileY + 1)).Where(IsSilent).Distinct().ToArray() is [_, ..] dumb)
+                Faults.Add($"{page.Name} ({page.Id}): what has a mark over it says nothing to whoever stands beside it, at {string.Join(' ', dumb.Select(tile => $"{tile.X},{tile.Y}"))}.");
+
+            bool IsSilent((int X, int Y) tile) => !rambler.HasStood(page.Id, tile.X, tile.Y) && IsMet(tile)
+                && !Array.Exists(events, ev => (ev.TileX, ev.TileY) == tile && ev.EventPages.Any(one => one.EventCommands.Length > 0));
 
             bool IsMet((int X, int Y) tile) => Array.Exists([(0, 1), (0, -1), (1, 0), (-1, 0)], ((int X, int Y) step) => rambler.HasStood(page.Id, tile.X + step.X, tile.Y + step.Y));
 

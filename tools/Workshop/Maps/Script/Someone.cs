@@ -15,11 +15,12 @@ internal sealed class Someone
 
     private readonly Func<Action?, EventCommand[]> _write;
     private readonly List<EventPage> _pages = [];
+    private readonly bool _isSpot;
 
     /// <param name="write">Turns a scene into the lines of a script.</param>
     public Someone(int id, string name, int x, int y, Func<Action?, EventCommand[]> write)
     {
-        (Id, _write) = (id, write);
+        (Id, _write, _isSpot) = (id, write, name == SPOT);
         Record = new() { Id = id, Name = name, TileX = x, TileY = y };
     }
 
@@ -28,7 +29,7 @@ internal sealed class Someone
     public Event Record { get; }
 
     /// <summary>A part of the painted map that has something to say, and never anything else.</summary>
-    public bool IsOnlyLookedAt => Record.Name == SPOT && _pages.TrueForAll(static page => page is { Trigger: Trigger.ActionButton, SpriteName: "" });
+    public bool IsOnlyLookedAt => _isSpot && _pages.TrueForAll(static page => page is { Trigger: Trigger.ActionButton, SpriteName: "" });
 
     /// <summary>Somebody who looks down the screen and has something to say.</summary>
     public bool FacesTheViewer => Record.TileY >= 0 && _pages.Exists(IsAskedFromTheFront);

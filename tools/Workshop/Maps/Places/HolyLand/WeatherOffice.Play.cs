@@ -20,7 +20,7 @@ internal sealed partial class WeatherOffice
                 Duvo("Nine steps, and then stars.", "九段上ったら、星空だ。", Surprised);
                 Walk(PLAYER, "down");
             }).When(IS_OVER, () => Go(MapIds.CLOUD_STORE, 19, 24, Down));
-        Person(Cast.WeatherClerk, 13, 6);
+        Person(Cast.WeatherClerk, 13, 6, Down, ForTheWeather).When(HEARD_OF_THE_STORE, AtTheCounter);
         Spot(13, 7, ForTheWeather).When(HEARD_OF_THE_STORE, AtTheCounter);
         Beckons(13, 6, SHOUT_SLEEPS, HEARD_OF_THE_STORE);
         TheQueue();

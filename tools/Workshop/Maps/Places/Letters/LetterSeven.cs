@@ -23,7 +23,7 @@ internal sealed class LetterSeven() : LetterPage(MapIds.LETTER_7, 7, "bone5")
             Say("I've got a cup. There's a well. The boat first, and the measuring stick, and the crab.", "コップがある。井戸もある。お舟と、ものさしと、カニさんにあげる。");
         });
         foreach (var x in (ReadOnlySpan<int>)[9, 10])
-            Spot(x, 4, AtTheWell).Called("Well");
+            Add(SIDE, x, 3).Copies(Spot(x, 4, AtTheWell).Called("Well"));
         foreach (var x in (ReadOnlySpan<int>)[4, 5, 6])
             Thirsty(Spot(x, 10, () => Pour(Own(2), "There, boat. Float. …Go on.", "はい、お舟。浮いて。……ほら。")).Called("Boat"), Own(2), x, 11);
         Thirsty(Spot(15, 10, () => Pour(Own(3), "Nought. It was nought before, but now it's a wet nought.", "ゼロ。さっきもゼロ。でも、濡れたゼロ。")).Called("Stick"),

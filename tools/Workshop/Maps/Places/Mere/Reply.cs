@@ -7,7 +7,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>White, and silent. The floor is a sheet of paper, and for once the carrier is the one who writes.</summary>
 internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
 {
-    private const int WIDE = 20, RULES = 58, PUDDLE = 59, SAID = 60, HIS_COLUMN = 16, HIS_ROW = 9, BEHIND_HIM = 6;
+    private const int WIDE = 20, RULES = 58, PUDDLE = 59, SAID = 60, HIS_COLUMN = 16, HIS_ROW = 9, LEAFS_ROW = 8, BEHIND_HIM = 6;
 
     private static readonly Switch HAS_BEGUN = Story.Chapter(9, 4), IS_STAMPED = Story.Chapter(9, 5);
 
@@ -58,11 +58,12 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
         ];
         Opening(HasComeTo, () => ComesTo(duvo));
         Large("Baramon", HIS_COLUMN, HIS_ROW, HisTurn, gone: HasRead);
-        // He fills the tiles behind him, and answers from whichever side she comes.
+        // He fills the tiles behind him, and so does the calendar's leaf after him: both answer from whichever side she comes.
+        var nextDay = Add("Next day", 0, Companions.WINGS).When(null, () => Offstage(Wednesday)).IsNotSeen();
         for (var y = BEHIND_HIM; y < HIS_ROW; y++)
-            Spot(HIS_COLUMN, y, HisTurn).Gone(HasRead);
+            Behind(HIS_COLUMN, y);
         for (var x = HIS_COLUMN + 1; x < WIDE - 1; x++)
-            Spot(x, BEHIND_HIM, HisTurn).Gone(HasRead);
+            Behind(x, BEHIND_HIM);
         Beckons(16, 7, Count >= three.Length, HasSpoken);
         Large("Baramon asleep", HIS_COLUMN, HIS_ROW, null, since: HasRead, gone: HasRunOut);
 
@@ -80,8 +81,15 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
             Call(firstLine);
         }).IsNotSeen().LiesInTheWay().Gone(HasRunOut);
         Beckons(MARGIN, 2, WillAnswer, HAS_BEGUN);
-        Large("Tuesday", 16, 8, () => Offstage(Wednesday), since: HasRunOut, gone: IS_STAMPED);
+        Large("Tuesday", HIS_COLUMN, LEAFS_ROW, () => Call(nextDay), since: HasRunOut, gone: IS_STAMPED);
         Beckons(16, 7, HasRunOut, IS_STAMPED);
+
+        void Behind(int x, int y)
+        {
+            var spot = Spot(x, y, HisTurn).Gone(HasRead);
+            if (y < LEAFS_ROW)
+                spot.When(HasRunOut, () => Call(nextDay)).On(EventLayer.SameAsCharacters).Gone(IS_STAMPED);
+        }
 
         void HisTurn() => If(Count >= three.Length,
             () => Once(HasSpoken, OneIsForHer, () => Baramon("Take your time. I did.", "ゆっくりでいい。わたしも、そうした。")),

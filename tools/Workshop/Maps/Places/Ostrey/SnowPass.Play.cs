@@ -112,7 +112,7 @@ internal sealed partial class SnowPass
     /// <summary>Corin doesn't look at it, until Renzo has told him to.</summary>
     private void TheCairn()
     {
-        Spot(CAIRN_X, CAIRN_Y, () =>
+        var cairn = Spot(CAIRN_X, CAIRN_Y, () =>
         {
             Text("A red scarf is knotted round the cairn.\nIt has been out here for about six years.", "石積みに、赤いマフラーが結んである。\n六年ほど、風にさらされている。");
             If(!CORIN_HAS_SUNG, () =>
@@ -127,6 +127,7 @@ internal sealed partial class SnowPass
             Call(Shared.INTO_A_LETTER);
             Go(MapIds.THE_PASS_THEN, SixYearsAgo.START_X, SixYearsAgo.START_Y, Left);
         }).When(VERSE_IS_FOUND, () => Text("The scarf has been tied again, with a better knot.", "マフラーは、結び直してある。前より上手に。")).Called("Cairn");
+        Add(SIDE, CAIRN_X, CAIRN_Y - 1).Copies(cairn);
         Beckons(CAIRN_X, CAIRN_Y - 1, VERSE_IS_MISSED, VERSE_IS_REMEMBERED);
 
         var book = Add("Songbook", 0, Companions.WINGS).When(null).Shows("songbook").On(EventLayer.AboveCharacters);
