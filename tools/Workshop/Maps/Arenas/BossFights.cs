@@ -78,7 +78,7 @@ internal sealed class CrispsFight() : Arena(160, "House Hallow", Arenas.HouseHal
             Crisp("Excuse the napkin. One more blow,\nand then I shall dine.", "ナプキンを失礼。あと一撃で、\nお食事にいたします。");
             IfAwake(Cast.Aldric,
                 () => Aldric("The bite comes after this one. Keep his\neyes on me, and let me be Not at Home.", "この次が、かみつきです。\n私に引きつけて、「るすです」を。", Determined),
-                () => Duvo("And then he bites! Wake Aldric.\nNobody else can be Not at Home.", "そのあと、かみつくよ！ アルドリックを\n起こして。「るすです」は、ほかの誰にもできないよ。", Surprised));
+                () => Duvo("And then he bites! Wake Aldric.\nNobody else can be Not at Home.", "そのあと、かみつくよ！ アルドリックを起こして。\n「るすです」は、彼にしかできないよ。", Surprised));
         });
         Cue(TIES_IT_AGAIN, () => Crisp("The napkin again, I'm afraid.\nOne more blow, and I dine.", "またナプキンを失礼。\nあと一撃で、お食事です。"));
     }

@@ -26,7 +26,7 @@ internal sealed partial class Springs
                 "カーテンを盗られた。一枚残らずだ。\n誰も寝てない。町長に気をつけろ、かむぞ。", Cross);
             If(!HEARD_OF_THE_CURTAINS, () => Duvo("Who steals curtains?", "カーテンを盗むって、誰が？", Doubtful));
             Hobb("Somebody's selling the dark. It smells of my soap\nbehind the big fall, on the left. Up the steps, then east, then swim.",
-                "暗やみを売ってるやつがいる。大滝の裏の左側から、うちの\nせっけんの匂いがするんだ。石段を上って東、あとは泳ぎな。");
+                "暗やみを売ってるやつがいる。大滝の裏の左側から、\nうちのせっけんの匂いがするんだ。石段を上って東、あとは泳ぎな。");
             Hobb("It's the cold pool, so your feet will argue. Keep walking at it till they give in.",
                 "冷たい池だから、足がいやがるぞ。\n観念するまで、水に向かって歩き続けな。");
             If(!HEARD_OF_THE_CURTAINS, () =>
