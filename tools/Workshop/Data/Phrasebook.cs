@@ -25,6 +25,10 @@ internal sealed class Phrasebook
         return english;
     }
 
+    /// <summary>For words that mean something else elsewhere: the game asks for them by this name.</summary>
+    /// <returns>The name.</returns>
+    public string Text(string name, string both) => Text($"{name}{LANGUAGES}{both.Replace(LANGUAGES, '\t')}");
+
     /// <summary>Lines that stand below each other. Nothing wraps in the game, so each is a text of its own.</summary>
     public string[] Lines(string lines) => lines.Length == 0 ? [] : [.. lines.Split('\n').Select(Text)];
 }

@@ -7,7 +7,6 @@ namespace Quillmere;
 /// <summary>A volley on all enemies, after which the fallen get up.</summary>
 public sealed class DuvoUltSkill(Battler owner, CharacterSkill skill) : DuvoSkill(owner, skill)
 {
-
     protected internal override void HandlePerTargetPayloadFrame()
     {
         foreach (var target in Targets)

@@ -116,8 +116,8 @@ internal static class Stuffs
     /// <summary>A word a line. The grid has room for three.</summary>
     private static string[] Broken(Phrasebook book, string name)
     {
-        // An arrow key is called "Down", too, and the settings have a "Blue" and a "Red" that read otherwise in Japanese. A blank keeps them apart.
-        string[] languages = name.Split('|'), english = [.. languages[0].Split(' ').Select(word => word is "Down" or "Blue" or "Red" ? word + " " : word)], japanese = languages[1].Split(' ');
-        return [.. Enumerable.Range(0, 3).Select(i => i < english.Length ? book.Text($"{english[i]}|{japanese[i]}") : "")];
+        // The same words are the names of keys and colours, and read otherwise in Japanese there.
+        string[] languages = name.Split('|'), english = languages[0].Split(' '), japanese = languages[1].Split(' ');
+        return [.. Enumerable.Range(0, 3).Select(i => i < english.Length ? book.Text($"Material {english[i]}", $"{english[i]}|{japanese[i]}") : "")];
     }
 }

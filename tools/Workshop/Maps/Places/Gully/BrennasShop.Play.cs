@@ -7,7 +7,6 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class BrennasShop
 {
-
     /// <summary>She carried post for thirty years, and never learned to throw anything away.</summary>
     private static readonly (int X, int Y, string English, string Japanese)[] LABELS =
     [

@@ -7,7 +7,6 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class DiansGully
 {
-
     public static Switch HenSleeps(int number) => OfMap(MapIds.GULLY, number);
 
     protected override void Play()

@@ -7,11 +7,7 @@ namespace Quillmere.Workshop.Maps;
 internal sealed record LanternPost(int X, int Y, Figure? Who, int Quest, string Label, string English, string Japanese)
 {
     /// <summary>Until then they are needed at home, and from then on they are here. None for those who come in any case.</summary>
-    public Condition? IsFree =>
-        Quest == 0 ? null
-        : Who == Cast.Ziam ? HouseHallow.ZIAM_IS_ASKED
-        : Who == Cast.Brenna ? Story.Quest(Quest, 4) & Airmail.IS_UNDER_WAY
-        : Story.Quest(Quest, 4);
+    public Condition? IsFree { get; init; } = Quest == 0 ? null : Story.Quest(Quest, 4);
 }
 
 /// <summary>Everyone she has helped holds a post. It is meant literally.</summary>
@@ -48,7 +44,10 @@ internal static class Posts
             "掲示板に、あと一枚残っております。「おやすみ」とだけ。下のやつあてかと。"),
         new(24, 29, Cast.Ziam, 10, "Ziam, House Hallow|ハロウ家のジアム",
             "I wrote six verses of threats to say Help. Do ask it what it was hoping for. It saves so much paint.",
-            "「助けて」と言うのに、脅し文句を六節も書きました。何を望んでいたのか、聞いておやりなさい。"),
+            "「助けて」と言うのに、脅し文句を六節も書きました。何を望んでいたのか、聞いておやりなさい。")
+        {
+            IsFree = HouseHallow.ZIAM_IS_ASKED,
+        },
         new(24, 33, Cast.Cousins[0], 13, "The Hallow cousins|ハロウ家のいとこたち",
             "One hadn't a thing to wear. Then one remembered: come as you are.", "着ていく服がございませんでしたの。でも思い出しました。「そのままで、いらして」と。"),
         new(27, 29, Cast.Tova, 0, "Tova, 107|トーヴァ、百七歳",
@@ -56,7 +55,10 @@ internal static class Posts
         new(27, 33, Cast.Anselm, 17, "Anselm, Cadmia Hollow|カドミアのくぼ地のアンセルム",
             "Half of what's down there is mine. It's badly spelt, but I meant every word.", "下にあるものの半分は、私のだ。誤字だらけだが、全部本気だったよ。"),
         new(30, 29, Cast.Brenna, 19, "Brenna|ブレナ",
-            "They wanted me to put a lid on it. I told them what I told you. Leave the hole in.", "あれにふたをしろって言われてね。言ってやったよ。穴は、あけたままでいい。"),
+            "They wanted me to put a lid on it. I told them what I told you. Leave the hole in.", "あれにふたをしろって言われてね。言ってやったよ。穴は、あけたままでいい。")
+        {
+            IsFree = Story.Quest(19, 4) & Airmail.IS_UNDER_WAY,
+        },
         new(30, 33, Cast.Whip, 14, "Whip, Table of Six|六人の食卓の泡立て係",
             "Hold! That's a new verb, and I'm good at it. Soup is for after. It will be worth the wait.", "「支える」！ 新しい動詞だ。スープはあとでな。待ったかいは、あるぞ。"),
         new(33, 29, Cast.Octavia, 24, "Octavia, Pelluna|ペルーナのオクタヴィア",

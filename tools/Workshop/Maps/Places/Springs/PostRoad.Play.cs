@@ -6,7 +6,6 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class PostRoad
 {
-
     public static Switch[] ButtonsAreTaken => [.. Enumerable.Range(1, 6).Select(number => Story.OfMap(MapIds.POST_ROAD, number))];
 
     private Switch ChestByTheBrook => Own(0);
