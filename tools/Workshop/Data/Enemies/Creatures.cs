@@ -16,7 +16,7 @@ internal static class Creatures
         new(PAPER_MOTH, "Paper Moth|紙の蛾", 1, 2, 12, Quick, AIType.Random) { Flies = true },
         new(INK_MOUSE, "Ink Mouse|インクねずみ", 2, 2, 11, Darting, AIType.Random) { Leaves = [(Chalk, 20)], Blow = Effects.Bite },
         new(CROSS_GOOSE, "Cross Goose|怒りガチョウ", 2, 2.5, 9, Steady, AIType.Random) { Leaves = [(GooseDown, 60)], Blow = Effects.Bite },
-        new(TIPSY_WASP, "Tipsy Wasp|ほろ酔いバチ", 3, 2.2, 12, Quick, AIType.Random)
+        new(TIPSY_WASP, "Tipsy Wasp|ほろ酔いバチ", 3, 2.3, 10.5, Quick, AIType.Random)
         {
             Flies = true, Can = [EnemyPoisonDebuff], Leaves = [(Springwort, 20)], Blow = Effects.Sting,
         },
@@ -26,11 +26,11 @@ internal static class Creatures
         new(BUTTON_MAGPIE, "Button Magpie|ボタンカササギ", 6, 1.5, 5.2, Quick, Assassin) { Flies = true, Leaves = [(Copper, 40)], Blow = Effects.Claws },
 
         // The Springs and their caves
-        new(CURTAIN_THIEF, "Curtain Thief|カーテンどろぼう", 6, 2.9, 13.5, Quick, AIType.Random)
+        new(CURTAIN_THIEF, "Curtain Thief|カーテンどろぼう", 6, 2.9, 14.5, Quick, AIType.Random)
         {
             Can = [WaterCaveGangBreakKnee, WaterCaveGangPowerShot], Leaves = [(GooseDown, 25)],
         },
-        new(CURTAIN_CHIEF, "Curtain Chief|どろぼうの頭", 7, 2, 5.4, Slow, Support)
+        new(CURTAIN_CHIEF, "Curtain Chief|どろぼうの頭", 7, 2, 5.8, Slow, Support)
         {
             Can = [EnemyAllyAttackUp, WaterCaveGangWideSlash, WaterCaveGangPummel],
             Leaves = [(BottleGlass, 50), (BearWool, 25)],
@@ -39,7 +39,7 @@ internal static class Creatures
         {
             Can = [WaterCavesLizardSplash], Leaves = [(RiverClay, 35)], Blow = Effects.Bite,
         },
-        new(POUNCE_SPIDER, "Pounce Spider|とびグモ", 7, 1.4, 6.8, Quick, Assassin)
+        new(POUNCE_SPIDER, "Pounce Spider|とびグモ", 7, 1.4, 7.3, Quick, Assassin)
         {
             Can = [WaterCavesSpiderPounce, EnemyPoisonSpit, WaterCavesSpiderBuff],
             Leaves = [(Springwort, 35)],
@@ -47,11 +47,11 @@ internal static class Creatures
         },
 
         // The Quarry and below
-        new(KOBOLD_DIGGER, "Kobold Digger|コボルドの穴掘り", 6, 3.2, 19, Slow, AIType.Random)
+        new(KOBOLD_DIGGER, "Kobold Digger|コボルドの穴掘り", 6, 3.1, 21, Slow, AIType.Random)
         {
             Can = [DeepKoboldBleed], Leaves = [(Copper, 35), (Iron, 12)],
         },
-        new(KOBOLD_NURSE, "Kobold Nurse|コボルドの看護師", 6, 1.5, 5, Steady, Support) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
+        new(KOBOLD_NURSE, "Kobold Nurse|コボルドの看護師", 6, 1.5, 5.4, Steady, Support) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
         new(DEEP_SLEEPWALKER, "Deep Sleepwalker|地底の夢遊者", 8, 1.5, 4.8, Creeping, Disabler)
         {
             Can = [DeepMutantDrain, DeepMutantAoeDrain], Leaves = [(Chalk, 30), (NightMoss, 15)],
@@ -105,7 +105,7 @@ internal static class Creatures
 
         // Norwick
         new(NIRO_SKUNK, "Niro Skunk|ニロのスカンク", 17, 5, 5, Slow, Disabler) { Can = [NiroSkunkSpray, NiroSkunkDefenseUp], Leaves = [(SeaSalt, 30)] },
-        new(SPITTING_LILY, "Spitting Lily|つばはきユリ", 18, 4, 9, Still, Disabler) { Can = [NiroPlantPoisonSpray, EnemyPoisonSpit], Leaves = [(LilyFibre, 45)] },
+        new(SPITTING_LILY, "Spitting Lily|つばはきユリ", 18, 3.4, 9, Still, Disabler) { Can = [NiroPlantPoisonSpray, EnemyPoisonSpit], Leaves = [(LilyFibre, 45)] },
         new(PLAINS_WOLF, "Plains Wolf|平原オオカミ", 18, 2.1, 7.4, Quick, Assassin)
         {
             Can = [WaterCavesSpiderPounce],

@@ -6,15 +6,16 @@ internal sealed record GearPiece(CharacterBaseClass Class, ItemType Slot, int Fi
 {
     private const int FIRST_CRAFTED_ID = 1300, IDS_A_CLASS = 20, IDS_A_SLOT = 4, RECIPES_BEFORE_ITEMS = 1100;
 
-    // For each tier: what the whole party reckons with when it meets that region's creatures, shared out among four pieces.
-    private static readonly int[] DAMAGE = [12, 32, 62, 86];
+    // For each tier: what the whole party reckons with when it meets that region's creatures, shared out among four pieces. The
+    // second can be forged early, and is to leave the caves and the castle something to ask.
+    private static readonly int[] DAMAGE = [12, 27, 62, 86];
     private static readonly Dictionary<ItemType, (int[] Physical, int[] Magical)> DEFENSES = new()
     {
         [ItemType.Weapon] = ([0, 0, 0, 0], [0, 0, 0, 0]),
-        [ItemType.Offhand] = ([3, 16, 30, 40], [2, 12, 24, 32]),
-        [ItemType.Armor] = ([4, 26, 50, 66], [3, 18, 36, 48]),
-        [ItemType.Helm] = ([2, 16, 30, 40], [3, 22, 42, 55]),
-        [ItemType.Accessory] = ([1, 8, 15, 19], [2, 14, 23, 30]),
+        [ItemType.Offhand] = ([3, 12, 30, 40], [2, 9, 24, 32]),
+        [ItemType.Armor] = ([4, 19, 50, 66], [3, 13, 36, 48]),
+        [ItemType.Helm] = ([2, 12, 30, 40], [3, 16, 42, 55]),
+        [ItemType.Accessory] = ([1, 6, 15, 19], [2, 10, 23, 30]),
     };
 
     /// <summary>Heavy cloth against blows, light heads against spells: in percent.</summary>

@@ -44,7 +44,7 @@ internal sealed partial class BloodForest() : CoachPage(MapIds.BLOOD_FOREST, 38,
         land.Put(RedWoodThings.Oak(1, hasLadder: true), "5,18")
             .Put(RedWoodThings.Web(), "4,28 28,30 33,23")
             .Put(RedWoodThings.Toadstools(), "9,27 13,31 22,28 34,27 7,33 23,36 35,6")
-            .Put("red tree", "11,33 26,27 10,26")
+            .Put("red tree", "11,34 26,27 10,26")
             .Put("lit lamp", LAMPS)
             .Put("post pillar", "11,36")
             .Put("sign", "20,32 11,27 6,22 31,22")
