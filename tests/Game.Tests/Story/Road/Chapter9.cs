@@ -11,7 +11,7 @@ internal sealed class Chapter9() : Chapter(9, quest: 18)
     {
         guide.Visit(VELHARTH).Ask("Pillar").Game.UntilScene<TeleportMenu>().Choose("Orchards").UntilScene<SceneMap>();
         ToThePen(ToTheSlot(guide)).Ask("First line", "Up you get.", "I was never that angry.", "Come home.").Hears("It's on my way.").HasDone(Quest);
-        guide.Ask("Received, with thanks.").Hears("Good morning.").Game.UntilScene<TitleScreen>();
+        guide.Ask("Tuesday 0,0").Hears("Good morning.").Game.UntilScene<TitleScreen>();
 
         guide.Game.OpenTitleMenu().Choose("Epilogue").UntilScene<SceneMap>();
         guide.Listen().IsOn(WEDNESDAY).Hears("It's seven o'clock.");
