@@ -100,8 +100,7 @@ internal sealed partial class ArdelCells
                 Go(MapIds.ARDEL_CELLS, toX, 12, Down);
                 Do("/unlockcrawling");
             }).IsWalkedInto();
-        Foe(TroopIds.ARDEL_SLIMES, 22, 23);
-        Foe(TroopIds.ARDEL_SLIMES, 26, 26);
+        Foes(TroopIds.ARDEL_SLIMES, "22,23 26,26");
         Spot(29, 23, () =>
         {
             Text("A nest of violet wool. Something in it\nhas been keeping a key warm.", "すみれ色の毛糸の巣。\n何かが、鍵を温めていた。");

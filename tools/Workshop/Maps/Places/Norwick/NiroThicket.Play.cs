@@ -17,10 +17,9 @@ internal sealed partial class NiroThicket
     {
         Exit(14, 0, 2, Up, MapIds.NORWICK, 26, 32);
         TheEnvelope();
-        Foe(TroopIds.THICKET_SKUNK, 24, 7);
+        Foes(TroopIds.THICKET_SKUNK, "24,7 12,6");
         Foe(TroopIds.THICKET_LILIES_AND_SKUNK, 14, 14);
         Foe(TroopIds.THICKET_LILIES, 18, 5);
-        Foe(TroopIds.THICKET_SKUNK, 12, 6);
         Chest(27, 10, Own(1), BLUE_SEAL);
         Chest(29, 25, Own(3), DAY_STAMP);
         Node(LILY_FIBRE, "6,7 23,15");

@@ -36,11 +36,9 @@ internal sealed partial class SnowPass
         Chest(24, 9, Own(7), GREEN_SEAL);
         Node(FROSTWORT, "7,41 18,41 8,31 12,16");
         Node(BLUE_ICE, "14,25 22,25");
-        Foe(TroopIds.PASS_SLIMES, 17, 39);
-        Foe(TroopIds.PASS_GHOSTS, 18, 28);
-        Foe(TroopIds.PASS_SLIMES, 9, 29);
+        Foes(TroopIds.PASS_SLIMES, "17,39 9,29");
+        Foes(TroopIds.PASS_GHOSTS, "18,28 17,18");
         Foe(TroopIds.PASS_CHOIR, 12, 17);
-        Foe(TroopIds.PASS_GHOSTS, 17, 18);
     }
 
     private void FirstSnow()

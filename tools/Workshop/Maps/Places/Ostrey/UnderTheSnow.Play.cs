@@ -36,13 +36,10 @@ internal sealed partial class UnderTheSnow
         Chest(5, 10, Own(4), 1224, 2);
         Node(BLUE_ICE, "8,30 17,29 30,12");
         Node(SHIPS_PLANK, "23,29 26,28 29,28 27,30");
-        Foe(TroopIds.SNOW_SLIMES, 9, 25);
-        Foe(TroopIds.SNOW_GHOSTS, 14, 25);
-        Foe(TroopIds.SNOW_PROMISE, 18, 27);
-        Foe(TroopIds.SNOW_SLIMES, 27, 24);
+        Foes(TroopIds.SNOW_SLIMES, "9,25 27,24");
+        Foes(TroopIds.SNOW_GHOSTS, "14,25 7,11");
+        Foes(TroopIds.SNOW_PROMISE, "18,27 27,12");
         Foe(TroopIds.SNOW_CHOIR, 17, 19);
-        Foe(TroopIds.SNOW_PROMISE, 27, 12);
-        Foe(TroopIds.SNOW_GHOSTS, 7, 11);
     }
 
     private void ClimbOut() => Go(MapIds.OSTREY, 38, 13, Down);

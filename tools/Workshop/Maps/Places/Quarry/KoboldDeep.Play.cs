@@ -18,11 +18,9 @@ internal sealed partial class KoboldDeep
         TheForeman();
         LooseBoards();
 
-        Foe(TroopIds.DEEP_SLEEPWALKER_AND_DIGGER, 18, 19);
+        Foes(TroopIds.DEEP_SLEEPWALKER_AND_DIGGER, "18,19 29,8");
         Foe(TroopIds.DEEP_NURSE, 5, 17);
-        Foe(TroopIds.DEEP_DIGGERS, 31, 19);
-        Foe(TroopIds.DEEP_SLEEPWALKER_AND_DIGGER, 29, 8);
-        Foe(TroopIds.DEEP_DIGGERS, 21, 28);
+        Foes(TroopIds.DEEP_DIGGERS, "31,19 21,28");
         Chest(33, 7, RelicIsTaken, TABLET);
         Chest(9, 5, ChestIsOpen, SHIP_STAMP, 2);
         Node(COPPER, "14,26 23,28");

@@ -28,11 +28,8 @@ internal sealed partial class Quarry
         TheBedroom();
         Ghostwriter();
 
-        Foe(TroopIds.QUARRY_DIGGERS, 13, 75);
-        Foe(TroopIds.QUARRY_NURSE, 21, 62);
-        Foe(TroopIds.QUARRY_NURSE, 12, 49);
-        Foe(TroopIds.QUARRY_DIGGERS, 5, 33);
-        Foe(TroopIds.QUARRY_NURSE, 17, 36);
+        Foes(TroopIds.QUARRY_DIGGERS, "13,75 5,33");
+        Foes(TroopIds.QUARRY_NURSE, "21,62 12,49 17,36");
         Node(COPPER, "24,72 1,44 24,30");
         Node(CHALK, "10,71 23,59 0,30 1,18");
         Bottles(11, "7,62");

@@ -31,13 +31,10 @@ internal sealed partial class PostRoad
         });
         TheGate();
 
-        Foe(TroopIds.ROAD_BOAR, 12, 40);
+        Foes(TroopIds.ROAD_BOAR, "12,40 7,60 20,33");
         Foe(TroopIds.ROAD_WASPS, 4, 41);
         Foe(TroopIds.ROAD_NEWT, 5, 73);
-        Foe(TroopIds.ROAD_MAGPIES, 6, 78);
-        Foe(TroopIds.ROAD_BOAR, 7, 60);
-        Foe(TroopIds.ROAD_MAGPIES, 13, 24);
-        Foe(TroopIds.ROAD_BOAR, 20, 33);
+        Foes(TroopIds.ROAD_MAGPIES, "6,78 13,24");
         DroppedButtons();
         Bottles(9, "6,71 19,71");
         Node(4, "4,61 15,49 3,38 13,21");
