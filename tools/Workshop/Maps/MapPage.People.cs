@@ -369,14 +369,23 @@ internal abstract partial class MapPage
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
             {
-                var (piece, layer) = ($"{name} {row},{column}", row == 0 ? foot : EventLayer.AboveCharacters);
-                var one = Add(piece, x + column, y - 2 * row);
-                if (since != null)
-                    one.When(null).IsNotSeen().On(EventLayer.BelowCharacters);
-                one.When(since, row == 0 ? look : null).Shows(piece).On(layer);
-                if (gone != null)
-                    one.When(gone).IsNotSeen().On(EventLayer.BelowCharacters);
+                var piece = $"{name} {row},{column}";
+                ComesAndGoes(Add(piece, x + column, y - 2 * row), piece, row == 0 ? foot : EventLayer.AboveCharacters, row == 0 ? look : null);
             }
+        // While it is there, nobody gets behind it.
+        foreach (var (atX, atY) in _land?.HidingPlacesBehind(PropBox.Whole(name), x, y) ?? [])
+            ComesAndGoes(Add("Behind " + name, atX, atY), null, EventLayer.SameAsCharacters, null);
+
+        void ComesAndGoes(Someone one, string? piece, EventLayer layer, Action? scene)
+        {
+            if (since != null)
+                one.When(null).IsNotSeen().On(EventLayer.BelowCharacters);
+            one.When(since, scene).On(layer);
+            if (piece != null)
+                one.Shows(piece);
+            if (gone != null)
+                one.When(gone).IsNotSeen().On(EventLayer.BelowCharacters);
+        }
     }
 
     /// <summary>A ladder on a face of rock, from the last tile below to the first above.</summary>

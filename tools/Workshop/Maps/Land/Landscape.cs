@@ -295,9 +295,24 @@ internal sealed class Landscape(int columns, int rows, int seed)
     /// <param name="people">Who stands there for good also hides those behind.</param>
     public IEnumerable<(int X, int Y)> HidingPlaces(params IEnumerable<(int X, int Y)> people)
     {
-        var covers = Covers();
         var standing = people.ToHashSet();
-        for (var y = 0; y < Rows; y++)
+        return HidingPlaces(Rows, (x, y, _, atY) => standing.Contains((x, y + 1)) && Stature.Reaches(y + 1, atY));
+    }
+
+    /// <summary>Those behind something that comes and goes.</summary>
+    /// <param name="thing">Its left foot stands on the tile.</param>
+    public IEnumerable<(int X, int Y)> HidingPlacesBehind(Canvas thing, int x, int y)
+    {
+        int left = x * TILE, top = (y + 1) * TILE - thing.Height;
+        return HidingPlaces(y, (_, _, atX, atY) => thing.Has(atX - left, atY - top)).Except(HidingPlaces());
+    }
+
+    /// <param name="rows">Only on these, from above.</param>
+    /// <param name="hides">Whether something else covers this pixel of whoever is on the tile.</param>
+    private IEnumerable<(int X, int Y)> HidingPlaces(int rows, Func<int, int, int, int, bool> hides)
+    {
+        var covers = Covers();
+        for (var y = 0; y < rows; y++)
             for (var x = 0; x < Columns; x++)
                 if (IsHiddenAt(x, y))
                     yield return (x, y);
@@ -309,7 +324,7 @@ internal sealed class Landscape(int columns, int rows, int seed)
             // A head reaches into the row above, where only what is nearer than the row's own things covers it.
             var row = y * TILE;
             var covered = Stature.Covered(x, y, (atX, atY) => atY < 0 || covers[atY * Width + atX] > (atY < row ? Cover.WhoIsBehind : Cover.Nobody)
-                || standing.Contains((x, y + 1)) && Stature.Reaches(y + 1, atY), Ways.IsDeep(x, y));
+                || hides(x, y, atX, atY), Ways.IsDeep(x, y));
             return Stature.IsHidden(covered) || Stature.LosesItsHead(covered);
         }
     }

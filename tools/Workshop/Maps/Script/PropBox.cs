@@ -32,6 +32,17 @@ internal abstract class PropBox(string sheet)
             Enumerable.Range(0, int.MaxValue).First(row => !_cells.Value.ContainsKey($"{name} {row},0")));
     }
 
+    /// <summary>Such a thing, put together.</summary>
+    public static Canvas Whole(string name)
+    {
+        var (columns, rows) = SizeOf(name);
+        var whole = new Canvas(columns * Landscape.TILE, rows * HIGH);
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+                whole.Draw(Find($"{name} {row},{column}").Draw(), column * Landscape.TILE - (WIDE - Landscape.TILE) / 2, whole.Height - (row + 1) * HIGH);
+        return whole;
+    }
+
     public Canvas Picture()
     {
         var picture = new Canvas(FIGURES_IN_A_ROW * STEPS * WIDE, ROWS * FACINGS * HIGH);
