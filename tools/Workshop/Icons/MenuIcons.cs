@@ -54,6 +54,7 @@ internal static class MenuIcons
             assets.Picture($"Icons/{hero}SkillStone", Cut("gem", colour));
             assets.Picture($"Icons/UltBarIcon - {hero}", UltimateMark(hero, colour));
         }
+        assets.Picture("Icons/UltBarIcon - Berserker", UltimateMark("Berserker", Material.Blood));
         assets.Picture("Icons/SpecSkillStone", Cut("stamp", Material.Rose));
         assets.Picture("Icons/PlusIcon", Stamp.Draw("k=night0 g=leaf5 G=leaf6", _signs["plus"]));
         assets.Picture("Icons/ItemSlotBackground",
@@ -142,6 +143,7 @@ internal static class MenuIcons
         {
             "Duvo" => "..gggg\n....gg\n...g.g\n..g..g\ngg....\n.g....",
             "Aldric" => "gggggg\ng.gggg\ng.gggg\ngggggg\n.gggg.\n..gg..",
+            "Berserker" => "g..g..g\nggggggg\nggggggg\ng..g..g\n...g...\n...g...\n...g...",
             "Mira" => "..gg..\n.gggg.\ngggggg\n...g..\n.g.g..\n..g...",
             _ => "...gg.\n...g.g\n...g..\n.ggg..\ngggg..\n.gg...",
         }), 3, 3)

@@ -13,11 +13,11 @@ public static class PlayerIconFactory
     public static string BearerOfArms(GameActor actor, string name) =>
         actor.SpecializationClass == CharacterSpecializationClass.Berserker ? "Berserker" : name;
 
-    public static Texture? GetUltBarIcon(CharacterBaseClass hero) => ResourceUtility.LoadTexture("Icons", hero switch
+    public static Texture? GetUltBarIcon(GameActor actor) => ResourceUtility.LoadTexture("Icons", "UltBarIcon - " + BearerOfArms(actor, actor.BaseClass switch
     {
-        CharacterBaseClass.Archer => "UltBarIcon - Duvo",
-        CharacterBaseClass.Warrior => "UltBarIcon - Aldric",
-        CharacterBaseClass.Bard => "UltBarIcon - Corin",
-        _ => "UltBarIcon - Mira",
-    });
+        CharacterBaseClass.Archer => "Duvo",
+        CharacterBaseClass.Warrior => "Aldric",
+        CharacterBaseClass.Bard => "Corin",
+        _ => "Mira",
+    }));
 }

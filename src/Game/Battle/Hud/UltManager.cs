@@ -92,7 +92,7 @@ public sealed class UltManager : IPart
         int x = GameScreen.MinScreenX + layout.Margin, width = layout.UltBarWidth;
         foreach (var actor in MainData.PlayerData.Party)
             if (Array.Find(actor.Skills, skill => skill is { IsUltimate: true, SkillStatus: SkillStatus.Unlocked }) is { } ultimate)
-                _ultCostDisplays.Add(new UltCostDisplay(x, width, actor.BaseClass, ultimate.UltCost));
+                _ultCostDisplays.Add(new UltCostDisplay(x, width, actor, ultimate.UltCost));
         ShowWhoIsReady();
         return new(this, x, Y, Z, width, static ult => (int)ult.CurrentChargePercentage, static _ => FULL,
             _colorAdjuster.CurrentColor, barTextureName: "UltBar")
@@ -113,7 +113,7 @@ public sealed class UltManager : IPart
         private readonly Sprite _icon;
         private readonly int _ultCost;
 
-        public UltCostDisplay(int x, int width, CharacterBaseClass hero, int ultCost)
+        public UltCostDisplay(int x, int width, GameActor hero, int ultCost)
         {
             _ultCost = ultCost;
             var icon = PlayerIconFactory.GetUltBarIcon(hero);
