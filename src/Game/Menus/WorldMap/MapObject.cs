@@ -4,6 +4,9 @@ namespace Quillmere;
 /// <param name="originalPositionX">In the picture's own pixels, from its upper left corner.</param>
 public class MapObject(Node node, int originalPositionX, int originalPositionY, int mapTextureHeight, int textureWidth, int textureHeight)
 {
+    /// <summary>That is painted round the map.</summary>
+    private const int FRAME = 8;
+
     public Node Node { get; } = node;
 
     public int OriginalPositionX { get; } = originalPositionX;
@@ -16,10 +19,11 @@ public class MapObject(Node node, int originalPositionX, int originalPositionY, 
 
     public int TextureHeight { get; } = textureHeight;
 
-    /// <summary>Its lower left corner marks the place.</summary>
+    /// <summary>Its lower left corner marks the place, unless it would reach over the upper edge.</summary>
     public void Reposition(float zoom) => SetPosition(
         zoom * (OriginalPositionX - TextureHeight / 2 + TextureWidth) / SpriteUtility.PIXELS_PER_UNIT,
-        zoom * (MapTextureHeight - OriginalPositionY - TextureHeight / 2) / SpriteUtility.PIXELS_PER_UNIT);
+        Math.Min(zoom * (MapTextureHeight - OriginalPositionY - TextureHeight / 2), zoom * (MapTextureHeight - FRAME) - TextureHeight)
+            / SpriteUtility.PIXELS_PER_UNIT);
 
     /// <summary>In world units, from the map's lower left corner.</summary>
     public virtual void SetPosition(float x, float y) => Node.LocalPosition = new Vector3(x, y, 0);

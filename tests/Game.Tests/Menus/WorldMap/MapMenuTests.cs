@@ -2,7 +2,7 @@ namespace Quillmere.Tests.Menus;
 
 public sealed class MapMenuTests : IDisposable
 {
-    private const int AMBREN = 322, CASTLE = 323, ORCHARDS = 327, OSTREY = 328;
+    private const int AMBREN = 322, CASTLE = 323, ORCHARDS = 327, OSTREY = 328, VELHARTH = 326;
 
     private readonly GameRun _game = Town.Enter();
 
@@ -32,6 +32,15 @@ public sealed class MapMenuTests : IDisposable
         _game.Hold(GameButton.PageLeft, 300);
         Assert.Equal(1.5f, GreenMap.Children[0].Scale.X);
         _game.Press(GameButton.Cancel).UntilScene<SceneMap>();
+    }
+
+    [Fact]
+    public void No_quill_reaches_over_the_upper_edge_however_small_the_map_is()
+    {
+        MainData.GameVariables[VELHARTH] = MainData.TELEPORTER_UNLOCKED;
+        _game.Press(GameButton.Map).UntilScene<MapMenu>().Hold(GameButton.PageRight, 100);
+        var picture = GreenMap.Children[0];
+        Assert.All(GreenMap.Children.Skip(1), mark => Assert.InRange(mark.LocalPosition.Y + 1, 0, 1500 * picture.Scale.Y / 16));
     }
 
     [Fact]
