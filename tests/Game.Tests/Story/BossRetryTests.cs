@@ -18,10 +18,10 @@ public sealed class BossRetryTests
             fight.Fell(fight.Battle.Players).UntilOver();
             game.Press(GameButton.Action).UntilScene<SceneMap>().Read("A hard fight lies ahead.").Seconds(2).Press(GameButton.Action);
             game.Read("Open the menu first").Seconds(0.5).Screenshot("another-try");
-            game.Press(GameButton.Down, GameButton.Action).UntilScene<PartyMenu>().Choose("Settings").UntilScene<SettingsMenu>().UntilText("Difficulty Mode:");
+            game.Press(GameButton.Action).UntilScene<PartyMenu>().Choose("Settings").UntilScene<SettingsMenu>().UntilText("Difficulty Mode:");
             game.Press(GameButton.Action, GameButton.Down, GameButton.Left, GameButton.Cancel);
             game.Press(GameButton.Cancel).UntilScene<PartyMenu>().Press(GameButton.Cancel).UntilScene<SceneMap>();
-            game.Read("Open the menu first").Seconds(0.5).Press(GameButton.Action);
+            game.Read("Open the menu first").Seconds(0.5).Press(GameButton.Down, GameButton.Action);
             fight.Following();
             Assert.Equal(DifficultyMode.Story, MainData.PlayerData.DifficultyMode);
         }

@@ -125,14 +125,17 @@ internal abstract partial class Play
     /// <summary>The last of several: what was won in the fight that began them may be shown now.</summary>
     protected void ScenesAreOver() => Set(Story.SCENE_GOES_ON, on: false);
 
-    /// <summary>Asks and asks again, with the menu in between, until the player is ready or turns back.</summary>
+    /// <summary>
+    /// Asks and asks again, with the menu in between, until the player is ready or turns back. Whoever reads on in haste lands in the
+    /// menu, not in the fight.
+    /// </summary>
     protected void AsksBeforeABoss()
     {
         const int QUESTION = 1;
         Now.Add(EventCode.Label, QUESTION);
         Ask(null, "Ready?", "準備はいいですか？",
-            ("I'm ready", "挑む", null),
             ("Open the menu first", "先にメニューを開く", Prepare),
+            ("I'm ready", "挑む", null),
             ("Turn back for now", "いったん引き返す", () => Set(Story.TURNS_BACK)));
 
         void Prepare()
