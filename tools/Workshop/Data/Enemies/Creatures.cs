@@ -23,14 +23,14 @@ internal static class Creatures
         new(MUD_CRAB, "Mud Crab|どろガニ", 4, 2.7, 7.5, Slow, AIType.Random) { Leaves = [(RiverClay, 35)], Blow = Effects.Claws },
         new(REED_NEWT, "Reed Newt|葦イモリ", 4, 1.8, 5, Steady, AIType.Disabler) { Can = [EnemyPoisonSpit], Leaves = [(QuillReed, 35)] },
         new(HEDGE_BOAR, "Hedge Boar|生けがきイノシシ", 5, 4.8, 7, Slow, AIType.Random) { Can = [EnemyAoeEarth], Leaves = [(Applewood, 30)] },
-        new(BUTTON_MAGPIE, "Button Magpie|ボタンカササギ", 6, 1.5, 5.2, Quick, Assassin) { Flies = true, Leaves = [(Copper, 40)], Blow = Effects.Claws },
+        new(BUTTON_MAGPIE, "Button Magpie|ボタンカササギ", 6, 2, 5.6, Quick, Assassin) { Flies = true, Leaves = [(Copper, 40)], Blow = Effects.Claws },
 
         // The Springs and their caves
         new(CURTAIN_THIEF, "Curtain Thief|カーテンどろぼう", 6, 2.9, 14.5, Quick, AIType.Random)
         {
             Can = [WaterCaveGangBreakKnee, WaterCaveGangPowerShot], Leaves = [(GooseDown, 25)],
         },
-        new(CURTAIN_CHIEF, "Curtain Chief|どろぼうの頭", 7, 2, 5.8, Slow, Support)
+        new(CURTAIN_CHIEF, "Curtain Chief|どろぼうの頭", 7, 2.3, 5.8, Slow, Support)
         {
             Can = [EnemyAllyAttackUp, WaterCaveGangWideSlash, WaterCaveGangPummel],
             Leaves = [(BottleGlass, 50), (BearWool, 25)],
@@ -47,12 +47,12 @@ internal static class Creatures
         },
 
         // The Quarry and below
-        new(KOBOLD_DIGGER, "Kobold Digger|コボルドの穴掘り", 6, 3.1, 21, Slow, AIType.Random)
+        new(KOBOLD_DIGGER, "Kobold Digger|コボルドの穴掘り", 6, 3.9, 38, Slow, AIType.Random)
         {
             Can = [DeepKoboldBleed], Leaves = [(Copper, 35), (Iron, 12)],
         },
-        new(KOBOLD_NURSE, "Kobold Nurse|コボルドの看護師", 6, 1.5, 5.4, Steady, Support) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
-        new(DEEP_SLEEPWALKER, "Deep Sleepwalker|地底の夢遊者", 8, 1.5, 4.8, Creeping, Disabler)
+        new(KOBOLD_NURSE, "Kobold Nurse|コボルドの看護師", 6, 1.9, 6.4, Steady, Support) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
+        new(DEEP_SLEEPWALKER, "Deep Sleepwalker|地底の夢遊者", 8, 1.9, 5.6, Creeping, Disabler)
         {
             Can = [DeepMutantDrain, DeepMutantAoeDrain], Leaves = [(Chalk, 30), (NightMoss, 15)],
         },
