@@ -62,7 +62,7 @@ internal sealed partial class Orchards
     }
 
     private void GransApples() => If(HAS_THE_GOOD_ONES, () => ByTheHour(
-        () => Gran("The pie is for him. He's not to know.\nHe's holding the dish.", "パイは、あの人に。内緒ですよ。\nお皿を持たせてありますけど。", Glad),
+        () => Gran("The pie is for him. He's not to know.\nHe thinks it's for the wasps.", "パイは、あの人に。内緒ですよ。\nハチにやると思ってますよ。", Glad),
         () => Gran("They have stopped ripening.\nI can hear them resting.", "りんごが熟すのをやめました。\n休んでいるのが、聞こえます。")), () =>
     {
         Once(WANTS_APPLES, () =>

@@ -152,7 +152,7 @@ internal sealed partial class ArdelHalls
         Person(Cast.Villager(17), 9, 19, Right, "I was born in this queue, between a lady with\na goose and a man who sighs.",
             "この列で生まれたの。ガチョウのおばさんと、\nため息のおじさんのあいだで。");
         Person(Cast.Goose, 8, 19, Right, () => Sound("goose"));
-        Person(Cast.Villager(24), 7, 19, Right, () => Text("(He sighs.)", "（ため息）"));
+        Person(Cast.Villager(25), 7, 19, Right, () => Text("(He sighs.)", "（ため息）"));
         Spot(14, 24, () =>
         {
             Sound("squeak");
@@ -170,7 +170,7 @@ internal sealed partial class ArdelHalls
             () => Text("Lost queue tickets. One of them is a postcard.\nIt has been called twice.",
                 "忘れ物の番号札。一枚は絵はがきだ。\nもう二回、呼ばれたらしい。"),
             () => Text("Lost queue tickets. Some are very old.\nOne is engraved.", "忘れ物の番号札。とても古いものも。\n一枚は石に彫ってある。"));
-        Person(Cast.Villager(11), 23, 13, Down, "I'm not waiting. I'm sitting.\nIt's the waiting that wears one out.",
-            "待ってるんじゃない。座ってるの。\n待つと、くたびれるでしょ。");
+        Person(Cast.Villager(11), 23, 13, Down, "I'm not waiting. I'm standing.\nIt's the waiting that wears one out.",
+            "待ってるんじゃない。立ってるんだ。\n待つと、くたびれるからね。");
     }
 }
