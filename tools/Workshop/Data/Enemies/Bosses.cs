@@ -52,11 +52,11 @@ internal static class Bosses
         new(RIMI, "Rimi|リミ", 22, 6.5, 19, Steady, Boss) { Worth = 0.2 },
         new(AUNT_RIRIMISU, "Aunt Ririmisu|リリミスおばさん", 22, 8.5, 19, Slow, Boss) { Worth = 0.2 },
         Called(RUNAWAY_DUMPLING, "Runaway Dumpling|逃げる団子", 21, 1, 24),
-        new(OCTAVIA, "Octavia|オクタヴィア", 22, 16, 5, Steady, Boss) { Yawns = true },
-        Called(ARM_FOR_WARRIORS, "Arm for Warriors|戦士係の腕", 22, 2.5, 6),
-        Called(ARM_FOR_BARDS, "Arm for Bards|吟遊詩人係の腕", 22, 2.5, 6),
-        Called(ARM_FOR_ARCHERS, "Arm for Archers|射手係の腕", 22, 2.5, 6),
-        Called(ARM_FOR_MAGES, "Arm for Mages|魔術師係の腕", 22, 2.5, 6),
+        new(OCTAVIA, "Octavia|オクタヴィア", 22, 15, 6, Steady, Boss) { Yawns = true },
+        Called(ARM_FOR_WARRIORS, "Arm for Warriors|戦士係の腕", 22, 2.4, 7.2),
+        Called(ARM_FOR_BARDS, "Arm for Bards|吟遊詩人係の腕", 22, 2.4, 7.2),
+        Called(ARM_FOR_ARCHERS, "Arm for Archers|射手係の腕", 22, 2.4, 7.2),
+        Called(ARM_FOR_MAGES, "Arm for Mages|魔術師係の腕", 22, 2.4, 7.2),
         new(NASH_ON_THE_PIER, "Nash|ナッシュ", 23, 200, 1.5, Steady, Boss) { Picture = "Nash on the Pier", GrowsFrom = 20 },
 
         // Snow before dark
