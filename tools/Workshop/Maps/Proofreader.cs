@@ -179,7 +179,7 @@ internal sealed class Proofreader(AssetFolder assets)
             name => File.Exists(assets.PathOf($"Music/{name}.ogg")), "music");
         LookUp(page.Mentions.Items, "items", "item", "Data/Items");
         LookUp(page.Mentions.Quests, "quests", "quest", "Data/Quests");
-        LookUp(page.Mentions.Troops, "troops", "troop", "Data/Enemies/Troops.cs");
+        LookUp(page.Mentions.Troops, "troops", "troop", "Data/Enemies");
         LookUp(page.Mentions.Vendors, "vendorInventories", "vendor", "Data/Vendors.cs");
         if (page is not Arena && !_translated.ContainsKey(page.Name))
             Missing.Add($"a row in Texts/places.tsv for {page.Name}, which saves and the map of the world name");

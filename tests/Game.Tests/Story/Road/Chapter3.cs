@@ -9,7 +9,7 @@ internal sealed class Chapter3() : Chapter(3, quest: 6)
 {
     internal override void Play(Guide guide)
     {
-        guide.Visit(BLOOD_FOREST).Ask("Footman").Hears("The spiders have the guests' parasols.").AskAll("Parasol").Hunt(FOREST_SERPENTS, FOREST_SPIDER_AND_SERPENT).Ask("Footman");
+        guide.Visit(BLOOD_FOREST).Ask("Footman").Hears("The spiders have the guests' parasols.").AskAll("Parasol").Hunt(FOREST_SERPENT, FOREST_SPIDER_AND_SERPENT).Ask("Footman");
         guide.Visit(HALLOW_HOUSE).Hears("dodged, or reflected").Ask("Corin").Visit(HALLOW_CELLARS).Hunt(HALLOW_FOOTMEN, HALLOW_WISPS, HALLOW_FOOTMAN);
 
         // The butler stands in the only way.

@@ -15,6 +15,6 @@ internal sealed class Chapter4() : Chapter(4, quest: 7)
         guide.Listen().IsOn(BELOW_DECKS).Hears("There's a hole in the sky.");
         guide.Crawl().Ask("Tova").Crawl(false).Ask("Theirs");
         guide.Visit(DRY_SHIP).GoTo(16, 20, "Ask for it back", "Elementalist").Hears("Nash. Kitchen door. Velharth.");
-        guide.Visit(NORWICK).Hunt(PLAINS_SKUNK, PLAINS_LILIES, PLAINS_WOLVES);
+        guide.Visit(NORWICK).Hunt(PLAINS_SKUNK, PLAINS_LILY, PLAINS_WOLVES);
     }
 }

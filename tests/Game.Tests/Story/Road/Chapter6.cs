@@ -9,7 +9,7 @@ internal sealed class Chapter6() : Chapter(6, quest: 9)
 {
     internal override void Play(Guide guide)
     {
-        guide.Visit(SNOW_PASS).Ask("Milestone").Hunt(PASS_GHOSTS, PASS_SLIMES);
+        guide.Visit(SNOW_PASS).Ask("Milestone").Hunt(PASS_GHOST, PASS_SLIMES);
         guide.Visit(OSTREY).Hears("Now look where she ran.").Ask("Pillar").Visit(FEAST_HALL).Ask("Ane").Ask("Ladder");
         guide.Visit(UNDER_THE_SNOW).Hunt(SNOW_SLIMES);
         ToTheLetter(guide);

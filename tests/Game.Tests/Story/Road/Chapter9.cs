@@ -24,11 +24,11 @@ internal sealed class Chapter9() : Chapter(9, quest: 18)
     internal static Guide ToThePosts(Guide guide)
     {
         guide.Visit(BARE_MERE).Hunt(MERE_NEWT, MERE_CRABS).Visit(LONG_TABLE).Ask("Day Stamp").Hears("Light the lamp!").IsOn(HEAD_OFFICE);
-        return guide.Visit(BARE_MERE).Hunt(MERE_WORDS, MERE_HORROR).Ask("MaTully").Hears("They are holding the posts.");
+        return guide.Visit(BARE_MERE).Hunt(MERE_WORD, MERE_HORROR).Ask("MaTully").Hears("They are holding the posts.");
     }
 
     internal static Guide ToTheSlot(Guide guide) =>
-        ToThePosts(guide).Visit(SILL).Hunt(MERE_WORDS, MERE_HORROR).Ask("Slot", "Five more minutes").Hears("SPEAK UP!").IsOn(SILL);
+        ToThePosts(guide).Visit(SILL).Hunt(MERE_WORD, MERE_HORROR).Ask("Slot", "Five more minutes").Hears("SPEAK UP!").IsOn(SILL);
 
     internal static Guide ToThePen(Guide guide)
     {

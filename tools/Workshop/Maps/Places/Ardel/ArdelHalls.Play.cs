@@ -38,7 +38,7 @@ internal sealed partial class ArdelHalls
             Trade(5);
         });
         Foe(TroopIds.ARDEL_PIKE, 22, 14);
-        Foes(TroopIds.ARDEL_BLADES, "25,19 21,21");
+        Foes(TroopIds.ARDEL_BLADE, "25,19 21,21");
         Chest(3, 10, ChestAtTheEnd, RED_SEAL);
     }
 

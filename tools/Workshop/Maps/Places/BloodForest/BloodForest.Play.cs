@@ -31,7 +31,7 @@ internal sealed partial class BloodForest
         Walkers();
 
         Foe(TroopIds.FOREST_SPIDER_AND_SERPENT, 8, 29);
-        Foes(TroopIds.FOREST_SERPENTS, "24,31 33,13");
+        Foes(TroopIds.FOREST_SERPENT, "24,31 33,13");
         Chest(33, 33, Own(4), GREEN_SEAL);
         Node(REDLEAF, "13,25 7,24 28,24 22,36");
         Node(NIGHT_MOSS, "14,36 14,30");

@@ -65,7 +65,7 @@ internal sealed partial class RedHollow
         });
         TheFifth();
 
-        Foe(TroopIds.HOLLOW_EYES, 9, 12);
+        Foe(TroopIds.HOLLOW_EYE, 9, 12);
         Foe(TroopIds.HOLLOW_WISPS, 23, 19);
         Foe(TroopIds.HOLLOW_SPIDERS, 6, 21);
         Chest(25, 21, Own(5), SCROLL);

@@ -22,7 +22,7 @@ internal sealed partial class DiansGully
         Person(Cast.Hen, 24, 28, Down, () => Sound("hen")).Strolls();
         Foe(TroopIds.GULLY_CUB, 16, 41);
         Foes(TroopIds.GULLY_HAWKS, "7,28 8,14");
-        Foe(TroopIds.GULLY_PHANTOMS, 27, 12);
+        Foe(TroopIds.GULLY_PHANTOM_AND_HAWKS, 27, 12);
         Foe(TroopIds.GULLY_CUB_AND_HAWK, 22, 29);
         // Two at a time: on a bridge nobody could get past them.
         NoCreatures("9,32 10,32 9,37 10,37 12,27 12,28 17,27 17,28 21,15 22,15 21,19 22,19 15,11 15,12 18,11 18,12 8,4 9,4 8,8 9,8");

@@ -30,8 +30,8 @@ internal sealed partial class CaveOfLife
 
         Foe(TroopIds.WAX_FIRE_SPRITE, 12, 25);
         Foe(TroopIds.WAX_SLIMES, 23, 24);
-        Foe(TroopIds.WAX_LIZARDS, 30, 15);
-        Foe(TroopIds.WAX_GOBLINS, 27, 10);
+        Foe(TroopIds.WAX_LIZARD, 30, 15);
+        Foe(TroopIds.WAX_GOBLIN_AND_LIZARD, 27, 10);
         Foe(TroopIds.HOLY_KOBOLDS, 12, 10);
         Node(RED_WAX, "7,22 19,27 27,7 19,10");
         Node(BLACK_PEARL, "5,10 7,10");

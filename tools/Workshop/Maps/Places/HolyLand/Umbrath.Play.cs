@@ -25,7 +25,7 @@ internal sealed partial class Umbrath
 
         Foe(TroopIds.MOUNTAIN_BADGERS, 30, 35);
         Foe(TroopIds.MOUNTAIN_LLAMA, 30, 23);
-        Foe(TroopIds.MOUNTAIN_BOARS, 15, 23);
+        Foe(TroopIds.MOUNTAIN_BOAR, 15, 23);
         Foe(TroopIds.MOUNTAIN_GOATS, 12, 13);
         Foe(TroopIds.MOUNTAIN_HERON, 6, 24);
         Node(STAR_IRON, "37,23 41,22 39,24 5,12");

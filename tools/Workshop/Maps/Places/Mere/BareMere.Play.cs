@@ -30,7 +30,7 @@ internal sealed partial class BareMere
         TheWayDown();
 
         Foes(TroopIds.MERE_NEWT, "9,15 38,18 5,4");
-        Foes(TroopIds.MERE_WORDS, "14,5 31,15 42,4");
+        Foes(TroopIds.MERE_WORD, "14,5 31,15 42,4");
         Foes(TroopIds.MERE_CRABS, "21,12 6,25 28,13");
         Foe(TroopIds.MERE_HORROR, 36, 23);
         Node(STAR_IRON, "3,3 20,9 46,5 47,14 3,23 21,22");

@@ -23,7 +23,7 @@ internal sealed partial class Sill
         Large("Loudest Silence asleep", 14, 21, () => Text("It sleeps. It is an ordinary quiet now, the kind between friends.",
             "眠っている。今はもう、ふつうの静けさ。友だちのあいだにあるような。"), since: SILENCE_SLEEPS);
         Snores(15, 20, SILENCE_SLEEPS);
-        Someone[] roamers = [Foe(TroopIds.MERE_HORROR, 23, 8), Foe(TroopIds.MERE_WORDS, 11, 12)];
+        Someone[] roamers = [Foe(TroopIds.MERE_HORROR, 23, 8), Foe(TroopIds.MERE_WORD, 11, 12)];
         Tripwire(12, 19, 1, 6, SILENCE_SLEEPS, () => TheSilence(roamers));
         foreach (var x in (ReadOnlySpan<int>)[21, 22])
             Spot(x, 21, TheSlot).Called("Slot");

@@ -22,7 +22,7 @@ internal sealed partial class NorwickPlains
 
         Foes(TroopIds.PLAINS_WOLVES, "25,20 47,20");
         Foes(TroopIds.PLAINS_SKUNK, "30,26 41,27");
-        Foe(TroopIds.PLAINS_LILIES, 24, 11);
+        Foe(TroopIds.PLAINS_LILY, 24, 11);
         Foe(TroopIds.PLAINS_MAGPIE, 25, 5);
         Chest(48, 30, Own(1), RED_SEAL);
         Chest(2, 29, Own(2), DAY_STAMP);

@@ -48,7 +48,7 @@ internal sealed class LumberRoom() : OstreyPage(MapIds.LUMBER_ROOM, 20, 15)
         }).Gone(Own(1)).Called("Painting");
         Sign(16, 9, "A harp. It plays by itself, but only scales.", "ハープ。ひとりでに鳴るが、音階の練習ばかりだ。");
         Chest(4, 7, Own(2), DAY_STAMP);
-        Foe(TroopIds.LUMBER_CHOIRS, 14, 7);
-        Foe(TroopIds.LUMBER_GHOSTS, 7, 7);
+        Foe(TroopIds.LUMBER_CHOIR, 14, 7);
+        Foe(TroopIds.LUMBER_GHOST, 7, 7);
     }
 }

@@ -37,7 +37,7 @@ internal sealed partial class SnowPass
         Node(FROSTWORT, "7,41 18,41 8,31 12,16");
         Node(BLUE_ICE, "14,25 22,25");
         Foes(TroopIds.PASS_SLIMES, "17,39 9,29");
-        Foes(TroopIds.PASS_GHOSTS, "18,28 17,18");
+        Foes(TroopIds.PASS_GHOST, "18,28 17,18");
         Foe(TroopIds.PASS_CHOIR, 12, 17);
     }
 

@@ -26,9 +26,9 @@ internal sealed partial class DrownedSortingHall
         Door(4, 6, MapIds.PELLUNA, 42, 18, Down);
         Door(5, 6, MapIds.PELLUNA, 42, 18, Down);
         TheTable();
-        Foe(TroopIds.SORTING_EELS, 7, 17);
+        Foe(TroopIds.SORTING_EEL, 7, 17);
         Foe(TroopIds.SORTING_SHOAL, 18, 23);
-        Foe(TroopIds.SORTING_WITCHLIGHTS, 30, 17);
+        Foe(TroopIds.SORTING_WITCHLIGHT, 30, 17);
         Chest(33, 8, Own(5), DAY_STAMP);
         Chest(33, 16, Own(6), 1462);
         Chest(2, 16, Own(7), 1269, 2);

@@ -26,7 +26,7 @@ internal sealed partial class Archive
         Snores(29, 9, PROPERTY_IS_CLAIMED);
         Foe(TroopIds.CITY_BANSHEE, 7, 14);
         Foe(TroopIds.STACKS_WARTHOGS, 30, 21);
-        Foe(TroopIds.STACKS_HORRORS, 11, 7);
+        Foe(TroopIds.STACKS_HORROR, 11, 7);
         Chest(2, 6, ChestUnderA, SIPHONING);
         Chest(34, 21, ChestUnderV, DAY_STAMP);
         Node(VELLUM, "3,19 35,13");

@@ -25,8 +25,8 @@ internal sealed partial class DrownedStacks
             Mira("Not an hour of rain, and look. I'd like it noted that I only forecast it.", "一時間足らずの雨でこれか。私は予報しただけだと記録してくれ。", Doubtful);
             Duvo("Down round the shelves, and up the far side. Bag on my head.", "棚の南をぐるっと回って、向こう岸へ。かばんは頭の上。", Determined);
         });
-        Foe(TroopIds.STACKS_ALLIGATORS, 30, 18);
-        Foe(TroopIds.STACKS_HORRORS, 18, 23);
+        Foe(TroopIds.STACKS_ALLIGATOR, 30, 18);
+        Foe(TroopIds.STACKS_HORROR, 18, 23);
         Foe(TroopIds.STACKS_WARTHOGS, 4, 19);
         Foe(TroopIds.CITY_ALLIGATOR, 6, 8);
         Chest(33, 19, ChestInTheEast, BLUE_SEAL);

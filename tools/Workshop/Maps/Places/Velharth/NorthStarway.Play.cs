@@ -92,7 +92,7 @@ internal sealed partial class NorthStarway
         Foe(TroopIds.STARWAY_CRABS, 24, 39);
         Foe(TroopIds.STARWAY_RED_BEAR, 9, 37);
         Foe(TroopIds.STARWAY_GREEN_BEAR, 11, 30);
-        Foe(TroopIds.STARWAY_PATCHWORK_BEARS, 18, 10);
+        Foe(TroopIds.STARWAY_PATCHWORK_BEAR, 18, 10);
         Foe(TroopIds.STARWAY_PALE_BEAR, 17, 5);
         Large("Old Grumble", 4, 8, Grumbles, gone: GRUMBLE_SLEEPS);
         Large("Old Grumble asleep", 4, 8, () => Text("He sleeps with both paws over his ears.\nIt has stopped hurting.", "両手で耳をふさいで眠っている。\nもう痛くないらしい。"),
