@@ -50,7 +50,7 @@ internal abstract partial class MapPage
             Inhabit(roof);
         EmptyTheHouses();
         AnswerFromEverySide();
-        if (HasWindows || Area.IsOutside && (ChangesAtNight.Below || ChangesAtNight.Above))
+        if (ShowsTheHour || Area.IsOutside && (ChangesAtNight.Below || ChangesAtNight.Above))
             LetTheSunGoDown();
         if (Area.IsOutside && HasLamps && SeesTheNight)
             LightTheGround();
@@ -348,9 +348,9 @@ internal abstract partial class MapPage
     protected Someone Prop(string name, int x, int y, Action? look = null) => Add(name, x, y).When(null, look).Shows(name);
 
     /// <summary>Over a painted face, they show the hour of the story.</summary>
-    protected void ClockHands(int x, int y)
+    protected void ClockHands(int x, int y, EventLayer layer = EventLayer.AboveCharacters)
     {
-        var hands = Prop("4 o'clock", x, y).On(EventLayer.AboveCharacters);
+        var hands = Prop("4 o'clock", x, y).On(layer);
         for (var hour = 5; hour <= 12; hour++)
             hands.When(Story.CLOCK >= hour + 12).Shows($"{hour} o'clock");
     }
@@ -363,6 +363,10 @@ internal abstract partial class MapPage
     protected void Over(string name, int x, int y, Condition? gone = null, Condition? since = null) =>
         Pieces(name, x, y, EventLayer.AboveCharacters, null, gone, since);
 
+    /// <summary>A large thing on the ground, which everybody walks over.</summary>
+    protected void Under(string name, int x, int y, Condition? gone = null, Condition? since = null) =>
+        Pieces(name, x, y, EventLayer.BelowCharacters, null, gone, since);
+
     private void Pieces(string name, int x, int y, EventLayer foot, Action? look, Condition? gone, Condition? since)
     {
         var (columns, rows) = PropBox.SizeOf(name);
@@ -370,8 +374,11 @@ internal abstract partial class MapPage
             for (var column = 0; column < columns; column++)
             {
                 var piece = $"{name} {row},{column}";
-                ComesAndGoes(Add(piece, x + column, y - 2 * row), piece, row == 0 ? foot : EventLayer.AboveCharacters, row == 0 ? look : null);
+                ComesAndGoes(Add(piece, x + column, y - 2 * row), piece,
+                    row == 0 || foot == EventLayer.BelowCharacters ? foot : EventLayer.AboveCharacters, row == 0 ? look : null);
             }
+        if (foot == EventLayer.BelowCharacters)
+            return;
         // While it is there, nobody gets behind it.
         foreach (var (atX, atY) in _land?.HidingPlacesBehind(PropBox.Whole(name), x, y) ?? [])
             ComesAndGoes(Add("Behind " + name, atX, atY), null, EventLayer.SameAsCharacters, null);

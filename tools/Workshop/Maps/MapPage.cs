@@ -33,16 +33,17 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
     /// <summary>Inside a letter it is always the hour at which it was written.</summary>
     protected virtual bool SeesTheNight => Area.Kind != MapType.None;
 
-    /// <summary>A room that the sun looks into, until it sets.</summary>
-    private bool HasWindows { get; set; }
+    /// <summary>A room that the sun looks into, until it sets, and one that has at least a doorstep.</summary>
+    private bool IsSunlit { get; set; }
+    private bool ShowsTheHour { get; set; }
 
     public Landscape Painted(bool isOnlySurveyed = false, bool isNight = false)
     {
-        var land = new Landscape(columns, rows, id) { IsOnlySurveyed = isOnlySurveyed, IsNight = isNight };
+        var land = new Landscape(columns, rows, id) { IsOnlySurveyed = isOnlySurveyed, IsNight = isNight, HasLostTheSun = isNight && IsSunlit };
         Paint(land);
         Airmail.RoofOn(id)?.Paint(land);
         if (!isNight)
-            HasWindows = land.IsSunlit && !Area.IsOutside && SeesTheNight;
+            (IsSunlit, ShowsTheHour) = (land.IsSunlit, land.ShowsTheHour && !Area.IsOutside && SeesTheNight);
         return land;
     }
 
@@ -54,7 +55,7 @@ internal abstract partial class MapPage(int id, int columns, int rows, Area? are
             var (ground, things) = land.ChangesAfterSunset();
             return [.. new[] { (NightPictures.Below, ground), (NightPictures.Above, things) }.Where(picture => !picture.Item2.IsEmpty)];
         }
-        if (!HasWindows)
+        if (!ShowsTheHour)
             return [];
         var (below, above) = Nightfall.Over(land, Painted(isNight: true));
         return [(NightPictures.Below, below), (NightPictures.Above, above)];

@@ -222,7 +222,7 @@ internal static class Townsfolk
         Velharthers.Ilse,
     ];
 
-    private static Person Brand(params Worn[] loot) => new()
+    internal static Person Brand(params Worn[] loot) => new()
     {
         Skin = "skin-1", Eye = "leaf",
         Wears =

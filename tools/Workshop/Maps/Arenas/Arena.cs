@@ -27,6 +27,9 @@ internal class Arena(int id, string name, Func<TimeOfDay?, Stage> scenery, param
     /// </summary>
     public string Enemies { get; init; } = "enemy 5,6 enemy 8,8 enemy 5,9 boss 7,7";
 
+    /// <summary>The tile on whose upper edge the hands of a painted clock turn.</summary>
+    public (int X, int Y)? Clock { get; init; }
+
     /// <summary>All places, as the fight will find them.</summary>
     public IEnumerable<(string Name, int X, int Y)> Markers =>
         from words in $"{Heroes} {Enemies}".Split(' ').Chunk(2)
@@ -57,6 +60,8 @@ internal class Arena(int id, string name, Func<TimeOfDay?, Stage> scenery, param
     {
         foreach (var (number, (name, x, y)) in Markers.Index())
             Add(name, x, y, FIRST_PLACE + number).When(null).IsNotSeen();
+        if (Clock is var (clockX, clockY))
+            ClockHands(clockX, clockY, EventLayer.BelowCharacters);
     }
 
     /// <summary>A hero who lies asleep has no advice to give.</summary>

@@ -18,19 +18,11 @@ internal static partial class Arenas
             .Wall(new(CASTLE, 26, 13) { Mixed = 1 }).Pave(new(FLAGS, 44, 36) { Seam = 1, Mixed = 0.9 }).Carpet(CARPET, GILT, 190, 242);
         foreach (var x in (ReadOnlySpan<int>)[24, 124, 284, 384])
             stage.Curtain("night0 blood1 blood2 blood3 blood4 gold5", x + 2, 22, 20, 44);
-        return stage.Stand(Hangings.ArchedWindow(44, Material.Bone, isNight: hour != null), "86,76 176,76 256,76 346,76").Stand("hall clock", "216,76")
-            .Paint((picture, _) => SetTheClock(picture, hour?.From ?? 16))
+        return stage.Stand(Hangings.ArchedWindow(44, Material.Bone, isNight: hour != null), "86,76 176,76 256,76 346,76").Stand("hall clock's face", "216,80")
             .Stand(Cabinets.Counter(11, "papers - - volumes - - ink stamper papers - letters"), "88,108")
             .Stand(Cabinets.Counter(11, "volumes - - teacup - - hourglass - - vase papers"), "344,108")
             .Stand("grille", "28,95 88,95 148,95 284,95 344,95 404,95").Stand("house plant", "182,114 250,114")
             .Stand("mountain of forms", "410,196").Stand("heap of forms", "14,190").Put(Sets.Letters, "150,130 290,176", 0);
-    }
-
-    private static void SetTheClock(Canvas hall, int hour)
-    {
-        const int X = 216, Y = 46;
-        var (sin, cos) = Math.SinCos(hour * Math.PI / 6);
-        hall.Oval(X, Y, 9.6, 9.6, "bone6").Line(X, Y, X, Y - 9, "night1").Line(X, Y, X + (int)Math.Round(sin * 6), Y - (int)Math.Round(cos * 6), "night1");
     }
 
     /// <summary>Below the cells, where the slime gets in.</summary>

@@ -49,7 +49,7 @@ internal static partial class Arenas
         new GateFight(),
         new(180, "Lake floor", LakeFloor),
         new BaramonsFight { Enemies = "enemy 4,9 enemy 6,9 enemy 9,9 enemy 4,6 enemy 9,6 enemy 4,3 boss 6,6" },
-        new(183, "Waiting hall", WaitingHall, Dusk, Night),
+        new(183, "Waiting hall", WaitingHall, Dusk, Night) { Clock = (13, 3) },
         new(184, "Drains", Drains),
         new(185, "Kitchen", Kitchen) { Enemies = COOKS },
         new(186, "Eyrie", Eyrie, FROM_SUNSET),

@@ -42,7 +42,7 @@ internal sealed class Evening(Placed[] lit, Canvas seen, Gleam[] surface)
         return lit.Length == 0 ? null : new(lit, land.Render(hasSun: false).Whole, land.Surfaces());
     }
 
-    /// <summary>The lamps themselves, the air round them, and what mirrors them.</summary>
+    /// <summary>The lamps themselves, and the air round them.</summary>
     public Canvas Shining()
     {
         var lights = new Canvas(seen.Width, seen.Height);
@@ -50,23 +50,23 @@ internal sealed class Evening(Placed[] lit, Canvas seen, Gleam[] surface)
             foreach (var (x, y, radius) in placed.Thing.Lights)
                 Glow(lights, placed.Across(x), placed.Y + y, radius * AIR);
         foreach (var placed in lit)
-            foreach (var (x, y, radius) in placed.Thing.Lights)
-            {
-                Mirror(lights, placed.Across(x), placed.Y + y, placed.Thing.IsFlat ? placed.Y + y + PANE : placed.Foot - 3, radius);
+            foreach (var (x, y, _) in placed.Thing.Lights)
                 Panes(lights, placed, x, y);
-            }
         return lights;
     }
 
-    /// <summary>The ground in lamplight.</summary>
+    /// <summary>The ground in lamplight, and the water that mirrors it: whoever swims there is nearer than both.</summary>
     public Canvas Ground()
     {
         var ground = Embers(new Canvas(seen.Width, seen.Height));
         foreach (var placed in lit)
             foreach (var (x, y, radius) in placed.Thing.Lights)
+            {
                 // A high window lights nothing but the air.
                 if (placed.Foot - placed.Y - y < radius * 1.5)
                     Pool(ground, placed.Across(x), placed.Foot + (placed.Thing.Plan[0].Length > 2 ? 4 : -4), radius * 1.15);
+                Mirror(ground, placed.Across(x), placed.Y + y, placed.Thing.IsFlat ? placed.Y + y + PANE : placed.Foot - 3, radius);
+            }
         return ground;
     }
 
@@ -121,7 +121,7 @@ internal sealed class Evening(Placed[] lit, Canvas seen, Gleam[] surface)
         });
 
     /// <summary>A broken golden line on the water, as long as the lamp is high.</summary>
-    private void Mirror(Canvas lights, int x, int lampY, int footY, int radius)
+    private void Mirror(Canvas ground, int x, int lampY, int footY, int radius)
     {
         var first = footY;
         while (first < footY + radius && SurfaceAt(x, first) != Gleam.Water)
@@ -133,7 +133,7 @@ internal sealed class Evening(Placed[] lit, Canvas seen, Gleam[] surface)
             var wobble = (int)Math.Round(Math.Sin(row * 0.9 + x) * 1.4);
             for (var i = x + wobble - half; i <= x + wobble + half; i++)
                 if (SurfaceAt(i, first + row) == Gleam.Water)
-                    lights[i, first + row] = new Ink(Material.Gold, row < length / 2 ? 6 : 5).WithAlpha(230 - 150 * row / length);
+                    ground[i, first + row] = new Ink(Material.Gold, row < length / 2 ? 6 : 5).WithAlpha(230 - 150 * row / length);
         }
     }
 

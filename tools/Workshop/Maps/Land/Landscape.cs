@@ -43,15 +43,21 @@ internal sealed class Landscape(int columns, int rows, int seed)
     public bool IsOnlySurveyed { get; init; }
 
     /// <summary>In the dark. Without it, it is four in the afternoon.</summary>
-    public Lighting? Lamps { get; set => field = IsNight ? value?.WithoutTheSun() : value; }
+    public Lighting? Lamps { get; set => field = HasLostTheSun ? value?.WithoutTheSun() : value; }
 
     /// <summary>The same room after sunset.</summary>
     public bool IsNight { get; init; }
+
+    /// <summary>And by day it had been lit through its windows.</summary>
+    public bool HasLostTheSun { get; init; }
 
     /// <summary>What is put now is only brought out when it gets dark.</summary>
     private bool _isAfterDark;
 
     public bool IsSunlit => Lamps?.Sunny != null || _things.Exists(placed => placed.Thing.Beam.Wide > 0);
+
+    /// <summary>Without a window one still sees the hour on the doorstep.</summary>
+    public bool ShowsTheHour => IsSunlit || _things.Exists(placed => placed.Thing is { IsFlat: true, Shines: true, AtNight: not null });
 
     /// <summary>The finished picture in other colours.</summary>
     public InkTable? Ink { get; set; }

@@ -88,7 +88,22 @@ internal sealed class AmbrenProps() : PropBox("Props Ambren")
             ...kck....kck..
             ...kk......kk..
             """))),
+        .. DialShadow(5, tiles: 4, footX: 16), .. DialShadow(6, tiles: 2, footX: 16), .. DialShadow(7, tiles: 4, footX: 48),
     ];
+
+    /// <summary>From the foot of the standing stone beside the Post Road to one of its hour stones.</summary>
+    /// <param name="tiles">So many it lies on, side by side.</param>
+    /// <param name="footX">The middle of the stone.</param>
+    private static IEnumerable<(string Name, Func<Canvas> Draw)> DialShadow(int hour, int tiles, int footX)
+    {
+        const int FOOT = 13, BROAD = 9, NARROW = 4;
+        var (sin, cos) = Math.SinCos(hour * Math.PI / 6);
+        return Slices($"dial at {hour}", new Canvas(tiles * Landscape.TILE, 2 * HIGH).Shade((x, y) =>
+        {
+            var along = (y - FOOT) / (-cos * 42);
+            return along is > 0 and < 1 && Math.Abs(x + 0.5 - footX - sin * 62 * along) < BROAD + (NARROW - BROAD) * along;
+        }));
+    }
 
     /// <summary>In bed, where there is room for him.</summary>
     private static Canvas Lodger() => new Canvas(WIDE, HIGH)

@@ -10,7 +10,6 @@ internal static class ArdelThings
         Stock.As("stack of forms", seed => Forms(1, 12 + seed * 2, seed)),
         Stock.As("heap of forms", seed => Forms(2, 24, seed)),
         Stock.As("mountain of forms", seed => Forms(4, 56, seed)),
-        Stock.As("hall clock", _ => Thing.Hanging(Dial(15, Material.Gold, "night1", 120), 14)),
         Stock.As("hall clock's face", _ => Thing.Hanging(Face(15, Material.Gold).Outline(), 16)),
         Stock.As("number seven", _ => Thing.Hanging(Seven, 14)),
         Stock.As("cell doorway", _ => CellDoorway()),
@@ -68,18 +67,6 @@ internal static class ArdelThings
             forms.Draw(pile.Outline(2, 1), 0, 0);
         }
         return new(forms.ShadeOval(forms.Width / 2.0, forms.Height - 4, forms.Width / 2.0, 3)) { Plan = Thing.Solid(tiles), Foot = (0, forms.Height - 1) };
-    }
-
-    /// <param name="degrees">Where its hand has stood for a hundred years.</param>
-    private static Canvas Dial(int radius, Material rim, Ink hand, int degrees)
-    {
-        var middle = radius + 1;
-        var (x, y) = OnADial(middle, degrees, radius - 6);
-        return Face(radius, rim)
-            .Line(middle, middle, x, y, hand)
-            .Line(middle - 1, middle, x - 1, y, hand)
-            .Column(middle - 1, 7, radius - 6, "night2")
-            .Outline();
     }
 
     /// <summary>From rain to fair, with a thermometer in its neck, so that nobody takes it for a clock.</summary>

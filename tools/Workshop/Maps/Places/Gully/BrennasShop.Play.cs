@@ -34,6 +34,8 @@ internal sealed partial class BrennasShop
         Exit(11, 0, 2, Up, MapIds.GULLY, 14, 46, since: BAG_IS_BACK);
         Door(18, 7, MapIds.WORKSHOP, 10, 12);
         Pillar(15, 66, 11);
+        ClockHands(10, 16);
+        ClockHands(2, 22);
         Customers();
         SheSeesThemOff();
         foreach (var (x, y, english, japanese) in LABELS)

@@ -90,7 +90,7 @@ internal sealed partial class BrennasShop() : MapPage(MapIds.BRENNAS, 30, 70)
         land.Put(Shed(5, 54, Material.Violet, new TileRoof(Material.Rust, Material.Rose) { Height = 36 }), 0, 20)
             .Put(Shed(5, 55, Material.Gold, new TileRoof(Material.Leather) { Height = 34 }), 12, 20)
             .Put("grandfather clock", "11,19 17,19").Put("wall of parcels", "19,19").Put("brown parcels", "9,24").Put("reeds", "18,23 23,22")
-            .Put("great alarm clock", "1,23").Put("hall clock", "10.5,17.4").Put("wall clock", "5,16 13,16 14.4,15.6").Put("weather vane", "12,24")
+            .Put("great alarm clock's face", "1,22.6").Put("hall clock's face", "10,17").Put("wall clock", "5,16 13,16 14.4,15.6").Put("weather vane", "12,24")
             .Put("lilac", "17,24");
         // The forge
         land.Put("wrapped whale", "3,9").Put(Forge, 14, 7).Put("parcel hoist", "25,10").Put("grindstone", "15,9").Put("logs", "24,7").Put("casks", "21,12")

@@ -7,8 +7,11 @@ internal static class DryBay
 {
     public static Region Bed(int left) => Region.Oval(left + 10, 15, 14, 8.6f);
 
+    private static readonly string[] ON_THE_BOTTOM = ["anchor", "pebbles", "rock"];
+
     /// <param name="left">So many columns more lie to the left of what the letter shows.</param>
-    public static void Paint(Landscape land, int left)
+    /// <param name="isFull">What lies on the bottom can't be seen.</param>
+    public static void Paint(Landscape land, int left, bool isFull = false)
     {
         var shore = Region.Everywhere - Bed(left);
         land.Lay(new Silt(), Region.Everywhere)
@@ -21,7 +24,8 @@ internal static class DryBay
             ("well", 9, 4), ("barrel", 13, 3), ("net", 15, 3), ("golden tree", 18, 2), ("lamp post", 11, 5), ("golden bush", 0, 6), ("golden bush", 19, 6),
             ("depth post", 15, 10), ("buoy", 17, 12), ("anchor", 2, 12), ("pebbles", 7, 12), ("pebbles", 13, 10), ("rock", 12, 13),
         ])
-            Put(Stock.Find(name), x, y);
+            if (!isFull || !ON_THE_BOTTOM.Contains(name))
+                Put(Stock.Find(name), x, y);
 
         void Put(Thing thing, int x, int y) => land.Put(thing, left + x, y);
     }

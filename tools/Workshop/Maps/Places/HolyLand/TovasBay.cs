@@ -14,23 +14,32 @@ internal sealed class TovasBay() : RainPage(MapIds.TOVAS_BAY, 27, 15)
     /// <summary>How far the water has come, from the first puddles to a small sea.</summary>
     private static readonly double[] TIDES = [0.2, 0.34, 0.52, 0.9];
 
-    public override IEnumerable<(string Name, Canvas Picture)> LaterPictures(Landscape land) => TIDES.Select((tide, i) =>
-        (Tide(i), new Puddles(LANTERN).Over(land, Painted(), Flooded(tide))));
+    private bool _isFull;
+
+    public override IEnumerable<(string Name, Canvas Picture)> LaterPictures(Landscape land)
+    {
+        foreach (var (step, tide) in TIDES.Index())
+        {
+            _isFull = step == TIDES.Length - 1;
+            yield return (Tide(step), new Puddles(LANTERN).Over(land, Painted(), Flooded(tide)));
+        }
+        _isFull = false;
+    }
 
     protected override void Paint(Landscape land)
     {
-        DryBay.Paint(land, LEFT);
+        DryBay.Paint(land, LEFT, _isFull);
         land.Put("golden tree", "1,3 25,4").Put("golden bush", "0,8 26,8 24,6").Put("ship's ribs", "22,12").Put("storm lantern", LANTERN);
         land.ShutHidingPlaces();
     }
 
-    /// <summary>Kinder than the hour: an old woman and a cup have to be seen.</summary>
-    protected override void LightTheSky() => Tint(68, 78, 112, 90, 0, wait: false);
+    /// <summary>As dark as the cup is seen from near by; there is a lantern beside it.</summary>
+    protected override void LightTheSky() => Tint(50, 58, 94, 82, 0, wait: false);
 
     protected override void Play()
     {
         Someone tova = Extra().Looks(Cast.Tova, Down), brand = Extra().Looks(Cast.Brand, Down);
-        var cup = Extra().Shows("Tova's cup");
+        Someone cup = Extra().Shows("Tova's cup"), inTheSea = Extra().Shows("Captain Brand in the sea");
         Someone[] boat = [.. Enumerable.Range(0, 3).Select(piece => Prop($"Tova's boat 0,{piece}", LEFT + 4 + piece, 10).Sits())];
         Scene(JAR_IS_OPEN, () =>
         {
@@ -50,7 +59,7 @@ internal sealed class TovasBay() : RainPage(MapIds.TOVAS_BAY, 27, 15)
             Sound("parcel lands", 40, 160);
             Walk(tova, "wait*3 face-up wait*8");
             TheFirstDrop();
-            TheSea(tova, brand, boat);
+            TheSea(tova, brand, inTheSea, boat);
             TheAnswer();
             Dark();
             ErasePicture(CLOSE_UP);
@@ -78,7 +87,7 @@ internal sealed class TovasBay() : RainPage(MapIds.TOVAS_BAY, 27, 15)
         Do($"/lightlayer 100 \"{EveningLights}\"");
     }
 
-    private void TheSea(Someone tova, Someone brand, Someone[] boat)
+    private void TheSea(Someone tova, Someone brand, Someone inTheSea, Someone[] boat)
     {
         Music("The Sea Left", 3000);
         Swell(Ambience.RAIN, 80, 100, 0.8);
@@ -92,6 +101,9 @@ internal sealed class TovasBay() : RainPage(MapIds.TOVAS_BAY, 27, 15)
             Sound("footstep in water", 60);
             OverTheTiles(Tide(step));
         }
+        Arrive();
+        Place(inTheSea, 17, 11, Left);
+        Dismiss(brand);
         Walk(tova, "face-left");
         Tova("There, boat. Go on.", "はい、お舟。ほら。");
         Sound("water1", 60);

@@ -15,6 +15,7 @@ internal sealed partial class KoboldDeep
     {
         foreach (var x in (ReadOnlySpan<int>)[17, 18, 19])
             Step(x, 31, () => Go(MapIds.QUARRY, 15, 14, Down));
+        ClockHands(30, 4);
         TheForeman();
         LooseBoards();
 

@@ -67,7 +67,7 @@ internal sealed partial class KoboldDeep() : MapPage(MapIds.KOBOLD_DEEP, 36, 32)
             .Put(Cabinets.Counter(6, "nightcap blue-nightcap nightcap blue-nightcap nightcap blue-nightcap -"), "4,4")
             .Put(Cabinets.Drawers(2, "linen taper"), "3,7")
             .Put(Cabinets.Trunk(2, Material.Water), "8,8")
-            .Put("great alarm clock", "29,5")
+            .Put("great alarm clock's face", "29,4.6")
             .Put("sconce", "27.6,3 32.4,3 6.4,3 3.4,13")
             .Put("house plant", "26,8 33,8");
 

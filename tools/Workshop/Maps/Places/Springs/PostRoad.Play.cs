@@ -49,6 +49,9 @@ internal sealed partial class PostRoad
         Person(Cast.Villager(13), 13, 63, Down, "We're camping. We're waiting till it gets dark\nenough for stories.",
             "キャンプ中。怖い話ができるくらい、\n暗くなるのを待ってるんだ。")
             .AfterEight(() => Say("Right. Once upon a time, it was four o'clock…", "よし。むかしむかし、四時のことでした……"));
+        Under("dial at 5", 19, 23, gone: CLOCK >= 18);
+        Under("dial at 6", 19, 23, since: CLOCK >= 18, gone: CLOCK >= 19);
+        Under("dial at 7", 17, 23, since: CLOCK >= 19, gone: IS_EVENING);
         Milestones();
         LeftBesideTheRoad();
         Sign(8, 87, "South: Ambren. North: later.", "南：アンブレン。北：また今度。");

@@ -133,7 +133,7 @@ internal sealed partial class PostRoad() : MapPage(MapIds.POST_ROAD, WIDE, 92)
             var (sin, cos) = Math.SinCos(hour * Math.Tau / HOURS);
             land.Put(Stock.Find("hour stone", hour == 4 ? 0 : 1), 19.5 + sin * 4.4, 20.5 - cos * 2.8);
         }
-        land.Put("standing stone", "19,20")
+        land.Put("standing stone", "19,20").Put("violets", "20.4,20.6 21,21.3 21.6,20.9 22.2,21.7 22.9,21.4 23.3,22")
             .Grow(["green tree", "linden", "pine", "pine", "green tree"], TREES, 2.7)
             .Put("fern", "9,24 15,18 8,19 15,26 24,26 19,26")
             .Put("rock", "13,27 24,27")

@@ -18,6 +18,7 @@ internal static class RoadThings
         Stock.As("five o'clock coach", _ => Coach()),
         Stock.As("standing stone", _ => StandingStone()),
         Stock.As("hour stone", HourStone),
+        Stock.As("violets", Violets),
         Stock.As("block on rollers", _ => Block()),
     ];
 
@@ -198,6 +199,16 @@ internal static class RoadThings
     {
         var stone = new Canvas(TILE, TILE).Oval(8, 9, 5, 3.4, "stone2").Oval(8, 8.4, 5, 3.2, "stone4").Oval(7, 7.6, 3.4, 1.8, "stone5");
         return Thing.Lying(seed % 2 == 0 ? stone.Row(6, 8, 3, "stone2") : stone);
+    }
+
+    /// <summary>They have never been in the sun.</summary>
+    private static Thing Violets(int seed)
+    {
+        var dice = new Dice(seed + 1);
+        var patch = new Canvas(TILE, TILE);
+        for (var i = 0; i < 5; i++)
+            patch.Draw(Stamp.Draw($"p={(dice.Chance(0.5) ? "violet5" : "violet4")} q=violet3 a=leaf1 b=leaf4", "pp.\npqb\nba."), dice.Roll(0, TILE - 4), dice.Roll(1, TILE - 4));
+        return Thing.Lying(patch);
     }
 
     /// <summary>A milestone for the whole road, on its way to where the road begins. It has come a hand's breadth.</summary>

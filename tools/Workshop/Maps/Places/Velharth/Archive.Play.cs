@@ -24,7 +24,7 @@ internal sealed partial class Archive
             () => Text("Asleep, with a ticket on its toe: \"D. Vessane.\nTo be called for.\"", "眠っている。足に札。\n「Ｄ・ヴェサンさま　お取り置き」"),
             since: PROPERTY_IS_CLAIMED);
         Snores(29, 9, PROPERTY_IS_CLAIMED);
-        Foe(TroopIds.CITY_BANSHEE, 7, 14);
+        Foe(TroopIds.CITY_WARTHOGS, 7, 14);
         Foe(TroopIds.STACKS_WARTHOGS, 30, 21);
         Foe(TroopIds.STACKS_HORROR, 11, 7);
         Chest(2, 6, ChestUnderA, SIPHONING);

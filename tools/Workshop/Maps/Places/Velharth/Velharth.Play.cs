@@ -34,7 +34,7 @@ internal sealed partial class Velharth
         TheDoorkeeper();
         Sights();
         Foe(TroopIds.CITY_ALLIGATOR, 5, 23);
-        Foe(TroopIds.CITY_WARTHOGS, 33, 24);
+        Foe(TroopIds.CITY_BANSHEE, 33, 24);
         Chest(1, 11, ChestInTheAlley, DAY_STAMP);
         Node(VELLUM, "42,11 17,30");
         Node(BLACK_PEARL, "3,17 5,19");

@@ -21,6 +21,7 @@ internal static class Furniture
         Stock.As("sorting table", _ => new Table(3, "letters papers letters stamper letters").Alone()),
         Stock.As("pigeonholes", Pigeonholes),
         Stock.As("great alarm clock", _ => AlarmClock()),
+        Stock.As("great alarm clock's face", _ => AlarmClock(hasHands: false)),
         Stock.As("parcel bin", _ => ParcelBin()),
         Stock.As("parcels", seed => Parcels(2, seed + 1)),
         Stock.As("heap of parcels", seed => Parcels(4, seed + 1)),
@@ -104,7 +105,7 @@ internal static class Furniture
     }
 
     /// <summary>Larger than those whom it should wake, with a pillow tied over its bells.</summary>
-    private static Thing AlarmClock()
+    private static Thing AlarmClock(bool hasHands = true)
     {
         const int MIDDLE = 24;
         var clock = new Canvas(52, 58);
@@ -122,11 +123,12 @@ internal static class Furniture
             var (sin, cos) = Math.SinCos(hour * Math.PI / 6);
             clock.Rect((int)(MIDDLE + sin * 13) - 1, (int)(32 - cos * 12.6) - 1, 2, 2, "night1");
         }
-        clock.Line(MIDDLE, 32, MIDDLE + 7, 36, "night1")
-            .Line(MIDDLE, 33, MIDDLE + 7, 37, "night1")
-            .Line(MIDDLE, 32, MIDDLE, 22, "night1")
-            .Line(MIDDLE, 32, MIDDLE - 8, 37, "blood4")
-            .Rect(MIDDLE - 1, 31, 3, 3, "gold4");
+        clock.Line(MIDDLE, 32, MIDDLE - 8, 37, "blood4");
+        if (hasHands)
+            clock.Line(MIDDLE, 32, MIDDLE + 7, 36, "night1")
+                .Line(MIDDLE, 33, MIDDLE + 7, 37, "night1")
+                .Line(MIDDLE, 32, MIDDLE, 22, "night1")
+                .Rect(MIDDLE - 1, 31, 3, 3, "gold4");
         clock.Area("4,9 14,3 34,2 44,8 43,15 30,17 12,17 5,15", "sky5")
             .Area("6,9 14,5 32,4 40,8 30,11 12,11", "sky6")
             .Line(8, 16, 6, 30, "bone5")
