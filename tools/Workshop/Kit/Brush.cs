@@ -8,7 +8,7 @@ public sealed class Brush(float zoom)
 {
     public const int EDGE = 6;
 
-    private const float SQUARE = 12, ADVANCE = 14.5f, GAP = 3;
+    private const float SQUARE = 12, ADVANCE = 14.5f, GAP = 3, PAUSE = 5.5f;
     private const string SMALL = "、。・っィェォッュ";
 
     private static readonly ILookup<char, Vector2[]> _letters = Resource.Text("brush.txt").Split('\n', StringSplitOptions.RemoveEmptyEntries)
@@ -42,7 +42,7 @@ public sealed class Brush(float zoom)
 
     private static IEnumerable<float> Across(char letter) => _letters[letter].SelectMany(stroke => stroke, (_, point) => point.X);
 
-    private int Advance(char letter) => (int)(zoom * (SMALL.Contains(letter) ? Across(letter).Max() - Across(letter).Min() + GAP : ADVANCE));
+    private int Advance(char letter) => (int)(zoom * (SMALL.Contains(letter) ? Across(letter).Max() - Across(letter).Min() + (letter is '、' or '。' ? PAUSE : GAP) : ADVANCE));
 
     private static void Stroke(Canvas line, Vector2 from, Vector2 to, int wide, Ink ink)
     {

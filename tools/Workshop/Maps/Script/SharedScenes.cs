@@ -26,8 +26,10 @@ internal sealed partial class SharedScenes : SceneBook
         {
             FadeMusic(1);
             Sound("paper folds");
-            PlayAs(Cast.Duvo);
             Flash(31, 31, 28, 1, wait: true);
+            // Nobody sees her change back. Whoever calls this lets there be light on the other side.
+            Dark();
+            PlayAs(Cast.Duvo);
         });
         Write(Shared.CLOCK_STRIKES, "The clock strikes", () =>
         {

@@ -29,8 +29,13 @@ internal abstract class LetterPage(int id, int number, Ink surroundings) : MapPa
 
     protected abstract void Draw(Landscape land);
 
+    protected virtual Figure Writer => Cast.Writer(number);
+
+    /// <summary>Before anything can be seen: Duvo is never on the page.</summary>
     protected sealed override void Enter()
     {
+        PlayAs(Writer);
+        Tint(100, 100, 100, SATURATION, 0, wait: false);
         Surround(surroundings, SATURATION);
         Vanish();
     }
@@ -38,17 +43,21 @@ internal abstract class LetterPage(int id, int number, Ink surroundings) : MapPa
     /// <param name="begun">Set when the first words have been said.</param>
     protected void Begins(Switch begun, Action firstWords) => Opening(begun, () =>
     {
-        PlayAs(Cast.Writer(number));
-        Tint(100, 100, 100, SATURATION, 0);
         Music("Inside A Letter", 800);
         firstWords();
     });
 
+    protected void Ends(int map, int x, int y, Direction facing)
+    {
+        Call(Shared.OUT_OF_A_LETTER);
+        Go(map, x, y, facing);
+        Light();
+    }
+
     /// <summary>It has been read aloud, to whoever stands there, and the clock strikes.</summary>
     protected void LeadsBackTo(int map, int x, int y)
     {
-        Call(Shared.OUT_OF_A_LETTER);
-        Go(map, x, y, Direction.Up);
+        Ends(map, x, y, Direction.Up);
         Call(Shared.CLOCK_STRIKES);
         // The new hour has looked in. Rooms keep their own light.
         if (!Atlas.Find(map).IsOutside)

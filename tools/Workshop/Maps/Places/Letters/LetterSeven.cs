@@ -84,7 +84,6 @@ internal sealed class LetterSeven() : LetterPage(MapIds.LETTER_7, 7, "bone5")
         Dismiss(postman);
         Wait(1);
         Set(Rainfall.LETTER_IS_READ);
-        Call(Shared.OUT_OF_A_LETTER);
-        Go(MapIds.CLOUD_STORE, 13, 9, Up);
+        Ends(MapIds.CLOUD_STORE, 13, 9, Up);
     }
 }

@@ -87,8 +87,8 @@ internal sealed class LetterSix() : LetterPage(MapIds.LETTER_6, 6, "bone6")
         Emote(ME, Mark.Silence, 1.6);
         Walk(ME, "ghost slower right*5");
         Text("You made it. What luck.\nYou go back up the hill, whistling.", "間に合った。運がよかった。\nあなたは口笛を吹きながら、坂を戻る。");
+        // It stays dark until everybody there has taken their place.
         Call(Shared.OUT_OF_A_LETTER);
-        Dark();
         Set(OstreyPage.SIXTH_LETTER_READ);
         Go(MapIds.OSTREY, Ostrey.SQUARE_X, Ostrey.SQUARE_Y, Up);
     }

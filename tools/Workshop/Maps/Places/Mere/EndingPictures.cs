@@ -10,9 +10,15 @@ internal static class EndingPictures
     /// <summary>Of all of them: on a wide screen the game moves narrower pictures outwards.</summary>
     public const int WIDE = View.WIDTH;
 
-    private const int HIGH = View.HEIGHT, LINE_HEIGHT = 22, LONGEST_WALK = 18;
+    private const int HIGH = View.HEIGHT, LINE_HEIGHT = 22, BASELINE = 16, LONGEST_WALK = 18;
 
     private static readonly Handwriting _hand = new(0.7, 1.7);
+
+    /// <summary>Letters with their tails fit between two rules, and the longest sentence fits the sheet. Signs have no tails, and may be larger.</summary>
+    private static readonly FineHand _letters = new(0.58, 2.3, tails: 0.75), _signs = new(0.67, 2.2);
+
+    /// <summary>They lie over what is written, and let the ink through.</summary>
+    private static readonly Ink _rule = ((Ink)"bone0").WithAlpha(36);
 
     private static readonly ((string English, string Japanese) Words, Ink Ink)[] LINES =
     [
@@ -35,7 +41,7 @@ internal static class EndingPictures
     public static readonly (string Name, Func<Canvas> Draw)[] All =
     [
         .. LINES.SelectMany(line => Editions.Of(NameOf(line.Words.English), language =>
-            new Canvas(WIDE, LINE_HEIGHT).Draw(_hand.Write(language.Pick(line.Words.English, line.Words.Japanese), line.Ink), 10, 1))),
+            Line(language.Pick(_letters, _signs), language.Pick(line.Words.English, line.Words.Japanese), line.Ink))),
         .. Editions.Of(Unsaid.BEGUN, Unsaid.Beginnings),
         (Lanterns.GREAT_LAMP, Lanterns.GreatLamp),
         ("Reply Blank", () => new Canvas(WIDE, LINE_HEIGHT).Fill(Notepaper.WHITE)),
@@ -63,7 +69,9 @@ internal static class EndingPictures
 
     /// <summary>How far one walks to write them, in whichever language they are longer.</summary>
     public static int TilesOf((string English, string Japanese) words) =>
-        Math.Min((Math.Max(_hand.Write(words.English, "night1").Width, _hand.Write(words.Japanese, "night1").Width) + 20) / Landscape.TILE, LONGEST_WALK);
+        Math.Min((Math.Max(_letters.Write(words.English, "night1").Width, _signs.Write(words.Japanese, "night1").Width) + 20) / Landscape.TILE, LONGEST_WALK);
+
+    private static Canvas Line(FineHand hand, string words, Ink ink) => new Canvas(WIDE, LINE_HEIGHT).Draw(hand.Write(words, ink), 10, BASELINE - hand.Baseline);
 
     private static Canvas Widened(Canvas picture) => new Canvas(WIDE, picture.Height).Draw(picture, (WIDE - picture.Width) / 2, 0);
 
@@ -125,7 +133,7 @@ internal static class EndingPictures
         const int SHEET = 320, LEFT = (WIDE - SHEET) / 2, EAR = 26;
         var blots = Reply.Blots(SHEET, HIGH);
         var ruled = Notepaper.Ruled(new Canvas(SHEET, HIGH), 29, 221, Landscape.TILE).Column(19, 0, HIGH, "rose5").Column(21, 0, HIGH, "rose6")
-            .Map((x, y, ink) => blots[x, y].IsNone ? ink : Ink.None);
+            .Map((x, y, ink) => !blots[x, y].IsNone ? Ink.None : ink == Notepaper.RULE ? _rule : ink);
         return Widened(ruled).Map((x, y, ink) =>
         {
             int right = LEFT + SHEET - x, below = HIGH - y;

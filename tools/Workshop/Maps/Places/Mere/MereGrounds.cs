@@ -71,11 +71,11 @@ internal sealed class Lamplight : Ground
 /// <summary>Blank paper, ruled by somebody who had hopes.</summary>
 internal static class Notepaper
 {
-    public static readonly Ink WHITE = "bone6";
+    public static readonly Ink WHITE = "bone6", RULE = "bone5";
 
     /// <summary>The lines give out before the edge, so that nobody sees where the sheet ends.</summary>
     public static Canvas Ruled(Canvas sheet, int first, int last, int apart) => sheet.Map((x, y, old) =>
-        y >= first && y <= last && (y - first) % apart == 0 && Math.Min(x, sheet.Width - x) > 6 + Noise.Hash(x / 3, y) * 22 ? "bone5" : old);
+        y >= first && y <= last && (y - first) % apart == 0 && Math.Min(x, sheet.Width - x) > 6 + Noise.Hash(x / 3, y) * 22 ? RULE : old);
 
     public static Canvas Blot(int size, int seed)
     {

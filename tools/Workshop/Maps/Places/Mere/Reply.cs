@@ -33,7 +33,7 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
 
     /// <summary>The ink that has dripped on the sheet.</summary>
     public static Canvas Blots(int wide, int high) => new Canvas(wide, high)
-        .Draw(Notepaper.Blot(22, 3), 232, 126)
+        .Draw(Notepaper.Blot(22, 2), 232, 126)
         .Draw(Notepaper.Blot(5, 1), 196, 166)
         .Draw(Notepaper.Blot(3, 2), 60, 196)
         .Draw(Notepaper.Blot(7, 4), 250, 200);

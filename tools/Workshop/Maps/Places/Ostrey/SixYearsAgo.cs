@@ -17,6 +17,8 @@ internal sealed class SixYearsAgo() : LetterPage(MapIds.THE_PASS_THEN, 6, "bone6
         ("Be late. Be years. Be late some more.", "遅れておいで　何年でも"),
     ];
 
+    protected override Figure Writer => Cast.Renzo;
+
     protected override void Draw(Landscape land) => land.Lay(new Snow(), Region.Everywhere)
         .Lay(new Track("stone5", Going.Setts), Region.Stroke(1.8f, "-1,13.6 8,13.6 15,13.4 16,12 16,8.8 10,8.8 4,8.6 4,4 9,3.6 13,3 14,-1"))
         .Lay(Snow.COUNTRY.Cliff(30, Region.Box(15, 9, 2, 3)), Region.Area("-3,-3! 23,-3! 23,10! -3,10!"))
@@ -34,8 +36,6 @@ internal sealed class SixYearsAgo() : LetterPage(MapIds.THE_PASS_THEN, 6, "bone6
         var corin = Person(Cast.Corin, 4, 13, Right, () => Offstage(() => Corin("Don't watch. It's undignified.", "見ないで。みっともないから。", Cross)));
         Opening(Own(0), () => Offstage(() =>
         {
-            PlayAs(Cast.Renzo);
-            Tint(100, 100, 100, SATURATION, 0);
             Music("Inside A Letter", 800);
             Corin("There is a boulder in my shoe. And you still owe me a last verse.", "靴に、岩が入った。それに、最後の節がまだだよ。", Cross);
             Renzo("I'll go ahead and see to the lanterns. I'll have it by the top.", "先に行って、ちょうちんを見ておく。てっぺんまでには、できるさ。", Glad);
@@ -82,8 +82,7 @@ internal sealed class SixYearsAgo() : LetterPage(MapIds.THE_PASS_THEN, 6, "bone6
         Sound("blizzard");
         Walk(PLAYER, "face-up");
         Tint(200, 200, 200, 0, 3);
-        Call(Shared.OUT_OF_A_LETTER);
         Set(OstreyPage.VERSE_IS_REMEMBERED);
-        Go(MapIds.SNOW_PASS, SnowPass.CAIRN_X, SnowPass.CAIRN_Y + 1, Up);
+        Ends(MapIds.SNOW_PASS, SnowPass.CAIRN_X, SnowPass.CAIRN_Y + 1, Up);
     }
 }
