@@ -108,6 +108,32 @@ public sealed class SceneryTests
     }
 
     [Fact]
+    public void A_mark_makes_way_for_a_scene_and_for_who_stands_behind_it()
+    {
+        var floating = Standing();
+        (floating.SpriteName, floating.EventLayer) = ("Props Marks", EventLayer.AboveCharacters);
+        using var game = Enter("....\n.@..", new Event { Id = 3, Name = "Mark", TileX = 1, TileY = 0, EventPages = [floating] });
+        Assert.True(IsSeen(), "before anybody speaks");
+        game.Run("Wait 10").Seconds(0.5);
+        Assert.False(IsSeen(), "during the scene");
+        game.Seconds(1);
+        Assert.True(IsSeen(), "after it");
+        MainData.GamePlayer.MoveTo(1, 0);
+        game.Seconds(0.5);
+        Assert.False(IsSeen(), "with the heroine behind it");
+
+        bool IsSeen()
+        {
+            var mark = GameMap.Instance!.GetEvent(3)!.Sprite!;
+            byte[] with = Display.Photograph().ToPng();
+            mark.AlwaysHidden = true;
+            byte[] without = Display.Photograph().ToPng();
+            mark.AlwaysHidden = false;
+            return !with.SequenceEqual(without);
+        }
+    }
+
+    [Fact]
     public void An_animation_brings_its_sounds_and_ends_with_its_last_frame()
     {
         var frames = new AnimationFrame[] { new(), new(), new() };

@@ -52,6 +52,8 @@ internal sealed class Proofreader(AssetFolder assets)
                 Faults.Add($"{page.Name} ({page.Id}): what looks as if it opened says nothing, at {string.Join(' ', silent.Select(tile => $"{tile.X},{tile.Y}"))}.");
             if (events.Where(ev => ev.Name == MapPage.MARK).Select(ev => (X: ev.TileX, Y: ev.TileY + 1)).Where(IsSilent).Distinct().ToArray() is [_, ..] dumb)
                 Faults.Add($"{page.Name} ({page.Id}): what has a mark over it says nothing to whoever stands beside it, at {string.Join(' ', dumb.Select(tile => $"{tile.X},{tile.Y}"))}.");
+            if (events.Where(ev => ev.Name == MapPage.MARK && ev.TileY != Companions.WINGS && Array.Exists(events, one => IsOnFoot(one) && PlaceOf(one) == PlaceOf(ev))).Select(PlaceOf).Distinct().ToArray() is [_, ..] crowded)
+                Faults.Add($"{page.Name} ({page.Id}): somebody stands behind a mark, at {string.Join(' ', crowded.Select(tile => $"{tile.X},{tile.Y}"))}.");
 
             bool IsSilent((int X, int Y) tile) => !rambler.HasStood(page.Id, tile.X, tile.Y) && IsMet(tile)
                 && !Array.Exists(events, ev => (ev.TileX, ev.TileY) == tile && ev.EventPages.Any(one => one.EventCommands.Length > 0));
@@ -71,12 +73,12 @@ internal sealed class Proofreader(AssetFolder assets)
         var ways = events.Where(LeadsAway).Select(PlaceOf).ToHashSet();
         return land.HidingPlaces(events.Where(StandsForGood).Select(PlaceOf)).Where(place => !ways.Contains(place));
 
-        static (int, int) PlaceOf(Event ev) => (ev.TileX, ev.TileY);
-
         static bool StandsForGood(Event ev) => IsOnFoot(ev) && ev.EventPages.All(static page => page.MoveType == MoveType.Stationary && Rambler.IsInTheWay(page));
 
         static bool LeadsAway(Event ev) => ev.EventPages.Any(static page => page.EventCommands.Any(static line => line.CommandCode == (int)EventCode.TransferPlayer));
     }
+
+    private static (int X, int Y) PlaceOf(Event ev) => (ev.TileX, ev.TileY);
 
     /// <summary>
     /// Whoever holds the key walks on behind a door, and must not come out again. Where the way back lies straight on, a door has to turn

@@ -6,6 +6,7 @@ public sealed class SpritesetMap
     private readonly GameScreen _screen;
     private readonly GameMap _gameMap;
     private readonly List<GameSprite> _sprites = [];
+    private readonly WaitingMarks _marks;
     private bool _visible = true;
 
     public SpritesetMap(GameScreen screen, GameMap gameMap)
@@ -19,6 +20,7 @@ public sealed class SpritesetMap
         foreach (var ev in gameMap.Events)
             AddSprite(ev);
         AddSprite(MainData.GamePlayer);
+        _marks = new WaitingMarks(gameMap);
         for (int x = 0; x < gameMap.Width; x++)
             for (int y = 0; y < gameMap.Height; y++)
                 if (gameMap.GetTerrainTag(x, y) == GameMap.TERRAIN_TAG_FLYING_CIRCLE)
@@ -70,6 +72,7 @@ public sealed class SpritesetMap
         MapBackground?.Update(_screen);
         foreach (var circle in FlyingCircles)
             circle.Update();
+        _marks.Update();
         foreach (var sprite in _sprites)
             sprite.Update();
     }

@@ -91,7 +91,9 @@ internal static class Stature
 
     public static bool LosesItsHead((double Head, double Body) covered) => covered.Head > 0.5 && covered.Body < 0.5;
 
-    public static bool IsHidden((double Head, double Body) covered) => HEAD * covered.Head + BODY * covered.Body > 0.8 * (HEAD + BODY);
+    /// <summary>Feet below an awning are nobody's.</summary>
+    public static bool IsHidden((double Head, double Body) covered) =>
+        HEAD * covered.Head + BODY * covered.Body > 0.8 * (HEAD + BODY) || covered is { Head: > 0.9, Body: >= 0.5 };
 }
 
 /// <summary>Whom a pixel of a thing covers. Heads reach into the row above: who stands in the thing's own row is not behind it.</summary>

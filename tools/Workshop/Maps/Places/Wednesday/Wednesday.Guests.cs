@@ -69,7 +69,7 @@ internal sealed partial class Wednesday
     {
         Someone[] household =
         [
-            Person(Cast.LordHallow, 29, 13, Right, "It is behind those hills. I can feel it looking for me.", "あの丘の向こうにおる。わしを探しておるのが分かる。").Gone(HallowsAreIn),
+            Person(Cast.LordHallow, 28, 13, Right, "It is behind those hills. I can feel it looking for me.", "あの丘の向こうにおる。わしを探しておるのが分かる。").Gone(HallowsAreIn),
             Person(Cast.Crisp, 28, 15, Up, () => Crisp("I have brought a dustpan. One does not hope, miss, but one has left it in the boat.",
                 "ちりとりを持参しました。期待などいたしません。ただ、舟に置いて参りました。")).Gone(HallowsAreIn),
         ];
