@@ -16,7 +16,7 @@ public sealed class SpoilsScreen(Rewards spoils) : GameScene
     public override void Update()
     {
         base.Update();
-        GameScreen.Instance.PostponeBannerNotification();
+        GameScreen.Instance.PostponeNotifications();
         _sheet!.Update();
         if (_sheet.IsDone)
             RemoveCurrentScene(0, 0);

@@ -17,8 +17,12 @@ public sealed class CreditsPageManager : IDisposable
         _activeCreditsPage = new CreditsPage(page.Columns, fadeInDuration, page.OverallHeader, page.ShowAlphaLayer);
     }
 
-    /// <summary>A menu lies over the map, and the names would shine through it.</summary>
-    public void SetHidden(bool hidden) => _activeCreditsPage?.Visible = !hidden;
+    /// <summary>A menu or somebody's words lie over the map, and the names would shine through.</summary>
+    public void SetHidden(bool hidden)
+    {
+        if (_activeCreditsPage?.Visible == hidden)
+            _activeCreditsPage.Visible = !hidden;
+    }
 
     public void FadeOutPage(float fadeOutDuration) => _activeCreditsPage?.FadeOut(fadeOutDuration);
 

@@ -73,7 +73,7 @@ public sealed class LevelUpScreen : GameScene
     public override void Update()
     {
         base.Update();
-        GameScreen.Instance.PostponeBannerNotification();
+        GameScreen.Instance.PostponeNotifications();
         PlacePortrait();
         if (_awaitingConfirmation)
             UpdateConfirmation();

@@ -11,6 +11,9 @@ public sealed partial class SceneMap : GameScene
     // When somebody has asked for a save. The next scene begins sooner than this, if there is one.
     private const float SHORT_AUTOSAVE_COOLDOWN = 0.5f;
 
+    private const int LOWER_SCREEN = 160;
+    private const float BREATH = 1;
+
     // After so many transfers, pictures and sounds that nobody uses any more are let go.
     private const int TRANSFERS_BETWEEN_CLEANINGS = 8;
 
@@ -22,6 +25,7 @@ public sealed partial class SceneMap : GameScene
     private ChatWindow? _chatWindow;
     private int _loadedMapResources;
     private bool _everythingPausedForChat;
+    private float _timeSinceTalk = float.MaxValue;
     private float _autosaveCooldown = AUTOSAVE_ON_MAP_CHANGE_COOLDOWN;
 
     public SceneMap(bool loadedFromSave, GameMap gameMap, GameScreen screen)
@@ -84,17 +88,18 @@ public sealed partial class SceneMap : GameScene
         }
         UpdateAutosave();
         _gameMap.Polls?.Visible = !_chatWindow!.Visible;
+        _gameMap.Credits.SetHidden(_chatWindow!.Visible);
         UpdateGamePause();
         if (_everythingPausedForChat)
         {
-            _screen.UpdateNotifications();
+            UpdateNews();
             _screen.Update();
             _chatWindow!.Update();
             return;
         }
         bool wasTransitioning = TransitionManager.IsTransitioning;
         _gameMap.Update(parallelUpdate: false);
-        _screen.UpdateNotifications();
+        UpdateNews();
         Spriteset!.Update();
         _gameMap.UpdateClouds(_screen);
         _gameMap.UpdateBorders(_gameMap.Map, Spriteset.Tilemap);
@@ -229,6 +234,15 @@ public sealed partial class SceneMap : GameScene
         _autosaveMonitor.Update(isAtRest && (GameTemp.IsSceneGoingOn || !(_autosaveMonitor.IsDue && GameTemp.LevelUpCharacters.Count > 0)));
         if (_autosaveCooldown > 0)
             _autosaveCooldown -= GameTime.DeltaTime;
+    }
+
+    // Talk in the upper screen would lie over them, and so would the next line of a scene that only draws breath: they come when it is over.
+    private void UpdateNews()
+    {
+        _screen.UpdateNotifications();
+        _timeSinceTalk = _chatWindow!.Visible && _chatWindow.Y < LOWER_SCREEN ? 0 : _timeSinceTalk + GameTime.DeltaTime;
+        if (_timeSinceTalk == 0 || (_timeSinceTalk < BREATH && _gameMap.Interpreter.IsRunning))
+            _screen.PostponeNotifications();
     }
 
     // Some messages stop the world until they are read.

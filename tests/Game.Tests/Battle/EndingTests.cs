@@ -86,6 +86,7 @@ public sealed class EndingTests
         var troop = Json.Copy(RACE);
         troop.BonusExperience = GameActor.ExperienceAt(3);
         using var fight = Spar([], files: ("Data/troops.json", Json.Write(new TroopsContainer { Data = [troop] })));
+        Database.Enemies.Find(Fight.MOTH)!.LootTable = [];
         Sounding(fight.Game, MAP_MUSIC);
         fight.Following($"""
             ControlSwitches 0 {SCENE_GOES_ON} 0 0
@@ -98,6 +99,7 @@ public sealed class EndingTests
         GameScreen.MapScreen.ShowBannerNotification("Delivered!");
         fight.Game.Read("That was all of them.").Press(GameButton.Action).UntilScene<SpoilsScreen>().UntilText(BattleText.AfterAScene).Seconds(1).Screenshot("spoils");
         Assert.DoesNotContain("Delivered!", fight.Game.Texts);
+        Assert.DoesNotContain(BattleText.LootLabel, fight.Game.Texts);
         fight.Game.Press(GameButton.Action).UntilScene<LevelUpScreen>();
     }
 

@@ -264,8 +264,8 @@ public sealed class GameScreen
 
     public void UpdateNotifications() => _notices.Update();
 
-    /// <summary>For screens that open by themselves, often just as a quest is done, and would cover the news.</summary>
-    public void PostponeBannerNotification() => _notices.PostponeBanner();
+    /// <summary>For whatever covers the news: they come anew when it has gone.</summary>
+    public void PostponeNotifications() => _notices.Postpone();
 
     public void ClearNotifications() => _notices.Clear();
 

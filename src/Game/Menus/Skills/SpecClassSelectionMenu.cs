@@ -41,7 +41,6 @@ public sealed class SpecClassSelectionMenu(GameActor actor) : MenuScene
     public override void Update()
     {
         base.Update();
-        GameScreen.PostponeBannerNotification();
         if (_awaitingConfirmation)
             UpdateConfirmation();
         else if (_leftWindow != null && _rightWindow != null)

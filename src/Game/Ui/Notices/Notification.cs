@@ -37,6 +37,15 @@ public sealed class Notification : Composite, IStackedNotice
 
     public int ScreenPosition { get; }
 
+    /// <summary>It comes anew with the next update.</summary>
+    public void Postpone()
+    {
+        if (Disposed)
+            return;
+        _fade.BeginAnew();
+        ApplyOpacity();
+    }
+
     public void Update()
     {
         if (Disposed || !_fade.Update())

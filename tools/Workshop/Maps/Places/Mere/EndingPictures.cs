@@ -12,10 +12,8 @@ internal static class EndingPictures
 
     private const int HIGH = View.HEIGHT, LINE_HEIGHT = 22, BASELINE = 16, LONGEST_WALK = 18;
 
-    private static readonly Handwriting _hand = new(0.7, 1.7);
-
     /// <summary>Letters with their tails fit between two rules, and the longest sentence fits the sheet. Signs have no tails, and may be larger.</summary>
-    private static readonly FineHand _letters = new(0.58, 2.3, tails: 0.75), _signs = new(0.67, 2.2);
+    private static readonly FineHand _letters = new(0.58, 2.3, tails: 0.75), _signs = new(0.67, 2.2), _loud = new(0.86, 3);
 
     /// <summary>They lie over what is written, and let the ink through.</summary>
     private static readonly Ink _rule = ((Ink)"bone0").WithAlpha(36);
@@ -27,16 +25,19 @@ internal static class EndingPictures
         .. Sentences.PARTS.SelectMany(part => part).Select(sentence => ((sentence.English, sentence.Japanese), (Ink)"night1")),
     ];
 
+    /// <summary>All of it above the window in which he says the next thing.</summary>
     private static readonly (string English, string Japanese, int X, int Y)[] SAID =
     [
-        ("Don't go.", "行かないで。", 92, 10),
-        ("I meant to write.", "書くつもりだった。", 226, 20),
-        ("I was going to call round.", "寄るつもりだった。", 104, 46),
-        ("It was my fault.", "わたしが悪かった。", 186, 68),
-        ("I kept your cup.", "カップは取ってある。", 84, 88),
-        ("I thought there would be time.", "まだ時間があると思っていた。", 90, 168),
-        ("Why did nobody ask?", "なぜ聞いてくれなかった", 120, 196),
+        ("Don't go.", "行かないで。", 92, 4),
+        ("I meant to write.", "書くつもりだった。", 226, 11),
+        ("I was going to call round.", "寄るつもりだった。", 104, 29),
+        ("It was my fault.", "わたしが悪かった。", 164, 43),
+        ("I kept your cup.", "カップは取ってある。", 80, 62),
+        ("I thought there would be time.", "まだ時間があると思っていた。", 110, 78),
+        ("Why did nobody ask?", "なぜ聞いてくれなかった", 88, 95),
     ];
+
+    private static readonly (int Size, int X, int Y)[] DRIPS = [(4, 100, 47), (5, 318, 30), (3, 196, 8), (3, 82, 83), (4, 322, 68)];
 
     public static readonly (string Name, Func<Canvas> Draw)[] All =
     [
@@ -147,10 +148,11 @@ internal static class EndingPictures
     /// <summary>What came out of him in the fight, still wet.</summary>
     private static Canvas Said(Language language)
     {
-        var (sheet, loud) = (new Canvas(WIDE, HIGH), new Handwriting(0.95, 2.6));
+        var sheet = new Canvas(WIDE, HIGH);
+        foreach (var (i, (size, x, y)) in DRIPS.Index())
+            sheet.Draw(Notepaper.Blot(size, i).Map(Palette.Swap("night>violet+1")), x, y);
         foreach (var (i, (english, japanese, x, y)) in SAID.Index())
-            sheet.Draw(Notepaper.Blot(3 + i % 3 * 2, i).Map(Palette.Swap("night>violet+1")), x - 22, y + 14)
-                .Draw((i % 3 == 0 ? loud : _hand).Write(language.Pick(english, japanese), i % 3 == 0 ? "violet2" : "violet3"), x, y);
+            sheet.Draw((i % 3 == 0 ? _loud : language.Pick(_letters, _signs)).Write(language.Pick(english, japanese), i % 3 == 0 ? "violet2" : "violet3"), x, y);
         return sheet;
     }
 
