@@ -12,7 +12,7 @@ public sealed class ArenaTests
     private static readonly Rectangle _enemySide = Rectangle.FromLTRB(0, 30, 119, 183);
 
     /// <summary>Where the small window about the target goes when tall enemies need its corner.</summary>
-    private static readonly Rectangle _targetWindow = new(119, 30, 102, 52);
+    private static readonly Rectangle _targetWindow = new(119, 30, 102, 55);
 
     [Fact]
     public void No_enemy_stands_behind_a_window_on_whichever_place_it_draws()

@@ -5,7 +5,7 @@ public sealed class TargetInfoWindow : Composite
 {
     public const int WIDTH = 135;
 
-    private const int HEIGHT = 52, MARGIN = 8, BESIDE_BAR = 40;
+    private const int HEIGHT = 55, MARGIN = 8, BESIDE_BAR = 40;
     private const int MOST_ICONS = 7, ICON_SPACING = 11, BETWEEN_PROMPTS = 6;
 
     private readonly int _x, _y, _width;
@@ -19,15 +19,16 @@ public sealed class TargetInfoWindow : Composite
     {
         (_x, _y, _width) = (x, y, width);
         Own(Window.CreateBox("Target", x, y, width, HEIGHT, z - 1, Window.BATTLE_WINDOW_OPACITY));
-        _targetName = Own(new TextBlock(x + 8, y + 8, z, ""));
-        _enemyAIIcon = Own(SpriteUtility.CreateSprite(x + width - 6 - TargetLooks.AI_ICON_SIZE, y + 6 + TargetLooks.AI_ICON_SIZE, z, (Cell?)null, name: "Temper"));
-        _hpBar = Own(TargetBar.Hp(x, y + 25, z, width - BESIDE_BAR));
+        _targetName = Own(new TextBlock(x + MARGIN, y + 6, z, ""));
+        // Beside the bar, for a long name needs its whole line.
+        _enemyAIIcon = Own(SpriteUtility.CreateSprite(x + width - 5 - TargetLooks.AI_ICON_SIZE, y + 30, z, (Cell?)null, name: "Temper"));
+        _hpBar = Own(TargetBar.Hp(x, y + 22, z, width - BESIDE_BAR));
         _moreInfoButton = Prompt(GameButton.MoreInfo, ButtonTooltipText.MoreInformation2);
         _targetOneOptionButton = Prompt(GameButton.Right, StatusMenuText.TargetScopeOne);
         _targetAllOptionButton = Prompt(GameButton.Left, StatusMenuText.TargetScopeAll);
         _targetAllOptionButton.X = _moreInfoButton.X - _moreInfoButton.Width - BETWEEN_PROMPTS;
 
-        ButtonTooltip Prompt(GameButton button, string label) => Own(new ButtonTooltip(x + width - MARGIN, y + 37, z, button, label, rightAligned: true));
+        ButtonTooltip Prompt(GameButton button, string label) => Own(new ButtonTooltip(x + width - MARGIN, y + 40, z, button, label, rightAligned: true));
     }
 
     public override bool Visible
@@ -55,12 +56,9 @@ public sealed class TargetInfoWindow : Composite
         _targetName.SetText(battler.Name, TargetLooks.NameColor(battler));
         _enemyAIIcon.Cell = TargetLooks.IconOf(TargetLooks.KnownTemper(battler));
         _hpBar.Show(battler, BarColors.HP);
-        // Icons stop short of the prompts.
-        var prompt = showTargetOptionButton ? _targetAllOptionButton : _moreInfoButton;
-        int room = Math.Min(MOST_ICONS, (prompt.X - prompt.Width - _x - 8) / ICON_SPACING);
-        foreach (var display in battler.StatusEffectDisplays.Take(room))
+        foreach (var display in battler.StatusEffectDisplays.Take(MOST_ICONS))
         {
-            display.TargetWindowIcon.SetPosition(_x + 8 + ICON_SPACING * _statModifierIcons.Count, _y + 44);
+            display.TargetWindowIcon.SetPosition(_x + MARGIN + ICON_SPACING * _statModifierIcons.Count, _y + 40);
             display.TargetWindowIcon.Visible = true;
             _statModifierIcons.Add(display.TargetWindowIcon);
         }
