@@ -9,6 +9,10 @@ public sealed class LevelUpScreen : GameScene
 {
     private const int Z = (int)ZLayer.Menus;
     private const int PORTRAIT_Y = 63, PORTRAIT_FROM_RIGHT = 58;
+
+    /// <summary>Beside the numbers, with both feet above the prompt.</summary>
+    private const int PORTRAIT_ASIDE_Y = 47;
+
     private const int COLUMNS_END = 250, SMALL_PORTRAIT_Y = 70;
     private const float SMALL_PORTRAIT = 0.5f;
     private const int HEADER_Y = 29, POINTS_Y = 23, LEVEL_Y = 37, SKILLS_Y = 47, ROOM_FOR_SKILLS = 10;
@@ -174,7 +178,7 @@ public sealed class LevelUpScreen : GameScene
         float aside = StatsProgress * StatsProgress * (3 - 2 * StatsProgress);
         int edge = GameScreen.MaxScreenX;
         var (x, y, scale) = edge - COLUMNS_END >= 2 * PORTRAIT_FROM_RIGHT
-            ? (edge - PORTRAIT_FROM_RIGHT, PORTRAIT_Y, 1)
+            ? (edge - PORTRAIT_FROM_RIGHT, PORTRAIT_ASIDE_Y, 1)
             : ((COLUMNS_END + edge) / 2, SMALL_PORTRAIT_Y, SMALL_PORTRAIT);
         float size = float.Lerp(1, scale, aside);
         _currentSprite.LocalScale = new Vector3(size, size, 1);

@@ -16,7 +16,7 @@ public sealed class EnemyExpandedTargetInfoWindow : TargetDetailsWindow
         AddStat(42, DamageLabel, LABEL_WIDTH, 0, static stats => stats.PhysicalDamage, static stats => stats.PhysicalDamageWithoutStatModifers,
             static damage => $"{(int)(damage * 0.45f)} - {(int)(damage * 0.55f)}");
         AddIcon(55, "StatusMenu_Defense");
-        AddStat(58, DefenseStatLabel, LABEL_WIDTH, 0, static stats => stats.PhysicalDefense, static stats => stats.PhysicalDefenseWithoutStatModifers);
+        AddStat(58, $"{DefenseStatLabel}:", LABEL_WIDTH, 0, static stats => stats.PhysicalDefense, static stats => stats.PhysicalDefenseWithoutStatModifers);
         AddIcon(71, "StatusMenu_Utility");
         AddStat(74, SpeedLabel, LABEL_WIDTH, 0, static stats => stats.Speed, static stats => stats.SpeedWithoutStatModifers);
 
