@@ -16,9 +16,9 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
         new(Mage, "MiraBinding3", AbyssalOrbSiphonTentacleName1, Depth: -5, Lower: 8),
         new(Mage, "MiraBinding2", AbyssalOrbSiphonTentacleName2, Depth: -6, Lower: 0),
         new(Mage, "MiraBinding1", AbyssalOrbSiphonTentacleName3, Depth: -7, Lower: -8),
-        new(Archer, "DuvoBinding1", AbyssalOrbSiphonTentacleName4, Depth: -10, Lower: 34),
-        new(Archer, "DuvoBinding2", AbyssalOrbSiphonTentacleName5, Depth: -9, Lower: 42),
-        new(Archer, "DuvoBinding3", AbyssalOrbSiphonTentacleName6, Depth: -8, Lower: 50),
+        new(Archer, "DuvoBinding1", AbyssalOrbSiphonTentacleName4, Depth: -10, Lower: 34, Right: 16),
+        new(Archer, "DuvoBinding2", AbyssalOrbSiphonTentacleName5, Depth: -9, Lower: 42, Right: 16),
+        new(Archer, "DuvoBinding3", AbyssalOrbSiphonTentacleName6, Depth: -8, Lower: 50, Right: 16),
     ];
 
     private static readonly Move
@@ -68,7 +68,7 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
         {
             var place = new FixedPosition(Owner.X + Owner.SpriteWidth / 2 - 18, Owner.Y + 30 - Owner.SpriteHeight / 2, Owner.Z + free.Depth, IsCorner: false);
             var tentacle = _tentacles[free] = Battle.AddEnemy(record.WithSheet(free.Sheet), isSummon: true, place, excludeFromNextRound: true);
-            (tentacle.Name, tentacle.Anchors) = (free.Name, tentacle.Anchors.Moved(0, free.Lower));
+            (tentacle.Name, tentacle.Anchors) = (free.Name, tentacle.Anchors.Moved(free.Right, free.Lower));
         }
         if (!_hasBound)
             RunEvent(FIRST_BINDING);
@@ -94,6 +94,6 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
     }
 
     /// <param name="Depth">Counted from the orb's.</param>
-    /// <param name="Lower">All pictures have one place, but each shows its knot elsewhere: so far below Mira's second.</param>
-    private sealed record Binding(CharacterBaseClass Victim, string Sheet, string Name, int Depth, int Lower);
+    /// <param name="Lower">All pictures have one place, but each shows its knot elsewhere: so far below Mira's second, and so far right of it.</param>
+    private sealed record Binding(CharacterBaseClass Victim, string Sheet, string Name, int Depth, int Lower, int Right = 0);
 }

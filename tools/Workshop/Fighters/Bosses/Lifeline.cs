@@ -11,15 +11,17 @@ internal static class Lifeline
     private const int SIPHON_WIDTH = 128, SIPHON_HEIGHT = 168;
 
     /// <summary>In pixels from the middle of the siphons' cell: the drop, and the hearts of the two, as the churchyard places them.</summary>
-    private const int DROP_X = -10, DROP_Y = -14, VICTIM_X = 24, MIRA_Y = 19, DUVO_Y = 61;
+    private const int DROP_X = -10, DROP_Y = -14;
+
+    private static readonly (int X, int Y) _mira = (24, 19), _duvo = (40, 61);
 
     public static readonly Creature Drop = Sketch.Of("Lifeline", WIDTH, HEIGHT, (10, -84), DrawDrop, 30) with { Body = new(22, 4, 36, 44) };
 
     /// <summary>It is never seen under its own name, but lends the six its face and the size of their cells.</summary>
-    public static readonly Creature Siphon = Binding("Siphon", MIRA_Y, 1);
+    public static readonly Creature Siphon = Binding("Siphon", _mira, 1);
 
     public static IEnumerable<Creature> Bindings =>
-        Enumerable.Range(1, 3).SelectMany(number => new[] { Binding($"MiraBinding{number}", MIRA_Y, number), Binding($"DuvoBinding{number}", DUVO_Y, number) });
+        Enumerable.Range(1, 3).SelectMany(number => new[] { Binding($"MiraBinding{number}", _mira, number), Binding($"DuvoBinding{number}", _duvo, number) });
 
     private static void DrawDrop(Sketch s)
     {
@@ -30,10 +32,10 @@ internal static class Lifeline
             .At(10, -82, 0, beat).Glow(Unsaid, "0,-3! 4,-6 7.6,-2 5,3 0,8! -5,3 -7.6,-2 -4,-6");
     }
 
-    private static Creature Binding(string name, int victim, int number)
+    private static Creature Binding(string name, (int X, int Y) victim, int number)
     {
         const int MIDDLE = 4 - SIPHON_HEIGHT / 2, APART = 8;
-        int y = victim + (number - 1) * APART - 2, x = VICTIM_X;
+        int y = victim.Y + (number - 1) * APART - 2, x = victim.X;
         return Sketch.Of(name, SIPHON_WIDTH, SIPHON_HEIGHT, (x + 1, MIDDLE + y - 1), s =>
         {
             // The gulp travels from the victim up to the drop.
@@ -46,6 +48,6 @@ internal static class Lifeline
                 .Seam(Unsaid, 2, $"{x - 10},{y - 1} {x},{y + 1} {x + 8},{y - 1}")
                 .Then(gulpX, gulpY).Glow(Unsaid, "0,-3.4 3.4,0 0,3.4 -3.4,0");
         }, 24) with
-        { Body = new(SIPHON_WIDTH / 2 + VICTIM_X - 40, SIPHON_HEIGHT / 2 + 4, 28, 44) };
+        { Body = new(SIPHON_WIDTH / 2 + victim.X - 40, SIPHON_HEIGHT / 2 + 4, 28, 44) };
     }
 }

@@ -233,7 +233,7 @@ internal static partial class Arenas
     private static Stage Pier() => new Stage(42, 88) { Dusk = 1 }.Pool(216, 140, 180, 84, 3)
         .Sky(110, (0, "violet3"), (8, "violet2"), (24, "night2"), (50, "night1")).TownLights(88)
         .Water("night0 night1 water1 water2 water4 gold5", 88, 256)
-        .Pave(new(WOOD, 170, 11) { Bond = 0.43, HasGrain = true, Rough = 0.3 }, (x, y) => Math.Abs(x - 216) < 104 + (y - 88) * 0.95)
+        .Pave(new(WOOD, 170, 11) { Bond = 0.43, HasGrain = true, Rough = 0.3 }, (x, y) => Math.Abs(x - 216) < 148 + (y - 88) * 0.6)
         .Put(Sets.Rope, "150,110", 10)
         .Glow(176, 96, 50).Glow(256, 96, 50).Put(Sets.LampPost, "176,96 256,96", 5).Put(Sets.Barrel, "286,108", 9)
         .Put(Sets.LampPost, "44,178 390,178", 6, 1.3f);

@@ -66,7 +66,9 @@ internal static partial class Arenas
         .Shelves(PANEL, 288, 6, 120, 84, 7, shelf => shelf.Pigeonhole(10))
         .Water("night0 water0 teal1 teal2 teal3 sky5", 94, 256)
         .Pave(new(CAVE_FLOOR, 40, 40) { Bond = 0.5, Seam = 1, Mixed = 0.9 },
-            (x, y) => Noise.Rough(x * 0.02, y * 0.05, 6) * 1.4 - Math.Abs(x - 216) / 400.0 > 0.36)
+            // A dry place for the party, who may fall asleep there.
+            (x, y) => Noise.Rough(x * 0.02, y * 0.05, 6) * 1.4 - Math.Abs(x - 216) / 400.0 > 0.36
+                || double.Hypot((x - 308) / 84.0, (y - 142) / 37.0) < 0.9 + Noise.At(x * 0.05, y * 0.15, 6) * 0.2)
         .Put(Sets.Pillar, "14,112 150,104 282,104 418,112", 9).Put(Sets.Parcel, "96,116 340,118", 12)
         .Put(Sets.Letters, "60,140 250,126 380,150 130,184 300,186", 0);
 

@@ -37,7 +37,7 @@ internal static partial class Arenas
         new(167, "Snow", Snow),
         new WatchmansFight(),
         // Nash's lifeline hangs over Aldric, and its siphons are drawn to reach Mira and Duvo just here.
-        new NashsFight { Heroes = "aldric 17,8 duvo 19,8 mira 19,5 corin 21,6" },
+        new NashsFight { Heroes = "aldric 17,8 duvo 20,8 mira 19,5 corin 21,6" },
         new TrapsFight(),
         new ShoutsFight(),
         new(172, "Spa terraces", SpaTerraces),
