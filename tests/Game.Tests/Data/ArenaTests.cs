@@ -6,7 +6,7 @@ namespace Quillmere.Tests;
 
 public sealed class ArenaTests
 {
-    private const int FIRST_ARENA = 150, LARGE = 50, GAUGES = 180;
+    private const int LARGE = 50, GAUGES = 180;
 
     /// <summary>What a 4:3 screen leaves to the enemies: below the order of turns, above the gauges, left of the command window.</summary>
     private static readonly Rectangle _enemySide = Rectangle.FromLTRB(0, 30, 119, 183);
@@ -20,13 +20,46 @@ public sealed class ArenaTests
         using var game = GameRun.FromStart();
 
         var placed =
-            from troop in Database.Troops
-            let arena = MapFileReader.LoadMap(Math.Max(troop.MapId, FIRST_ARENA))!
-            from enemy in troop.Enemies.Select(member => Database.Enemies.Find(member.EnemyId)!)
-            from corner in Corners(enemy, arena)
+            from fight in Fights()
+            from enemy in fight.Enemies
+            from corner in Corners(enemy, fight.Arena)
             select (enemy, corner);
 
         Assert.Empty(placed.Distinct().Where(it => ShareSeen(it.enemy, it.corner) < 0.97).Select(it => $"{it.enemy.Id} {it.enemy.Name} at {it.corner}"));
+    }
+
+    /// <summary>Bosses and their helpers have been staged; all others draw their places by lot.</summary>
+    [Fact]
+    public void Creatures_that_meet_by_chance_hide_hardly_anything_of_each_other()
+    {
+        using var game = GameRun.FromStart();
+        Dictionary<EnemyInfo, HashSet<Point>> shapes = [];
+
+        var hidden =
+            from fight in Fights()
+            where Array.TrueForAll(fight.Enemies, static enemy => enemy.FixedPositionY == 0)
+            from behind in fight.Enemies.Index()
+            from before in fight.Enemies.Index()
+            where behind.Index != before.Index
+            from place in Corners(behind.Item, fight.Arena)
+            from other in Corners(before.Item, fight.Arena)
+            where Depth(before.Item, other) > Depth(behind.Item, place)
+            let shape = ShapeOf(behind.Item)
+            let share = shape.Count(pixel => ShapeOf(before.Item).Contains(pixel + (Size)place - (Size)other)) / (double)shape.Count
+            where share > 0.1
+            select $"{before.Item.Name} hides {share:P0} of {behind.Item.Name} in {fight.Arena.Id}";
+
+        Assert.Empty(hidden.Distinct());
+
+        static int Depth(EnemyInfo enemy, Point corner) => corner.Y + enemy.AnimationCellHeight / 2;
+
+        HashSet<Point> ShapeOf(EnemyInfo enemy)
+        {
+            if (shapes.TryGetValue(enemy, out var shape))
+                return shape;
+            using var sheet = Sheet(enemy.AnimationTextureName);
+            return shapes[enemy] = [.. Drawn(sheet, new(0, 0, enemy.AnimationCellWidth, enemy.AnimationCellHeight))];
+        }
     }
 
     [Theory]
@@ -95,6 +128,22 @@ public sealed class ArenaTests
         using var picture = Sheet(sheet);
 
         Assert.All(Enumerable.Range(0, 4 * strips), cell => Assert.True(Drawn(picture, new(x + cell * width, y, width, height)).Count > width * height / 5));
+    }
+
+    /// <summary>Every troop in each arena where the story or a map has it fought.</summary>
+    private static (EnemyInfo[] Enemies, Map Arena)[] Fights()
+    {
+        var fights =
+            from settings in Database.MapSettings
+            where settings.BattleMapId > 0
+            from spot in MapFileReader.LoadMap(settings.Id)!.Events
+            from line in spot.EventPages.SelectMany(static page => page.EventCommands)
+            where line.CommandText.StartsWith("/battle ", StringComparison.Ordinal)
+            let troop = Database.Troops.Find(int.Parse(line.CommandText.Split(' ')[1]))!
+            select (troop, Arena: troop.MapId > 0 ? troop.MapId : settings.BattleMapId);
+        var staged = Database.Troops.Where(static troop => troop.MapId > 0).Select(static troop => (troop, Arena: troop.MapId));
+        return [.. fights.Union(staged).Select(static fight =>
+            (Array.ConvertAll(fight.troop.Enemies, static member => Database.Enemies.Find(member.EnemyId)!), MapFileReader.LoadMap(fight.Arena)!))];
     }
 
     private static IEnumerable<Point> Corners(EnemyInfo enemy, Map arena)

@@ -76,7 +76,7 @@ internal static class Atlas
         new(LETTER_4, "The Fourth Letter", None, 14, "Inside A Letter", 160, 340, 850),
 
         new(BARE_MERE, "Bare Mere", World, 13, "Midnight", 180, 480, 590) { IsOutside = true, HasPolls = true },
-        new(SILL, "The Sill", Dungeon, 13, "Midnight", 358, 606, 690),
+        new(SILL, "The Sill", Dungeon, 13, "Midnight", 362, 606, 690),
         new(UNSAID, "The Unsaid", Dungeon, 14, "The Unsaid", 181, 610, 704),
         new(HEAD_OFFICE, "Head Office Isle", Town, 13, "Midnight", 180, 567, 620) { IsOutside = true, PixelsATile = 1 },
         new(LONG_TABLE, "Long Table", Town, 7, "Midnight", 180, 583, 630),

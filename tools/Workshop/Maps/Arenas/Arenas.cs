@@ -10,6 +10,9 @@ internal static partial class Arenas
 
     private const string COOKS = $"{FRONT_ROW} enemylarge 5,7 enemylarge 8,8 boss 7,7";
 
+    /// <summary>Where the ground reaches far back, and large creatures can stand clear of each other.</summary>
+    private const string DEEP = "enemy 5,5 enemy 8,7 enemy 5,9 boss 7,7";
+
     public static readonly Arena[] ALL =
     [
         new(150, "Meadow", Meadow, FROM_SUNSET),
@@ -39,15 +42,15 @@ internal static partial class Arenas
         // Nash's lifeline hangs over Aldric, and its siphons are drawn to reach Mira and Duvo just here.
         new NashsFight { Heroes = "aldric 17,8 duvo 20,8 mira 19,5 corin 21,6" },
         new TrapsFight(),
-        new ShoutsFight(),
+        new ShoutsFight { Enemies = DEEP },
         new(172, "Spa terraces", SpaTerraces),
         new WurmsFight(),
         new MarandasFight(),
         new InspectorsFight(),
-        new(176, "Starway", Starway),
+        new(176, "Starway", Starway) { Enemies = DEEP },
         new PropertysFight(),
         new GateFight(),
-        new(180, "Lake floor", LakeFloor),
+        new(180, "Lake floor", LakeFloor) { Enemies = DEEP },
         new BaramonsFight { Enemies = "enemy 4,9 enemy 6,9 enemy 9,9 enemy 4,6 enemy 9,6 enemy 4,3 boss 6,6" },
         new(183, "Waiting hall", WaitingHall, Dusk, Night) { Clock = (13, 3) },
         new(184, "Drains", Drains),
@@ -58,6 +61,8 @@ internal static partial class Arenas
         new DrakesFight(),
         new(357, "Flooded square", FloodedSquare),
         new SilencesFight { Enemies = "enemy 4,9 enemy 7,9 enemy 9,8 enemy 4,7 enemy 9,6 boss 7,7" },
+        // The same ledge without the places of the swallowed words: whoever is larger would stand on each other there.
+        new(362, "Sill", Ledge) { Enemies = DEEP },
         new(359, "Lumber room", LumberRoom),
         new(360, "Hoard", Hoard),
         new(361, "Star isle", StarIsle) { Enemies = "enemy 5,9 enemy 8,9 boss 7,7" },
