@@ -104,7 +104,7 @@ public sealed partial class CraftingMenu : MenuScene
         int x = 1 + _pages.Sum(static page => page.Tab.Width);
         _pages.Add(new Page(
             Own(new Tab(x, TOP, Z + 3, name, ResourceUtility.LoadTexture("Icons", "CraftingCategory_" + (icon ?? name)), MenuTabStyle.Crafting, iconScale: 1)),
-            Own(new OptionListWindow<CraftingRecipe?>(1, LIST_X, LIST_Y, LIST_WIDTH, LIST_HEIGHT, zOffset: 3, rowHeight) { PaddingBetweenColumns = 0 }),
+            Own(new OptionListWindow<CraftingRecipe?>(1, LIST_X, LIST_Y, LIST_WIDTH, LIST_HEIGHT, zOffset: 3, rowHeight) { PaddingBetweenColumns = 0, HasArrows = true }),
             Own(SpriteUtility.CreateSprite(x + 14, 29, Z + 13, ResourceUtility.LoadTexture("Icons", "PlusIcon"), name: "Plus")),
             actor));
     }

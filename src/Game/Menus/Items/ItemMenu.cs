@@ -85,7 +85,7 @@ public sealed class ItemMenu : MenuScene
     {
         var list = Own(new OptionListWindow<EquippableItem>(COLUMNS, 8, TAB_HEIGHT + 45, 304,
             110 - TAB_HEIGHT, zOffset: 1, itemHeight: 13)
-        { PaddingBetweenColumns = 20 });
+        { PaddingBetweenColumns = 20, HasArrows = true });
         int numberWidth = GameFont.MeasureStringWidth(WIDEST_NUMBER, false);
         int textWidth = COLUMN_WIDTH - numberWidth - GameFont.MeasureStringWidth(SEPARATOR, false);
         list.SetOptions(items.Select(entry =>

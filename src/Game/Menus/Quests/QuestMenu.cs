@@ -39,7 +39,7 @@ public sealed class QuestMenu : MenuScene
         _requiredItemsHeader = Own(new TextBlock(X, 0, Z, QuestMenuText.RequiredItemsListHeader, GameFont.GetColor(SystemColor.ColorCritical)));
 
         // Clear of the corner of its frame.
-        _questList = Own(new OptionListWindow<QuestViewModel>(1, 8, 23, 84, 195, zOffset: 12, itemHeight: 15));
+        _questList = Own(new OptionListWindow<QuestViewModel>(1, 8, 23, 84, 195, zOffset: 12, itemHeight: 15) { HasArrows = true });
         _questList.SetOptions(QuestViewModel.InOrder(MainData.PlayerData.Quests).Select(static quest => new UsableOption<QuestViewModel>(
             quest, quest.Completed ? SystemColor.ColorDisabled : SystemColor.ColorDefault, quest.CurrentPart.Name, quest.Icon)));
         UpdateSelectedQuest();

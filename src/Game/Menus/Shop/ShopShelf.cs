@@ -133,7 +133,7 @@ internal sealed class ShopShelf : IDisposable
     {
         _tabs.Add(new Tab(TAB_X + TAB_WIDTH * _tabs.Count, TAB_Y, TAB_Z, label,
             ResourceUtility.LoadTexture("Icons", "ShopCategory_" + icon), MenuTabStyle.Shop, iconScale: 1));
-        var list = new OptionListWindow<ShopListItemViewModel>(1, LIST_X, LIST_Y, LIST_WIDTH, LIST_HEIGHT, zOffset: 0, itemHeight: ROW_HEIGHT);
+        var list = new OptionListWindow<ShopListItemViewModel>(1, LIST_X, LIST_Y, LIST_WIDTH, LIST_HEIGHT, zOffset: 0, itemHeight: ROW_HEIGHT) { HasArrows = true };
         list.SetOptions(rows.Select(static row => new UsableOption<ShopListItemViewModel>(row, text: row.Item.Name, icon: ItemIcons.Of(row.Item),
             quantities: [new QuantityColumn("", STOCK_WIDTH), new QuantityColumn("", HELD_WIDTH), new QuantityColumn("", PRICE_WIDTH)])));
         _itemLists.Add(list);

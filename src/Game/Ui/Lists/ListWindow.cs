@@ -49,7 +49,7 @@ public abstract class ListWindow(int columns, int x, int y, int width, int heigh
         }
     }
 
-    public bool Visible
+    public virtual bool Visible
     {
         get => _visible;
         set
@@ -59,6 +59,10 @@ public abstract class ListWindow(int columns, int x, int y, int width, int heigh
                 item.Visible = value;
         }
     }
+
+    protected bool GoesOnAbove => FirstIndexShown > 0;
+
+    protected bool GoesOnBelow => FirstIndexShown + VisibleRows * Columns < ListItems.Count;
 
     private int VisibleRows => Math.Max(Height / ItemHeight, 1);
 

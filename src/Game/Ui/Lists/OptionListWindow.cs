@@ -6,10 +6,12 @@ public class OptionListWindow<T> : ListWindow
     // Icons reach a little above the top of their row.
     private const int ROOM_ABOVE = 3;
     private const int SCROLLBAR_WIDTH = 16;
+    private const int ARROW_WIDTH = 16, ARROW_HEIGHT = 8;
 
     private readonly ClipPanel _scrollListContentsPanel;
     private List<UsableOption<T>> _options = [];
     private int _paintedIndex;
+    private Sprite? _upArrow, _downArrow;
 
     public OptionListWindow(int columns, int x, int y, int width, int height, int zOffset, int itemHeight = 16)
         : base(columns, x, y, width, height, zOffset, itemHeight)
@@ -26,6 +28,28 @@ public class OptionListWindow<T> : ListWindow
 
     /// <summary>In half pixels, for the rows that are made from now on.</summary>
     public int PaddingBetweenColumns { get; set; } = 8;
+
+    /// <summary>On the edge of its area, wherever there are more rows than can be seen.</summary>
+    public bool HasArrows
+    {
+        init
+        {
+            if (!value)
+                return;
+            _upArrow = Arrow("Up Arrow", Y - ROOM_ABOVE - ARROW_HEIGHT, sheetY: 64);
+            _downArrow = Arrow("Down Arrow", Y - ROOM_ABOVE + Height, sheetY: 56);
+        }
+    }
+
+    public override bool Visible
+    {
+        get => base.Visible;
+        set
+        {
+            base.Visible = value;
+            UpdateArrows();
+        }
+    }
 
     public int SelectedIndex => Index;
 
@@ -96,6 +120,8 @@ public class OptionListWindow<T> : ListWindow
     {
         base.Dispose();
         FontCanvasFactory.ReleaseScrollPanel(_scrollListContentsPanel);
+        _upArrow?.Destroy();
+        _downArrow?.Destroy();
     }
 
     protected virtual IListItemDisplay CreateListItem(int index)
@@ -114,6 +140,17 @@ public class OptionListWindow<T> : ListWindow
         Paint(_paintedIndex);
         _paintedIndex = Index;
         Paint(Index);
+        UpdateArrows();
+    }
+
+    private Sprite Arrow(string name, int y, int sheetY) =>
+        SpriteUtility.CreateSprite(X + (Width - ARROW_WIDTH) / 2, y, Z + 2, ResourceUtility.LoadTexture("System", "system3"),
+            name: name, sourceRect: new Rect(40, sheetY, ARROW_WIDTH, ARROW_HEIGHT));
+
+    private void UpdateArrows()
+    {
+        _upArrow?.Active = Visible && GoesOnAbove;
+        _downArrow?.Active = Visible && GoesOnBelow;
     }
 
     private void Rebuild(int selectedIndex)
