@@ -26,8 +26,9 @@ public static class TextRoom
     /// <summary>The keys that menus and records have taken, with their Japanese. A line of talk may happen to have the same words.</summary>
     public static Dictionary<string, string> Taken() => RowsOutsideTheMaps().ToDictionary(row => row.Key, row => row.Value.TrimEnd('\n').Split('\t')[^1]);
 
-    /// <summary>How the sheets translate what the game itself has named.</summary>
-    public static string JapaneseOf(string english) => RowsOfSheets().First(row => row.Line.StartsWith(english + '\t', StringComparison.Ordinal)).Line.Split('\t')[^1];
+    /// <summary>How the sheets word what the game itself has named.</summary>
+    public static (string English, string Japanese) WordsFor(string name) =>
+        RowsOfSheets().First(row => row.Line.StartsWith(name + '\t', StringComparison.Ordinal)).Line.Split('\t') is var columns ? (columns[^2], columns[^1]) : default;
 
     private static IEnumerable<(string Sheet, string Line)> RowsOfSheets() =>
         from sheet in typeof(TextRoom).Assembly.GetManifestResourceNames()

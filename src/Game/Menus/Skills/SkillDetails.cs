@@ -16,6 +16,7 @@ internal sealed class SkillDetails : Composite
     private readonly StatRow<CharacterSkill, string> _cost;
     private readonly StatRow<CharacterSkill, string> _augmentation;
     private readonly TextBlock[] _description;
+    private CharacterSpecializationClass _ownersClass;
 
     internal SkillDetails()
     {
@@ -25,7 +26,7 @@ internal sealed class SkillDetails : Composite
         [
             Row(97, TargetLabel, static skill => ScopeOf(skill).GetDescription()),
             Row(108, PotencyLabel, static skill => NumberOrDash(skill.Potency)),
-            _cost = Row(119, MpCostLabel, static skill => NumberOrDash(skill.MpCost)),
+            _cost = Row(119, MpCostLabel, skill => NumberOrDash(CorinSpell.CostOf(skill, _ownersClass))),
         ];
         _augmentation = Row(209, AugmentationLabel, static skill => skill.ActiveAugmentation?.Name ?? "", labelWidth: 0);
         _description = [.. Enumerable.Range(0, DESCRIPTION_LINES).Select(line => Own(new TextBlock(X, DESCRIPTION_Y + LINE_HEIGHT * line, Z, "")))];
@@ -34,6 +35,7 @@ internal sealed class SkillDetails : Composite
     /// <param name="skill">None: nothing is shown.</param>
     internal void Show(GameActor owner, CharacterSkill? skill)
     {
+        _ownersClass = owner.SpecializationClass;
         _cost.SetLabelText(FuelWording.For(owner, MpCostLabel));
         _skillName.SetText(skill?.Name);
         _upgradedLabel.Visible = skill is { Upgraded: true };

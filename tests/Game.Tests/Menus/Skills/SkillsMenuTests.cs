@@ -105,6 +105,26 @@ public sealed class SkillsMenuTests : IDisposable
         Assert.Contains(reach, _game.Texts);
     }
 
+    [Theory]
+    [InlineData(SkillAugmentationStatus.Locked, 8)]
+    [InlineData(SkillAugmentationStatus.Unlocked, 16)]
+    public void An_occultists_songs_cost_in_the_menu_what_they_take_in_a_fight(SkillAugmentationStatus augmentation, int mp)
+    {
+        var corin = Player.Party.First(static member => member.BaseClass == CharacterBaseClass.Bard);
+        corin.SetSpecClass(CharacterSpecializationClass.Occultist);
+        Learned(corin)[0].LeftAugmentationStatus = augmentation;
+        Open();
+        _game.Press(GameButton.Right, GameButton.Right, GameButton.Right);
+        Assert.Contains("Holy Blast", _game.Texts);
+        Assert.Contains($"{mp}", _game.Texts);
+        _game.Press(GameButton.Cancel).UntilScene<PartyMenu>().Press(GameButton.Cancel).UntilScene<SceneMap>();
+
+        var fight = new Fight(_game, DifficultyMode.Normal).AgainstDummies();
+        double full = fight.UntilTurnOf(fight.Corin).Corin.Actor.Mp;
+        fight.Use(fight.Corin, SkillIds.CorinHolyBlast, fight.Enemy);
+        Assert.Equal(mp, full - fight.Corin.Actor.Mp);
+    }
+
     private static CharacterSkill[] Learned(GameActor actor) =>
         [.. actor.Skills.Where(static skill => skill.SkillStatus == SkillStatus.Unlocked).OrderBy(static skill => skill.LevelUnlockedAt)];
 

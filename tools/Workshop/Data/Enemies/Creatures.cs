@@ -30,7 +30,7 @@ internal static class Creatures
         {
             Can = [WaterCaveGangBreakKnee, WaterCaveGangPowerShot], Leaves = [(GooseDown, 25)],
         },
-        new(CURTAIN_CHIEF, "Curtain Chief|どろぼうの頭", 7, 2.3, 5.8, Slow, Support)
+        new(CURTAIN_CHIEF, "Curtain Chief|どろぼうの頭", 7, 2.3, 5.8, Slow, AIType.Random)
         {
             Can = [EnemyAllyAttackUp, WaterCaveGangWideSlash, WaterCaveGangPummel],
             Leaves = [(BottleGlass, 50), (BearWool, 25)],
@@ -52,14 +52,14 @@ internal static class Creatures
             Can = [DeepKoboldBleed], Leaves = [(Copper, 35), (Iron, 12)],
         },
         new(KOBOLD_NURSE, "Kobold Nurse|コボルドの看護師", 6, 1.9, 6.4, Steady, Support) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
-        new(DEEP_SLEEPWALKER, "Deep Sleepwalker|地底の夢遊者", 8, 1.9, 5.6, Creeping, Disabler)
+        new(DEEP_SLEEPWALKER, "Deep Sleepwalker|地底の夢遊者", 8, 1.9, 5.6, Creeping, AIType.Random)
         {
             Can = [DeepMutantDrain, DeepMutantAoeDrain], Leaves = [(Chalk, 30), (NightMoss, 15)],
         },
 
         // Castle Ardel
         new(BAILIFFS_PIKE, "Bailiff's Pike|執行官の槍持ち", 10, 2, 8, Quick, Assassin) { Can = [CastleArdelSkewer], Leaves = [(Iron, 30)], Blow = Effects.Stab },
-        new(BAILIFFS_BLADE, "Bailiff's Blade|執行官の剣持ち", 11, 3.8, 20, Steady, Support)
+        new(BAILIFFS_BLADE, "Bailiff's Blade|執行官の剣持ち", 11, 3.8, 20, Steady, AIType.Random)
         {
             Can = [EnemyAllyAttackUp, CastleArdelWideSlash], Leaves = [(Iron, 30)],
         },
@@ -84,7 +84,7 @@ internal static class Creatures
         {
             Flies = true, Can = [DiansGullyHawkIce, EnemyAoeIce], Leaves = [(GullyQuartz, 40)], Blow = Effects.Claws,
         },
-        new(BEAR_CUB, "Bear Cub|子グマ", 19, 3, 4.5, Creeping, Support)
+        new(BEAR_CUB, "Bear Cub|子グマ", 19, 3, 4.5, Creeping, Assassin)
         {
             Can = [DiansGullyCubSlash, DiansGullyCubRoar],
             Leaves = [(BearWool, 40)],

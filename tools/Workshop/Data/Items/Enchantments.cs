@@ -22,12 +22,12 @@ internal static class Enchantments
         (Poison, 1, "Plain attacks often poison a little.|「攻撃」は、高確率で弱い毒にする。", [RoseStamp, Springwort]),
         (HPI, 1, "Maximum HP +10.|最大HP+10", [RoseStamp, Applewood]),
         (DefenseI, 1, "DEF +5.|守り+5", [CrownStamp, Copper]),
-        (BlockRateI, 1, "Blocks 5% more often.|ガード率+5%", [CrownStamp, RiverClay]),
-        (CritI, 1, "Critical hits come 3% more often.|会心率+3%", [ShipStamp, BottleGlass]),
-        (DamageI, 1, "Damage +5%.|与ダメージ+5%", [ShipStamp, Chalk]),
+        (BlockRateI, 1, "Block rate +5%.|ガード率+5%", [CrownStamp, RiverClay]),
+        (CritI, 1, "Critical rate +3%.|会心率+3%", [ShipStamp, BottleGlass]),
+        (DamageI, 1, "Damage +5%, for hits of 20 or more.|20以上の与ダメージ+5%", [ShipStamp, Chalk]),
 
         (HPII, 2, "Maximum HP +20.|最大HP+20", [LilyStamp, Redleaf, Applewood]),
-        (CritII, 2, "Critical hits come 5% more often.|会心率+5%", [FerryStamp, GullyQuartz, BottleGlass]),
+        (CritII, 2, "Critical rate +5%.|会心率+5%", [FerryStamp, GullyQuartz, BottleGlass]),
         (Lightning, 2, "Plain attacks often shock: the next hit hurts.|「攻撃」は、高確率で感電させる。", [HelmetStamp, Silver, Copper]),
         (Expgain, 2, "The party gains 5% more experience.|全員の経験値+5%", [LilyStamp, OldBrass, QuillReed]),
         (LifeLeechI, 2, "Heals by 5% of the damage done.|与ダメージの5%回復。", [RavenStamp, NightMoss, Springwort]),
@@ -40,19 +40,19 @@ internal static class Enchantments
         (PoisonII, 3, "Plain attacks often poison badly.|「攻撃」は、高確率で強い毒にする。", [ThistleStamp, EelOil, NightMoss]),
         (HPIII, 3, "Maximum HP +40.|最大HP+40", [ThistleStamp, SeaSalt, Redleaf]),
         (DefenseII, 3, "DEF +20.|守り+20", [QueenStamp, Coral, Iron]),
-        (BlockRateII, 3, "Blocks 15% more often.|ガード率+15%", [QueenStamp, ShipsPlank, OldBrass]),
-        (Droprate, 3, "Foes drop 15% more.|敵が品物を落とす率+15%", [PirateStamp, WaspPaper, CavePearl]),
-        (Dodge, 3, "Dodges 10% more often.|回避率+10%", [PirateStamp, BlueIce, GullyQuartz]),
+        (BlockRateII, 3, "Block rate +15%.|ガード率+15%", [QueenStamp, ShipsPlank, OldBrass]),
+        (Droprate, 3, "The chance of each drop +15%.|敵が品物を落とす率+15%", [PirateStamp, WaspPaper, CavePearl]),
+        (Dodge, 3, "Dodge rate +10%.|回避率+10%", [PirateStamp, BlueIce, GullyQuartz]),
 
         (HPIV, 4, "Maximum HP +100.|最大HP+100", [MoonbloomStamp, SunPetal, SeaSalt]),
-        (CritIII, 4, "Critical hits come 15% more often.|会心率+15%", [CometStamp, MereGlass, BlueIce]),
+        (CritIII, 4, "Critical rate +15%.|会心率+15%", [CometStamp, MereGlass, BlueIce]),
         (LifeLeechII, 4, "Heals by 15% of the damage done.|与ダメージの15%回復。", [MoonbloomStamp, RedWax, EelOil]),
         (DamageII, 4, "Damage +15%.|与ダメージ+15%", [CometStamp, StarIron, Coral]),
         (MPRegenII, 4, "Regains 10 MP more a turn.|MP回復が毎ターン+10", [StarStamp, CloudWool, Frostwort]),
         (FirstStrike, 4, "Acts before everyone else.|誰よりも先に動く。", [CometStamp, DrakeScale, LilyFibre]),
-        (Abyss, 4, "Damage +30%. It whispers.|与ダメージ+30%、ささやく声つき", [PhoenixStamp, BlackPearl, WaspPaper]),
+        (Abyss, 4, "Damage +30%. Better not ask why.|与ダメージ+30%。わけは聞かないこと", [PhoenixStamp, BlackPearl, WaspPaper]),
         (Blessed, 4, "PWR, AGI, WIS and DEF +15.|力、敏捷、知恵、守り+15", [StarStamp, Vellum, ShipsPlank]),
-        (Greed, 4, "Foes leave half as many coins again.|敵が落とすコイン+50%", [PhoenixStamp, MereGlass, Coral]),
+        (Greed, 4, "Foes leave 50% more coins.|敵が落とすコイン+50%", [PhoenixStamp, MereGlass, Coral]),
     ];
 
     private static readonly (int Tier, string Says)[] REMEDIES =
@@ -86,8 +86,8 @@ internal static class Enchantments
     /// <summary>The names of all that take this stamp.</summary>
     public static string PaidWith(Stuff stamp)
     {
-        string[] names = [.. ALL.Where(row => row.Made[0] == stamp).Select(row => row.Id.GetDescription())];
-        return $"{string.Join(", ", names)}|{string.Join("、", names.Select(TextRoom.JapaneseOf))}";
+        var names = ALL.Where(row => row.Made[0] == stamp).Select(row => TextRoom.WordsFor(row.Id.GetDescription())).ToArray();
+        return $"{string.Join(", ", names.Select(static name => name.English))}|{string.Join("、", names.Select(static name => name.Japanese))}";
     }
 
     public static int ScrollOf(Enchantment enchantment) => SCROLLS_BEFORE + (int)enchantment;

@@ -5,7 +5,7 @@ internal static class Relics
 {
     private static readonly (int Id, string Name, string Icon, string Does, string Label)[] ALL =
     [
-        (1274, "Talon|かぎ爪", "talon", "Attacks are 10% stronger|攻撃が10%強くなる", """
+        (1274, "Talon|かぎ爪", "talon", "Attacks are up to 10% stronger|「攻撃」が最大10%強くなる", """
             Sender: a wyvern, care of the nest.|差出人：ワイバーン、巣気付
             "Something to open letters with."|「手紙を開けるのにどうぞ」
             """),
@@ -41,7 +41,7 @@ internal static class Relics
             A fresh loaf. He buys one every day,|焼きたての一斤。毎日買っては、
             and never gets it home.|持って帰れずにいる。
             """),
-        (1283, "Compass|方位磁針", "compass", "Buried parcels sparkle|埋もれた荷物が光る", """
+        (1283, "Compass|方位磁針", "compass", "Finds the parcel in Ambren's well|アンブレンの井戸の荷物が見つかる", """
             To the captain. "It points to|船長へ「海を指します」
             the sea." It spins and spins.|針はぐるぐる回っている。
             """),
@@ -57,7 +57,7 @@ internal static class Relics
             To House Hallow: one of twenty-four.|ハロウ家へ、二十四のうちのひとつ
             "The rest is in the next parcel."|「残りは次の荷物で」
             """),
-        (1287, "Charm|お守り", "charm", "Foes drop 5% more|敵が品物を落とす率+5%", """
+        (1287, "Charm|お守り", "charm", "The chance of each drop +5%|敵が品物を落とす率+5%", """
             A button, from a very warm chick.|とても暖かいひなから、ボタンひとつ
             "We had one left over."|「ひとつ余りました」
             """),
@@ -73,7 +73,7 @@ internal static class Relics
             Inside, two men and a ladder.|中には男がふたり、はしごがひとつ
             Both are laughing at the ladder.|はしごを見て笑っている。
             """),
-        (1291, "Medallion|メダル", "medallion", "The ultimate bar fills half as fast again|奥義ゲージが1.5倍速くたまる", """
+        (1291, "Medallion|メダル", "medallion", "The ultimate bar fills 50% faster|奥義ゲージが1.5倍速くたまる", """
             "For forty years at the gate."|「門番四十年をたたえて」
             The date has been left open.|日付は空けてある。
             """),

@@ -20,7 +20,7 @@ internal static class AldricsSkills
             Augmentations =
             [
                 new(Defensive, "Bolted|かんぬき", "He blocks the next attack for certain.|次の攻撃を必ずガードする。"),
-                new(Defensive, "On the Latch|掛け金", "He blocks 50% more for two turns.|2ターン、ガード率+50%"),
+                new(Defensive, "On the Latch|掛け金", "Block rate +50% for two turns.|2ターン、ガード率+50%"),
                 new(Utility, "Doorbell|呼び鈴", "He gains 15 rage.|怒り+15"),
                 new(Damage, "Off Its Hinges|外れたちょうつがい", "The next hit on the foe does 25% more.|相手の次の被ダメージ+25%"),
             ],

@@ -40,7 +40,7 @@ internal static class CorinsSkills
             [
                 new(Defensive, "Second Verse|二番の歌詞", "Potency +8 more.|威力がさらに+8", Potency: 8),
                 new(Damage, "Overflow|あふれる力", """
-                    Each time his PWR rises by 5%,|歌うたびに力+5%。
+                    Each time, his PWR rises by 5%,|歌うたびに力+5%。
                     until he sings Holy Blast.|「聖なる一声」を出すまで続く。
                     """),
                 new(Damage, "Borrowed Breath|借りた息", "A tenth of it hurts some foe.|回復量の一割が、敵の誰かを傷つける。"),
@@ -93,8 +93,8 @@ internal static class CorinsSkills
             Augmentations =
             [
                 new(Utility, "Presto|プレスト", "All allies are twice as fast.|味方全員の速さが2倍になる。"),
-                new(Defensive, "Side Step|横へ一歩", "All allies dodge 10% more.|味方全員の回避率+10%"),
-                new(Damage, "Sharp Beat|鋭い拍", "All allies land 10% more critical hits.|味方全員の会心率+10%"),
+                new(Defensive, "Side Step|横へ一歩", "All allies: dodge rate +10%.|味方全員の回避率+10%"),
+                new(Damage, "Sharp Beat|鋭い拍", "All allies: critical rate +10%.|味方全員の会心率+10%"),
                 new(Damage, "Off Beat|裏拍", "Every foe's defense drops by 15%.|敵全員の守り-15%", Scope: Everyone),
             ],
         },

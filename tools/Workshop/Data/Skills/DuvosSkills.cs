@@ -18,7 +18,7 @@ internal static class DuvosSkills
             Augmentations =
             [
                 new(Damage, "Soft Spot|柔らかい所", "Its physical defense drops by 5%.|相手の物理防御-5%"),
-                new(Damage, "Loose Seam|ほつれ目", "It takes 5% more critical hits.|相手が会心を受ける率+5%"),
+                new(Damage, "Loose Seam|ほつれ目", "Critical rate against it +5%.|相手が会心を受ける率+5%"),
                 new(Damage, "Thin Paper|薄い紙", "Its magical defense drops by 5%.|相手の魔法防御-5%"),
                 new(Utility, "Fine Print|小さな字", "It yields 5% more coins and experience.|もらえるコインと経験値+5%"),
             ],
@@ -26,8 +26,8 @@ internal static class DuvosSkills
         Shot(SkillIds.DuvoBasePowerShot, "Power Shot|強い一矢", taught: false, mp: 15, potency: 20, "A heavy arrow for one foe.|敵一体に重い矢を放つ。"),
         Shot(SkillIds.DuvoChargedShot, "Charged Shot|ためうち", taught: true, mp: 18, potency: 30, "An arrow that hums with aether.|エーテルを帯びてうなる矢。"),
         new(SkillIds.DuvoElvenFocus, "Elven Focus|エルフの集中", 6, Self, 20, 0, """
-            Raises Duvo's PWR and DEF all battle.|戦いの間、力と守りを上げる。
-            Each gains 10, plus 15% of her PWR.|上がる量は、10+力の15%。
+            All battle, her PWR and DEF rise by 10|戦いの間、力と守りを上げる。
+            plus 15% of her PWR, by 50 at most.|上がる量は、10+力の15%（50まで）。
             """)
         {
             Helps = true,
@@ -36,7 +36,10 @@ internal static class DuvosSkills
             Upgrade = new("20% of her PWR instead of 15%.|力の15%が20%になる。"),
             Augmentations =
             [
-                new(Utility, "Next Day|翌日配達", "Also raises speed by 50%.|速さも50%上がる。"),
+                new(Utility, "Next Day|翌日配達", """
+                    Also raises speed by 50%, in case|速さも50%上がり、
+                    something slows her.|遅くされても先に動ける。
+                    """),
                 new(Damage, "Steady Hand|ぶれない手", "Also raises damage by 10%.|与ダメージも10%増える。"),
                 new(Damage, "Rough Handling|取扱注意", """
                     Each hit she takes raises her damage|攻撃を受けるたび、
@@ -120,7 +123,7 @@ internal static class DuvosSkills
             new(Defensive, "Paper Cuts|紙の切り傷", "Each arrow lowers its damage by 2%.|一本ごとに相手の与ダメージ-2%"),
             new(Damage, "Barbed|かえし", "Each arrow makes it bleed.|一本ごとに出血させる。"),
             new(Damage, "Overweight|重量超過", "Potency +12.|威力+12", Potency: 12),
-            new(Utility, "Postage Paid|料金受取人払い", "Each arrow restores the party's MP.|一本ごとに全員のMPが回復。"),
+            new(Utility, "Postage Paid|料金受取人払い", "Each arrow restores a little MP to all.|一本ごとに全員のMPが少し回復。"),
         ],
     };
 }
