@@ -157,7 +157,7 @@ internal static class MainQuests
                 """,
                 new Passage("And Mira will have a choice to make.|ミラの選択も待っている。", Until: Crossroads.Of(Cast.Mira).IsOver))),
         new(8,
-            new("The Stairs|階段", "Brenna|ブレナ", BRENNAS, """
+            new("The Stairs|階段", DUVO, BRENNAS, """
                 To Pelluna: north from the Blood Forest,|ペルーナへは、紅の森から北へ。
                 up Brenna's stairs and over the Gully.|ブレナの階段を上り、谷を渡る。
                 The forest lies beyond the Orchards.|森は、果樹園の先にある。
@@ -193,7 +193,8 @@ internal static class MainQuests
                     """, OstreyPage.ANE_HAS_TOLD, OstreyPage.WATCHMAN_FLED),
                 new("""
                     He has run from it, up to the square.|夜回りは、広場へ逃げた。
-                    The stores have a green roof and beds.|その前に、緑の屋根の店で休もう。
+                    There are beds in the stores, west of the|その前に、赤い集会所の西の、
+                    red hall.|店で休もう。
                     """, Since: OstreyPage.WATCHMAN_FLED)),
             new("One Evening|一夜", "Ane|アーネ", OSTREY, """
                 Ostrey was promised an evening.|オストレイには、夜が約束されていた。
@@ -261,7 +262,8 @@ internal static class MainQuests
             new("Home|家", NASH, VELHARTH, """
                 1, Last Lane: one lit window.|しまい小路一番地。明かりの窓がひとつ。
                 """,
-                new("Take the ferry, east of the square.|広場の東から、渡し舟で。", Until: NASH_GAVE_WAY),
+                new("Take the ferry, east of the square.|広場の東から、渡し舟で。", Until: KitchenDoor.IS_FOUND),
+                new("Nash is at the garden gate, in the way.|庭の門で、ナッシュが道をふさいでいる。", KitchenDoor.IS_FOUND, NASH_GAVE_WAY),
                 new("Nash is at his kitchen door. Hand it over.|ナッシュは台所の戸の前。手紙を渡そう。", NASH_GAVE_WAY, LAST_LETTER_READ),
                 new("He has gone in, and he hasn't signed.|ナッシュは家の中。まだサインがない。", LAST_LETTER_READ, ILSE_IS_AWAKE),
                 new("It is signed for. The others are waiting.|サインはもらった。みんなが待っている。", Since: ILSE_IS_AWAKE))),

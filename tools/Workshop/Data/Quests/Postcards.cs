@@ -28,7 +28,7 @@ internal static class Postcards
     public static readonly Passage[] WhereTheyLie =
     [
         .. LINES.SelectMany(line => Of(line.One, line.Other)),
-        new("and where nobody can go yet.|それから、まだ行けない所。", Until: LINES[^1].Other.IsOpen),
+        new("places where nobody can go yet.|まだ行けない所。", Until: LINES[^1].Other.IsOpen),
     ];
 
     private static IEnumerable<Passage> Of(Region one, Region other)

@@ -129,7 +129,7 @@ internal static class SideQuests
             Twenty postcards to Corin went astray.|コリンあての絵はがき二十枚が、迷子だ。
             """,
         [
-            new("Pelluna takes them in fives. Look round|五枚ごとにペルーナへ。まだあるのは、") { HasEverything = false },
+            new("Pelluna takes them in fives. Some lie in|五枚ごとにペルーナへ。まだあるのは、") { HasEverything = false },
             .. Postcards.WhereTheyLie,
             new("That's all twenty. To the Pelluna branch.|二十枚そろった。ペルーナ支局へ。") { HasEverything = true },
         ]) { Wants = [(293, 20)] }),

@@ -6,7 +6,7 @@ namespace Quillmere.Workshop.Maps;
 // Ane, and Second Voice: three handbells round a mat, rung by turning to them.
 internal sealed partial class FeastHall
 {
-    private const int MAT_X = 16, MAT_Y = 6, PENDANT = 1289, TENTHS_OF_A_REST = 20;
+    private const int MAT_X = 16, MAT_Y = 6, PENDANT = 1289, TENTHS_OF_A_REST = 20, TENTHS_OF_A_LONG_NOTE = 50;
 
     private static readonly Switch WAS_ASKED_TO_RING = Story.Quest(SECOND_VOICE, 0), WAS_ANSWERED = Story.Quest(SECOND_VOICE, 4);
 
@@ -41,8 +41,8 @@ internal sealed partial class FeastHall
             Duvo("\"The Watch, Ostrey.\" He has to sign.", "「オストレイ、夜回りどの」。サインが要るの。");
             Ane("He does the big one. He went into the belfry just after the rumble, and he's not come out. It must be a good ten minutes.",
                 "大きい鐘の係だよ。ごろごろって鳴ったあと鐘楼に入って、それきり。もう十分はたつかな。");
-            Ane("It's the tower beyond the tree. The stairs go down, and it's cold there: try the stores first, with the green roof.",
-                "広場の木の向こうの塔だよ。階段は下り。寒いから、先に緑の屋根のお店に寄ってね。");
+            Ane("It's the tower beyond the tree. The stairs go down, and it's cold there: try the stores first. Next door, to the west.",
+                "広場の木の向こうの塔だよ。階段は下り。寒いから、先に西どなりのお店に寄ってね。");
         });
         Set(ANE_HAS_TOLD);
         AsksForAnAnswer();
@@ -114,8 +114,12 @@ internal sealed partial class FeastHall
 
     private void Rest()
     {
-        // The last key may still be down.
-        Wait(0.5);
+        // Who is still holding the last note down has rung it only once.
+        for (var tenth = 0; tenth < TENTHS_OF_A_LONG_NOTE; tenth++)
+        {
+            ReadKey(KEY, wait: false);
+            If(KEY > 0, () => Wait(0.1));
+        }
         for (var tenth = 0; tenth < TENTHS_OF_A_REST; tenth++)
         {
             ReadKey(KEY, wait: false);

@@ -7,17 +7,18 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class PellunaBranch
 {
+    private const int SILVER_BAR = 1461, TOPAZ = 1462, GOLDEN_EGG = 1463;
     private const int POSTCARDS = 21, QUILL = 1278, PAINTING = 19, ALL_CARDS = PellunaProps.POSTCARDS_IN_A_ROW * PellunaProps.ROWS_OF_POSTCARDS;
 
     /// <summary>The game counts the postcards in the bag.</summary>
     private static readonly Variable FOUND = new(124);
 
-    /// <summary>For each row of the frame but the last: what it shows, and what the branch can spare.</summary>
+    /// <summary>For each row of the frame but the last: what it shows, and something that no shop has, the lamp stall beside it included.</summary>
     private static readonly (string English, string Japanese, int Reward)[] ROWS =
     [
-        ("Five! They fit together, look. It's a lot of sky.", "五枚！ 見て、つながるわ。空ばっかりだけど。", 1215),
-        ("Ten! It's turning into mountains.", "十枚！ どうやら山の絵ね。", 1216),
-        ("Fifteen. There's a hand in the picture now.", "十五枚。絵に、手が見えてきた。", 1463),
+        ("Five! They fit together, look. It's a lot of sky.", "五枚！ 見て、つながるわ。空ばっかりだけど。", SILVER_BAR),
+        ("Ten! It's turning into mountains.", "十枚！ どうやら山の絵ね。", TOPAZ),
+        ("Fifteen. There's a hand in the picture now.", "十五枚。絵に、手が見えてきた。", GOLDEN_EGG),
     ];
 
     private static Switch WasAsked => Story.Quest(POSTCARDS, 0);

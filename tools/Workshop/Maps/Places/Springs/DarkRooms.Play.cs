@@ -60,7 +60,9 @@ internal sealed partial class DarkRooms
             });
             Once(HeardOfTheTwin, () =>
             {
-                Duvo("You were outside a moment ago.", "さっき、外にいましたよね？", Surprised);
+                If(Posts.HasLeft(Cast.Hobb),
+                    () => Duvo("I thought you'd gone to the mere.", "湖に行ったんじゃ……？", Surprised),
+                    () => Duvo("You were outside a moment ago.", "さっき、外にいましたよね？", Surprised));
                 Hobb("That's my brother. He's Hobb, too.\nIt saves on towels.", "あれは弟。あれもホッブだ。\nタオルの名入れが一度で済む。", Glad);
             });
             ByTheHour(() => If(CURTAINS_ARE_BACK, InTheDark, ByDay), () =>

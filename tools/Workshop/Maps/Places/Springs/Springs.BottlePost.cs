@@ -32,7 +32,10 @@ internal sealed partial class Springs
             If(CLOCK.Is(19), () => Jory("SEVEN! Nobody's ever held their breath till seven. I had to stop for lunch.",
                 "七時！ 七時まで息を止めた人、いないよ。昼ごはんで、一回休んだけど。", Glad));
             If(IS_EVENING, () => If(NightLight.LIGHT_IS_ON, WhatIsInThePool, () =>
-                Jory("Pim's gone to look at the dark. She said she'd be back when she'd seen it.", "ピムが、暗いのを見に行ったんだ。見おわったら帰るって。")));
+            {
+                Jory("Pim's gone to look at the dark. She said she'd be back when she'd seen it.", "ピムが、暗いのを見に行ったんだ。見おわったら帰るって。");
+                If(!NightLight.PIM_IS_MISSED, () => Jory("Hobb wants somebody to fetch her. He's indoors, being loud.", "ホッブさんが、迎えに行く人を探してる。中で大声出してるよ。"));
+            }));
             If(BottlePost.HAVE_TURNED_ROUND, Leave);
             Once(BottlePost.JORY_ASKED, Twelve);
             If(BottlePost.FOUND >= BottlePost.ALL, () => ReadAloud(edda, otto));
@@ -48,9 +51,13 @@ internal sealed partial class Springs
     {
         Jory("You're post, right? There's post at the bottom.\nIn bottles. Twelve! I've counted, but I float.",
             "郵便屋さんでしょ？ 水の底にも郵便があるよ。\nびんが十二本！ 数えたけど、おれ浮いちゃうんだ。");
-        Jory("Four here, five in the caves, two in the brook\non the Post Road. And one got up to the Quarry.",
-            "ここに四本、洞くつに五本、街道の小川に二本。\n一本は、なぜか石切り場。");
-        Duvo("Then they're late. Where it bubbles, I dive.", "じゃあ、遅配だね。泡の立つところに、もぐればいいんだ。", Determined);
+        If(BottlePost.FOUND >= BottlePost.ALL, () => Duvo("Twelve? These twelve?", "十二本って、この十二本？", Smiling), () =>
+        {
+            If(BottlePost.FOUND >= 1, () => Duvo("Like these? I've found some already.", "こういうの？ もう見つけたのもあるよ。", Smiling));
+            Jory("Four were here, five in the caves, two in the brook\non the Post Road. And one got up to the Quarry.",
+                "ここに四本、洞くつに五本、街道の小川に二本。\n一本は、なぜか石切り場だったよ。");
+            Duvo("Then they're late. Where it bubbles, I dive.", "じゃあ、遅配だね。泡の立つところに、もぐればいいんだ。", Determined);
+        });
         Quest(BottlePost.QUEST);
     }
 

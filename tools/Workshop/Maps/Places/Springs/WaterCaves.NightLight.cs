@@ -39,7 +39,7 @@ internal sealed partial class WaterCaves
                 LeavesALightOn();
                 Leave();
             });
-            If(NightLight.LED.Is(0), TakesTheLamp);
+            If(NightLight.LED.Is(0), () => If(NightLight.PIM_KNOWS_THE_WAY, TakesTheLampAgain, TakesTheLamp));
             Add(NightLight.LED, 1);
             foreach (var (leg, (route, english, japanese)) in PIMS_WAY.Index())
                 If(NightLight.LED.Is(leg + 1), () =>
@@ -100,7 +100,11 @@ internal sealed partial class WaterCaves
         Duvo("Good. Then we go back the way I…\nWhich way did I come?", "よかった。じゃあ、来た道を……\nわたし、どっちから来た？", Doubtful);
         Emote(PLAYER, Mark.Sweat);
         Say("Give me that. You're holding it all worried.", "貸して。持ち方が、心配そう。");
+        Set(NightLight.PIM_KNOWS_THE_WAY);
     }
+
+    private void TakesTheLampAgain() =>
+        Say("There you are! You went off with the lamp.\nGive it here. From the beginning.", "いた！ ランプを持ってっちゃうんだもん。\n貸して。はじめからね。");
 
     private void LeavesALightOn()
     {
@@ -127,7 +131,8 @@ internal static class NightLight
     public const int QUEST = 25, LAMP = 13;
     public const string PICTURE = "Lamplight", BESIDE = "Lamplight Beside";
 
-    public static readonly Switch PIM_IS_MISSED = Story.Quest(QUEST, 0), LIGHT_IS_ON = Story.Quest(QUEST, 1), HOBB_KNOWS = Story.Quest(QUEST, 4);
+    public static readonly Switch PIM_IS_MISSED = Story.Quest(QUEST, 0), LIGHT_IS_ON = Story.Quest(QUEST, 1),
+        PIM_KNOWS_THE_WAY = Story.Quest(QUEST, 2), HOBB_KNOWS = Story.Quest(QUEST, 4);
 
     /// <summary>The game sees to it.</summary>
     public static readonly Switch HAS_A_LAMP = new(4842);

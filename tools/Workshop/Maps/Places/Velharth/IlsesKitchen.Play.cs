@@ -20,16 +20,19 @@ internal sealed partial class IlsesKitchen
             Step(x, 12, () => Go(MapIds.KITCHEN_DOOR, 13, 7, Down));
         var ilse = Prop("Ilse in stone", 9, 7).Called("Ilse").Comes(HasWoken, Cast.Ilse, Down, Supper).Gone(THEY_HAVE_SET_OUT);
         var late = Person(Cast.NashOld, 10, 10, Up).Gone(ILSE_IS_AWAKE);
-        Latecomer(Cast.NashOld, 10, 7, Left, ILSE_IS_AWAKE, () => Old("It's got caraway in it. I had forgotten that she puts caraway in.",
-            "キャラウェイが入っている。そうだった、あれは入れるんだった。", Glad)).Gone(THEY_HAVE_SET_OUT);
+        Latecomer(Cast.NashOld, 10, 7, Left, ILSE_IS_AWAKE, Caraway).Gone(THEY_HAVE_SET_OUT);
         Scene(NASH_IS_HOME, () => Home(late, ilse)).Gone(ILSE_IS_AWAKE);
-        Spot(9, 8, Supper).When(THEY_HAVE_SET_OUT, () => Text("Crumbs, and a note: \"Gone to Head Office. Both.\"", "パンくずと、書き置き。「本局へ行きます。ふたりで」"));
+        // Both can be spoken to across the table.
+        foreach (var (x, answer) in new (int, Action)[] { (9, Supper), (10, Caraway) })
+            Spot(x, 8, answer).When(THEY_HAVE_SET_OUT, () => Text("Crumbs, and a note: \"Gone to Head Office. Both.\"", "パンくずと、書き置き。「本局へ行きます。ふたりで」"));
         Sign(5, 5, "The oven is still warm.", "かまどは、まだ温かい。");
         Sign(14, 5, "Five cups, and one with a seam of glue.\nShe mended it before she sat down.", "カップが五つと、継ぎ目のあるのがひとつ。\n座る前に、直しておいたのだ。");
         Sign(11, 11, "His slippers, put out to warm.", "彼のスリッパ。温まるように出してある。");
     }
 
     private void Supper() => Ilse("Off you go, dear. Pull the door to, it's a night out there.", "行ってらっしゃい。戸は閉めてね、外は夜だから。", Glad);
+
+    private void Caraway() => Old("It's got caraway in it. I had forgotten that she puts caraway in.", "キャラウェイが入っている。そうだった、あれは入れるんだった。", Glad);
 
     private void Home(Someone nash, Someone ilse)
     {

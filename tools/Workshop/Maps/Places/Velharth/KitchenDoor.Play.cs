@@ -9,7 +9,8 @@ internal sealed partial class KitchenDoor
 {
     private const int DOORLIGHT = 20, SOFTLY = 50;
 
-    private Switch HasArrived => Own(0);
+    public static readonly Switch IS_FOUND = OfMap(MapIds.KITCHEN_DOOR, 0);
+
     private Switch HeHasSaidWhy => Own(1);
     private Switch GateIsLeft => Own(2);
     private Switch HeIsHelpedUp => Own(3);
@@ -31,7 +32,7 @@ internal sealed partial class KitchenDoor
             Go(MapIds.VELHARTH, 40, 19, Left);
         }).Sits();
         Spot(5, 13, () => Go(MapIds.VELHARTH, 40, 19, Left)).IsWalkedInto();
-        Opening(HasArrived, () =>
+        Opening(IS_FOUND, () =>
         {
             Wait(2);
             Say("Last house, kitchen side. I'll wait.", "いちばん奥の家の、台所側だ。待ってるよ。");

@@ -33,7 +33,9 @@ internal sealed partial class Wednesday
         var ma = Person(Cast.MaTully, 15, 11, Down, WhoIsMissing);
         var sleeper = Prop("Duvo in bed", 7, 6).On(EventLayer.AboveCharacters).Gone(IsUp);
         Opening(HasBegun, () => Morning(ma, sleeper));
-        Spot(16, 10, () => Ma("Not without the guests.", "お客さんが先だよ。", Cross)).IsWalkedInto();
+        Spot(16, 10, () => If(Count >= PARTIES,
+            () => Ma("The letterbox first.", "ポストが先だよ。", Cross),
+            () => Ma("Not without the guests.", "お客さんが先だよ。", Cross))).IsWalkedInto();
         TheThree();
         TheHallows();
         NashAndIlse();
