@@ -69,8 +69,10 @@ public sealed class OstreyQuestTests
                 game.Until(static () => ChatWindow.PageAtRest != null);
                 isHerTurn = ChatWindow.PageAtRest![0].TrimEnd() != "You.";
             }
-            foreach (var key in tune)
+            foreach (var key in tune[..^1])
                 game.Seconds(0.6).Hold(key, 10);
+            // However long it is held, it is one note.
+            game.Seconds(0.6).Hold(tune[^1], 60);
         }
         return guide.Listen();
     }

@@ -30,7 +30,7 @@ public sealed class SpringsQuestTests
     {
         using var guide = MainRoad.After(1);
         guide.Visit(QUARRY).Ask("Bottle").Ask("Bottle").Holds(BOTTLE).Hears("Is anybody there?");
-        guide.Visit(POST_ROAD).AskAll("Bottle").Visit(SPRINGS).Ask("Jory").AskAll("Bottle").Visit(WATER_CAVES).AskAll("Bottle");
+        guide.Visit(POST_ROAD).AskAll("Bottle").Visit(SPRINGS).Ask("Jory").Hears("I've found some already.").AskAll("Bottle").Visit(WATER_CAVES).AskAll("Bottle");
         guide.Holds(BOTTLE, 12).Hears("Out of corks.").Visit(SPRINGS).Ask("Jory").HasDone(12).Ask("Jory").Holds(RED_SEAL);
     }
 
@@ -38,8 +38,8 @@ public sealed class SpringsQuestTests
     public void Pim_leads_the_way_out_of_the_dark_and_begins_again_only_when_she_is_left_in_it()
     {
         using var guide = MainRoad.After(3);
-        guide.Visit(DARK_ROOMS).Ask("Counter").Holds(LAMP).Visit(WATER_CAVES).Ask("Pim").Ask("Pim").Visit(SPRINGS).Visit(WATER_CAVES);
-        for (int stretch = 0; stretch < 4; stretch++)
+        guide.Visit(DARK_ROOMS).Ask("Counter").Holds(LAMP).Visit(WATER_CAVES).Ask("Pim").Ask("Pim").Visit(SPRINGS).Visit(WATER_CAVES).Ask("Pim").Hears("You went off with the lamp.");
+        for (int stretch = 1; stretch < 4; stretch++)
             guide.Ask("Pim");
         guide.Visit(SPRINGS).Visit(WATER_CAVES).Ask("Pim").Hears("I'll leave a light on.").Holds(LAMP, 0).Visit(DARK_ROOMS).Ask("Counter").HasDone(25);
     }

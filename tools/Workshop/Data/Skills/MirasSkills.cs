@@ -45,7 +45,10 @@ internal static class MirasSkills
                 new(Utility, "Low Pressure|低気圧", "Half of the MP comes back.|使ったMPの半分が戻る。"),
                 new(Utility, "High Pressure|高気圧", "1% more for every 5 MP.|MP5につきさらに1%"),
                 new(Damage, "Gust|突風", "PWR +2% for every 5 MP, for two turns.|MP5につき力+2%、2ターン"),
-                new(Defensive, "Cloud Cover|雲の盾", "Defense +2% for every 5 MP, for two turns.|MP5につき守り+2%、2ターン"),
+                new(Defensive, "Cloud Cover|雲の盾", """
+                    For two turns, defense rises by 2%|2ターン、
+                    for every 5 MP.|MP5につき守り+2%
+                    """),
             ],
         },
         new(SkillIds.MiraUlt, "The Whole Sky|空をまるごと", 11, AllEnemies, 0, 70, "Everything she ever forecast, at once.|予報したすべてが、一度に来る。")

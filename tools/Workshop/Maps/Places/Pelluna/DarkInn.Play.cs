@@ -87,10 +87,11 @@ internal sealed partial class DarkInn
         Emote(corin, Mark.Song, 2);
         foreach (var one in house)
             Send(one, "face-left wait*2 face-up wait face-right wait*2 face-up");
-        Corin("I've laid the cloth,\nI've lit the light,\n\\.I've left the door ajar.", "クロスを敷いて、灯をともし、\n\\.戸は少しだけ開けてある。", EyesShut);
+        // Without his face there is room for whole lines.
+        Text("\\s[3]I've laid the cloth, I've lit the light,\n\\.I've left the door ajar.", "\\s[3]クロスを敷いて　灯をともし\n\\.戸は少しだけ　開けてある");
         WindowAtTheTop();
         Emote(house[1], Mark.Silence, 1.2);
-        Corin("They tell me that\nit's nearly night.\n\\.I tell them you're not far.", "もうすぐ夜だと人は言う。\n\\.もうすぐ来るとぼくは言う。", EyesShut);
+        Text("\\s[3]They tell me that it's nearly night.\n\\.I tell them you're not far.", "\\s[3]もうすぐ夜だと　人は言う\n\\.もうすぐ来ると　ぼくは言う");
         Emote(house[2], Mark.Heart, 1.2);
         Walk(corin, "face-left wait*2 face-down");
         Ask(Cast.Corin, "The next line is the groom's.", "次の一行は、花婿が歌うんだ。",
