@@ -64,7 +64,7 @@ public sealed class HeroSkillFormTests
         ([AldricMark], UPGRADED, "foe: Marked 4"),
         ([AldricMark], "Paladin Left", "foe: Life Tap 3, Marked 3"),
         ([AldricMark], "Paladin Right", "foe: Mana Tap 3, Marked 3"),
-        ([AldricMark], "Berserker Right", "foe: Marked 3 | self: Blood Feud 2"),
+        ([AldricMark], "Berserker Right", "foe: Marked 3 | self: Blood Feud 3"),
         ([AldricUlt], PLAIN, "foe: Taunted 2 | other: Taunted 2 | self: Last Stand 2"),
         ([AldricUlt], "Berserker Left", "foe: Taunted 2 | other: Taunted 2 | self: MP, Last Stand 2 | friend: Last Stand 2"),
         ([AldricUlt], "Berserker Right", "foe: Taunted 2 | other: Taunted 2 | self: MP, Last Stand 2"),

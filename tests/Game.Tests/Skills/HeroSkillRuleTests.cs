@@ -8,6 +8,28 @@ namespace Quillmere.Tests.Skills;
 /// <summary>The amounts of the heroes' skills, and what they do over several turns.</summary>
 public sealed class HeroSkillRuleTests
 {
+    private static readonly (string Name, CharacterBaseClass, CharacterSpecializationClass, AugmentationSide, Action<Fight, PlayerBattler> Deed)[] DAZES =
+    [
+        ("Falling Rocks", Mage, Elementalist, Left, Use(MiraEarth)),
+        ("Mixed Weather", Mage, Elementalist, Right, Use(MiraUlt)),
+        ("Changeable", Mage, BattleMage, Right, Use(MiraUlt)),
+        ("Aftershock", Mage, BattleMage, Left, static (fight, mira) =>
+        {
+            fight.Enemy.Bear("Mark of Earth");
+            fight.Attack(mira, fight.Enemy);
+        }),
+        ("Full House", Bard, Healer, Left, Use(CorinHolyBlast)),
+        ("Knock Knock", Warrior, Paladin, Left, Use(AldricTaunt)),
+        ("Who Is It?", Warrior, Berserker, Left, static (fight, aldric) =>
+        {
+            var foe = fight.Use(aldric, AldricReflect, aldric).Enemy;
+            foe.Bear("Taunted", effect => (effect.IsTaunt, effect.TauntSource) = (true, aldric));
+            foe.RemoveStatusEffects(static effect => effect.CannotAct);
+            foe.AI.BeginChanneling(1, canBeInterrupted: false, BattleSkillFactory.GetSkill(foe, EnemyFire));
+            fight.UntilAfterTurnOf(foe);
+        }),
+    ];
+
     [Theory]
     [InlineData(DuvoElvenFocus, Ranger, Left, "own Speed", 1.5)]
     [InlineData(DuvoElvenFocus, Ranger, Right, "own PhysicalDamage", 1.1)]
@@ -140,6 +162,27 @@ public sealed class HeroSkillRuleTests
         var aftermath = new Aftermath(fight, ("foe", foe), ("self", aldric));
         fight.Until(() => fight.Battle.ActiveBattler != foe);
         Assert.Equal(does, aftermath.ToString());
+    }
+
+    [Fact]
+    public void Who_is_dazed_acts_last_the_next_time_and_only_then()
+    {
+        foreach (var (name, calling, specialization, side, deed) in DAZES)
+        {
+            using var fight = Trained(calling, specialization, side, upgraded: true);
+            // Just after the hero, and just before.
+            foreach (int pace in (int[])[500, 2000])
+            {
+                var hero = fight.AgainstDummies().Hero(calling);
+                var foe = fight.Enemy;
+                hero.Bear("Pace", static effect => effect.BaseSpeedChange = 1000);
+                foe.Bear("Pace", effect => effect.BaseSpeedChange = pace);
+                deed(fight.UntilRound(2), hero);
+                var queue = fight.Until(() => fight.Battle.ActiveBattler == foe).Battle.TurnQueue;
+                Assert.Equal((name, pace, 1), (name, pace, queue.CurrentRound.Count));
+                Assert.Contains(foe, queue.NextRound.Take(2));
+            }
+        }
     }
 
     [Fact]
@@ -280,6 +323,8 @@ public sealed class HeroSkillRuleTests
 
         (bool, bool) Usable() => (Fight.SkillOf(duvo, DuvoElvenFocus).CanUse, Fight.SkillOf(duvo, DuvoScout).CanUse);
     }
+
+    private static Action<Fight, PlayerBattler> Use(SkillIds id) => (fight, hero) => fight.Use(hero, id, fight.Enemy);
 
     private static Fight Trained(CharacterBaseClass hero, CharacterSpecializationClass specialization, AugmentationSide side, bool upgraded = false)
     {

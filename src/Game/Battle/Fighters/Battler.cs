@@ -72,7 +72,7 @@ public abstract class Battler : IColorable, ITurnTaker
 
     public bool FirstStrike { get; protected init; }
 
-    /// <summary>It comes after the others, until the next round begins.</summary>
+    /// <summary>Its next turn comes after the others'.</summary>
     public bool Dazed { get; private set; }
 
     public bool IsDefending { get; private set; }
@@ -86,6 +86,9 @@ public abstract class Battler : IColorable, ITurnTaker
     public bool Waiting => _turn.Waiting;
 
     public bool WaitedLastTurn => _turn.WaitedLastTurn;
+
+    /// <summary>It has a turn in this round that it hasn't begun.</summary>
+    public bool IsStillToAct => _turn.IsToCome;
 
     public List<Action> OnDieEvents { get; } = [];
 
@@ -222,14 +225,11 @@ public abstract class Battler : IColorable, ITurnTaker
     /// <summary>Makes room for a new effect of this name.</summary>
     public void RemoveQuietly(string effectName) => RemoveStatusEffect(Find(effectName), removeAllStacks: true, dontShowFloatingText: true);
 
-    public virtual void BeginRound()
-    {
-        Dazed = false;
-        _turn.BeginRound();
-    }
+    public virtual void BeginRound() => _turn.BeginRound();
 
     public void BeginTurn()
     {
+        Dazed = false;
         if (IsDefending)
         {
             IsDefending = false;
@@ -237,6 +237,9 @@ public abstract class Battler : IColorable, ITurnTaker
         }
         _turn.Begin();
     }
+
+    /// <summary>In this round its effects will count down once more.</summary>
+    public bool HasYetToTick(StatusEffectExpirationTime when) => _turn.HasYetToTick(when);
 
     /// <summary>For those who never have a turn of their own.</summary>
     public void BeginTurnButOnlyTickDebuffs() => _turn.TickHpMpDebuffs();
@@ -280,9 +283,7 @@ public abstract class Battler : IColorable, ITurnTaker
     public void Daze()
     {
         Dazed = true;
-        var queue = Battle.TurnQueue;
-        queue.QueueAnimation(queue.CurrentRoundContainsBattler(this) ? TurnAnimationType.MoveToEndOfCurrentRound : TurnAnimationType.MoveToEndOfNextRound,
-            this);
+        Battle.TurnQueue.QueueAnimation(IsStillToAct ? TurnAnimationType.MoveToEndOfCurrentRound : TurnAnimationType.MoveToEndOfNextRound, this);
     }
 
     /// <summary>Enemies have only one pose.</summary>

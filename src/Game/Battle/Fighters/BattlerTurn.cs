@@ -20,8 +20,16 @@ internal sealed class BattlerTurn(Battler owner)
 
     public bool WaitedLastTurn { get; private set; }
 
+    /// <summary>In this round, and not begun.</summary>
+    public bool IsToCome => IsInThisRound && (Waiting || !_hasTickedAtStart);
+
     /// <summary>It acts, or its action is still playing.</summary>
     public BattleSkill? SkillInUse { get; set; }
+
+    private bool IsInThisRound => owner.Battle.TurnQueue.CurrentRoundContainsBattler(owner);
+
+    public bool HasYetToTick(StatusEffectExpirationTime when) =>
+        IsInThisRound && !(when == StatusEffectExpirationTime.StartOfTurn ? _hasTickedAtStart : _hasTickedAtEnd);
 
     public void BeginRound()
     {

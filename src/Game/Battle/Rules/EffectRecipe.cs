@@ -23,6 +23,9 @@ public sealed record EffectRecipe(string Name, string Description, Rect Icon, in
     /// <summary>Given to oneself, it doesn't count the turn in which that happens.</summary>
     public bool SparesOwnTurn { get; init; }
 
+    /// <summary>It works between its bearer's turns, so one that is still to come in this round doesn't count.</summary>
+    public bool SparesThisRound { get; init; }
+
     public float Power { get; init; }
 
     public float Agility { get; init; }
@@ -78,7 +81,7 @@ public sealed record EffectRecipe(string Name, string Description, Rect Icon, in
             StatusEffectExpirationTime = Ticks,
             IsStackable = Stacks,
             IsBeneficial = IsBeneficial,
-            SkipTickingThisTurn = SparesOwnTurn && source == bearer,
+            SkipTickingThisTurn = (SparesThisRound || (SparesOwnTurn && source == bearer)) && bearer.HasYetToTick(Ticks),
             ActualPowerMultiplier = Power,
             ActualAgilityMultiplier = Agility,
             ActualSpeedMultiplier = Speed,

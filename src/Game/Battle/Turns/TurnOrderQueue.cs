@@ -44,7 +44,7 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
     public IEnumerable<Battler> GetBattlersInSpeedOrder(bool forNextRound) => _allBattlers
         .Where(battler => !battler.IsDead && (battler.Visible || battler.IncludeInTurnOrderWhenInvisible) && !(forNextRound && battler.ExcludeTurnNextRound))
         .OrderByDescending(static battler => battler.FirstStrike)
-        .ThenBy(static battler => battler.Dazed)
+        .ThenBy(static battler => battler is { Dazed: true, IsStillToAct: false })
         .ThenByDescending(static battler => battler.BattlerStats.Speed)
         .ThenBy(static battler => battler.Name, StringComparer.Ordinal);
 
@@ -72,7 +72,7 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
     /// <summary>Of several wishes for one battler only the weightiest is kept.</summary>
     public void QueueAnimation(TurnAnimationType turnAnimationType, Battler battler)
     {
-        int pending = _requests.FindIndex(request => request.Battler == battler);
+        int pending = _requests.FindIndex(request => request.Battler == battler && IsForNextRound(request.TurnAnimationType) == IsForNextRound(turnAnimationType));
         if (pending >= 0)
         {
             if (Outweighs(turnAnimationType, _requests[pending].TurnAnimationType))
@@ -124,10 +124,13 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
     // A turn that is over stays over, even if its battler was dazed in it.
     private static bool Outweighs(TurnAnimationType wish, TurnAnimationType other) => (wish, other) switch
     {
-        (SlideLeftAndRemove, MoveToEndOfCurrentRound or MoveToEndOfNextRound) => true,
-        (MoveToEndOfCurrentRound or MoveToEndOfNextRound, SlideLeftAndRemove) => false,
+        (SlideLeftAndRemove, MoveToEndOfCurrentRound) => true,
+        (MoveToEndOfCurrentRound, SlideLeftAndRemove) => false,
         _ => wish < other,
     };
+
+    // Who leaves this round may still have to go to the end of the next.
+    private static bool IsForNextRound(TurnAnimationType type) => type == MoveToEndOfNextRound;
 
     private static bool GoesLeft(TurnAnimationType type) => type >= SlideLeftAndRemove;
 
@@ -160,6 +163,9 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
                 break;
             case MoveToEndOfCurrentRound or SlideLeftAndRemove when icon != null:
                 Leave(battler, icon, type);
+                break;
+            case MoveToEndOfNextRound:
+                RepopulateNextRound();
                 break;
             case SlideLeftToFillGapsCurrentRound:
                 CloseGapInCurrentRound(battler);

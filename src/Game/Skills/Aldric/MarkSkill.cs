@@ -20,6 +20,7 @@ public sealed class MarkSkill(Battler owner, CharacterSkill skill) : AldricSkill
     {
         IsBeneficial = true,
         Stacks = true,
+        SparesOwnTurn = true,
         Also = static effect => effect.MpPerTurn = 5,
     };
 

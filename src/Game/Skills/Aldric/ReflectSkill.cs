@@ -18,6 +18,7 @@ public sealed class ReflectSkill(Battler owner, CharacterSkill skill) : AldricSk
             Defense = 1.15f,
             IsBeneficial = true,
             Stacks = true,
+            SparesThisRound = true,
         };
 
     protected internal override void HandlePerTargetPayloadFrame() => ReplaceEffect(Caster, REFLECT with { Also = Polish });

@@ -37,6 +37,7 @@ public sealed class RegenSkill(Battler owner, CharacterSkill skill) : CorinSpell
     private static readonly EffectRecipe REFRESH = new(RefreshEffectName, RefreshEffectDescription, StatusEffectIcon_PotionRefreshI)
     {
         IsBeneficial = true,
+        SparesThisRound = true,
         Ticks = StatusEffectExpirationTime.StartOfTurn,
     };
 

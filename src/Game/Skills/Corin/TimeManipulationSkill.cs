@@ -9,7 +9,7 @@ namespace Quillmere;
 public sealed class TimeManipulationSkill(Battler owner, CharacterSkill skill) : CorinSpell(owner, skill)
 {
     private static readonly EffectRecipe STEADY = Boon(CorinDefenseUpEffectName,
-        CorinDefenseUpEffectDescription, StatusEffectIcon_MimicDefenseUp) with { Defense = 1.15f };
+        CorinDefenseUpEffectDescription, StatusEffectIcon_MimicDefenseUp) with { Defense = 1.15f, SparesThisRound = true };
 
     private static readonly EffectRecipe OUT_OF_STEP =
         new(CorinDefenseDownEffectName, CorinDefenseDownEffectDescription, StatusEffectIcon_DiansGullyHauntDefenseDown) { Defense = 0.85f };
@@ -19,9 +19,9 @@ public sealed class TimeManipulationSkill(Battler owner, CharacterSkill skill) :
         [(Occultist, Left)] = Boon(CorinCriticalRateUpEffectName, CorinCriticalRateUpEffectDescription, StatusEffectIcon_PotionCritRate)
             with { Also = static effect => effect.BaseCriticalHitRateChange = 10 },
         [(Healer, Left)] = Boon(CorinSpeedUpEffectName, CorinSpeedUpEffectDescription, StatusEffectIcon_CorinHaste)
-            with { Speed = 2, Also = static effect => effect.BaseSpeedChange = 30 },
+            with { Speed = 2, SparesThisRound = true, Also = static effect => effect.BaseSpeedChange = 30 },
         [(Healer, Right)] = Boon(CorinDodgeRateUpEffectName, CorinDodgeRateUpEffectDescription, StatusEffectIcon_DodgeRateUp)
-            with { Also = static effect => effect.BaseDodgeRateChange = 10 },
+            with { SparesThisRound = true, Also = static effect => effect.BaseDodgeRateChange = 10 },
     };
 
     // Without a casting animation there is no end of the casting to wait for.

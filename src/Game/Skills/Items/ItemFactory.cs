@@ -64,6 +64,7 @@ public static class ItemFactory
         {
             Turns = 1,
             Ticks = StatusEffectExpirationTime.StartOfTurn,
+            SparesThisRound = true,
             Also = effect => effect.MpPerTurn = dose.Of(mp),
         });
     };
@@ -72,7 +73,11 @@ public static class ItemFactory
         Scaled(share, (by, percent) => Tonic(DamagePotionName, DamagePotionDescription, icon, percent) with { Damage = 1 + by });
 
     private static Action<Dose> DefenseUp(float share, Rect icon) =>
-        Scaled(share, (by, percent) => Tonic(DefensePotionName, DefensePotionDescription, icon, percent) with { Defense = 1 + by });
+        Scaled(share, (by, percent) => Tonic(DefensePotionName, DefensePotionDescription, icon, percent) with
+        {
+            Defense = 1 + by,
+            SparesThisRound = true,
+        });
 
     private static Action<Dose> DefenseDown(float share) => Scaled(share, static (by, percent) =>
         Tonic(DefenseReductionPotionName, DefenseReductionPotionDescription, StatusEffectIcon_PotionDefenseDown, percent) with
@@ -115,7 +120,13 @@ public static class ItemFactory
     /// <summary>What most potions leave behind: something good for five turns.</summary>
     /// <param name="told">The number in its description.</param>
     private static EffectRecipe Tonic(string name, string description, Rect icon, float told) =>
-        new(name, description, icon, 5) { Parameters = [told.ToString("G7", PlayerSettings.CultureInfo)], IsBeneficial = true, Stacks = true };
+        new(name, description, icon, 5)
+        {
+            Parameters = [told.ToString("G7", PlayerSettings.CultureInfo)],
+            IsBeneficial = true,
+            Stacks = true,
+            SparesOwnTurn = true,
+        };
 
     /// <param name="AtOnce">Doesn't wait for the animation.</param>
     private sealed record Medicine(SkillScope Scope, Action<Dose>? OnEach = null, Action<Dose>? AtOnce = null);

@@ -16,7 +16,12 @@ internal static class MirasWeather
     public static readonly EffectRecipe MARK_OF_LIGHT =
         Mark(MarkOfLightningEffectName, StatusEffectIcon_MiraMarkOfLightning, static mark => mark.BattleMageMarkOfLightning = true);
 
-    public static readonly EffectRecipe MIRED = SLOW.For(2).Showing(StatusEffectIcon_MiraEarthSlow) with { Speed = 0.8f, Type = StatusEffectType.Slow };
+    public static readonly EffectRecipe MIRED = SLOW.For(2).Showing(StatusEffectIcon_MiraEarthSlow) with
+    {
+        Speed = 0.8f,
+        Type = StatusEffectType.Slow,
+        SparesThisRound = true,
+    };
 
     public static EffectRecipe Burning(bool isStrong, bool canCrit = false) => BURNING.Dealing(DamageType.Magic, potency: isStrong ? 10 : 5, canCrit);
 

@@ -4,18 +4,22 @@ namespace Quillmere.Tests.Battle;
 
 public sealed class TurnOrderTests
 {
-    // What Aldric does with his first turn, and whose turns there are in three rounds. All are equally fast, and so go by their names.
+    // What somebody does with the first turn, and whose turns there are in three rounds. All are equally fast, and so go by their names.
     private static readonly (string What, Action<Fight> Deed, string Turns)[] ROUNDS =
     [
-        ("nothing", static _ => { }, "ACDM ACDM ACDM"),
-        ("waits", static fight => fight.Aldric.Wait(), "ACDMA ACDM ACDM"),
-        ("dazes Corin", static fight => fight.Corin.Daze(), "ADMC ACDM ACDM"),
-        ("is dazed in his own turn", static fight => fight.Aldric.Daze(), "ACDM ACDM ACDM"),
-        ("hastens Mira", static fight => fight.Mira.Give("Haste", 2, static effect => effect.ActualSpeedMultiplier = 2), "ACDM MACD ACDM"),
-        ("stuns Duvo", static fight => CommonEffects.STUN.For(2).Apply(fight.Aldric, fight.Duvo), "ACM ACM ACDM"),
-        ("fells two", static fight => fight.Fell([fight.Corin, fight.Mira]), "AD AD AD"),
-        ("falls", static fight => fight.Fell([fight.Aldric]), "ACDM CDM CDM"),
-        ("fells and revives Corin", static fight => fight.Fell([fight.Corin]).Corin.Heal(1, canRevive: true), "ADM ADMC ADMC"),
+        ("Aldric does nothing", static _ => { }, "ACDM ACDM ACDM"),
+        ("Aldric waits", static fight => fight.Aldric.Wait(), "ACDMA ACDM ACDM"),
+        ("Aldric dazes Corin", static fight => fight.Corin.Daze(), "ADMC ACDM ACDM"),
+        ("Aldric dazes Corin, and fells Duvo", static fight => fight.Fell([fight.Duvo]).Corin.Daze(), "AMC ACM ACM"),
+        ("Aldric is dazed in his own turn", static fight => fight.Aldric.Daze(), "ACDM CDMA ACDM"),
+        ("Mira dazes Aldric and Corin", static fight => Daze(fight.Corin, fight.Aldric), "ACDM DMAC ACDM"),
+        ("Duvo dazes Aldric and Mira", static fight => Daze(fight.Aldric, fight.Mira), "ACDM CDMA ACDM"),
+        ("Aldric hastens Mira", static fight => fight.Mira.Give("Haste", 2, static effect => effect.ActualSpeedMultiplier = 2), "ACDM MACD ACDM"),
+        ("Aldric slows Corin", static fight => MirasWeather.MIRED.Apply(fight.Aldric, fight.Corin), "ACDM ADMC ADMC"),
+        ("Aldric stuns Duvo", static fight => CommonEffects.STUN.For(2).Apply(fight.Aldric, fight.Duvo), "ACM ACM ACDM"),
+        ("Aldric fells two", static fight => fight.Fell([fight.Corin, fight.Mira]), "AD AD AD"),
+        ("Aldric falls", static fight => fight.Fell([fight.Aldric]), "ACDM CDM CDM"),
+        ("Aldric fells and revives Corin", static fight => fight.Fell([fight.Corin]).Corin.Heal(1, canRevive: true), "ADM ADMC ADMC"),
     ];
 
     [Fact]
@@ -27,8 +31,9 @@ public sealed class TurnOrderTests
             string[] turns = ["", "", ""];
             fight.AgainstEquals().Until(() => fight.Round > turns.Length, hero =>
             {
-                if ((turns[fight.Round - 1] += hero.Name[0]) == "A" && fight.Round == 1)
+                if (fight.Round == 1 && hero.Name[0] == what[0] && !turns[0].Contains(what[0]))
                     deed(fight);
+                turns[fight.Round - 1] += hero.Name[0];
             });
             Assert.Equal((what, expected), (what, string.Join(' ', turns)));
         }
@@ -76,4 +81,6 @@ public sealed class TurnOrderTests
         fight.AgainstDummies().UntilRound(3).Fell(fight.Battle.Enemies).UntilOver();
         Assert.Equal((after, thunders), (player.UltBarChargePercentage, fight.Game.Sounds.Count(static sound => sound == "Thunder4")));
     }
+
+    private static void Daze(params Battler[] battlers) => Array.ForEach(battlers, static battler => battler.Daze());
 }
