@@ -13,11 +13,19 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
     /// <summary>On the screen: words stay below the order of turns.</summary>
     private const int HIGHEST_HEAD = 52;
 
+    /// <summary>Of a hero's strength, what the skill window promises.</summary>
+    private const double PROMISED = 0.3;
+
     /// <summary>
-    /// What an ordinary attack does to it, as a share of the attacker's strength. At both ends of the road heroes are stronger than
-    /// their level says, and would hit harder than their skills promise.
+    /// How strong the heroes are, on the average of them, who meet creatures from this level on. Armour lets through to them what their
+    /// skills promise; whoever is to last longer has more HP.
     /// </summary>
-    private double Armor => Level is < 8 or > 28 ? 0.29 : 0.33;
+    private static readonly (int Level, double Attack)[] HEROES =
+    [
+        (1, 23.8), (2, 26.6), (3, 30.8), (4, 34), (5, 36), (8, 38), (10, 57), (11, 60), (12, 66), (13, 78), (14, 84), (15, 87), (17, 116),
+        (19, 122), (20, 126), (21, 130), (23, 171), (24, 176), (25, 181), (26, 186), (27, 191), (28, 196), (29, 202), (30, 213), (31, 218),
+        (32, 224), (33, 248), (34, 252),
+    ];
 
     public SkillIds[] Can { get; init; } = [];
 
@@ -56,7 +64,7 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
             AIType = Mind,
             ScalingGoalHitsToKillEnemy = Hits,
             ScalingGoalHitsToKillPlayer = Blows,
-            ScalingGoalPlayerAttackDamage = Armor * EnemyInfo.ANTICIPATED_PLAYER_STAT_TABLE[Level][0],
+            ScalingGoalPlayerAttackDamage = LetsThrough(EnemyInfo.ANTICIPATED_PLAYER_STAT_TABLE[Level][0]),
             DynamicallyScale = GrowsFrom > 0,
             DynamicScalingMinLevel = GrowsFrom,
             DynamicScalingMaxLevel = EnemyInfo.ANTICIPATED_PLAYER_STAT_TABLE.Length - 1,
@@ -84,6 +92,10 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
         (enemy.HeadAnimationX, enemy.HeadAnimationY) = look.Brow;
         return enemy;
     }
+
+    /// <summary>Growing enemies are reckoned against heroes of their own level, who are not those of <see cref="HEROES"/>.</summary>
+    private double LetsThrough(int anticipated) =>
+        PROMISED * anticipated * (anticipated + 30) / (HEROES.Last(heroes => heroes.Level <= Level).Attack + 30);
 
     private void FillPurse(EnemyInfo enemy)
     {
