@@ -7,6 +7,7 @@ namespace Quillmere;
 public static class DamageCalculator
 {
     private const int STAT_OFFSET = 30;
+    private const int LEAST_SPREAD = 90, MOST_SPREAD = 110;
     private const float MOST_AGAINST_ENEMIES = 0.5f;
     private const float SCOUTED_BONUS = 1.05f, ARROWHEAD_BONUS = 1.02f;
     private const float ESTIMATED_SHARE = 0.3f, HEALING_SHARE = 0.5f;
@@ -20,7 +21,7 @@ public static class DamageCalculator
         if (target is not EnemyBattler && !cannotBeDodged && Dice.Chance(defender.DodgeRate))
             return Blow.DODGED;
 
-        int plain = PlainDamage(source, target, damageType, potency);
+        int plain = PlainDamage(source, target, damageType, potency, Spread());
         float result = defender.IncomingDamageMultiplier * (specificDamageAmount ?? plain);
         if (result <= 0)
             result = 1;
@@ -58,6 +59,14 @@ public static class DamageCalculator
     public static int CalculateEstimatedHeal(Battler source, int potency, bool useHighestDamageStat) =>
         Math.Max(0, (int)Healing(source.BattlerStats, potency, useHighestDamageStat));
 
+    /// <summary>The weakest and the strongest that a blow can do to somebody who neither dodges nor blocks it.</summary>
+    public static (int Least, int Most) CalculateRange(Battler source, Battler target, DamageType damageType, int potency)
+    {
+        return (At(LEAST_SPREAD), At(MOST_SPREAD - 1));
+
+        int At(int spread) => Math.Max(1, (int)(target.BattlerStats.IncomingDamageMultiplier * PlainDamage(source, target, damageType, potency, spread / 100f)));
+    }
+
     /// <summary>Of enemies' HP, and of what their blows do to the party.</summary>
     public static float DifficultyFactor => MainData.PlayerData.DifficultyMode switch
     {
@@ -66,12 +75,12 @@ public static class DamageCalculator
         _ => 1,
     };
 
-    private static int PlainDamage(Battler source, Battler target, DamageType damageType, int potency)
+    private static int PlainDamage(Battler source, Battler target, DamageType damageType, int potency, float spread)
     {
         var player = MainData.PlayerData;
         int attack = Attack(source.BattlerStats, damageType), defense = Defense(target.BattlerStats, damageType);
         float ratio = Math.Clamp((attack + STAT_OFFSET) * 0.5f / (defense + STAT_OFFSET), 0, target is EnemyBattler ? MOST_AGAINST_ENEMIES : 1);
-        float damage = potency / 10f * (attack * ratio) * Spread();
+        float damage = potency / 10f * (attack * ratio) * spread;
         if (source is EnemyBattler && target is PlayerBattler)
             damage *= DifficultyFactor;
         if (source is PlayerBattler { Actor.BaseClass: CharacterBaseClass.Archer } && player.ScoutedEnemies.Contains(target.Id))
@@ -102,5 +111,5 @@ public static class DamageCalculator
     private static float Healing(CharacterStats stats, float potency, bool useHighestDamageStat) =>
         potency / 10f * (Attack(stats, useHighestDamageStat ? DamageType.Unaspected : DamageType.Magic) * HEALING_SHARE);
 
-    private static float Spread() => Dice.Range(90, 110) / 100f;
+    private static float Spread() => Dice.Range(LEAST_SPREAD, MOST_SPREAD) / 100f;
 }

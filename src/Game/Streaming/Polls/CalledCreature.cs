@@ -1,18 +1,20 @@
 namespace Quillmere;
 
-/// <summary>The two whom an audience can call. Both are kinder to a party of one, and have other armour for one that has come far.</summary>
+/// <summary>The two whom an audience can call. Both are kinder to a party of one, and have other armour the farther a party has come.</summary>
 internal static class CalledCreature
 {
-    private const int SPRITE_INDEX = 7, FAR_ALONG = 15;
+    private const int SPRITE_INDEX = 7, HALFWAY = 9, FAR_ALONG = 15;
 
-    internal static int UninvitedGuest =>
-        IsAlone ? TroopIds.UNINVITED_GUEST_MET_ALONE : IsFarAlong ? TroopIds.UNINVITED_GUEST_MET_LATE : TroopIds.UNINVITED_GUEST;
+    // As met alone, early, halfway and late.
+    private static readonly int[]
+        GUESTS = [TroopIds.UNINVITED_GUEST_MET_ALONE, TroopIds.UNINVITED_GUEST, TroopIds.UNINVITED_GUEST_MET_HALFWAY, TroopIds.UNINVITED_GUEST_MET_LATE],
+        GRUMBLES = [TroopIds.OLD_GRUMBLE_MET_ALONE, TroopIds.OLD_GRUMBLE, TroopIds.OLD_GRUMBLE_MET_HALFWAY, TroopIds.OLD_GRUMBLE_MET_LATE];
 
-    internal static int OldGrumble => IsAlone ? TroopIds.OLD_GRUMBLE_MET_ALONE : IsFarAlong ? TroopIds.OLD_GRUMBLE_MET_LATE : TroopIds.OLD_GRUMBLE;
+    internal static int UninvitedGuest => GUESTS[Stretch];
 
-    private static bool IsAlone => MainData.PlayerData.Party.Length == 1;
+    internal static int OldGrumble => GRUMBLES[Stretch];
 
-    private static bool IsFarAlong => MainData.PlayerData.Party.Any(static member => member.Level >= FAR_ALONG);
+    private static int Stretch => MainData.PlayerData.Party is [_] ? 0 : HasSomebodyOf(FAR_ALONG) ? 3 : HasSomebodyOf(HALFWAY) ? 2 : 1;
 
     /// <summary>One of them makes room for whom the audience calls. A goose on the water or behind a fence could do so, but nobody would ever arrive.</summary>
     internal static List<GameEvent> WhoseWayIsOpen(GameMap map)
@@ -38,7 +40,7 @@ internal static class CalledCreature
     {
         AnimationType = GameEventAnimationType.StandingAnimation,
         EventLayer = EventLayer.SameAsCharacters,
-        SpriteName = troop is TroopIds.OLD_GRUMBLE or TroopIds.OLD_GRUMBLE_MET_ALONE or TroopIds.OLD_GRUMBLE_MET_LATE ? "Shrine Stuff" : "Misc1",
+        SpriteName = GRUMBLES.Contains(troop) ? "Shrine Stuff" : "Misc1",
         SpriteIndex = SPRITE_INDEX,
         MoveType = MoveType.ApproachPlayer,
         MoveSpeed = 3,
@@ -50,4 +52,6 @@ internal static class CalledCreature
             new() { CommandCode = (int)EventCode.EraseEvent },
         ],
     };
+
+    private static bool HasSomebodyOf(int level) => MainData.PlayerData.Party.Any(member => member.Level >= level);
 }

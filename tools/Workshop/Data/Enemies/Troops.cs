@@ -46,6 +46,8 @@ internal static class Troops
         (TroopIds.OLD_GRUMBLE, 0, [OLD_GRUMBLE]),
         (TroopIds.UNINVITED_GUEST_MET_ALONE, 0, [UNINVITED_GUEST_MET_ALONE]),
         (TroopIds.OLD_GRUMBLE_MET_ALONE, 0, [OLD_GRUMBLE_MET_ALONE]),
+        (TroopIds.UNINVITED_GUEST_MET_HALFWAY, 0, [UNINVITED_GUEST_MET_HALFWAY]),
+        (TroopIds.OLD_GRUMBLE_MET_HALFWAY, 0, [OLD_GRUMBLE_MET_HALFWAY]),
         (TroopIds.UNINVITED_GUEST_MET_LATE, 0, [UNINVITED_GUEST_MET_LATE]),
         (TroopIds.OLD_GRUMBLE_MET_LATE, 0, [OLD_GRUMBLE_MET_LATE]),
         (TroopIds.OLD_GRUMBLE_AT_HOME, 361, [OLD_GRUMBLE_MET_LATE, RED_BEAR, GREEN_BEAR]),
@@ -58,7 +60,7 @@ internal static class Troops
     private static readonly int[] MAY_BE_FLED =
     [
         TroopIds.UNINVITED_GUEST, TroopIds.OLD_GRUMBLE, TroopIds.UNINVITED_GUEST_MET_ALONE, TroopIds.OLD_GRUMBLE_MET_ALONE,
-        TroopIds.UNINVITED_GUEST_MET_LATE, TroopIds.OLD_GRUMBLE_MET_LATE,
+        TroopIds.UNINVITED_GUEST_MET_HALFWAY, TroopIds.OLD_GRUMBLE_MET_HALFWAY, TroopIds.UNINVITED_GUEST_MET_LATE, TroopIds.OLD_GRUMBLE_MET_LATE,
     ];
 
     /// <summary>Who won is not known otherwise.</summary>

@@ -9,12 +9,13 @@ public sealed class EnemyExpandedTargetInfoWindow : TargetDetailsWindow
 
     private readonly Sprite _enemyAIIcon;
     private readonly TextBlock _aiTypeLabel, _aiDescriptionLabel;
+    private EnemyBattler? _target;
 
     public EnemyExpandedTargetInfoWindow(int x) : base(x)
     {
         AddIcon(39, "StatusMenu_Offense");
         AddStat(42, DamageLabel, LABEL_WIDTH, 0, static stats => stats.PhysicalDamage, static stats => stats.PhysicalDamageWithoutStatModifers,
-            static damage => $"{(int)(damage * 0.45f)} - {(int)(damage * 0.55f)}");
+            _ => _target is { } enemy ? DamageOf(enemy) : "");
         AddIcon(55, "StatusMenu_Defense");
         AddStat(58, $"{DefenseStatLabel}:", LABEL_WIDTH, 0, static stats => stats.PhysicalDefense, static stats => stats.PhysicalDefenseWithoutStatModifers);
         AddIcon(71, "StatusMenu_Utility");
@@ -25,8 +26,17 @@ public sealed class EnemyExpandedTargetInfoWindow : TargetDetailsWindow
         _aiDescriptionLabel = Own(new TextBlock(x + 25, Y + 100, Z, ""));
     }
 
+    /// <summary>What its plain blow takes from those who stand there, from the best armoured of them to the least.</summary>
+    public static string DamageOf(EnemyBattler enemy)
+    {
+        var attack = enemy.AttackSkill;
+        var blows = enemy.Battle.ValidPlayers.ConvertAll(hero => DamageCalculator.CalculateRange(enemy, hero, attack.DamageType, attack.Potency));
+        return blows.Count == 0 ? "-" : $"{blows.Min(static blow => blow.Least)} - {blows.Max(static blow => blow.Most)}";
+    }
+
     public override void SetTarget(Battler battler)
     {
+        _target = battler as EnemyBattler;
         base.SetTarget(battler);
         var temper = TargetLooks.KnownTemper(battler);
         _enemyAIIcon.Cell = TargetLooks.IconOf(temper);
