@@ -18,6 +18,9 @@ public sealed class GameRun : IDisposable
 
     private const int LONGEST_LIST = 100;
 
+    // A developer's own start would otherwise be the start of every test.
+    private static readonly (string Path, string Text) _playersStart = ("Data/gameConfiguration.json", """{"Data":[]}""");
+
     private static readonly string _repository = FindRepository();
 
     // It goes on from run to run, as saves do, and lies in the past, so that a save of the real program is always the later one.
@@ -33,7 +36,7 @@ public sealed class GameRun : IDisposable
     private GameRun((string Path, string Text)[] files, Action? setSwitches = null)
     {
         _setSwitches = setSwitches ?? (static () => { });
-        foreach (var (path, text) in files)
+        foreach (var (path, text) in (ReadOnlySpan<(string, string)>)[_playersStart, .. files])
         {
             string file = Path.Combine(AssetFolder, path);
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
@@ -256,7 +259,7 @@ public sealed class GameRun : IDisposable
         Clock.Calendar = static () => _today;
         Files.PersistentFolder = PersistentFolder;
         Display.Window = Window = new MemoryWindow();
-        Startup.SetStage(Directory.Exists(AssetFolder) ? [Assets, AssetFolder] : [Assets]);
+        Startup.SetStage(Assets, AssetFolder);
         Manager = World.Find(GameManager.NAME)!.Get<GameManager>()!;
         Manager.ErrorHandler = _errors;
         Frame();
