@@ -1,6 +1,10 @@
 # Plays the real program on a screen that nobody sees: starts it, presses keys, and compares what the window shows with
 # what the tests have painted without one.
 
+# A Wayland desktop would show the game, and its messages, to whoever sits there.
+unset WAYLAND_DISPLAY XDG_RUNTIME_DIR
+export SDL_VIDEO_DRIVER=x11
+
 game=src/Desktop/bin/Release/net10.0/Quillmere.dll
 painted=out/screenshots
 pictures=${PICTURES:-$(mktemp -d)}

@@ -4,8 +4,8 @@ says() { grep -q "^Quillmere can't go on: .*$1" "$pictures/output.txt" && ! grep
 
 is_not_empty() { photograph message && [ "$(identify -format '%k' "$pictures/message.png")" -gt 3 ]; }
 
-# Keys go to what is under the mouse.
-is_read() { xdotool mousemove 720 300 key Return; sleep 0.2; has_ended; }
+# Keys go to what is under the mouse. Some systems draw the message themselves, and lower.
+is_read() { xdotool mousemove 720 300 key Return mousemove 720 450 key Return; sleep 0.2; has_ended; }
 
 DISPLAY='' start_game
 check "without a display the program ends with an error" ends_with 1
