@@ -108,9 +108,10 @@ rests_on() { shows "$@" && sleep 0.5 && shows "$@"; }
 
 comes_to_show() { is_running && within $patience rests_on "$@" || complain "$1"; }
 
-# leads_to KEY NAME [DIFFERENCE]: pressed as often as it takes, but not again before the game could answer.
+# leads_to KEY NAME [DIFFERENCE]: pressed as often as it takes, but not again before the game could answer, nor once it is there.
+# Not for a key that would lead back out: that one is pressed once.
 leads_to() { is_running && within $patience answers "$@" || complain "$2"; }
-answers() { press "$1" && within 3 rests_on "${@:2}"; }
+answers() { shows "${@:2}" || press "$1"; within 3 rests_on "${@:2}"; }
 
 complain() { echo "        The window differs by $difference: $pictures/$1.png, not $painted/$1.png"; return 1; }
 

@@ -9,7 +9,8 @@ comes_to_show difficulty
 press Return
 check "a new game begins with being woken up" comes_to_show up-parcel 0.02
 # For a moment it looks so in the middle of the talk, too, but then she doesn't walk.
-read_on() { press Return; shows loft-first 0.01 && answers Left loft-step 0.01; }
+read_on() { press Return; shows loft-first 0.01 && press Left && within 5 has_stepped || has_stepped; }
+has_stepped() { rests_on loft-step 0.01; }
 check "after a few words one is free to go" within 120 read_on
 press Left
 check "a few steps lead to Ma Tully" comes_to_show loft 0.01

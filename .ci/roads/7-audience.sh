@@ -16,7 +16,10 @@ check "the settings ask for the channel" comes_to_show channel-form-english-wide
 press Return
 check "the game reaches the chat" within $patience logged 'connection Successful'
 check "viewers find it in the channel" all_join
-check "Escape leads back to the orchards" leads_to Escape orchards 0.1
+press Escape
+comes_to_show orchards-menu 0.05
+press Escape
+check "Escape leads back to the orchards" comes_to_show orchards 0.1
 # Whatever is written before the poll opens is lost, and of each viewer only the first vote counts.
 check "a poll opens" within $patience has_words poll-english-wide '#9C82E7'
 viewer_says 0 '#duvo' '#B'
