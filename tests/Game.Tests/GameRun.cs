@@ -251,6 +251,7 @@ public sealed class GameRun : IDisposable
     {
         Startup.StartOver();
         PlatformSettings.Choose(phone: false);
+        SystemFonts.HasJapanese = true;
         _setSwitches();
         // The testers' build reads its translations from beside the program, where its project puts them.
         if (PlatformSettings.LqaHotkeysEnabled)

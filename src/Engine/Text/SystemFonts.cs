@@ -17,9 +17,24 @@ public static class SystemFonts
 
     private static readonly Lazy<Func<SKFontStyle, SKTypeface>?> _japanese = new(FindJapanese);
 
+    private static bool? _hasJapanese;
+
     public static Font Japanese { get; } = new("Japanese", JapaneseTypeface(SKFontStyle.Normal), ofIdeographs: true);
 
     public static Font JapaneseBold { get; } = new("Japanese Bold", JapaneseTypeface(SKFontStyle.Bold), ofIdeographs: true);
+
+    /// <summary>Whether Japanese texts can be read. May be claimed, as by tests that only look at the words.</summary>
+    public static bool HasJapanese
+    {
+        get => _hasJapanese ?? _japanese.Value != null;
+        set => _hasJapanese = value;
+    }
+
+    /// <summary>How to get a Japanese typeface on this system, in short lines.</summary>
+    public static string[] Advice { get; } =
+        OperatingSystem.IsWindows() ? ["Add \"Japanese Supplemental Fonts\"", "under Settings, Optional features."]
+        : OperatingSystem.IsMacOS() ? ["Restore \"Hiragino Sans\" in Font Book."]
+        : ["Install the package fonts-noto-cjk,", "google-noto-sans-cjk-fonts", "or noto-fonts-cjk."];
 
     /// <summary>Lends them the letters that they lack: some have neither digits nor Latin ones.</summary>
     public static Font? Letters { get; set; }
@@ -38,7 +53,7 @@ public static class SystemFonts
             return installedByHand;
         if (FindIn(manager.FontFamilies) is { } any)
             return any;
-        Log.Warning("This system has no Japanese typeface, so Japanese texts can't be read. " + Advice());
+        Log.Warning("This system has no Japanese typeface, so Japanese texts can't be read. " + string.Join(' ', Advice));
         return null;
 
         Func<SKFontStyle, SKTypeface>? FindIn(IEnumerable<string> families) =>
@@ -52,9 +67,4 @@ public static class SystemFonts
         using var font = new SKFont(typeface);
         return font.ContainsGlyph(KANJI);
     }
-
-    private static string Advice() =>
-        OperatingSystem.IsWindows() ? "Add \"Japanese Supplemental Fonts\" under Settings, Optional features."
-        : OperatingSystem.IsMacOS() ? "Restore \"Hiragino Sans\" in Font Book."
-        : "Install the package fonts-noto-cjk, google-noto-sans-cjk-fonts or noto-fonts-cjk.";
 }

@@ -21,9 +21,6 @@ internal sealed class LanguageSelectionTouchControlPage : TouchControlInstructio
         }
     }
 
-    private TapControl CreateBox(int x, Language language) => Own(new TapControl(x, TOP, Z, WIDTH, HEIGHT, language.ToString(), language, () =>
-    {
-        CustomSettings.SelectLanguage(language);
-        IsDone = true;
-    }));
+    private TapControl CreateBox(int x, Language language) => Own(new TapControl(x, TOP, Z, WIDTH, HEIGHT, LanguageChoice.NameOf(language), language,
+        () => IsDone = LanguageChoice.Choose(language)));
 }

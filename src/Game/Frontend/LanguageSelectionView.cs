@@ -21,8 +21,8 @@ internal sealed class LanguageSelectionView : Composite, IFirstLaunchView
         else
             AddLabel(TextBlock.Centred, PROMPT_Y, "SelectLanguagePrompt");
         _languageSelector = asksAboutTouch
-            ? AddSelector(BehindLabels, TOP - 1, centerOnX: false, [Language.English, Language.Japanese], SelectLanguage)
-            : AddSelector(GameScreen.MiddleX, SELECTOR_Y, centerOnX: true, [Language.English, Language.Japanese], SelectLanguage);
+            ? AddSelector(BehindLabels, TOP - 1, centerOnX: false, LanguageChoice.All, SelectLanguage)
+            : AddSelector(GameScreen.MiddleX, SELECTOR_Y, centerOnX: true, LanguageChoice.All, SelectLanguage);
         if (asksAboutTouch)
             AddTouchOptions();
         _languageSelector.SetSelectedValue(defaultSelection, canFireValueChangedEvent: true);
@@ -42,7 +42,11 @@ internal sealed class LanguageSelectionView : Composite, IFirstLaunchView
         IsDone = true;
     }
 
-    private void SelectLanguage() => CustomSettings.SelectLanguage(_languageSelector.SelectedValue);
+    private void SelectLanguage()
+    {
+        if (!LanguageChoice.Choose(_languageSelector.SelectedValue))
+            _languageSelector.SetSelectedValue(CustomSettings.Language);
+    }
 
     private void AddTouchOptions()
     {
@@ -50,7 +54,7 @@ internal sealed class LanguageSelectionView : Composite, IFirstLaunchView
         int y = TOP + ROW_HEIGHT;
         AddLabel(static _ => LEFT, y, SettingsMenuText.LabelTouchJoystickPosition);
         SideScrollSelector<string>? position = null;
-        position = AddSelector(BehindLabels, y - 1, centerOnX: false, [ANCHORED, FOLLOWS], () =>
+        position = AddSelector(BehindLabels, y - 1, centerOnX: false, [(ANCHORED, ANCHORED), (FOLLOWS, FOLLOWS)], () =>
         {
             CustomSettings.AnchorTouchJoystick = position!.SelectedValue == ANCHORED;
             GameInput.Instance.InputManager.UpdateTouchSettings();
@@ -65,9 +69,9 @@ internal sealed class LanguageSelectionView : Composite, IFirstLaunchView
 
     private void AddLabel(Func<int, int> x, int y, string text) => Own(new TextBlock(x, y, _z + 1, text, Color.Black, noTextShadow: true));
 
-    private SideScrollSelector<T> AddSelector<T>(int x, int y, bool centerOnX, T[] values, Action onValueChanged)
+    private SideScrollSelector<T> AddSelector<T>(int x, int y, bool centerOnX, (T Value, string Text)[] options, Action onValueChanged)
     {
-        var selector = new SideScrollSelector<T>(x, y, _z + 1, values.Select(static value => new UsableOption<T>(value)),
+        var selector = new SideScrollSelector<T>(x, y, _z + 1, options.Select(static option => new UsableOption<T>(option.Value, text: option.Text)),
             Color.Black, centerOnX, noTextShadow: true, onValueChanged);
         _controls.Add(selector);
         return selector;

@@ -22,6 +22,32 @@ public sealed class TitleTests
         Assert.Contains("日本語", game.Texts);
     }
 
+    /// <summary>Neither at the first launch nor in the settings does anybody end up among boxes instead of letters.</summary>
+    [Fact]
+    public void Without_a_Japanese_typeface_the_choice_says_what_to_install()
+    {
+        bool isInstalled = true;
+        using var game = GameRun.FromStartOf(() => SystemFonts.HasJapanese = isInstalled);
+        game.UntilScene<TitleScreen>().Press(GameButton.Left, GameButton.Action);
+        isInstalled = false;
+        game.Restart().UntilScene<TitleScreen>();
+        AssertExplains("Select your language");
+
+        game.Choose("English").OpenTitleMenu().Choose("Settings").UntilScene<SettingsMenu>().Press(GameButton.Down);
+        AssertExplains("Language:");
+
+        void AssertExplains(string question)
+        {
+            AssertIsInEnglish(question);
+            game.Press(GameButton.Left).UntilText("This system has no Japanese typeface.").Seconds(1.1);
+            Assert.Contains(SystemFonts.Advice[0], game.Texts);
+            game.Press(GameButton.Action).Frames(2);
+            AssertIsInEnglish(question);
+        }
+
+        void AssertIsInEnglish(string question) => Assert.All([question, "English"], text => Assert.Contains(text, game.Texts));
+    }
+
     [Fact]
     public void On_a_phone_fingers_choose_the_language_and_learn_the_controls()
     {

@@ -73,6 +73,7 @@ public static class PlayerSettings
         _gameInput.InputManager.DisableTouchControls();
         GameScene.Init();
         GameScreen.Init();
+        LanguageChoice.ForgetWhatCannotBeRead();
         Localization.Initialize();
         _gameMap = new GameMap(GameScreen.Instance);
         MainData.Reset(GameScreen.Instance, _gameMap);

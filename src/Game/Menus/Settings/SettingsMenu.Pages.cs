@@ -9,8 +9,6 @@ public sealed partial class SettingsMenu
     private const int SELECTOR_X = 107, LABEL_WIDTH = 95, VIDEO_LABEL_WIDTH = 115;
 
     // In each of these tables Left steps forward.
-    private static readonly (Language, string)[] LANGUAGES = [(Language.English, "English"), (Language.Japanese, "Japanese")];
-
     private static readonly (DifficultyMode, string)[] DIFFICULTIES =
         [(DifficultyMode.Expert, "Expert"), (DifficultyMode.Hard, "Hard"), (DifficultyMode.Normal, "Normal"), (DifficultyMode.Story, "Story")];
 
@@ -44,7 +42,9 @@ public sealed partial class SettingsMenu
         var page = new SettingsPage(TabLabelGeneral);
         int y = FIRST_ROW_Y;
         CustomSettings.SelectLanguage(CustomSettings.Language);
-        page.AddSelector(y, "Language:", SELECTOR_X, LANGUAGES, CustomSettings.Language, CustomSettings.SelectLanguage);
+        var languages = page.AddSelector(y, "Language:", SELECTOR_X, LanguageChoice.All, CustomSettings.Language,
+            static language => LanguageChoice.Choose(language));
+        page.Follow(() => languages.SetSelectedValue(CustomSettings.Language));
         y += 17;
         if (PlayerSettings.PlaythroughCurrentlyActive)
         {
