@@ -23,8 +23,7 @@ public sealed class ChatServiceTests : IDisposable
     [Fact]
     public void Only_a_message_to_the_channel_that_begins_with_a_word_is_a_vote()
     {
-        Assert.True(Connect(" #Duvo "));
-        Assert.Equal("JOIN #duvo", _chat.Welcome());
+        Assert.Equal("JOIN #duvo", Join(" #Duvo "));
         _chat.SayAndWait(
             Message("first", "#A and no mistake"), Message("second", "#B", "#DUVO"), ":third PRIVMSG #duvo :#A",
             Message("small", "#a"), Message("blank", " #A"), Message("glued", "#A!"), Message("late", "I say #A"),
@@ -64,15 +63,13 @@ public sealed class ChatServiceTests : IDisposable
         Assert.False(_service.Connect("127.0.0.1", closedPort, "", "", "duvo"));
         Assert.False(_service.IsConnected);
 
-        Assert.True(Connect());
-        _chat.Welcome();
+        Join();
         _chat.SayAndWait(Message("early", "#A"));
         _chat.Say("PING :are you there");
         _chat.Break();
         Desk.WaitFor(() => !_service.IsConnected);
 
-        Assert.True(Connect());
-        _chat.Welcome();
+        Join();
         _chat.SayAndWait(Message("late", "#B"));
         Assert.Equal(["early", "late"], _service.GetChatMessages().Select(static vote => vote.Username));
     }
@@ -80,8 +77,7 @@ public sealed class ChatServiceTests : IDisposable
     [Fact]
     public void Endless_lines_and_endless_votes_have_a_bound()
     {
-        Connect();
-        _chat.Welcome();
+        Join();
         _chat.SayAndWait(Message("windbag", "#A " + new string('x', 1 << 20) + Message("smuggler", "#A")), Message("brief", "#B"));
         Assert.Equal([new("brief", "#B")], _service.GetChatMessages());
 
@@ -89,5 +85,14 @@ public sealed class ChatServiceTests : IDisposable
         Assert.Equal(BallotBox.MOST_VOTES, _service.GetChatMessages().Length);
     }
 
-    private bool Connect(string channel = "duvo") => _service.Connect("127.0.0.1", _chat.Port, channel, "", channel);
+    /// <returns>The line with which it joins the channel.</returns>
+    private string? Join(string channel = "duvo")
+    {
+        var connection = Task.Run(() => Connect(channel));
+        string? line = _chat.Welcome();
+        Assert.True(connection.GetAwaiter().GetResult());
+        return line;
+    }
+
+    private bool Connect(string channel) => _service.Connect("127.0.0.1", _chat.Port, channel, "", channel);
 }

@@ -110,12 +110,14 @@ public sealed class StreamingModeTests : IDisposable
         Assert.Contains(SettingsMenuText.ChatMissing, _game.Texts);
     }
 
-    [Fact]
-    public void A_server_that_never_answers_holds_up_no_frame()
+    /// <param name="takesCalls">But greets nobody. Otherwise its queue is full, and whoever comes next is left waiting.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_server_that_never_answers_holds_up_no_frame_and_is_no_chat(bool takesCalls)
     {
-        // Its queue is full, so whoever comes next is left waiting.
         using var deaf = new TcpListener(IPAddress.Loopback, 0);
-        deaf.Start(backlog: 0);
+        deaf.Start(backlog: takesCalls ? 5 : 0);
         using var first = new TcpClient();
         first.Connect((IPEndPoint)deaf.LocalEndpoint);
         PlatformSettings.ChatPort = ((IPEndPoint)deaf.LocalEndpoint).Port;

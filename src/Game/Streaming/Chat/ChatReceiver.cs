@@ -14,10 +14,15 @@ internal sealed class ChatReceiver(Socket socket, string serverName, string chan
     private readonly byte[] _line = new byte[LONGEST_LINE];
     private int _length;
     private bool _tooLong;
+    private readonly ManualResetEventSlim _answered = new();
+    private volatile bool _welcome;
     private volatile bool _stopped;
 
     /// <summary>Neither side has hung up.</summary>
     public bool IsListening => !_stopped;
+
+    /// <summary>Waits for the server's greeting. Without it nobody is let into the channel.</summary>
+    public bool IsWelcomeWithin(TimeSpan time) => _answered.Wait(time) && _welcome;
 
     public void Start() => new Thread(Run) { Name = "Chat receiver", IsBackground = true }.Start();
 
@@ -41,6 +46,7 @@ internal sealed class ChatReceiver(Socket socket, string serverName, string chan
             // One side has hung up.
         }
         _stopped = true;
+        _answered.Set();
     }
 
     private void Take(byte next)
@@ -63,7 +69,11 @@ internal sealed class ChatReceiver(Socket socket, string serverName, string chan
         text = text[..Encoding.UTF8.GetChars(bytes, text)];
         var line = new ChatLine(text);
         if (line.Command is "001")
+        {
             sender.Queue("JOIN " + channel);
+            _welcome = true;
+            _answered.Set();
+        }
         if (text.IndexOf("PING :") >= 0)
             sender.Queue("PONG :" + serverName);
         if (line.Command is "PRIVMSG" && line.Target.Equals(channel, StringComparison.OrdinalIgnoreCase))

@@ -7,7 +7,7 @@ public abstract class ChatService : IStreamingService
 {
     private const int MILLISECONDS_TO_WRITE = 1000;
 
-    private static readonly TimeSpan TIME_TO_CONNECT = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan TIME_TO_CONNECT = TimeSpan.FromSeconds(3), TIME_TO_GREET = TimeSpan.FromSeconds(5);
 
     private readonly BallotBox _votes = new();
     private volatile Connection? _connection;
@@ -21,25 +21,26 @@ public abstract class ChatService : IStreamingService
     {
         Disconnect();
         if (ChannelName.Read(channelName) is not { } name || LogIn(serverAddress, port) is not { } socket)
-        {
-            Logging.LogMessage("Twitch connection failed");
-            return false;
-        }
+            return Fail();
         var sender = new ChatSender(socket);
         var receiver = new ChatReceiver(socket, serverAddress, "#" + name, sender, _votes);
-        _connection = new Connection("#" + name, sender, receiver);
+        var connection = new Connection("#" + name, sender, receiver);
         sender.Start();
         receiver.Start();
+        if (!receiver.IsWelcomeWithin(TIME_TO_GREET))
+        {
+            HangUp(connection);
+            return Fail();
+        }
+        _connection = connection;
         Logging.LogMessage("Twitch connection Successful!");
         return true;
     }
 
     public void Disconnect()
     {
-        if (Interlocked.Exchange(ref _connection, null) is not { } connection)
-            return;
-        connection.Receiver.Stop();
-        connection.Sender.EndWith("PART " + connection.Channel);
+        if (Interlocked.Exchange(ref _connection, null) is { } connection)
+            HangUp(connection);
     }
 
     public StreamingPollEntry[] GetChatMessages() => _votes.Empty();
@@ -47,6 +48,18 @@ public abstract class ChatService : IStreamingService
     public void RegisterCommands(IEnumerable<string> commands) => _votes.Register(commands);
 
     public void UnregisterCommands(string[] commands) => _votes.Unregister(commands);
+
+    private static void HangUp(Connection connection)
+    {
+        connection.Receiver.Stop();
+        connection.Sender.EndWith("PART " + connection.Channel);
+    }
+
+    private static bool Fail()
+    {
+        Logging.LogMessage("Twitch connection failed");
+        return false;
+    }
 
     private static Socket? LogIn(string serverAddress, int port)
     {
