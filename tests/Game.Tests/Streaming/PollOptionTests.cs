@@ -79,6 +79,33 @@ public sealed class PollOptionTests : IDisposable
         Assert.Equal(MoveType.ApproachPlayer, enemies[0].MoveType);
     }
 
+    /// <summary>Other creatures stay off it, for nobody could get past them there.</summary>
+    [Fact]
+    public void Whoever_was_called_comes_over_a_bridge()
+    {
+        SceneMap.Instance!.TeleportPlayer(MapIds.GULLY, 19, 28, Direction.Left);
+        _game.Seconds(1);
+        var creatures = GameMap.Instance!.AllEnemyEvents;
+        foreach (var other in creatures.Skip(1))
+            other.SetActive(false);
+        Apply("Spawn Enemy");
+        creatures[0].MoveTo(11, 28);
+        _game.UntilScene<BattleScene>();
+    }
+
+    [Fact]
+    public void For_a_swimmer_somebody_waits_at_the_shore()
+    {
+        var player = MainData.GamePlayer;
+        player.MoveTo(26, 17);
+        player.BeginSwimming(Direction.Right, skipAnimation: true);
+        Apply("Spawn Enemy");
+        var called = Assert.Single(GameMap.Instance!.Events, static ev => ev.MoveType == MoveType.ApproachPlayer);
+        Assert.NotEqual(GameMap.TERRAIN_TAG_WATER, GameMap.Instance.GetTerrainTag(called.X, called.Y));
+        called.MoveTo(28, 17);
+        _game.UntilScene<BattleScene>();
+    }
+
     [Theory]
     [InlineData("Spawn Enemy", "Uninvited Guest")]
     [InlineData("Spawn Miniboss", "Old Grumble")]

@@ -57,6 +57,9 @@ public sealed class GameEvent : GameCharacter
     /// <summary>False once a script has erased it: hidden, silent, and no page can bring it back.</summary>
     public bool Active { get; private set; } = true;
 
+    /// <summary>By the audience, to the player.</summary>
+    internal bool IsCalled => _calledTroop > 0;
+
     /// <summary>Neither erased nor without a page: only then it takes steps.</summary>
     internal bool IsThere => Active && _page != null;
 

@@ -16,23 +16,36 @@ internal static class CalledCreature
 
     private static int Stretch => MainData.PlayerData.Party is [_] ? 0 : HasSomebodyOf(FAR_ALONG) ? 3 : HasSomebodyOf(HALFWAY) ? 2 : 1;
 
-    /// <summary>One of them makes room for whom the audience calls. A goose on the water or behind a fence could do so, but nobody would ever arrive.</summary>
+    /// <summary>
+    /// One of them makes room for whom the audience calls. A goose on the water or behind a fence could do so, but nobody would ever arrive.
+    /// For who is in the water it waits at the shore.
+    /// </summary>
     internal static List<GameEvent> WhoseWayIsOpen(GameMap map)
     {
-        HashSet<(int X, int Y)> reached = [(MainData.GamePlayer.X, MainData.GamePlayer.Y)];
+        var player = MainData.GamePlayer;
+        bool isInWater = player.IsSwimming || player.IsWading;
+        HashSet<(int X, int Y)> swum = isInWater ? [(player.X, player.Y)] : [];
+        HashSet<(int X, int Y)> reached = [(player.X, player.Y)];
         Queue<(int X, int Y)> ahead = new(reached);
         while (ahead.TryDequeue(out var here))
             for (var direction = Direction.Up; direction <= Direction.Left; direction++)
             {
                 var (dx, dy) = direction.Step();
                 var there = (X: here.X + dx, Y: here.Y + dy);
-                if (map.IsValid(there.X, there.Y)
-                    && map.IsPassableTile(GameMap.DirToMask(direction), here.X + here.Y * map.Width)
-                    && map.IsPassableTile(GameMap.DirToMask(direction.Reversed()), there.X + there.Y * map.Width)
-                    && reached.Add(there))
+                if (!map.IsValid(there.X, there.Y))
+                    continue;
+                bool swims = swum.Contains(here);
+                if (swims && IsWater(there))
+                    swum.Add(there);
+                else if (!(swims || map.IsPassableTile(GameMap.DirToMask(direction), here.X + here.Y * map.Width))
+                    || !map.IsPassableTile(GameMap.DirToMask(direction.Reversed()), there.X + there.Y * map.Width))
+                    continue;
+                if (reached.Add(there))
                     ahead.Enqueue(there);
             }
-        return map.AllEnemyEvents.FindAll(enemy => reached.Contains((enemy.X, enemy.Y)));
+        return map.AllEnemyEvents.FindAll(enemy => reached.Contains((enemy.X, enemy.Y)) && !swum.Contains((enemy.X, enemy.Y)));
+
+        bool IsWater((int X, int Y) tile) => map.GetTerrainTag(tile.X, tile.Y) is GameMap.TERRAIN_TAG_WATER or GameMap.TERRAIN_TAG_SHALLOW_WATER;
     }
 
     /// <summary>Comes for the player, fights, and is gone.</summary>
