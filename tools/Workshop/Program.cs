@@ -66,21 +66,30 @@ if (args is ["film", .. string[] films])
 if (args is ["look", .. string[] view])
     return Magnifier.Look(view);
 
-var assets = AssetFolder.OfThisRepository();
-if (args is ["paint", .. string[] maps])
+// All wishes are understood before the first is granted.
+List<(string Name, Action<AssetFolder> Fill)> wanted = [];
+string[] words = args.Length > 0 ? args : [.. rooms.Keys];
+for (int i = 0; i < words.Length; i++)
 {
-    MapRoom.Fill(assets, maps);
-    return 0;
-}
-
-string[] wanted = args.Length > 0 ? args : [.. rooms.Keys];
-foreach (string name in wanted)
-{
-    if (!rooms.TryGetValue(name, out var fill))
+    if (rooms.TryGetValue(words[i], out var fill))
+        wanted.Add((words[i], fill));
+    else if (words[i] == "paint")
     {
-        Console.Error.WriteLine($"There is no room \"{name}\". Rooms: {string.Join(", ", rooms.Keys)}");
+        string[] maps = [.. words.Skip(i + 1).TakeWhile(MapRoom.Knows)];
+        wanted.Add((string.Join(' ', ["paint", .. maps]), folder => MapRoom.Fill(folder, maps)));
+        i += maps.Length;
+    }
+    else
+    {
+        Console.Error.WriteLine($"There is no room or map \"{words[i]}\". Rooms: {string.Join(", ", rooms.Keys)}");
         return 1;
     }
+}
+
+var assets = AssetFolder.OfThisRepository();
+foreach (var (name, fill) in wanted)
+{
+    Console.WriteLine($"== {name}");
     fill(assets);
 }
 Console.WriteLine($"{assets.Written} files written, {assets.Unchanged} were right already.");

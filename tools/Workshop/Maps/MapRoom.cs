@@ -30,12 +30,16 @@ public static class MapRoom
         return speech.Texts;
     }
 
+    /// <param name="name">Or number.</param>
+    public static bool Knows(string name) => Find(name) != null;
+
     public static void Fill(AssetFolder assets) => Fill(assets, isRepainted: _ => true);
 
     /// <summary>Painting takes most of the time: this paints only the maps that are named, and writes the scripts of all.</summary>
+    /// <param name="names">Of maps that it <see cref="Knows"/>.</param>
     public static void Fill(AssetFolder assets, IEnumerable<string> names)
     {
-        MapPage[] wanted = [.. names.Select(name => Find(name) ?? throw new ArgumentException($"There is no map \"{name}\"."))];
+        MapPage[] wanted = [.. names.Select(name => Find(name)!)];
         Fill(assets, wanted.Contains);
     }
 
