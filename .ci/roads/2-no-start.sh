@@ -18,3 +18,11 @@ window=root
 check "and in a message to the player" within $patience is_not_empty
 within $patience is_read
 check "and once it is read, the program ends with an error" ends_with 1
+
+open_window
+first=$game_pid
+start_game "$saves"
+check "a second window on the same saves says that the game is running already" within $patience grep -q '^The game is running already\.$' "$pictures/output.txt"
+kill "$game_pid"
+game_pid=$first
+check "and leaves the first one alone" is_running

@@ -5,15 +5,28 @@ internal static class PersistentFolder
 {
     private const string OPTION = "--data";
     private const string VARIABLE = "QUILLMERE_DATA";
+    private const string HELD_FILE = "Running.lock";
+
+    // What systems answer when somebody else holds a file: Windows, Linux, macOS.
+    private static readonly int[] IN_USE = [unchecked((int)0x80070020), 11, 35];
+
+    // The system lets go of it however the program ends.
+    private static FileStream? _held;
 
     /// <summary>Makes the folder if need be, and begins the log in it.</summary>
+    /// <exception cref="AlreadyRunningException">Another window plays there. Two would save over each other's progress.</exception>
     internal static void Open(string[] arguments)
     {
         string folder = Choose(arguments);
         try
         {
             Files.PersistentFolder = folder;
+            _held = new FileStream(Path.Combine(folder, HELD_FILE), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
             Log.OpenFile(Path.Combine(folder, "Player.log"));
+        }
+        catch (IOException problem) when (_held == null && IN_USE.Contains(problem.HResult))
+        {
+            throw new AlreadyRunningException();
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {

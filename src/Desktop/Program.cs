@@ -30,6 +30,14 @@ public static class Program
             World.Quit();
             return 0;
         }
+        catch (AlreadyRunningException problem)
+        {
+            Resources.AddFolder(ASSETS);
+            string text = Localization.LocalizeBeforeStart(problem.Message);
+            Console.Error.WriteLine(text);
+            GameWindow.ShowMessage(TITLE, text);
+            return FAILED;
+        }
         catch (Exception problem)
         {
             Explain(problem);

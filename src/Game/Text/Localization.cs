@@ -41,6 +41,14 @@ public static class Localization
         SetLanguage(CustomSettings.Language);
     }
 
+    /// <summary>For a player who has to be told something although the game doesn't start.</summary>
+    public static string LocalizeBeforeStart(string text)
+    {
+        CustomSettings.Language = SettingsFile.LoadConfigFile()?.Language ?? PlatformSettings.DefaultLanguage;
+        Initialize();
+        return Localize(text);
+    }
+
     public static void SetLanguage(Language language)
     {
         _language = language;
