@@ -5,6 +5,9 @@ public sealed class AutosaveMonitor
 {
     private const string SAVING_TEXT = "Saving...";
     private const float AUTOSAVE_TIME_INTERVAL_SECONDS = 300;
+    private const float RETRY_INTERVAL_SECONDS = 10;
+    // A disk that is full stays full for a while, and the player knows.
+    private const int FAILURES_BETWEEN_MESSAGES = 30;
     private const float AUTOSAVE_MESSAGE_FADE_TIME = 0.5f;
     private const float AUTOSAVE_MESSAGE_DELAY = 1;
     private const float PICTURE_KEEPS_SECONDS = 1;
@@ -16,6 +19,7 @@ public sealed class AutosaveMonitor
     private float _delayRemainingBeforeFadingOutAutosaveMessage;
     private float _timeUntilNextAutosave = AUTOSAVE_TIME_INTERVAL_SECONDS;
     private float _timeUntilPictureIsStale;
+    private int _failures;
 
     // The tile where the player stood last, and the newest one, which a step may still be leading to.
     private (int X, int Y)? _previousTile, _newestTile;
@@ -74,11 +78,13 @@ public sealed class AutosaveMonitor
                 CaptureScreenshotForSave();
             player.MoveTo(x, y);
             PlayerSettings.SaveCreator.Autosave();
+            _failures = 0;
         }
         catch (Exception problem)
         {
             Logging.LogError("Failed to save.  Reason: " + problem);
-            message = PlatformSettings.SaveFailureMessage[0];
+            _timeUntilNextAutosave = RETRY_INTERVAL_SECONDS;
+            message = _failures++ % FAILURES_BETWEEN_MESSAGES == 0 ? PlatformSettings.SaveFailureMessage[0] : "";
         }
         finally
         {

@@ -69,6 +69,25 @@ public sealed class AutosaveTests
     }
 
     [Fact]
+    public void A_save_that_failed_is_tried_again_soon_and_the_player_is_told_only_now_and_then()
+    {
+        using var game = Enter("@");
+        MainData.PlaythroughId = "a";
+        var disk = new FaultyDisk(game.PersistentFolder);
+        IOWrapper.Init(disk);
+        disk.Arm(1, dies: true);
+
+        game.Seconds(299).UntilText("Failed to save game.").Seconds(3);
+        for (int second = 0; second < 60; second++)
+            Assert.DoesNotContain("Failed to save game.", game.Seconds(1).Texts);
+        Assert.Null(Saved);
+
+        disk.Repair();
+        game.Seconds(15);
+        Assert.NotNull(Saved);
+    }
+
+    [Fact]
     public void Whoever_keeps_walking_is_saved_too()
     {
         using var game = Enter("@" + new string('.', 39));
