@@ -78,6 +78,17 @@ public sealed partial class CraftingMenu
             DoneCraftingItem(SelectedRecipe!, _confirmation.Quantity);
     }
 
+    /// <summary>Whoever had forged before the crafts were told apart is taken to know them all, or her best gear could never be shown as her work.</summary>
+    private static void RememberCraft(CraftingProcess craft)
+    {
+        var crafts = Enum.GetValues<CraftingProcess>();
+        bool isFromOlderSave = MainData.GetSwitch(GEAR_UPGRADED_SWITCH) && !Array.Exists(crafts, HasMade);
+        foreach (var known in isFromOlderSave ? crafts : [craft])
+            MainData.SetSwitch(FIRST_CRAFT_SWITCH + (int)known, true);
+
+        static bool HasMade(CraftingProcess craft) => MainData.GetSwitch(FIRST_CRAFT_SWITCH + (int)craft);
+    }
+
     private void DoneCraftingItem(CraftingRecipe recipe, int quantity)
     {
         Consume(recipe, quantity);
@@ -89,7 +100,7 @@ public sealed partial class CraftingMenu
         else
         {
             var product = Database.Items.Find(recipe.ItemId)!;
-            MainData.SetSwitch(FIRST_CRAFT_SWITCH + (int)recipe.CraftingProcess, true);
+            RememberCraft(recipe.CraftingProcess);
             if (Current.Actor is { } actor)
             {
                 Upgrade(actor, product);
