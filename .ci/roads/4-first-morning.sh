@@ -4,7 +4,7 @@ open_window
 comes_to_show languages
 press Return
 skip_to_title
-press Up Return
+press Return
 comes_to_show difficulty
 press Return
 check "a new game begins with being woken up" comes_to_show up-parcel 0.02

@@ -121,7 +121,7 @@ public sealed class GameRun : IDisposable
     public GameRun UntilScene<T>() where T : GameScene =>
         Until(static () => GameScene.CurrentScene is T && !TransitionManager.IsTransitioning, what: $"the scene is {typeof(T).Name}").Frames(2);
 
-    /// <summary>Doesn't wait until the title has shown itself. The cursor is on "Continue".</summary>
+    /// <summary>Doesn't wait until the title has shown itself. The cursor is on "Continue", or on "New" as long as nobody has saved.</summary>
     public GameRun OpenTitleMenu() => UntilScene<TitleScreen>().Press(GameButton.Cancel);
 
     public GameRun UntilText(string text) => Until(() => Texts.Contains(text), what: $"\"{text}\" can be read");

@@ -16,7 +16,7 @@ public sealed class TitleScreen : GameScene
 
     private const int EPILOGUE_MAP = MapIds.WEDNESDAY, EPILOGUE_X = 7, EPILOGUE_Y = 8;
 
-    private const int CONTINUE = 1, EPILOGUE = 2;
+    private const int NEW = 0, CONTINUE = 1, EPILOGUE = 2;
     private const int VERSION_Y = 225, VERSION_Z = (int)ZLayer.Menus + 140, SETUP_Z = (int)ZLayer.Menus + 200;
 
     private readonly GameScreen _screen;
@@ -38,7 +38,7 @@ public sealed class TitleScreen : GameScene
         _preselectEpilogue = preselectEpilogue;
         _day = new TitleDay(screen, startsByDay: showLanguageSelection || Dice.Range(0, 2) == 0);
         _menu = CreateMenu();
-        _menu.SelectedIndex = preselectEpilogue ? EPILOGUE : 0;
+        _menu.SelectedIndex = preselectEpilogue ? EPILOGUE : NEW;
         _versionText = new TextBlock(static _ => GameScreen.MinScreenX + 8, VERSION_Y, VERSION_Z, PlayerSettings.VERSION,
             TitleMenu.UNSELECTED, GameFontType.OutlinedMenuText, noTextShadow: true, doNotLocalize: true);
         if (!showLanguageSelection)
@@ -164,7 +164,7 @@ public sealed class TitleScreen : GameScene
     {
         _intro.Skip();
         _menu.FadeIn(1);
-        _menu.SelectedIndex = _preselectEpilogue ? EPILOGUE : CONTINUE;
+        _menu.SelectedIndex = _preselectEpilogue ? EPILOGUE : SavedGames.AnyExists() ? CONTINUE : NEW;
         _cinematicActive = false;
     }
 

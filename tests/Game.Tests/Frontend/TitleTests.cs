@@ -77,6 +77,11 @@ public sealed class TitleTests
 
         PlayerSettings.Reset(preselectEpilogue: false, dontStopAudio: true);
         game.Choose("English").OpenTitleMenu().Seconds(0.5);
+        Assert.True(IsLit("New"));
+
+        new DataFileReader().WriteSaveFile("Save01 - one", new SaveFile());
+        PlayerSettings.Reset(preselectEpilogue: false, dontStopAudio: true);
+        game.OpenTitleMenu().Seconds(0.5);
         Assert.True(IsLit("Continue"));
     }
 
@@ -84,7 +89,7 @@ public sealed class TitleTests
     public void The_cursor_goes_round_and_Quit_ends_the_program()
     {
         using var game = GameRun.FromTitle();
-        game.Press(GameButton.Up, GameButton.Up, GameButton.Cancel).Seconds(0.5);
+        game.Press(GameButton.Up, GameButton.Cancel).Seconds(0.5);
         Assert.True(IsLit("Quit"));
         game.Press(GameButton.Down).Seconds(0.5);
         Assert.True(IsLit("New"));
@@ -100,7 +105,7 @@ public sealed class TitleTests
         foreach (var (seconds, color) in new[] { (0.5, day), (10, Color.White), (12, night), (13, night), (31, day) })
         {
             game.Seconds(seconds);
-            var selected = VisibleText.Find().Single(static label => label.Text == "Continue");
+            var selected = VisibleText.Find().Single(static label => label.Text == "New");
             Assert.Equal(color, selected.Color);
         }
     }
