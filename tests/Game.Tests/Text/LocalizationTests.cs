@@ -39,7 +39,7 @@ public sealed class LocalizationTests
             .Where(field => field.IsLiteral && field.FieldType == typeof(string))
             .Select(field => (string)field.GetRawConstantValue()!)
             .Where(text => !Localization.TextIsNotLocalizable(text));
-        Assert.Subset(known, texts.ToHashSet());
+        Assert.Empty(texts.Except(known));
     }
 
     [Fact]

@@ -86,20 +86,28 @@ internal static class Posts
         (18, 35, 33, Cast.Oriel, "I have counted the lanterns. It is a new constellation, and it points down.", "明かりを数えたわ。新しい星座よ。下を指してるの。"),
     ];
 
-    /// <summary>Saves know who has left by the place in the list of travellers, and these three were thought of last.</summary>
-    private static readonly Figure[] LATE_TRAVELLERS = [Cast.Hobb, Cast.Pike, Cast.Buttons];
+    /// <summary>Saves know who has left by the place in this list. Whoever is thought of next comes at its end; there is room for 22 more.</summary>
+    private static readonly Figure[] PLACES =
+    [
+        Cast.OldQuince, Cast.GranPell, Cast.Bess, Cast.Greta, Cast.Jory, Cast.Dorrick, Cast.Wick, Cast.Dot, Cast.Tilly, Cast.Ziam,
+        Cast.Cousins[0], Cast.Tova, Cast.Anselm, Cast.Brenna, Cast.Whip, Cast.Octavia, Cast.Postmistress, Cast.Inspector, Cast.Maranda,
+        Cast.Wenzel, Cast.Nib, Cast.Arger, Cast.Brand, Cast.Aunt, Cast.Oriel,
+        Cast.MaTully, Cast.Sella, Cast.Hobb, Cast.Pike, Cast.Buttons,
+    ];
 
     /// <summary>Who is not at home on the last night, as soon as nothing keeps them.</summary>
     public static readonly (Figure Who, Condition? IsFree)[] TRAVELLERS =
     [
-        .. ALL.Where(post => post.Who != null && !LATE_TRAVELLERS.Contains(post.Who)).Select(post => (post.Who!, post.IsFree)),
-        .. ONLOOKERS.Where(one => !LATE_TRAVELLERS.Contains(one.Who)).Select(one => (one.Who, (Condition?)null)),
-        (Cast.MaTully, null), (Cast.Sella, null),
-        .. LATE_TRAVELLERS.Select(who => (who, Array.Find(ALL, post => post.Who == who)?.IsFree)),
+        .. ALL.Where(post => post.Who != null).Select(post => (post.Who!, post.IsFree))
+            .Concat([.. ONLOOKERS.Select(one => (one.Who, (Condition?)null)), (Cast.MaTully, null), (Cast.Sella, null)])
+            .OrderBy(one => PlaceOf(one.Item1)),
     ];
 
     private const int FIRST_SWITCH = 10;
 
     /// <summary>It turns on when Duvo next comes to the mere, or to where they live, so that nobody is gone in the middle of a scene.</summary>
-    public static Switch HasLeft(Figure who) => Story.Chapter(9, FIRST_SWITCH + Array.FindIndex(TRAVELLERS, one => one.Who == who));
+    public static Switch HasLeft(Figure who) => Story.Chapter(9, FIRST_SWITCH + PlaceOf(who));
+
+    private static int PlaceOf(Figure who) => Array.IndexOf(PLACES, who) is >= 0 and var place ? place
+        : throw new ArgumentException($"{Cast.NameOf(who)} leaves home on the last night, and saves have no place for that. Add them to the end of {nameof(PLACES)}.");
 }
