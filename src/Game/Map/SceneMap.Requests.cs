@@ -96,8 +96,8 @@ public sealed partial class SceneMap
     // A moment after everything has come to rest, so that it doesn't tear anyone out of a script.
     private bool ShowWhatWasGained()
     {
-        if ((GameTemp.Spoils == null && GameTemp.LevelUpCharacters.Count == 0) || GameTemp.IsSceneGoingOn
-            || !MainData.GamePlayer.IsMovable || _gameMap.Interpreter.IsRunning || _gameMap.IsAnyEventStarting || --_frameDelayBeforeOpeningMenu >= 0)
+        if (!GameTemp.HasGains || !MainData.GamePlayer.IsMovable || _gameMap.Interpreter.IsRunning || _gameMap.IsAnyEventStarting
+            || --_frameDelayBeforeOpeningMenu >= 0)
             return false;
         _frameDelayBeforeOpeningMenu = FRAME_DELAY_BEFORE_SHOWING_LEVEL_UP_MENU;
         if (GameTemp.Spoils is { } spoils)
@@ -109,6 +109,7 @@ public sealed partial class SceneMap
         {
             TransitionToScene(new LevelUpScreen(GameTemp.LevelUpCharacters), 0, dontHideCurrentScenes: true);
             GameTemp.LevelUpCharacters.Clear();
+            AutosaveSoon();
         }
         return true;
     }

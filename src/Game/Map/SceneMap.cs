@@ -62,7 +62,8 @@ public sealed partial class SceneMap : GameScene
 
     private bool ScriptIsRunning => _gameMap.Interpreter.IsRunning || _gameMap.IsAnyEventStarting;
 
-    private float QuietBeforeAutosave => _autosaveMonitor.IsDue ? SHORT_AUTOSAVE_COOLDOWN : AUTOSAVE_ON_MAP_CHANGE_COOLDOWN;
+    // What a fight has brought is saved before anybody looks at it.
+    private float QuietBeforeAutosave => !_autosaveMonitor.IsDue ? AUTOSAVE_ON_MAP_CHANGE_COOLDOWN : GameTemp.HasGains ? 0 : SHORT_AUTOSAVE_COOLDOWN;
 
     public override void Start()
     {
@@ -156,7 +157,11 @@ public sealed partial class SceneMap : GameScene
     /// <param name="playerPosition">Where the loaded game will begin; when left out, where the player stands or stood last.</param>
     public void Autosave((int X, int Y)? playerPosition, bool captureScreenshot) => _autosaveMonitor.Autosave(playerPosition, captureScreenshot);
 
-    /// <summary>Something was done that nobody should have to do again: saves when the scene is over and new levels have been spent.</summary>
+    /// <summary>Saves as far as a script has come, without a frame that could be felt.</summary>
+    /// <returns>False as long as the script has to ask again.</returns>
+    public bool AutosaveScene() => !SaveCreator.MayAutosave || _autosaveMonitor.AutosaveUnnoticed();
+
+    /// <summary>Something was done that nobody should have to do again: saves when the scene is over.</summary>
     public void AutosaveSoon()
     {
         _autosaveMonitor.IsDue = true;
@@ -230,8 +235,7 @@ public sealed partial class SceneMap : GameScene
 
     private void UpdateAutosave()
     {
-        bool isAtRest = CanAutosave && !ScriptIsRunning && !MainData.GamePlayer.IsMoving;
-        _autosaveMonitor.Update(isAtRest && (GameTemp.IsSceneGoingOn || !(_autosaveMonitor.IsDue && GameTemp.LevelUpCharacters.Count > 0)));
+        _autosaveMonitor.Update(CanAutosave && !ScriptIsRunning && !MainData.GamePlayer.IsMoving);
         if (_autosaveCooldown > 0)
             _autosaveCooldown -= GameTime.DeltaTime;
     }

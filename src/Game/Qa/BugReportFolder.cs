@@ -22,6 +22,7 @@ internal sealed class BugReportFolder
         if (MainData.PlaythroughId.Length > 0)
         {
             Copy(DataFileReader.PathOf(SaveNames.ForAutosave(MainData.PlaythroughId)));
+            Copy(DataFileReader.PathOf(SaveNames.ForAutosaveOfTheReply(MainData.PlaythroughId)));
             SaveNow();
         }
         Copy(IOWrapper.CombinePaths(IOWrapper.GetSaveFilePath(), LOG));

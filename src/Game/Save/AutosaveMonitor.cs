@@ -52,7 +52,7 @@ public sealed class AutosaveMonitor
         Remember(PlayersTile);
         if (_timeUntilNextAutosave > 0)
             _timeUntilNextAutosave -= GameTime.DeltaTime;
-        if ((IsDue || _timeUntilNextAutosave <= 0) && canAutoSave && !MainData.PlayerData.AutosaveDisabled)
+        if ((IsDue || _timeUntilNextAutosave <= 0) && canAutoSave && SaveCreator.MayAutosave)
             AutosaveUnnoticed();
         else if (_timeUntilPictureIsStale > 0)
             _timeUntilPictureIsStale -= GameTime.DeltaTime;
@@ -64,7 +64,7 @@ public sealed class AutosaveMonitor
     /// <param name="playerPosition">Where the loaded game will begin; when left out, where the player stands or stood last.</param>
     public void Autosave((int X, int Y)? playerPosition, bool captureScreenshot)
     {
-        if (MainData.PlayerData.AutosaveDisabled)
+        if (!SaveCreator.MayAutosave)
             return;
         _timeUntilNextAutosave = AUTOSAVE_TIME_INTERVAL_SECONDS;
         IsDue = false;
@@ -106,20 +106,22 @@ public sealed class AutosaveMonitor
 
     public void Dispose() => _autosaveMessage.Dispose();
 
-    private static int RightEdge(int width) => GameScreen.MaxScreenX - width - MARGIN;
-
     /// <summary>The picture takes one frame and the files the next safe one, which for a walker is a tile later: both at once could be felt.</summary>
-    private void AutosaveUnnoticed()
+    /// <returns>False when there is only the picture so far.</returns>
+    internal bool AutosaveUnnoticed()
     {
         if (_timeUntilPictureIsStale > 0)
         {
             Autosave(null, captureScreenshot: false);
-            return;
+            return true;
         }
         CaptureScreenshotForSave();
         _ = PlayerSettings.SaveCreator.GetSerializedScreenshot();
         _timeUntilPictureIsStale = PICTURE_KEEPS_SECONDS;
+        return false;
     }
+
+    private static int RightEdge(int width) => GameScreen.MaxScreenX - width - MARGIN;
 
     private void Remember((int X, int Y) tile)
     {

@@ -12,6 +12,11 @@ public sealed class SaveCreator
     private Texture? _screenshot;
     private string _serializedScreenshot = "";
 
+    /// <summary>Between the last doorstep and the Reply nothing is saved. What comes after is, since it replaces nothing.</summary>
+    public static bool MayAutosave => !MainData.PlayerData.AutosaveDisabled || IsInTheReply;
+
+    private static bool IsInTheReply => GameMap.Instance?.MapId == MapIds.REPLY;
+
     /// <summary>Saves by hand. A failure reaches the caller, and the save that was there before is still there.</summary>
     /// <param name="fileName">See <see cref="SaveNames"/>.</param>
     public void Save(string fileName)
@@ -21,12 +26,13 @@ public sealed class SaveCreator
         save.LastSavedTo = fileName;
     }
 
-    /// <summary>Replaces the playthrough's one autosave.</summary>
+    /// <summary>Replaces the playthrough's autosave. The Reply has one of its own.</summary>
     public void Autosave()
     {
         // Nobody changes the live tree before the file is written, unless another thread writes it.
         var save = PlatformSettings.CanSaveAsync ? PrepGameForSave() : PrepareLiveTree();
-        _files.SaveAsync(SaveNames.ForAutosave(save.MetaData.PlaythroughId), WithScreenshot(save));
+        string id = save.MetaData.PlaythroughId;
+        _files.SaveAsync(IsInTheReply ? SaveNames.ForAutosaveOfTheReply(id) : SaveNames.ForAutosave(id), WithScreenshot(save));
     }
 
     /// <summary>The game as it is now, exactly as a file would hold it. The copy is the caller's own.</summary>

@@ -7,7 +7,7 @@ public static class SaveNames
     internal const string SEPARATOR = " - ";
 
     private const string SLOT = "Save";
-    private const string AUTOSAVE = "Autosave";
+    private const string AUTOSAVE = "Autosave", AUTOSAVE_OF_THE_REPLY = "Autosave 2";
     private const int LONGEST_PLAYTHROUGH_ID = 64;
 
     // The same on every system, so that a save can be carried from one to another.
@@ -16,6 +16,9 @@ public static class SaveNames
     public static string GetSaveSlotFileName(int slot, string playthroughId) => $"{SLOT}{slot:00}{SEPARATOR}{playthroughId}";
 
     public static string ForAutosave(string playthroughId) => AUTOSAVE + SEPARATOR + playthroughId;
+
+    /// <summary>Nothing leads back from the Reply, so the last save in the world stays beside this one.</summary>
+    public static string ForAutosaveOfTheReply(string playthroughId) => AUTOSAVE_OF_THE_REPLY + SEPARATOR + playthroughId;
 
     internal static bool IsOfSave(string name) => name.StartsWith(SLOT, StringComparison.Ordinal) || IsOfAutosave(name);
 

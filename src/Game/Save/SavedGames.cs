@@ -54,9 +54,14 @@ public static class SavedGames
     /// <returns>None when there is no such save, or only a damaged one.</returns>
     public static SaveFileInfo? Find(string name) => IOWrapper.FileExists(DataFileReader.PathOf(name)) ? Describe(name) : null;
 
-    public static void Delete(SaveFileInfo save)
+    public static void Delete(SaveFileInfo save) => Delete(save.FileName);
+
+    /// <summary>The story has come to its end. Whoever goes on does so in the world.</summary>
+    public static void ForgetTheReply(string playthroughId) => Delete(SaveNames.ForAutosaveOfTheReply(playthroughId));
+
+    private static void Delete(string name)
     {
-        string path = DataFileReader.PathOf(save.FileName);
+        string path = DataFileReader.PathOf(name);
         IOWrapper.DeleteFile(path);
         IOWrapper.DeleteFile(path + DataFileReader.META_DATA);
     }

@@ -21,6 +21,9 @@ public static class GameTemp
     /// <summary>What the battles of a scene have brought. The party has it already, but hasn't seen it.</summary>
     public static Rewards? Spoils { get; set; }
 
+    /// <summary>There are spoils or levels that the player has yet to see, and nothing holds them back.</summary>
+    public static bool HasGains => (Spoils != null || LevelUpCharacters.Count > 0) && !IsSceneGoingOn;
+
     /// <summary>A script has more to tell: spoils and levels wait.</summary>
     public static bool IsSceneGoingOn => MainData.GetSwitch(SCENE_GOES_ON);
 

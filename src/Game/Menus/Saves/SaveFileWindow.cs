@@ -46,13 +46,13 @@ public sealed class SaveFileWindow : SavedGameWindow
 
     public override int Height => 69;
 
-    /// <summary>All places of a playthrough. Its autosave comes first, if there is one, and only where games are loaded.</summary>
+    /// <summary>All places of a playthrough. Its autosaves come first, the newest on top, and only where games are loaded.</summary>
     public static List<SaveFileWindow> CreateAll(string playthroughId, bool isSaveMode, int z)
     {
         List<SaveFileWindow> windows = [];
-        string autosave = SaveNames.ForAutosave(playthroughId);
-        if (!isSaveMode && SavedGames.Find(autosave) is { } found)
-            windows.Add(new SaveFileWindow(z, autosave, SaveMenuText.AutosaveFileLabel, null, found.SaveTitle, SystemColor.ColorCritical));
+        string[] autosaves = isSaveMode ? [] : [SaveNames.ForAutosave(playthroughId), SaveNames.ForAutosaveOfTheReply(playthroughId)];
+        foreach (var found in autosaves.Select(SavedGames.Find).OfType<SaveFileInfo>().OrderByDescending(static save => save.SaveTitle.Order))
+            windows.Add(new SaveFileWindow(z, found.FileName, SaveMenuText.AutosaveFileLabel, null, found.SaveTitle, SystemColor.ColorCritical));
         for (int slot = 1; slot <= PlatformSettings.SavesPerPlaythrough; slot++)
         {
             // Whatever id the save itself names: here it was found, and here it will be loaded from and replaced.

@@ -78,6 +78,7 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         ["/spec"] = static (processor, command) => processor.SpecSpecClassSelectionCommand(command),
         ["/teleport"] = static (processor, command) => processor.TeleportMenuCommand(command),
         ["/vendor"] = static (processor, command) => processor.VendorCommand(command),
+        ["/savescene"] = static (_, _) => SceneMap.Instance!.AutosaveScene(),
         ["/titlescreen"] = static (_, _) => ReturnToTitleScreen(),
         ["/turnback"] = static (processor, _) => processor.TurnBack(),
     };
@@ -119,7 +120,11 @@ public sealed class CustomCommandProcessor(GameScreen screen)
     {
         AudioInterface.FadeMusic(FADE_BEFORE_TITLE, playPendingMusicAfterFade: false);
         AudioInterface.FadeSounds(FADE_BEFORE_TITLE);
-        TransitionManager.Transition(static () => PlayerSettings.Reset(preselectEpilogue: true, dontStopAudio: true), BLINK, BLINK, BLINK);
+        TransitionManager.Transition(static () =>
+        {
+            SavedGames.ForgetTheReply(MainData.PlaythroughId);
+            PlayerSettings.Reset(preselectEpilogue: true, dontStopAudio: true);
+        }, BLINK, BLINK, BLINK);
         return false;
     }
 

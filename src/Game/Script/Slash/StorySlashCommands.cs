@@ -20,6 +20,7 @@ internal static class StorySlashCommands
                     break;
                 player.AddQuest(new QuestStatus { QuestId = quest.Id });
                 ShowBanner("Quest Added:   {0}", 0);
+                SceneMap.Instance?.AutosaveSoon();
                 break;
             case "remove":
                 if (status != null)
@@ -31,8 +32,7 @@ internal static class StorySlashCommands
                 if (status.CompletePart(quest))
                 {
                     ShowBanner(status.Completed ? "Completed Quest:   {0}" : "Quest Updated:   {0}", status.PartNumber);
-                    if (status.Completed)
-                        SceneMap.Instance?.AutosaveSoon();
+                    SceneMap.Instance?.AutosaveSoon();
                 }
                 if (status.Completed && Array.TrueForAll(SIDE_QUESTS, player.IsQuestCompleted))
                     AchievementHandler.UnlockAchievement(Achievements.CompleteAllSideQuests);

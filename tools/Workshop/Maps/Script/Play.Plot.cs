@@ -43,6 +43,9 @@ internal abstract partial class Play
     /// </summary>
     protected void SaveSoon() => Do("/autosave soon");
 
+    /// <summary>Now, in the middle of the scene, which goes on from here when it is loaded. Nobody should walk or speak just then.</summary>
+    protected void SaveTheScene() => Do("/savescene");
+
     /// <summary>Another ring for the Postmark, another envelope for the bag.</summary>
     protected void IsFollowedBy(int delivered, int next)
     {
@@ -80,7 +83,7 @@ internal abstract partial class Play
             GrowTo(level);
     }
 
-    /// <summary>The game saves, the boss has music of its own, and afterwards there is a yawn. When the scene is over, it saves again.</summary>
+    /// <summary>The game saves, the boss has music of its own, and afterwards it saves again and there is a yawn. So it does when the scene is over.</summary>
     /// <param name="fallsAsleep">Not so whoever may win, or walks away.</param>
     /// <param name="endsInSilence">The scene goes on without the map's music, which would only flare up.</param>
     /// <param name="undone">See <see cref="SaveBeforeABoss"/>.</param>
@@ -95,10 +98,12 @@ internal abstract partial class Play
             Fight(troop, canEscape: false);
         if (next == Next.AnotherScene)
             Set(Story.SCENE_GOES_ON);
-        SaveSoon();
         if (endsInSilence)
             FadeMusic(1);
         UsualBattleMusic();
+        if (next != Next.Nothing)
+            SaveTheScene();
+        SaveSoon();
         if (!fallsAsleep)
             return;
         Sound("great yawn");

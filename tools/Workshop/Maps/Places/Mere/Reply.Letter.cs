@@ -53,7 +53,9 @@ internal sealed partial class Reply
         Line(PLAYER, Sentences.SIGNATURE, LAST_ROW, SIGNED_AT);
         // So far that she doesn't stand on it.
         Walk(PLAYER, "down*2 face-up");
-        Wait(4);
+        Wait(1);
+        SaveTheScene();
+        Wait(3);
         Walk(PLAYER, $"left*{SIGNED_AT + EndingPictures.TilesOf(Sentences.SIGNATURE) - FOLDED_AT} up*2");
     }
 

@@ -111,6 +111,7 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
         ShowPlayer(false);
         LayPicture(RULES, "Reply Rules", 160, 120);
         LayPicture(SAID, "Reply Said", 160, 120);
+        SaveTheScene();
         Tint(100, 100, 100, 100, 4);
         Wait(1);
         Sound("ink drips", 50);
@@ -148,5 +149,6 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
         Duvo("And an arrow will do for a pen. One begins at the top, on the left. I've seen that much.",
             "ペンは、矢でいい。書き出しは、左のいちばん上。それくらいは知ってる。", Determined);
         Set(WillAnswer);
+        SaveSoon();
     });
 }

@@ -103,7 +103,7 @@ internal sealed partial class Sill
         Ask(Cast.Duvo, "It's the last address. Is there anything left to do on Tuesday?", "最後の宛先だ。火曜日のうちに、やり残したことは？",
             ("Post us", "投函する", () =>
             {
-                // The last save of its own that the game makes.
+                // The last save that leads back into the world.
                 SaveBeforeABoss();
                 Sound("letterbox");
                 Tint(200, 200, 200, 100, 0.8);
