@@ -68,6 +68,9 @@ public sealed class PlayerLocationSaveData : GameCharacterData
 
     /// <summary>What lies under her doesn't happen again. False in saves from before it was stored.</summary>
     public bool HasTouchedTile;
+
+    /// <summary>By a scene that will show her again. False in saves from before it was stored.</summary>
+    public bool IsHidden;
 }
 
 /// <summary>Where the player stood.</summary>

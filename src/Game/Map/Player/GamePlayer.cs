@@ -211,6 +211,7 @@ public sealed class GamePlayer : GameCharacter
         Flight.Save(data);
         data.IsCrawlingLocked = IsCrawlingLocked;
         data.HasTouchedTile = _touch.HasTouchedThis;
+        data.IsHidden = !Visible && !AnimationActive && GameMap.Interpreter.IsRunning;
         data.MapId = GameMap.MapId;
         Acting.EndAnimationIn(data);
         return data;
@@ -233,7 +234,7 @@ public sealed class GamePlayer : GameCharacter
         else if (IsCrawling)
             BeginCrawling();
         else
-            Visible = true;
+            Visible = !data.IsHidden;
         UpdateZValue();
         if (data.HasTouchedTile)
             _touch.Touch();

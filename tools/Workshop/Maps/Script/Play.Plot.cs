@@ -98,12 +98,12 @@ internal abstract partial class Play
             Fight(troop, canEscape: false);
         if (next == Next.AnotherScene)
             Set(Story.SCENE_GOES_ON);
-        if (endsInSilence)
-            FadeMusic(1);
         UsualBattleMusic();
         if (next != Next.Nothing)
             SaveTheScene();
         SaveSoon();
+        if (endsInSilence)
+            FadeMusic(1);
         if (!fallsAsleep)
             return;
         Sound("great yawn");

@@ -82,6 +82,9 @@ internal abstract partial class Play
     /// <summary>What was remembered goes on.</summary>
     protected void MusicAgain() => Now.Add(EventCode.PlayMemorizedBGM);
 
+    /// <summary>At once, and also for whoever loads the game. Music that has only faded is back then.</summary>
+    protected void Silence() => Now.Add(EventCode.PlayBGM, Quillmere.Music.OFF, 0, 100, 100, 50);
+
     protected void FadeMusic(double seconds) => Now.Add(EventCode.FadeOutBGM, (int)(seconds * 1000));
 
     /// <summary>Red, green, blue and colourfulness in percent; 100 is as painted.</summary>

@@ -185,6 +185,7 @@ internal sealed partial class Reply
         LayPicture(PUDDLE, "Reply Ink", 280, 142, transparency: 100);
         MovePicture(PUDDLE, 280, 142, 2);
         Flash(31, 31, 30, 1.5);
+        Silence();
         Set(HasRunOut);
         // Not the usual way: nobody wants to hand out points now. The notice has gone before anybody speaks.
         Do($"/quest complete {Ending.QUEST}");

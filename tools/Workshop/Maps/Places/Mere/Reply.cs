@@ -111,6 +111,7 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
         ShowPlayer(false);
         LayPicture(RULES, "Reply Rules", 160, 120);
         LayPicture(SAID, "Reply Said", 160, 120);
+        Silence();
         SaveTheScene();
         Tint(100, 100, 100, 100, 4);
         Wait(1);
