@@ -21,6 +21,7 @@ public sealed class AutosaveTests
     [Theory]
     [InlineData("/autosave soon")]
     [InlineData("/quest complete 2")]
+    [InlineData("/quest add 3")]
     public void What_nobody_should_have_to_do_again_is_saved_when_its_scene_is_over(string command)
     {
         using var game = Enter("@");
@@ -43,7 +44,9 @@ public sealed class AutosaveTests
         game.Run("Comment \"/tutorial 1\"\nComment \"/autosave soon\"").Read("Nobody is hurt for good").Seconds(3);
         Assert.Null(Saved);
 
-        game.Press(GameButton.Action).UntilScene<LevelUpScreen>().Seconds(2.6);
+        game.Press(GameButton.Action).UntilScene<LevelUpScreen>();
+        Assert.NotNull(Saved);
+        game.Seconds(2.6);
         for (int point = 0; point < 10; point++)
             game.Press(GameButton.Up);
         game.Press(GameButton.Action, GameButton.Action).UntilScene<SceneMap>().Seconds(2);

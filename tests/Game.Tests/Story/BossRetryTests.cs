@@ -54,4 +54,31 @@ public sealed class BossRetryTests
         Assert.True(MainData.PlayerData.Party[0].Level > level);
         Assert.All(MainData.PlayerData.Party, static member => Assert.Equal(0, member.StatPointsRemaining));
     }
+
+    [Fact]
+    public void Who_quits_while_the_boss_still_yawns_hears_the_rest_and_has_everything_once()
+    {
+        using var guide = MainRoad.After(2);
+        var disk = new DiskThatRemembers();
+        IOWrapper.Init(disk);
+        guide.WithErrands().Visit(MapIds.BLOOD_FOREST).Ask("Footman").AskAll("Parasol").Ask("Footman");
+        guide.Visit(MapIds.HALLOW_HOUSE).Ask("Corin").GoTo(22, 18).Hears("That is training.");
+        string inTheEnd = Belongings();
+
+        var (name, save) = disk.Autosaves.Last(static autosave => Json.Read<SaveFile>(autosave.Text, "").RunningEvents.Length > 0);
+        File.WriteAllText(DataFileReader.PathOf(name), save);
+        int heard = guide.Heard.Count;
+        PlayerSettings.LoadSavegame(name);
+        Assert.NotEqual(inTheEnd, Belongings());
+
+        guide.Listen();
+        Assert.Contains(guide.Heard.Skip(heard), static page => page.Contains("That is training."));
+        Assert.Equal(inTheEnd, Belongings());
+    }
+
+    private static string Belongings()
+    {
+        MainData.PrepareSave();
+        return Json.Write(MainData.PlayerData);
+    }
 }

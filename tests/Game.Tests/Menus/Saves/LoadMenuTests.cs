@@ -67,12 +67,27 @@ public sealed class LoadMenuTests : IDisposable
         Assert.Equal("Button_3", _game.Sounds[^1]);
     }
 
-    private static void Save(string playthrough, int slot, int day) => new DataFileReader()
-        .WriteSaveFile(SaveNames.GetSaveSlotFileName(slot, playthrough), new SaveFile
+    [Theory]
+    [InlineData(2, 1, "Sill|Reply")]
+    [InlineData(1, 2, "Reply|Sill")]
+    public void The_newest_of_two_autosaves_stands_on_top(int sill, int reply, string areas)
+    {
+        Write(SaveNames.ForAutosave("one"), "one", sill, "Sill");
+        Write(SaveNames.ForAutosaveOfTheReply("one"), "one", reply, "Reply");
+        Save("one", 1, day: 3);
+        Open();
+        Assert.Equal(areas.Split('|'), _game.Texts.Where(static text => text is "Sill" or "Reply"));
+        Assert.True(VisibleText.IsHighlighted("Save 1"));
+    }
+
+    private static void Save(string playthrough, int slot, int day) => Write(SaveNames.GetSaveSlotFileName(slot, playthrough), playthrough, day);
+
+    private static void Write(string name, string playthrough, int day, string area = "") => new DataFileReader().WriteSaveFile(name, new SaveFile
     {
         MetaData =
         {
             PlaythroughId = playthrough,
+            AreaName = area,
             Timestamp = new DateTime(2026, 1, day).ToString(SaveMetaData.TIMESTAMP_FORMAT, CultureInfo.InvariantCulture),
         },
     });

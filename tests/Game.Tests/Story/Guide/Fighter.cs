@@ -5,9 +5,28 @@ namespace Quillmere.Tests.Story;
 /// <param name="Level">Duvo's.</param>
 /// <param name="Turns">Of all heroes together.</param>
 /// <param name="Cost">All that the party has suffered, as a share of its HP.</param>
-internal sealed record Encounter(int Troop, int Level, int Turns, double Cost, bool IsLost)
+/// <param name="Stake">What a defeat would cost.</param>
+internal sealed record Encounter(int Troop, int Level, int Turns, double Cost, bool IsLost, Stake Stake)
 {
     public override string ToString() => $"{Troop} at level {Level} {(IsLost ? "LOST" : "in")} {Turns} for {Cost * 100:0}%";
+}
+
+/// <summary>What the newest save doesn't hold.</summary>
+/// <param name="Fights">Won ones.</param>
+/// <param name="Steps">Of quests.</param>
+internal readonly record struct Stake(int Fights, int Steps, double Minutes)
+{
+    /// <param name="victories">When they were won, in game seconds.</param>
+    internal static Stake Now(IEnumerable<double> victories)
+    {
+        double now = MainData.SaveData.SecondsElapsed;
+        var newest = SavedGames.GetLatestSaveForPlaythrough(MainData.PlaythroughId);
+        var save = newest == null ? new SaveFile() : new DataFileReader().Load(newest.FileName)!;
+        double saved = save.MetaData.ElapsedTime;
+        return new(victories.Count(time => time > saved && time <= now), StepsOf(MainData.PlayerData) - StepsOf(save.PlayerData), (now - saved) / 60);
+    }
+
+    private static int StepsOf(PlayerData player) => player.Quests.Sum(static quest => 1 + quest.PartNumber + (quest.Completed ? 1 : 0));
 }
 
 /// <summary>Fights as the <see cref="SensiblePlayer"/> would, through the battle's own menus. Whoever loses, loads and tries again.</summary>
@@ -17,6 +36,8 @@ internal sealed class Fighter(GameRun game, Reader reader)
 
     /// <summary>Troops that she has run into and left for later.</summary>
     private readonly HashSet<int> _leftForLater = [];
+
+    private readonly List<double> _victories = [];
 
     /// <summary>Every battle so far.</summary>
     internal List<Encounter> Battles { get; } = [];
@@ -32,6 +53,7 @@ internal sealed class Fighter(GameRun game, Reader reader)
             ComeBackLater(GameMap.Instance!.Interpreter.GameEventRunning?.Event);
             return;
         }
+        var stake = Stake.Now(_victories);
         int level = MainData.PlayerData.Party[0].Level, turns = 0;
         double hp = battle.Players.Sum(static hero => hero.BattlerStats.MaxHp);
         var toll = new Toll();
@@ -54,9 +76,12 @@ internal sealed class Fighter(GameRun game, Reader reader)
                 game.Press(GameButton.Action);
             return GameScene.CurrentScene != battle;
         }, LONGEST_BATTLE);
-        Battles.Add(new(battle.Troop.Id, level, turns, toll.Suffered / hp, GameScene.CurrentScene is SceneGameOver));
+        Battles.Add(new(battle.Troop.Id, level, turns, toll.Suffered / hp, GameScene.CurrentScene is SceneGameOver, stake));
         if (!Battles[^1].IsLost)
+        {
+            _victories.Add(MainData.SaveData.SecondsElapsed);
             return;
+        }
         Assert.True(!IsInEarnest || Battles.Count(past => past.Troop == battle.Troop.Id && past.IsLost) < MOST_TRIES,
             $"At level {level} {battle.Troop.Name} is too much.");
         TryAgain();

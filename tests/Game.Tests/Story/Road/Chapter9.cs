@@ -39,6 +39,8 @@ internal sealed class Chapter9() : Chapter(9, quest: 18)
             guide.GoTo(10, 9).Game.Hold(GameButton.Up, 20);
             guide.Listen();
         }
-        return guide.IsOn(REPLY).Ask("Aldric").Ask("Mira").Ask("Corin").Ask("There's one left.");
+        return EverybodyGetsUp(guide.IsOn(REPLY));
     }
+
+    internal static Guide EverybodyGetsUp(Guide guide) => guide.Ask("Aldric").Ask("Mira").Ask("Corin").Ask("There's one left.");
 }

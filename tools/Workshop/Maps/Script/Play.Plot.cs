@@ -38,7 +38,7 @@ internal abstract partial class Play
     }
 
     /// <summary>
-    /// When the scene is over, the game saves itself. Finished quests do so by themselves. The usual autosave waits for a quiet
+    /// When the scene is over, the game saves itself. Fights and quests do so by themselves. The usual autosave waits for a quiet
     /// quarter of a minute, and people stop playing before that.
     /// </summary>
     protected void SaveSoon() => Do("/autosave soon");
@@ -83,7 +83,7 @@ internal abstract partial class Play
             GrowTo(level);
     }
 
-    /// <summary>The game saves, the boss has music of its own, and afterwards it saves again and there is a yawn. So it does when the scene is over.</summary>
+    /// <summary>The game saves, the boss has music of its own, and afterwards there is a yawn. The victory is saved at once, and again when the scene is over.</summary>
     /// <param name="fallsAsleep">Not so whoever may win, or walks away.</param>
     /// <param name="endsInSilence">The scene goes on without the map's music, which would only flare up.</param>
     /// <param name="undone">See <see cref="SaveBeforeABoss"/>.</param>
