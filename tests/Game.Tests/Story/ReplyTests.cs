@@ -22,15 +22,16 @@ public sealed class ReplyTests
         Chapter9.ToThePen(Chapter9.ToTheSlot(guide));
         ACTS[1](guide);
         guide.Game.Seconds(1);
-        string name = SaveNames.ForAutosaveOfTheReply(MainData.PlaythroughId), path = DataFileReader.PathOf(name);
-        string[] saves = [.. disk.Autosaves.Where(save => save.Name == name).Select(static save => save.Text)];
+        var world = disk.Autosaves.Last(static save => save.Name == SaveNames.ForAutosave(MainData.PlaythroughId));
+        (string Name, string Text)[] saves = [.. disk.Autosaves.Where(static save => save.Name == SaveNames.ForAutosaveOfTheReply(MainData.PlaythroughId))];
 
         // On arrival, with the pen in hand, after the last line of the letter, and when it has been read.
         int[] actsDone = [0, 1, 2, 2];
         Assert.Equal(actsDone.Length, saves.Length);
         foreach (var (save, done) in saves.Zip(actsDone))
         {
-            File.WriteAllText(path, save);
+            Put(world);
+            Put(save);
             int heard = guide.Heard.Count;
             Continue(guide).IsOn(REPLY).Listen();
             foreach (var act in ACTS[done..])
@@ -41,6 +42,13 @@ public sealed class ReplyTests
             Continue(guide).Listen("Turn back for now").IsOn(SILL);
             Assert.False(MainData.PlayerData.AutosaveDisabled);
         }
+    }
+
+    private static void Put((string Name, string Text) save)
+    {
+        string path = DataFileReader.PathOf(save.Name);
+        File.WriteAllText(path, save.Text);
+        File.Delete(path + DataFileReader.META_DATA);
     }
 
     private static Guide Continue(Guide guide)
