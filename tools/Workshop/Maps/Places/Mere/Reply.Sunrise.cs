@@ -7,7 +7,7 @@ internal sealed partial class Reply
 {
     // From the back to the front.
     private const int POSTMARK = 61, FLOOD = 62, HIGH_FLOOD = 63, DAWN_SKY = 64, DAY_SKY = 65, SUN = 66, DAWN = 67, DAY = 68, FULL = 69, BARE = 70,
-        BOAT = 71, DARK_BOAT = 72, KEEPSAKE = 73;
+        BOAT = 71, DARK_BOAT = 72, BACKDROP = 73, KEEPSAKE = 74;
     private const int SUN_X = 30, BOAT_X = 166, BOAT_Y = 196, UNSEEN = 100;
 
     /// <summary>Each page of names, and the chapter whose stamp is seen after it.</summary>
@@ -100,11 +100,22 @@ internal sealed partial class Reply
         // Before the names, for whoever leaves during them.
         Do("/unlockepilogue");
         foreach (var (page, chapter) in CREDITS)
-            Credits(page, () => ShowPicture(KEEPSAKE, $"Chapter0{chapter}", 160, 120));
-        Credits("thanks", () => ErasePicture(KEEPSAKE));
+            Credits(page, () => Keepsake($"Chapter0{chapter}"));
+        Credits("thanks", () =>
+        {
+            ErasePicture(KEEPSAKE);
+            ErasePicture(BACKDROP);
+        });
         Text("Dinner is at eight. You are expected.\n(Choose Epilogue on the title screen.)", "晩餐は八時から。お待ちしています。\n（タイトル画面の「エピローグ」へどうぞ）");
         FadeMusic(2);
         Dark();
         Do("/titlescreen");
+    }
+
+    /// <summary>Its card leaves room for a title below the stamp. Without one the stamp stands in the middle, and the empty half fills the dark above.</summary>
+    private void Keepsake(string card)
+    {
+        ShowPicture(BACKDROP, card, 160, -50);
+        ShowPicture(KEEPSAKE, card, 160, 162);
     }
 }
