@@ -2,10 +2,10 @@ namespace Quillmere.Workshop.Kit;
 
 /// <summary>Handwriting that somebody will read slowly: written large and seen from afar, so that the quill swells and thins and its edges are soft.</summary>
 /// <param name="zoom">As for <see cref="Handwriting"/>, which is what it looks like from afar.</param>
-/// <param name="tails">What is left of the tails' length, where the next line is near.</param>
+/// <param name="tails">What is left of long tails, where the next line is near. A comma needs all of its own.</param>
 public sealed class FineHand(double zoom, double nib, double tails = 1)
 {
-    private const int AWAY = 4;
+    private const int AWAY = 4, COMMA = AWAY;
 
     private readonly Handwriting _large = new(zoom * AWAY, nib);
 
@@ -33,5 +33,5 @@ public sealed class FineHand(double zoom, double nib, double tails = 1)
         }
     }
 
-    private int Below(int baseline) => baseline > 0 ? (int)(baseline / tails) : baseline;
+    private int Below(int baseline) => baseline > COMMA ? COMMA + (int)((baseline - COMMA) / tails) : baseline;
 }

@@ -13,7 +13,7 @@ internal static class EndingPictures
     private const int HIGH = View.HEIGHT, LINE_HEIGHT = 22, BASELINE = 16, LONGEST_WALK = 18;
 
     /// <summary>Letters with their tails fit between two rules, and the longest sentence fits the sheet. Signs have no tails, and may be larger.</summary>
-    private static readonly FineHand _letters = new(0.58, 2.3, tails: 0.75), _signs = new(0.67, 2.2), _loud = new(0.86, 3);
+    private static readonly FineHand _letters = new(0.58, 2.3, tails: 0.68), _signs = new(0.67, 2.2), _loud = new(0.86, 3);
 
     /// <summary>They lie over what is written, and let the ink through.</summary>
     private static readonly Ink _rule = ((Ink)"bone0").WithAlpha(36);
