@@ -108,6 +108,36 @@ public sealed class ArenaTests
         Assert.Empty(hidden);
     }
 
+    [Fact]
+    public void Nobody_stands_on_the_face_of_who_lies_asleep()
+    {
+        const int FACE = 10;
+        using var game = GameRun.FromStart();
+        var standing = Database.BattlerAnimations.ToDictionary(static hero => hero.name.ToLowerInvariant(), static hero => Pixels(Poses(hero)[0]).ToHashSet());
+        var faces = Database.BattlerAnimations.ToDictionary(static hero => hero.name.ToLowerInvariant(), static hero =>
+        {
+            // They lie with their feet to the left, so what skin is seen furthest right isn't a hand.
+            var skin = Pixels(AnimationRecords.Find(hero.base_data[(int)BattlerAnimationType.Dead].animation_id)!, IsSkin);
+            return skin.FindAll(pixel => pixel.X > skin.Max(static any => any.X) - FACE);
+        });
+
+        var hidden =
+            from settings in Database.MapSettings
+            let party = MapFileReader.LoadMap(settings.Id)!.Events.Where(spot => standing.ContainsKey(spot.Name)).ToArray()
+            from sleeper in party
+            from other in party
+            where other != sleeper && other.TileY >= sleeper.TileY
+            let aside = new Size((sleeper.TileX - other.TileX) * 16, (sleeper.TileY - other.TileY) * 16)
+            let face = faces[sleeper.Name]
+            where face.Count(pixel => standing[other.Name].Contains(pixel + aside)) > face.Count / 2
+            select $"{other.Name} on {sleeper.Name} in {settings.Id}";
+
+        Assert.Empty(hidden);
+
+        static bool IsSkin(SKColor colour) =>
+            colour is { Red: > 200, Green: > 120, Blue: > 80 } && colour.Red - colour.Green > 15 && colour.Red - colour.Blue > 40;
+    }
+
     /// <summary>Where the bosses' scripts cut their later pictures: each strip is four cells, and the strips of a row follow each other.</summary>
     [Theory]
     [InlineData("MonsterSheetA", 0, 384, 32, 64, 3)]
@@ -162,7 +192,9 @@ public sealed class ArenaTests
         [.. hero.base_data.Select(static pose => AnimationRecords.Find(pose.animation_id)).OfType<Animation>().Distinct()];
 
     /// <summary>All that is drawn in any of its frames, counted from the middle.</summary>
-    private static List<Point> Pixels(Animation pose)
+    private static List<Point> Pixels(Animation pose) => Pixels(pose, static _ => true);
+
+    private static List<Point> Pixels(Animation pose, Predicate<SKColor> match)
     {
         const int CELL = 96, CELLS_IN_A_ROW = 5;
         using var sheet = Sheet(pose.TextureName);
@@ -171,6 +203,7 @@ public sealed class ArenaTests
             .. from cell in pose.Frames.SelectMany(static frame => frame.Cells)
                let corner = new Size(cell.CellId % CELLS_IN_A_ROW * CELL, cell.CellId / CELLS_IN_A_ROW * CELL)
                from pixel in Drawn(sheet, new((Point)corner, new(CELL, CELL)))
+               where match(sheet.GetPixel(pixel.X, pixel.Y))
                select pixel - corner + new Size(cell.X - CELL / 2, cell.Y - CELL / 2),
         ];
     }

@@ -16,9 +16,9 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
         new(Mage, "MiraBinding3", AbyssalOrbSiphonTentacleName1, Depth: -5, Lower: 8),
         new(Mage, "MiraBinding2", AbyssalOrbSiphonTentacleName2, Depth: -6, Lower: 0),
         new(Mage, "MiraBinding1", AbyssalOrbSiphonTentacleName3, Depth: -7, Lower: -8),
-        new(Archer, "DuvoBinding1", AbyssalOrbSiphonTentacleName4, Depth: -10, Lower: 34, Right: 16),
-        new(Archer, "DuvoBinding2", AbyssalOrbSiphonTentacleName5, Depth: -9, Lower: 42, Right: 16),
-        new(Archer, "DuvoBinding3", AbyssalOrbSiphonTentacleName6, Depth: -8, Lower: 50, Right: 16),
+        new(Archer, "DuvoBinding1", AbyssalOrbSiphonTentacleName4, Depth: -10, Lower: 34, Right: 32),
+        new(Archer, "DuvoBinding2", AbyssalOrbSiphonTentacleName5, Depth: -9, Lower: 42, Right: 32),
+        new(Archer, "DuvoBinding3", AbyssalOrbSiphonTentacleName6, Depth: -8, Lower: 50, Right: 32),
     ];
 
     private static readonly Move

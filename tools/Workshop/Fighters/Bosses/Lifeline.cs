@@ -8,12 +8,12 @@ internal static class Lifeline
     /// <summary>The fight reckons the siphons' middle from these: (172 + width, 182 - height) on the screen.</summary>
     public const int WIDTH = 60, HEIGHT = 112;
 
-    private const int SIPHON_WIDTH = 128, SIPHON_HEIGHT = 168;
+    private const int SIPHON_WIDTH = 144, SIPHON_HEIGHT = 168;
 
     /// <summary>In pixels from the middle of the siphons' cell: the drop, and the hearts of the two, as the churchyard places them.</summary>
     private const int DROP_X = -10, DROP_Y = -14;
 
-    private static readonly (int X, int Y) _mira = (24, 19), _duvo = (40, 61);
+    private static readonly (int X, int Y) _mira = (24, 19), _duvo = (56, 61);
 
     public static readonly Creature Drop = Sketch.Of("Lifeline", WIDTH, HEIGHT, (10, -84), DrawDrop, 30) with { Body = new(22, 4, 36, 44) };
 

@@ -40,7 +40,7 @@ internal static partial class Arenas
         new(167, "Snow", Snow),
         new WatchmansFight(),
         // Nash's lifeline hangs over Aldric, and its siphons are drawn to reach Mira and Duvo just here.
-        new NashsFight { Heroes = "aldric 17,8 duvo 20,8 mira 19,5 corin 21,6" },
+        new NashsFight { Heroes = "aldric 17,8 duvo 21,8 mira 19,5 corin 21,5" },
         new TrapsFight(),
         new ShoutsFight { Enemies = DEEP },
         new(172, "Spa terraces", SpaTerraces),
