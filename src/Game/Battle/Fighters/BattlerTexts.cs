@@ -27,8 +27,10 @@ public sealed class BattlerTexts(Battler owner) : IDisposable
     public void ShowSkillUseText(string text)
     {
         var (x, y) = Aligned(Anchors.SkillUseText, Anchors.SkillUseTextAlignment, Width(text));
-        if (!owner.IsGone)
-            _floatingTexts.Add(new ImmovableFloatingNumber(x, y, y, SystemColor.ColorCritical, text));
+        if (owner.IsGone)
+            return;
+        _floatingTexts.Add(new ImmovableFloatingNumber(x, y, y, SystemColor.ColorCritical, text));
+        KeepSkillReadable();
     }
 
     public void ShowAddStatusEffectText(Cell? icon, string text, bool effectIsBeneficial) =>
@@ -91,5 +93,17 @@ public sealed class BattlerTexts(Battler owner) : IDisposable
             if (other.NumberSetStartingY == anchor.Y)
                 y = Math.Min(y, (int)other.Y);
         _floatingNumbers.Add(new FloatingNumber(anchor.X, y, anchor.Y, color, text, icon, animation, noTextShadow: false, doNotLocalize, font));
+        KeepSkillReadable();
+    }
+
+    // Several effects that run out as a turn begins would stack up over the name of what its owner does.
+    private void KeepSkillReadable()
+    {
+        if (_floatingTexts.Count == 0)
+            return;
+        var effects = _floatingNumbers.FindAll(text => text.NumberSetStartingY == Anchors.RemoveStatusEffectText.Y);
+        float hidden = _floatingTexts[^1].NumberSetStartingY - effects.Select(static text => text.Y).DefaultIfEmpty(float.MaxValue).Min();
+        if (hidden > 0)
+            effects.ForEach(text => text.MoveDown(hidden));
     }
 }

@@ -58,8 +58,8 @@ public class FloatingNumber : IDisposable
 
     public string Text { get; }
 
-    /// <summary>Where it began.</summary>
-    public float Y { get; }
+    /// <summary>Where it began, or was moved to.</summary>
+    public float Y { get; private set; }
 
     public int NumberSetStartingY { get; }
 
@@ -82,6 +82,13 @@ public class FloatingNumber : IDisposable
         _reached = _steps[_step++];
         Expired = _step == _steps.Length;
         _textBlock.Visible = !Expired;
+    }
+
+    /// <summary>Makes way for a text above it.</summary>
+    public void MoveDown(float by)
+    {
+        Y += by;
+        _textBlock.Y += by;
     }
 
     public virtual void Dispose()

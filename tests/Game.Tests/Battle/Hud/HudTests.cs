@@ -45,6 +45,33 @@ public sealed class HudTests
     }
 
     [Theory]
+    [InlineData(TroopIds.LOST_PROPERTY)]
+    [InlineData(TroopIds.MARANDA)]
+    public void Nor_does_it_lie_across_those_who_help(int troop)
+    {
+        using var fight = new Fight().AgainstTroop(troop);
+        int bar = fight.UntilTurnOf(fight.Duvo).Enemy.Anchors.ChargeBar.Y;
+        Assert.All(fight.Battle.Enemies.Where(enemy => enemy != fight.Enemy), helper =>
+            Assert.NotInRange(bar, helper.Y - helper.SpriteHeight / 2 - 3, helper.Y + helper.SpriteHeight / 2 - 1));
+    }
+
+    [Fact]
+    public void What_runs_out_as_a_turn_begins_leaves_the_name_of_the_move_readable()
+    {
+        const float LINE = 8 / 16f;
+        using var fight = new Fight().AgainstTroop(TroopIds.BASILISK);
+        fight.UntilTurnOf(fight.Duvo);
+        foreach (var effect in (EffectRecipe[])[CommonEffects.BLEEDING, CommonEffects.BURNING, CommonEffects.POISON])
+            fight.Enemy.ApplyStatusEffect(effect.For(1).Dealing(1).Make(fight.Duvo, fight.Enemy), showFloatingText: false);
+        fight.Until(() => fight.MovesOf(fight.Enemy).Length > 0).Game.Seconds(0.3);
+
+        var floating = VisibleText.Find().FindAll(static label => label.Text is "Bleeding" or "Burning" or "Poison");
+        var move = VisibleText.Find().Single(label => label.Text == fight.MovesOf(fight.Enemy)[0]);
+        Assert.Equal(3, floating.Count);
+        Assert.All(floating, effect => Assert.True(MathF.Abs(effect.Position.Y - move.Position.Y) >= LINE));
+    }
+
+    [Theory]
     [InlineData(Language.English)]
     [InlineData(Language.Japanese)]
     public void A_defeat_stands_in_the_middle_of_its_line(Language language)

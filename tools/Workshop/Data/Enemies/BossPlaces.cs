@@ -73,6 +73,9 @@ internal static class BossPlaces
         [LOST_STAFF] = (104, 176),
     };
 
+    /// <summary>Others stand before their feet, where the bar of a great blow would be. It crosses their own bodies instead, so high on the screen.</summary>
+    private static readonly Dictionary<int, int> _bars = new() { [LOST_PROPERTY] = 120, [MARANDA] = 143, [BARAMON] = 126 };
+
     public static void Place(EnemyInfo enemy)
     {
         if (!_places.TryGetValue(enemy.Id, out var place))
@@ -82,4 +85,8 @@ internal static class BossPlaces
         enemy.FixedPositionY = place.Y;
         enemy.FixedPositionZ = enemy.Id == NASH_HELD_UP ? BEFORE_THE_PARTY : BEHIND_MARKERS + place.Y;
     }
+
+    /// <summary>Of a picture that has been placed, counted from its middle.</summary>
+    public static int? BarOf(EnemyInfo enemy) =>
+        _bars.TryGetValue(enemy.Id, out int y) ? y - (enemy.FixedPositionY - enemy.AnimationCellHeight / 2) : null;
 }

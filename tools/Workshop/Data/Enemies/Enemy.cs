@@ -119,7 +119,7 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
         enemy.AddStatusEffectTextY = enemy.RemoveStatusEffectTextY = top - 4;
         enemy.DamageNumberY = (top + enemy.CenterAnimationY) / 2;
         enemy.FeetAnimationY = bottom;
-        enemy.ChargeBarY = bottom + 3;
+        enemy.ChargeBarY = BossPlaces.BarOf(enemy) ?? bottom + 3;
         enemy.TargetCursorX = body.Right;
     }
 }
