@@ -64,5 +64,5 @@ public static class FaceRoom
     private static Func<Mood, Canvas> Troll(Tone hide, Tone kerchief, bool wearsPot = false) => mood => BossFaces.Troll(mood, hide, kerchief, wearsPot);
 
     /// <summary>Rows of the pause menu are narrower than a face.</summary>
-    private static Canvas InParty(Canvas face) => face.Cut(5, 0, 36, SIZE);
+    private static Canvas InParty(Canvas face) => Fitted(face, 5, 0, 36);
 }

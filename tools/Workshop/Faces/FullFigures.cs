@@ -33,12 +33,12 @@ internal static class FullFigures
             .Finish();
 
     /// <param name="free">He has set the gate down, and has two hands for the first time.</param>
-    public static Canvas Aldric(Mood mood, bool free = false)
+    public static Canvas Aldric(Mood mood, bool free = false, bool hasSword = true)
     {
         var aldric = HeroFaces.Aldric(New(2), mood, Attire.Aldric);
         if (free)
             Axe(aldric, 59, 126, "59,92 60,146", 1);
-        else
+        else if (hasSword)
             aldric.Part(_steel, "57,94! 62,94! 61.5,160! 59.5,166! 57.5,160!", "blade", 1, 0.1f, bands: [-2, -0.1f, 0.55f, 0.62f])
                 .Part(_gold, "50,90! 69,90! 69,94! 50,94!", "hilt", 0.9f).Limb(_leather, "59.5,78 2.4; 59.5,90 2.4", "grip")
                 .Ball(_gold, 59.5f, 75.6f, 3.4f, 3.4f);

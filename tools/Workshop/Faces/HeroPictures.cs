@@ -17,9 +17,10 @@ internal static class HeroPictures
     {
         foreach (var (name, draw, sky, land) in _heroes)
         {
-            var calm = draw(Mood.Of(Face.Calm));
             assets.Picture($"Menus/LvlUp-{name}", draw(Mood.Of(Face.Smiling)));
-            assets.Picture($"Menus/portrait_{name.ToLowerInvariant()}", Framed(calm, sky, land).Enlarged(2));
+            // The frame would leave a stub of Aldric's hilt.
+            var bust = name == "Aldric" ? FullFigures.Aldric(Mood.Of(Face.Calm), hasSword: false) : draw(Mood.Of(Face.Calm));
+            assets.Picture($"Menus/portrait_{name.ToLowerInvariant()}", Framed(bust, sky, land).Enlarged(2));
             assets.Picture($"GameOver/GameOver{name}", InBed(draw(Mood.Of(Face.EyesShut)), land));
         }
         assets.Picture("Menus/LvlUp-Berserker", FullFigures.Aldric(Mood.Of(Face.Determined), free: true));

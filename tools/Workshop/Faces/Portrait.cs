@@ -20,6 +20,8 @@ internal static class Portrait
     /// <summary>How far a head may be lowered to get its hat into the cell. Below that, the collar is gone and the chin rests on the edge.</summary>
     private const int LOWEST = 6;
 
+    private const int DEEPEST_BEND = 4, SOFT_END = 3;
+
     private static readonly Tone _lips = "rust0 rust1 blood2 blood3 rose4 bone6", _tears = "water3 water4 sky5 sky6 sky6 sky6";
     private static readonly Dictionary<string, (string Near, string Far)> _features = Read();
 
@@ -34,7 +36,51 @@ internal static class Portrait
         int down = Math.Max(0, ROOM - whole.Min(static face => face.Top));
         return down > LOWEST
             ? throw new InvalidDataException($"{name}: the head is cut off at the top. It is {down - LOWEST} pixels too high for a portrait.")
-            : whole.Select(face => face.Cut(ROOM, ROOM - down, SIZE, SIZE));
+            : whole.Select(face => Fitted(face, ROOM, ROOM - down, SIZE));
+    }
+
+    /// <summary>Cut to a cell. What would go on beside it, a shoulder or an ear, bends inwards there and has its outline.</summary>
+    public static Canvas Fitted(Canvas whole, int left, int top, int width)
+    {
+        var cell = whole.Cut(left, top, width, SIZE);
+        Close(0, 1);
+        Close(width - 1, -1);
+        return cell;
+
+        void Close(int edge, int inwards)
+        {
+            for (int first = 0, last; first < SIZE; first = last + 1)
+            {
+                last = first;
+                if (!cell.Has(edge, first))
+                    continue;
+                while (last + 1 < SIZE && cell.Has(edge, last + 1))
+                    last++;
+                if (Enumerable.Range(first, last - first + 1).Any(y => whole.Has(left + edge - inwards, top + y)))
+                    Bend(first, last, edge, inwards);
+            }
+        }
+
+        // The lower edge is the end of every portrait, so a shoulder bends at its upper end only.
+        void Bend(int first, int last, int edge, int inwards)
+        {
+            float middle = last == SIZE - 1 ? last : (first + last) / 2f, half = middle - first + 0.5f, depth = Math.Min(DEEPEST_BEND, half / 2);
+            for (int y = first - SOFT_END; y < Math.Min(SIZE, last + 1 + SOFT_END); y++)
+            {
+                float away = Math.Min(1, Math.Abs(y - middle) / half);
+                int end = (int)MathF.Round(depth * (1 - MathF.Sqrt(1 - away * away)));
+                for (int i = 0; i < end; i++)
+                    cell[edge + i * inwards, y] = Ink.None;
+            }
+            for (int y = first - SOFT_END; y < Math.Min(SIZE, last + 1 + SOFT_END); y++)
+                for (int i = 0; i <= DEEPEST_BEND; i++)
+                {
+                    int x = edge + i * inwards;
+                    bool[] free = [i == 0 || !cell.Has(x - inwards, y), !cell.Has(x, y - 1), y < SIZE - 1 && !cell.Has(x, y + 1), !cell.Has(x + inwards, y)];
+                    if (cell.Has(x, y) && free.Contains(true))
+                        cell[x, y] = free.Contains(false) ? new(cell[x, y].Material, 0) : Ink.None;
+                }
+        }
     }
 
     /// <summary>Eyes, brows, nose and mouth on the group "face". Down moves them all, wide parts them.</summary>
