@@ -85,7 +85,7 @@ internal static class Relics
             "Perishable. Deliver at once."|「なま物。至急」
             That was ninety years ago.|九十年前の話だ。
             """),
-        (1295, "Ethereal Apple|エーテルのりんご", "golden-apple", "It glows a little when you smile|笑うと少し光る", """
+        (1295, "Ethereal Apple|エーテルのりんご", "golden-apple", "Does nothing, beautifully|何もしない。ただ、美しい", """
             Ten pips, planted in a pocket.|ポケットにまいた十粒の種
             It must be a very good pocket.|よほどよいポケットらしい。
             """),
