@@ -114,7 +114,7 @@ internal static class MainQuests
                 new("one on the pond,|池の中に一本。", BloodForest.HEARD_OF_THE_PARASOLS, BloodForest.HasParasol(1)),
                 new("one by the road to the east.|東の道ばたに一本。", BloodForest.HEARD_OF_THE_PARASOLS, BloodForest.HasParasol(2)),
                 new("You have all three parasols. To the gate.|日傘は三本そろった。門へ行こう。", Since: BloodForest.HasAllParasols)),
-            new("The Butler|執事", "Corin Elmere|コリン・エルミア", FOREST, """
+            new("The Butler|執事", DUVO, FOREST, """
                 House Hallow is at home to nobody.|ハロウ家は誰にも会わない。
                 The butler sees to that, kindly.|執事が、親切にそうしている。
                 Craft better gear before you argue.|談判の前に、装備を強くしよう。
@@ -162,7 +162,7 @@ internal static class MainQuests
                 up Brenna's stairs and over the Gully.|ブレナの階段を上り、谷を渡る。
                 The forest lies beyond the Orchards.|森は、果樹園の先にある。
                 """),
-            new("Six Cooks|六人の料理人", "The Waiter|給仕", PELLUNA, """
+            new("Six Cooks|六人の料理人", DUVO, PELLUNA, """
                 The fifth letter is a review.|五通目は、料理の批評。
                 The Table of Six has been waiting|「六人の食卓」は百年、それを待ち、
                 for it, and lets no guest go.|客をひとりも帰さない。
@@ -182,7 +182,7 @@ internal static class MainQuests
                 Ostrey is north of Pelluna, over|オストレイはペルーナの北、
                 the pass. Corin walks slowly.|峠の先。コリンの足が重い。
                 """),
-            new("Lanterns|ちょうちん", "Ane|アーネ", OSTREY, """
+            new("Lanterns|ちょうちん", DUVO, OSTREY, """
                 Nobody here leaves footprints. The|この町には、足あとがない。
                 letter is for the Watch.|手紙は、夜回りあて。
                 """,
@@ -218,7 +218,7 @@ internal static class MainQuests
                 From its market the north road leads|市場から北の道を行き、
                 over Umbrath to the Holy Land.|アンブラスを越えれば聖地だ。
                 """),
-            new("Paper Bird|紙の鳥", "A Clerk|役人", HOLY_LAND, """
+            new("Paper Bird|紙の鳥", "Mira Senn|ミラ・セン", HOLY_LAND, """
                 The seventh letter is for the weather.|七通目は、天気あて。
                 """,
                 new("Ask in the Weather Office, up the steps.|石段の上の、気象局で聞こう。", Until: HEARD_OF_THE_STORE),
@@ -233,7 +233,7 @@ internal static class MainQuests
                     airmail on the Sky Steps, west of the|航空便に封をするのは、検査官。
                     square.|広場の西の、空の階段にいる。
                     """, Since: WURM_SLEEPS)),
-            new("The Jars|天気のびん", "Maranda|マランダ", HOLY_LAND, """
+            new("The Jars|天気のびん", "Mira Senn|ミラ・セン", HOLY_LAND, """
                 Fly west along the rope. At its end|綱にそって西へ飛ぼう。
                 Maranda keeps a century of weather|マランダは、誰も凍えないように、
                 in jars, so that nobody freezes.|百年ぶんの天気をびんにしまっている。
