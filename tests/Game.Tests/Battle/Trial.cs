@@ -96,12 +96,7 @@ internal sealed class Trial : IDisposable
         Pack(_chapter < 4 ? SMALL_POTION : LARGE_POTION, 3);
         Pack(REVIVAL, _chapter == 0 ? 0 : 2);
         MainData.PlayerData.UltBarChargePercentage = 0;
-        var troop = Database.Troops.Find(troopId)!;
-        CatchUp(troopId);
-        // Some are met before everybody has joined.
-        Muster(troop.ReduceEnemiesBasedOnPartySize ? troop.ExpectedPartySize : Everybody.Length);
-        Dice.Seed(seed);
-        var battle = _fight.Against(troop, troop.MapId > 0 ? null : Fight.MEADOW).Battle;
+        var battle = Meet(troopId, seed).Battle;
         double hp = battle.Players.Sum(static member => member.BattlerStats.MaxHp);
         int orders = 0;
         double lowest = 1;
@@ -133,6 +128,17 @@ internal sealed class Trial : IDisposable
 
         // In Ostrey the dead sing everybody up again.
         bool IsLost() => troopId != NIGHT_WATCHMAN && battle.ValidPlayers.Count == 0;
+    }
+
+    /// <summary>The fight has just begun, at the level at which the road leads to it.</summary>
+    public Fight Meet(int troopId, int seed)
+    {
+        var troop = Database.Troops.Find(troopId)!;
+        CatchUp(troopId);
+        // Some are met before everybody has joined.
+        Muster(troop.ReduceEnemiesBasedOnPartySize ? troop.ExpectedPartySize : Everybody.Length);
+        Dice.Seed(seed);
+        return _fight.Against(troop, troop.MapId > 0 ? null : Fight.MEADOW);
     }
 
     public void Dispose() => _fight.Dispose();

@@ -19,7 +19,7 @@ public sealed class BasiliskAI : BossAI
         SWIPE = new(SwipeSkillName, Effects.Claws.AtItsEnd, AllEnemies, Blow(Physical, 7).And(Spent(true))) { Cooldown = 3 },
         TREMOR = new(TremorSkillName, Effects.Tremor.AtItsEnd, AllEnemies, Blow(Physical, 7).Then(Daze, When.Alive).And(Spent(true))) { Cooldown = 2 },
         EYE = new(BasiliskEyeSkillName, Effects.BasilisksEye, AllEnemies, new Deed(Stare)) { CanBeReflected = false },
-        TRAMPLE = Move.Charge(1, new(TrampleSkillName, Effects.GreatFoot, SingleEnemy, Blow(Physical, 25, cannotBeDodged: true).OnFirst().And(Spent(false))))
+        TRAMPLE = Move.Charge(1, new(TrampleSkillName, Effects.GreatFoot, SingleEnemy, Blow(Physical, 20, cannotBeDodged: true).OnFirst().And(Spent(false))))
             with { Scope = Self, Cooldown = 4 };
 
     private bool _justUsedAoe;

@@ -66,10 +66,10 @@ public sealed class DireMimicAI(EnemyBattler owner) : MimicAI(owner)
 {
     private static readonly Move[] MOVES =
     [
-        Chomp(potency: 20),
+        Chomp(potency: 19),
         SPIT,
         Cloud(PoisonSpraySkillName, POISON.Dealing(Magic, 3, canBeBlocked: true)),
-        Move.Charge(1, new(DevourSkillName, Effects.Devoured, SingleEnemy, Blow(Physical, 30)), name: DevourSkillName),
+        Move.Charge(1, new(DevourSkillName, Effects.Devoured, SingleEnemy, Blow(Physical, 25)), name: DevourSkillName),
     ];
 
     protected override Move? ChooseMove() => Dice.Pick(MOVES);

@@ -17,8 +17,8 @@ public sealed class SkyGuardianAI(EnemyBattler owner) : BossAI(owner, Pattern.Lo
         STAMP_HARD = STAMP with { Payload = Afflict(STAMPED, stacks: 5) },
         BURST = new(AetherBurstSkillName, Effects.AetherBurst, AllEnemies, Afflict(STAMPED, stacks: 3)),
         STEAL = new(StealEssenceSkillName, Effects.Confiscated, SingleEnemy, new Deed(static (_, target) => { target.BattlerStats.Mp = 0; })),
-        WIND = new(MagicWindSkillName, Effects.Airmail, AllEnemies, Gust(potency: 5)),
-        MAELSTROM = Move.Charge(1, new(MaelstromSkillName, Effects.Maelstrom, AllEnemies, Gust(potency: 10)));
+        WIND = new(MagicWindSkillName, Effects.Airmail, AllEnemies, Gust(Magic, potency: 5)),
+        MAELSTROM = Move.Charge(1, new(MaelstromSkillName, Effects.Maelstrom, AllEnemies, Gust(Physical, potency: 11)));
 
     // The wind comes first, so its pattern and its charge go on in the bonus turns.
     public override void TakeTurn(bool isBonusTurn)
@@ -34,9 +34,9 @@ public sealed class SkyGuardianAI(EnemyBattler owner) : BossAI(owner, Pattern.Lo
     }
 
     /// <summary>As much again for each stamp, and it takes them all along.</summary>
-    private static Deed Gust(int potency) => new((skill, target) =>
+    private static Deed Gust(DamageType type, int potency) => new((skill, target) =>
     {
-        Blow(Magic, potency * (1 + target.StacksOf(STAMPED.Name))).Do(skill, target);
+        Blow(type, potency * (1 + target.StacksOf(STAMPED.Name))).Do(skill, target);
         if (!target.IsDead)
             target.RemoveStatusEffects(static effect => effect.Name == STAMPED.Name, removeAllStacks: true, dontShowFloatingText: true);
     });

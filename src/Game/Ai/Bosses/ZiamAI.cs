@@ -25,7 +25,7 @@ public sealed class ZiamAI(EnemyBattler owner) : BossAI(owner)
         FIRE = new(DarkFireSkillName, Effects.DarkFire, AllEnemies,
             new Deed(static (skill, target) => Blow(Magic, FIRE_POTENCY + skill.Caster.StacksOf(FIRE_UP.Name)).Do(skill, target))),
         CLAW = new(ClawSkillName, Effects.Claws, SingleEnemy, Blow(Magic, 6)),
-        STRIKE = new(ShadowStrikeSkillName, Effects.Shadow.AtItsEnd, SingleEnemy, Blow(Magic, 15)),
+        STRIKE = new(ShadowStrikeSkillName, Effects.Shadow.AtItsEnd, SingleEnemy, Blow(Magic, 13)),
         BITE = new(VampireBiteSkillName, Effects.VampireBite.AtItsEnd, SingleEnemy, Drain(Blow(Magic, 3), evenFromItself: true)),
         WIDE_CLAW = CLAW with { Scope = AllEnemies },
         WIDE_BITE = BITE with { Scope = AllEnemies };

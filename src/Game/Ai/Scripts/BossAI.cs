@@ -46,6 +46,10 @@ public abstract class BossAI(EnemyBattler owner, Pattern? pattern = null, params
         if (!isBonusTurn && (_bonus = BonusAfter(++Turn)) != null && !IsHushed)
             Owner.QueueBonusTurn();
         base.TakeTurn(isBonusTurn);
+        if (_bonus != null || !_pattern[Step].ComesInPassing)
+            return;
+        _bonus = _pattern[Step++];
+        Owner.QueueBonusTurn();
     }
 
     public override void OnDamaged(Blow blow)

@@ -68,10 +68,10 @@ internal static class Bosses
 
         // Chance of rain
         new(FIRST_SHOUT, "First Shout|最初の叫び", 27, 42, 3.7, Steady, Boss) { Yawns = true },
-        new(INSPECTOR_OF_AIRMAIL, "Inspector of Airmail|航空便の検査官", 28, 42, 6.6, Quick, Boss) { Yawns = true, Flies = true },
+        new(INSPECTOR_OF_AIRMAIL, "Inspector of Airmail|航空便の検査官", 28, 42, 6.9, Quick, Boss) { Yawns = true, Flies = true },
         new(WAX_WURM, "Wax Wurm|ろうのワーム", 28, 38, 4.5, Slow, Boss) { Yawns = true },
         Called(CANDLE_END, "Candle End|ろうそくの残り", 27, 2, 7) with { Can = [EnemyFire] },
-        new(MARANDA, "Maranda|マランダ", 29, 26, 5, Steady, Boss) { Yawns = true },
+        new(MARANDA, "Maranda|マランダ", 29, 24, 5.2, Steady, Boss) { Yawns = true },
         Called(JAR_OF_SUMMER, "Jar of Summer|夏のびん", 28, 3.8, 7),
         Called(JAR_OF_THUNDER, "Jar of Thunder|雷のびん", 28, 3.8, 7),
         Called(JAR_OF_LANDSLIDES, "Jar of Landslides|土砂のびん", 28, 3.8, 7),
@@ -86,7 +86,7 @@ internal static class Bosses
         Called(LOST_SWORD, "Lost Sword|忘れられた剣", 31, 1.5, 12),
         Called(LOST_STAFF, "Lost Staff|忘れられた杖", 31, 1.5, 12),
         new(THE_FILE, "The File|ファイル", 31, 26, 3.3, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
-        new(THE_STAMP, "The Stamp|スタンプ", 31, 28, 3.7, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
+        new(THE_STAMP, "The Stamp|スタンプ", 31, 28, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(THE_SEAL, "The Seal|印章", 31, 30, 4.2, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(NASH_AT_THE_DOOR, "Nash|ナッシュ", 32, 48, 6.6, Slow, Boss) { Picture = "Nash at the Door", Yawns = true },
 

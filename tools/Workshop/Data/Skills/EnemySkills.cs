@@ -85,7 +85,7 @@ internal static class EnemySkills
         // The Holy Land
         Help(HolyLandSunSpiteAoeCleanse, "Sun Lounger|日光浴", AllAllies, 3, E.Stirring.Then(E.Cleansed)),
         Help(HolyLandSunSpriteTankBusterChannel, "Warm Up|温まる", Self, 5, E.ChargeUp),
-        Spell(HolyLandSunSpriteTankBuster, "Sunburn|日焼け", SingleEnemy, 18, 0, E.Beam),
+        Hit(HolyLandSunSpriteTankBuster, "Sunburn|日焼け", SingleEnemy, 17, 0, E.Beam),
         Spell(HolyLandWaterSpriteAoe, "Wave Machine|波のプール", AllEnemies, 5, 3, E.Torrent),
         Harm(HolyLandEarthSpriteAoeDodgeDown, "Hot Sand|熱い砂", AllEnemies, 3, E.Tremor.Then(E.Bogged), DodgeDown),
         Harm(HolyLandEarthSpriteAoeSlow, "Mud Bath|どろ風呂", AllEnemies, 3, E.Tremor.Then(E.Bogged), Slow),
