@@ -46,6 +46,7 @@ public abstract class BossAI(EnemyBattler owner, Pattern? pattern = null, params
         if (!isBonusTurn && (_bonus = BonusAfter(++Turn)) != null && !IsHushed)
             Owner.QueueBonusTurn();
         base.TakeTurn(isBonusTurn);
+        // What comes next may have to be announced now.
         if (_bonus != null || !_pattern[Step].ComesInPassing)
             return;
         _bonus = _pattern[Step++];
