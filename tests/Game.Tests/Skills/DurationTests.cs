@@ -14,6 +14,9 @@ public sealed class DurationTests
     private const int SPRING_WATER = 1210, GINGER = 1211, OWL_DROPS = 1212, GATE_POLISH = 1213, EYE_DROPS = 1215, HOT_MILK = 1245;
     private const int DRAGON_GINGER = 1220, RED_SEALING_WAX = 1221, OLD_OWL_DROPS = 1222, DEEP_SPRING_WATER = 1224;
 
+    /// <summary>No item, but his song that restores MP.</summary>
+    private const int CORINS_WALTZ = 0;
+
     private static readonly (int Item, Func<CharacterStats, double> Stat, bool Shields)[] TONICS =
     [
         (GINGER, static stats => stats.PhysicalDamage, false),
@@ -71,8 +74,8 @@ public sealed class DurationTests
     [InlineData(HOT_MILK, 200, 0)]
     [InlineData(SPRING_WATER, 0, 30)]
     [InlineData(DEEP_SPRING_WATER, 0, 60)]
-    [InlineData(null, 93, 45)]
-    public void What_comes_in_sips_comes_whole(int? item, int hp, int mp)
+    [InlineData(CORINS_WALTZ, 93, 45)]
+    public void What_comes_in_sips_comes_whole(int item, int hp, int mp)
     {
         using var fight = Begin();
         Fight.Train(CharacterBaseClass.Bard, Healer, Left);
@@ -80,16 +83,28 @@ public sealed class DurationTests
         {
             fight.AgainstEquals().UntilTurnOf(fight.Corin);
             var drinker = fight.Battle.Players.First(member => member.Id == hero);
-            var waltz = Fight.SkillOf(fight.Corin, SkillIds.CorinRegen);
             drinker.Actor.Mp = fight.Mira.Actor.Mp = 0;
-            if (item is { } id)
-                Drink(fight, id, drinker);
+            if (item == CORINS_WALTZ)
+                fight.Use(fight.Corin, SkillIds.CorinRegen, drinker);
             else
-                fight.Do(fight.Corin, () => fight.Corin.UseSkill(waltz, [drinker]));
+                Drink(fight, item, drinker);
             // Mira has had none. Later both would be full again.
-            double more = -fight.UntilRound(4).Mira.Actor.Mp + drinker.Actor.Mp;
+            fight.UntilRound(4);
+            double more = drinker.Actor.Mp - fight.Mira.Actor.Mp;
             Assert.Equal((hero, hp, mp), (hero, -fight.UntilRound(6).HitsOn(drinker).Sum(), more));
         }
+    }
+
+    [Theory]
+    [InlineData(SkillIds.DuvoCleanse, CharacterBaseClass.Archer, Ranger, Left)]
+    [InlineData(SkillIds.CorinUlt, CharacterBaseClass.Bard, Healer, Right)]
+    public void What_goes_on_healing_for_two_turns_heals_everybody_three_times(
+        SkillIds skill, CharacterBaseClass calling, CharacterSpecializationClass specialization, AugmentationSide side)
+    {
+        using var fight = Begin();
+        Fight.Train(calling, specialization, side);
+        fight.AgainstEquals().Use(fight.Hero(calling), skill, fight.Battle.ValidPlayers).UntilRound(6);
+        Assert.All(fight.Battle.Players, member => Assert.Equal(3, fight.HitsOn(member).Length));
     }
 
     private static Fight Begin()
