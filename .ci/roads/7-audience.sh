@@ -16,7 +16,8 @@ check "the settings ask for the channel" comes_to_show channel-form-english-wide
 press Return
 check "the game reaches the chat" within $patience logged 'connection Successful'
 check "viewers find it in the channel" all_join
-press Escape
+# From the row to the tabs, and from there to the menu.
+press Escape Escape
 comes_to_show orchards-menu 0.05
 press Escape
 check "Escape leads back to the orchards" comes_to_show orchards 0.1

@@ -131,8 +131,8 @@ public sealed class LevelUpScreen : GameScene
         var skills = actor.NewSkillsUnlocked;
         actor.NewSkillsUnlocked = [];
         _newSkillText.Visible = skills.Count > 0;
-        _newSkillText.SetText(
-            $"{Localization.Localize(NewSkillHeaderLabel)} {string.Join(", ", skills.Select(static skill => Localization.Localize(skill.Name)))}");
+        string names = string.Join(Localization.Localize(BetweenSkills), skills.Select(static skill => Localization.Localize(skill.Name)));
+        _newSkillText.SetText($"{Localization.Localize(NewSkillHeaderLabel)} {names}");
         int up = skills.Count > 0 ? ROOM_FOR_SKILLS : 0;
         _pointsRemainingText.Y = POINTS_Y - up;
         _levelText.Y = LEVEL_Y - up;

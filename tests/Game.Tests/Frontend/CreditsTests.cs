@@ -42,6 +42,24 @@ public sealed class CreditsTests : IDisposable
         Assert.Equal(GameScreen.Height - 4 - 16, Place("Fenna Tollivane & Rafe Underlark").Y);
     }
 
+    [Theory]
+    [InlineData(Language.English)]
+    [InlineData(Language.Japanese)]
+    public void Every_name_fits_the_narrowest_screen(Language language)
+    {
+        _game.Window.Resize(new Resolution(960, 720), false);
+        _game.Speak(language);
+        foreach (string page in CreditsPages.ALL.Keys)
+        {
+            Credits(page + " 0");
+            Assert.All(VisibleText.Find(), static label =>
+            {
+                float left = label.Position.X * SpriteUtility.PIXELS_PER_UNIT;
+                Assert.True(left >= 0 && left + label.PreferredWidth / 2 <= 320, $"\"{label.Text}\" begins at {left} and is {label.PreferredWidth / 2} wide");
+            });
+        }
+    }
+
     private static Label Find(string text) => VisibleText.Find().Single(label => label.Text == text);
 
     private static (float X, float Y) Place(string text) =>

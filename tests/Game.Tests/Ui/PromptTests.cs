@@ -26,6 +26,16 @@ public sealed class PromptTests
     }
 
     [Fact]
+    public void A_wide_key_in_the_corner_is_whole_on_the_narrowest_screen()
+    {
+        using var game = GameRun.FromTitle();
+        using var prompt = new ButtonTooltip(HorizontalAlignment.Left, VerticalAlignment.Bottom, 32502, GameButton.Action, "Open");
+        Assert.Equal("KeyboardIcon_Spacebar", Icon().Cell?.Texture.Name);
+        Assert.Equal(0, Icon().Position.X);
+        Assert.True(VisibleText.Find().Single(static label => label.Text == "Open").Position.X * SpriteUtility.PIXELS_PER_UNIT > Icon().Cell!.Width);
+    }
+
+    [Fact]
     public void Prompts_show_the_signs_of_what_the_player_took_up_last()
     {
         using var game = GameRun.FromStart().UntilScene<TitleScreen>();

@@ -26,6 +26,7 @@ public sealed class PartyMenu : MenuScene
     private readonly List<IPart> _surroundings = [];
 
     private OptionListWindow<Action> _optionsList = null!;
+    private Language _language;
 
     public override void Start()
     {
@@ -49,8 +50,7 @@ public sealed class PartyMenu : MenuScene
         _optionsList = Own(new OptionListWindow<Action>(1, 8, 23, 64, 176, zOffset: 10, itemHeight: 12) { Font = GameFontType.MenuText });
         _optionsList.SetOptions(ENTRIES.Select(entry => Option(entry.Text, entry.IsEnabled(player) ? entry.Choose : null)));
 
-        foreach (var member in player.Party)
-            _characterDisplays.Add(Own(new PartyWindowActorDisplay(member, 88, FIRST_MEMBER_Y + MEMBER_HEIGHT * _characterDisplays.Count, Z + 5)));
+        ShowParty();
     }
 
     public override void Update()
@@ -66,6 +66,9 @@ public sealed class PartyMenu : MenuScene
     public override void ToggleVisibility(bool visible)
     {
         base.ToggleVisibility(visible);
+        // What stands beside a name or a label has to move with its width.
+        if (visible && _language != CustomSettings.Language)
+            ShowParty();
         _optionsList.Visible = visible;
         foreach (var part in _surroundings)
             part.Visible = visible;
@@ -76,6 +79,16 @@ public sealed class PartyMenu : MenuScene
             if (visible)
                 member.Refresh();
         }
+    }
+
+    private void ShowParty()
+    {
+        foreach (var member in _characterDisplays)
+            member.Dispose();
+        _characterDisplays.Clear();
+        foreach (var member in MainData.PlayerData.Party)
+            _characterDisplays.Add(Own(new PartyWindowActorDisplay(member, 88, FIRST_MEMBER_Y + MEMBER_HEIGHT * _characterDisplays.Count, (int)ZLayer.Menus + 5)));
+        _language = CustomSettings.Language;
     }
 
     private static UsableOption<Action> Option(string text, Action? choose) => choose != null

@@ -5,6 +5,7 @@ public static class LevelUpMenuText
 {
     public const string LevelUpHeader = "LEVEL UP!";
     public const string NewSkillHeaderLabel = "Learned Skill:";
+    public const string BetweenSkills = ", ";
     public const string RemainingPointsLabel = "Allocations Remaining: {0}";
     public const string LevelLabel = "Level: {0}";
     public const string PowerPerPointInfo = "+1 physical damage, +1 magical damage";

@@ -12,6 +12,7 @@ public sealed class Notification : Composite, IStackedNotice
     private readonly TextBlock _text;
     private readonly TextBlock _iconCornerText;
     private readonly NoticeFade _fade;
+    private readonly int _iconWidth;
 
     /// <param name="z">The sorting order of its frame.</param>
     /// <param name="iconCornerText">Stands behind the text.</param>
@@ -21,13 +22,12 @@ public sealed class Notification : Composite, IStackedNotice
         params string[] textParameters)
     {
         ScreenPosition = screenPosition;
-        int iconWidth = (int)(icon?.Width ?? 0);
-        _text = Own(new TextBlock(x + iconWidth + 6, y + TEXT_Y, z + 2, ""));
+        _iconWidth = (int)(icon?.Width ?? 0);
+        _text = Own(new TextBlock(x + _iconWidth + 6, y + TEXT_Y, z + 2, ""));
         _text.SetText(text, textParameters);
-        int contentWidth = _text.TextWidth + iconWidth + GameFont.MeasureStringWidth(iconCornerText, GameFontType.OutlinedMenuText, true);
-        _iconCornerText = Own(new TextBlock(width => x + contentWidth + 16 - width,
+        _iconCornerText = Own(new TextBlock(_ => x + _iconWidth + _text.TextWidth + 16,
             y + TEXT_Y, z + 2, iconCornerText, font: GameFontType.OutlinedMenuText));
-        _background = Own(Window.CreateBox("Background", x - 2, y, contentWidth + 22, height, z, backgroundOpacity: 255));
+        _background = Own(Window.CreateBox("Background", x - 2, y, FrameWidth, height, z, backgroundOpacity: 255));
         if (icon != null)
             _icon = SpriteUtility.CreateSprite(x + 4, y + 4, z + 1, icon, _background.WindowNode, "Icon");
         _fade = new NoticeFade(NoticeFade.FADE_IN_SECONDS, longDuration ? DISPLAY_TIME_LONG_DURATION : NoticeFade.DISPLAY_TIME, FADE_OUT_SECONDS);
@@ -36,6 +36,8 @@ public sealed class Notification : Composite, IStackedNotice
     }
 
     public int ScreenPosition { get; }
+
+    private int FrameWidth => _iconWidth + _text.TextWidth + _iconCornerText.TextWidth + 22;
 
     /// <summary>It comes anew with the next update.</summary>
     public void Postpone()
@@ -48,6 +50,9 @@ public sealed class Notification : Composite, IStackedNotice
 
     public void Update()
     {
+        // The player has chosen another language meanwhile.
+        if (!Disposed && _background.Width != FrameWidth)
+            _background.UpdatePositionAndBounds(_background.X, _background.Y, FrameWidth, _background.Height);
         if (Disposed || !_fade.Update())
             return;
         if (_fade.HasGone)

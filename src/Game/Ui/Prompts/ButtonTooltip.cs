@@ -39,9 +39,9 @@ public sealed class ButtonTooltip : Composite
         _y = y;
         _rightAligned = rightAligned;
         Button = button;
-        _label = Own(new TextBlock(width => _rightAligned ? _x - width : _x + ICON_WIDTH + ICON_PADDING,
-            y, z, label, fontColor, noTextShadow: noTextShadow));
         _buttonIcon = Own(SpriteUtility.CreateSprite(x, y, z, (Cell?)null, name: "Button Icon"));
+        _label = Own(new TextBlock(width => _rightAligned ? _x - width : IconEnd + ICON_PADDING,
+            y, z, label, fontColor, noTextShadow: noTextShadow));
         _buttonIconTextOverlay = Own(KeyName(GameFontType.MenuText));
         _buttonIconSmallTextOverlay = Own(KeyName(GameFontType.SmallMono));
         _instantiatedTooltips.Add(this);
@@ -90,8 +90,10 @@ public sealed class ButtonTooltip : Composite
         }
     }
 
-    // A wide key grows away from the label.
-    private int IconX => (_rightAligned ? _x - _label.TextWidth - ICON_PADDING : _x + ICON_WIDTH) - IconWidth;
+    // A wide key grows away from the label, but not off the narrowest screen.
+    private int IconX => (_rightAligned ? _x - _label.TextWidth - ICON_PADDING : IconEnd) - IconWidth;
+
+    private int IconEnd => Math.Max(_x + ICON_WIDTH, IconWidth);
 
     private int IconWidth => Math.Max((int)(_buttonIcon.Cell?.Width ?? 0), ICON_WIDTH);
 

@@ -57,6 +57,23 @@ public sealed class PartyMenuTests : IDisposable
         Assert.Equal(before + 1, _game.Texts.Count(static text => text == "lV"));
     }
 
+    /// <summary>As in a menu that was opened in that language.</summary>
+    [Theory]
+    [InlineData(Language.English)]
+    [InlineData(Language.Japanese)]
+    public void After_a_change_of_language_everything_stands_where_it_belongs(Language language)
+    {
+        string settings = Localization.Localize("Settings", false, language);
+        _game.Speak(language == Language.English ? Language.Japanese : Language.English).OpenMenu(Localization.Localize("Settings")).UntilScene<SettingsMenu>();
+        _game.Press(GameButton.Down, GameButton.Left, GameButton.Cancel, GameButton.Cancel).UntilScene<PartyMenu>();
+        var changed = Places();
+        Assert.Contains(changed, place => place.Text == settings);
+        _game.Press(GameButton.Cancel).UntilScene<SceneMap>().OpenMenu();
+        Assert.Equal(Places(), changed);
+
+        static List<(string Text, Vector3 Place)> Places() => VisibleText.Find().ConvertAll(static label => (label.Text, label.Position));
+    }
+
     [Fact]
     public void After_the_story_there_is_nothing_left_to_improve()
     {

@@ -60,11 +60,12 @@ internal sealed class Speech(AssetFolder assets)
     /// <param name="before">Codes for the window.</param>
     public string Centre(string english, string japanese, string before = "", string after = "")
     {
-        // Each typeface has its own idea of a blank, but an ideographic one is always as wide as a letter.
-        return Add(Middle(english, ' ', WidthOf), Middle(japanese, '\u3000', WidthOfJapanese));
+        int blanks = (int)Math.Round((ROOM - WidthOf(english)) / 2 / (WidthOf("  ") - WidthOf(" ")));
+        // Each typeface has its own idea of a blank, but an ideographic one is always as wide as a letter. Only half a letter is left to the other.
+        int halves = (int)Math.Round((ROOM - WidthOfJapanese(japanese)) / IDEOGRAPH);
+        return Add(Middle(new string(' ', blanks), english), Middle(new string('\u3000', halves / 2) + new string(' ', halves % 2), japanese));
 
-        string Middle(string text, char blank, Func<string, double> width) =>
-            $@"{before}\>{new string(blank, (int)Math.Round((ROOM - width(text)) / 2 / (width($"{blank}{blank}") - width($"{blank}"))))}\<{text}{after}";
+        string Middle(string room, string text) => $@"{before}\>{room}\<{text}{after}";
     }
 
     /// <summary>A text that stands alone, such as a name.</summary>
