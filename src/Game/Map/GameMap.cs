@@ -205,26 +205,6 @@ public sealed class GameMap
         save.Panoramas = [.. Panoramas.Select(static panorama => panorama.GetSaveData())];
     }
 
-    /// <summary>
-    /// A save carries the scene that was under way. If it is still written as it was up to that line, the rest is taken from the game, and
-    /// so are the scripts that it had called. One that was rewritten before that line goes on as it was.
-    /// </summary>
-    private void GoOnAsWrittenToday(RunningEventSaveData[] scripts, Map map)
-    {
-        int caller = scripts is [var first, ..] ? first.EventId : 0;
-        EventCommand[][] today = [.. map.Events.Where(ev => ev.Id == caller).SelectMany(static ev => ev.EventPages).Select(static page => page.EventCommands)];
-        foreach (var script in scripts)
-        {
-            int done = script.CurrentCommandIndex;
-            string before = Json.WriteShort(script.Commands[..done]);
-            if (today.Where(lines => lines.Length >= done && Json.WriteShort(lines[..done]) == before).ToArray() is not [var same])
-                return;
-            script.Commands = same;
-            int called = done > 0 && same[done - 1] is { CommandCode: (int)EventCode.CallEvent, CommandParameters: [0, var id, ..] } ? id : 0;
-            today = [.. CommonEvents.Where(ev => ev.Id == called).Select(static ev => ev.List)];
-        }
-    }
-
     /// <summary>Enters the map on which a game was saved. The save is the live one already.</summary>
     public void SetupFromSave(Map newMap)
     {
@@ -235,8 +215,7 @@ public sealed class GameMap
             BorderColor = save.MapBorderColor;
         _gatheringNodes = new GatheringNodeManager(_screen);
         _gatheringNodes.LoadFromSave(save.PickedGatheringNodes);
-        GoOnAsWrittenToday(save.RunningEvents, newMap);
-        Interpreter.SetupFromSave(save.RunningEvents, newMap.Id, 0);
+        Interpreter.SetupFromSave(SavedScene.AsWrittenToday(save.RunningEvents, newMap.Events, CommonEvents), newMap.Id, 0);
 
         var events = new GameEvent[newMap.Events.Length];
         for (int i = 0; i < events.Length; i++)

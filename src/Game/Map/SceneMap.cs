@@ -228,8 +228,11 @@ public sealed partial class SceneMap : GameScene
         var player = MainData.GamePlayer;
         var (map, x, y) = (_gameMap.MapId, player.X, player.Y);
         _gameMap.Leave();
-        if (MainData.SaveData.BeforeTheScene is not { } place || !TeleportPlayer(place.MapId, place.TileX, place.TileY, player.Direction))
+        if (MainData.SaveData.BeforeTheScene is not { MapId: > 0 } place || !TeleportPlayer(place.MapId, place.TileX, place.TileY, player.Direction))
+        {
             TeleportPlayer(map, x, y, player.Direction);
+            player.LeaveLockedPlace(avoidsBosses: true);
+        }
         AutosaveSoon();
     }
 

@@ -36,28 +36,6 @@ public sealed class LoadGameTests
         Assert.Equal(1, MainData.GamePlayer.Y);
     }
 
-    /// <summary>Or whoever has saved before a boss with an older version would never learn that she can turn back.</summary>
-    [Theory]
-    [InlineData("as today", "Turn back for now")]
-    [InlineData("otherwise", "Give up")]
-    public void A_saved_scene_goes_on_as_it_is_written_today_unless_its_beginning_was_rewritten(string beginning, string choice)
-    {
-        const string SCENE = "Comment \"as today\"\nCallEvent 0 1470 0";
-        using var game = Enter("@.", Person(DOOR, 1, 0, Standing(Trigger.ActionButton, Play.Script(SCENE))));
-        MainData.PlaythroughId = "one";
-        MainData.PlayerData.AddActor(1);
-        game.Run(SCENE, DOOR);
-        string autosave = SaveNames.ForAutosave("one");
-        var save = new DataFileReader().Load(autosave)!;
-        save.RunningEvents[0].Commands[0].CommandText = beginning;
-        Array.Find(save.RunningEvents[1].Commands, static line => line.CommandText == "Turn back for now")!.CommandText = "Give up";
-        new DataFileReader().WriteSaveFile(autosave, save);
-
-        PlayerSettings.LoadSavegame(autosave);
-
-        game.Read("A hard fight lies ahead.").Seconds(2).Press(GameButton.Action).UntilText(choice);
-    }
-
     [Theory]
     [InlineData(FILE)]
     [InlineData("Save02 - gone")]

@@ -276,6 +276,8 @@ public static class PlayerSettings
         var scene = new SceneMap(loadedFromSave: true, map, GameScreen.Instance);
         GameScene.AddScene(scene);
         scene.Start();
+        if (!map.Interpreter.IsRunning)
+            MainData.GamePlayer.LeaveLockedPlace(avoidsBosses: false);
     }
 
     private static void PlayMusicOf(SaveFile save, GameMap map)

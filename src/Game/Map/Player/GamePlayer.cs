@@ -138,7 +138,7 @@ public sealed class GamePlayer : GameCharacter
 
     private static bool CanWade => !MainData.PlayerData.WadingDisabled;
 
-    private FootingTest Ground => new(GameMap, CanSwim, CanWade);
+    internal FootingTest Ground => new(GameMap, CanSwim, CanWade);
 
     private bool ScriptIsRunning => GameMap.Interpreter.IsRunning || GameMap.IsAnyEventStarting;
 
@@ -266,6 +266,19 @@ public sealed class GamePlayer : GameCharacter
     {
         _touch.OnRouteEnd();
         base.CancelMoveRoute();
+    }
+
+    /// <summary>Where an older save has left her may be closed today, or shut off from everywhere else.</summary>
+    /// <param name="avoidsBosses">See <see cref="WayOut"/>.</param>
+    internal void LeaveLockedPlace(bool avoidsBosses)
+    {
+        if (IsFlying || new WayOut(this, avoidsBosses).NearestOpenPlace() is not var (x, y))
+            return;
+        if (IsSwimming)
+            Water.SetEndSwimmingProperties();
+        else if (IsWading || IsWadingInBlood)
+            Water.EndWading();
+        MoveTo(x, y);
     }
 
     /// <summary>She arrives somewhere, and looks where she is meant to look.</summary>
