@@ -51,7 +51,7 @@ internal static class AldricsSkills
             Augmentations =
             [
                 new(Defensive, "Fresh Air|いい風", "The draught heals all allies a little.|風が味方全員を少し癒やす。"),
-                new(Utility, "Cool Breeze|すず風", "The draught restores all allies' MP.|風が味方全員のMPを戻す。"),
+                new(Utility, "Cool Breeze|すず風", "The draught restores some MP to all.|風が味方全員のMPを少し戻す。"),
                 new(Damage, "Splintered Edge|ささくれ", "Every foe bleeds for three turns.|敵全員が3ターン出血する。"),
                 new(Damage, "Twice Round|もうひと回り", "Potency +8 more.|威力がさらに+8", Potency: 8),
             ],
@@ -106,7 +106,7 @@ internal static class AldricsSkills
             Begins = Effects.ALDRIC_LIFTS_THE_GATE,
             Augmentations =
             [
-                new(Utility, "Long Shift|長い当番", "The ultimate bar fills by 10% a turn.|奥義ゲージが毎ターン+10%"),
+                new(Utility, "Long Shift|長い当番", "The ultimate bar gets 10% more a turn.|奥義ゲージが毎ターン+10%"),
                 new(Defensive, "Closed|閉店", "Nothing can hurt him at all.|何をされても傷つかない。"),
                 new(Damage, "Battle Cry|ときの声", """
                     Gives him 50 rage, and raises|怒り+50。

@@ -110,7 +110,7 @@ internal static class CorinsSkills
             Augmentations =
             [
                 new(Damage, "Enlightenment|ひらめき", "All allies' PWR and defense rise by 10%.|味方全員の力と守り+10%"),
-                new(Utility, "Aether Song|エーテルの歌", "The ultimate bar fills by 5% a turn.|奥義ゲージが毎ターン+5%"),
+                new(Utility, "Aether Song|エーテルの歌", "The ultimate bar gets 5% more a turn.|奥義ゲージが毎ターン+5%"),
                 new(Damage, "Cold Guests|冷たい客", """
                     Foes lose 10% of their PWR, and|敵の力-10%
                     allies gain 5% for each of them.|敵一体につき、味方の力+5%

@@ -45,7 +45,7 @@ internal static class DuvosSkills
                     Each hit she takes raises her damage|攻撃を受けるたび、
                     by 10%.|与ダメージが10%増える。
                     """),
-                new(Utility, "Registered|書留", "The ultimate bar fills by 2% a turn.|奥義ゲージが毎ターン+2%"),
+                new(Utility, "Registered|書留", "The ultimate bar gets 2% more a turn.|奥義ゲージが毎ターン+2%"),
             ],
         },
         FirstAid(SkillIds.DuvoFirstAid, "Sticking Plaster|ばんそうこう", taught: false, SingleAlly, mp: 12, potency: 20, """
