@@ -125,27 +125,53 @@ internal static class Views
         return view.Rect(64, 56, 4, 8, 0).Oval(66, 54, 2.4, 2.4, 0);
     }
 
-    /// <summary>Ostrey, ready for a feast that never began.</summary>
+    /// <summary>Ostrey, ready for a feast that never began: the tree is dressed, and every lantern hangs unlit.</summary>
     internal static Engraving SnowBeforeDark()
     {
-        var view = new Engraving(2, 3, 3, 4);
-        view.Area("0,56! 22,14! 34,30! 50,4! 76,40! 92,18! 132,60!", 1)
-            .Area("22,14! 15,28! 22,25! 26,31! 30,26!", 6)
-            .Area("50,4! 38,22! 47,19! 54,27! 58,18! 62,21!", 6)
-            .Area("92,18! 84,30! 92,28! 98,33! 102,28!", 6);
-        view.Hill(60, 8, 3, 6, 6);
-        foreach (var (x, foot, width) in new[] { (8, 66, 20), (36, 63, 17), (80, 63, 18), (104, 66, 21) })
+        const int TREE = 66, TOP = 14, FOOT = 74;
+        var view = new Engraving(1, 2, 3, 4).Strokes(46, 1, 50, 8, 6);
+        view.Area("-8,66! 32,10! 72,66!", 1).Area("32,10! 19,28! 25,26! 30,33! 36,26! 42,31! 45,28!", 6)
+            .Area("60,66! 103,6! 146,66!", 1).Area("103,6! 90,24! 96,22! 102,30! 108,22! 113,27! 116,24!", 6)
+            .Hill(64, 4, 3, 6, 5);
+        foreach (int x in (int[])[5, 97])
+            Chalet(view, x, 70);
+        foreach (var (house, sag) in ((int, int)[])[(20, 7), (112, 7)])
+            Garland(view, house, 36, TREE, 30, sag);
+
+        view.Rect(TREE - 1, FOOT, 4, 5, 0).Pine(TREE, FOOT, FOOT - TOP, 0);
+        for (int tier = 7; tier < FOOT - TOP; tier += 4)
         {
-            view.House(x, foot, width, 13, 3, window: false);
-            for (int row = 0; row < 5; row++)
-                view.Rect(x - 1 + row, foot - 14 - row, width + 2 - 2 * row, 1, 6);
+            int half = (int)((tier + 3) * 0.28);
+            view.Rect(TREE - half, TOP + tier, half / 2 + 1, 1, 6).Rect(TREE + half / 2, TOP + tier, half / 2, 1, 4);
+            for (int bauble = TREE - half + 3 + tier % 3; bauble < TREE + half - 1; bauble += 7)
+                view.Rect(bauble, TOP + tier + 2, 2, 2, 5);
         }
-        for (int x = 20; x < 114; x++)
-            view.Rect(x, 46 + (int)(Math.Pow((x - 67) / 47.0, 2) * -9) + 8, 1, 1, 0);
-        for (int lantern = 26; lantern < 112; lantern += 11)
-            view.Rect(lantern - 1, 56 - (int)(Math.Pow((lantern - 67) / 47.0, 2) * 9), 4, 5, 0)
-                .Rect(lantern, 57 - (int)(Math.Pow((lantern - 67) / 47.0, 2) * 9), 2, 3, 4);
-        return view.Hill(78, 6, 2, 9, 5).Pine(10, 84, 22, 1).Pine(122, 86, 26, 1).Strokes(90, 1, 86, 8, 6);
+        return view.Light(TREE - 2, TOP - 2, 5, 1).Light(TREE, TOP - 4, 1, 5).Hill(80, 4, 2, 9, 6);
+    }
+
+    /// <summary>Snow lies on its roof, and somebody has been at home for a hundred years.</summary>
+    private static void Chalet(Engraving view, int x, int foot)
+    {
+        const int WIDTH = 30, HEIGHT = 18, ROOF = WIDTH / 2 + 2;
+        view.Rect(x, foot - HEIGHT, WIDTH, HEIGHT, 3).Rect(x + WIDTH - 3, foot - HEIGHT, 3, HEIGHT, 2);
+        for (int row = 0; row < ROOF; row++)
+            view.Rect(x - 2 + row, foot - HEIGHT - row, WIDTH + 4 - 2 * row, 1, 2)
+                .Rect(x - 3 + row, foot - HEIGHT - row - 1, 4, 2, 6).Rect(x + WIDTH - 1 - row, foot - HEIGHT - row - 1, 4, 2, 6);
+        view.Rect(x + 12, foot - 10, 6, 10, 0).Rect(x + 3, foot - 13, 6, 6, 0).Rect(x + 21, foot - 13, 6, 6, 0).Rect(x + 13, foot - 24, 4, 4, 0)
+            .Light(x + 4, foot - 12, 4, 4).Light(x + 22, foot - 12, 4, 4).Light(x + 14, foot - 23, 2, 2);
+    }
+
+    private static void Garland(Engraving view, int x, int y, int toX, int toY, int sag)
+    {
+        const int APART = 8;
+        for (int step = 0; step <= Math.Abs(toX - x); step++)
+        {
+            float t = step / (float)Math.Abs(toX - x);
+            var (here, height) = (x + step * Math.Sign(toX - x), (int)MathF.Round(float.Lerp(y, toY, t) + sag * 4 * t * (1 - t)));
+            view.Rect(here, height, 1, 1, 4);
+            if (step % APART == APART / 2)
+                view.Rect(here - 1, height + 1, 3, 4, 6).Rect(here + 1, height + 2, 1, 3, 4);
+        }
     }
 
     /// <summary>The first rain in a hundred years, and someone who has brought an umbrella every day.</summary>
