@@ -86,7 +86,7 @@ internal static class Bosses
         Called(LOST_SWORD, "Lost Sword|忘れられた剣", 31, 1.5, 12),
         Called(LOST_STAFF, "Lost Staff|忘れられた杖", 31, 1.5, 12),
         new(THE_FILE, "The File|ファイル", 31, 26, 3.3, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
-        new(THE_STAMP, "The Stamp|スタンプ", 31, 28, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
+        new(THE_STAMP, "The Stamp|スタンプ", 31, 28, 3.7, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(THE_SEAL, "The Seal|印章", 31, 30, 4.2, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(NASH_AT_THE_DOOR, "Nash|ナッシュ", 32, 48, 6.6, Slow, Boss) { Picture = "Nash at the Door", Yawns = true },
 
