@@ -18,7 +18,7 @@ internal sealed partial class BareMere() : MapPage(MapIds.BARE_MERE, 50, 40)
 
     private static readonly (string English, string Japanese, double X, double Y)[] WORDS =
     [
-        ("Dear", "拝啓", 6.2, 21.6), ("sorry", "ごめん", 14.4, 13.6), ("stay", "行かないで", 34, 15.4), ("I meant to", "そのつもりだった", 26, 24.8),
+        ("Dear", "拝啓", 6.2, 21.6), ("sorry", "ごめん", 14, 13), ("stay", "行かないで", 34, 15.4), ("I meant to", "そのつもりだった", 26, 24.8),
         ("P.S.", "追伸", 6, 2.2), ("if only", "もしも", 36.6, 2.2),
     ];
 
@@ -61,7 +61,7 @@ internal sealed partial class BareMere() : MapPage(MapIds.BARE_MERE, 50, 40)
             .Put("ship's ribs", "19,25")
             .Put("great anchor", "45,17")
             .Put("rowing boat", "3,26")
-            .Put("ink bottle", "13,15 21,8 33,13 9,26 38,21")
+            .Put("ink bottle", "12,15 21,8 33,13 9,26 38,21")
             .Put("depth post", "7,26 34,7")
             .Put("great quills", "13,8 3,13 34,11 46,12 10,31 2,28")
             .Put("sign", "17,20");

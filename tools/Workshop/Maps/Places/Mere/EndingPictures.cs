@@ -112,7 +112,7 @@ internal static class EndingPictures
     private static Canvas Postmark(Language language)
     {
         const int MIDDLE = 84;
-        var name = language == Language.Japanese ? new Brush(2.5f).Write("水曜日", "water2") : new Handwriting(1.2, 2.9).Write("Wednesday", "water2");
+        var name = language == Language.Japanese ? new Brush(2.5f).Write("水曜日", "water2") : new Handwriting(1.06, 2.7).Write("Wednesday", "water2");
         var mark = new Canvas(280, 2 * MIDDLE).Map((x, y, _) => double.Hypot(x - MIDDLE, y - MIDDLE) switch
         {
             > 78 and < 82 or > 73 and < 74.6 => "water2",

@@ -172,7 +172,7 @@ internal static class RoadThings
         Creeper.Climb(coach, 88, 6, 8, 5, "rose");
         Creeper.Climb(coach, 96, 8, 8, 6, "rose");
         coach.Rect(112, 20, 3, FOOT - 22, "earth4").Column(114, 20, FOOT - 22, "earth2").Rect(101, 18, 26, 14, "bone6").Frame(101, 18, 26, 14, "earth2")
-            .Draw(new Handwriting(0.42, 1.2).Write("5:00", "blood3"), 102, 19);
+            .Draw(new Handwriting(0.42, 1.2).Write("5:00", "blood3"), 104, 19);
         return new(coach.Outline().ShadeOval(76, FOOT - 1, 46, 5)) { Plan = [".#####."], Foot = (12, FOOT + 3), Lamps = [(72, 26, 26), (52, 26, 20)] };
     }
 
