@@ -62,7 +62,7 @@ internal sealed partial class BareMere
             (8, 23, "\"Dear\". Nothing else. It weighs as much as a cow.", "「拝啓」。それだけ。牛一頭ぶんの重さがある。"),
             (17, 15, "\"sorry\". The commonest stone in these parts.", "「ごめん」。このあたりで、いちばんよくある石。"),
             (36, 16, "\"stay\". It sank a few steps behind somebody.", "「行かないで」。誰かの数歩うしろで沈んだ。"),
-            (30, 26, "\"I meant to\". It goes a long way down.", "「そのつもりだった」。ずいぶん深くまで続いている。"),
+            (30, 26, "\"I meant to\". It goes a long way down.", "「つもりだった」。ずいぶん深くまで続いている。"),
             (7, 3, "\"P.S.\" This was the part that mattered.", "「追伸」。大事なのは、ここだった。"),
             (39, 3, "\"if only\". Worn quite smooth.", "「もしも」。すっかり角が取れている。"),
         ])

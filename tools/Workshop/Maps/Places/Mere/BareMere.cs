@@ -18,7 +18,7 @@ internal sealed partial class BareMere() : MapPage(MapIds.BARE_MERE, 50, 40)
 
     private static readonly (string English, string Japanese, double X, double Y)[] WORDS =
     [
-        ("Dear", "拝啓", 6.2, 21.6), ("sorry", "ごめん", 14, 13), ("stay", "行かないで", 34, 15.4), ("I meant to", "そのつもりだった", 26, 24.8),
+        ("Dear", "拝啓", 6.2, 21.6), ("sorry", "ごめん", 14, 13), ("stay", "行かないで", 33.4, 15.4), ("I meant to", "つもりだった", 26, 24.8),
         ("P.S.", "追伸", 6, 2.2), ("if only", "もしも", 36.6, 2.2),
     ];
 
