@@ -55,7 +55,7 @@ internal sealed partial class BareMere
         Sign(17, 20, "North: Head Office. Please wipe your feet.\nSouth: please don't.", "北：本局。靴の泥は落とすこと。\n南：ご遠慮ください。");
         Sign(7, 26, "\"Nine fathoms.\" A crab has climbed to the top of it, and is waiting.", "「水深九ひろ」。カニがてっぺんまで登って、待っている。");
         Sign(16, 11, "A nib as high as a house. Engraved, very small: \"If found, please return.\"", "家ほどもあるペン先。ごく小さな彫り文字。「拾った方はお返しください」");
-        Sign(13, 15, "\"Best Black. For promises, recipes and bills. Shake before meaning it.\"", "「極上の黒。約束、献立、請求書に。本気で書く前によく振ること」");
+        Sign(12, 15, "\"Best Black. For promises, recipes and bills. Shake before meaning it.\"", "「極上の黒。約束、献立、請求書に。本気で書く前によく振ること」");
         Sign(46, 17, "An anchor. Tied to it, a letter that begins \"I'm not one to hold on to things\".", "いかり。手紙が結んである。書き出しは「私は執着しないたちで」。");
         foreach (var (x, y, english, japanese) in (ReadOnlySpan<(int, int, string, string)>)
         [
