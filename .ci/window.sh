@@ -12,7 +12,7 @@ pictures=${PICTURES:-$(mktemp -d)}
 pulse=0.045
 # Seconds. Nobody waits that long but for a machine that has much else to do.
 patience=60
-screen_pid='' game_pid='' window=''
+screen_pid='' game_pid='' window='' difference=''
 
 install_screen() {
     local missing=()
@@ -36,9 +36,10 @@ install_packages() {
 # Three times as large as the game's own picture fits in, as the tests paint it.
 open_screen() {
     [ -z "$screen_pid" ] || return 0
-    # Without a wish it looks for a free number, and tells it once it is ready.
+    # Without a wish it looks for a free number, and tells it once it is ready. It would begin anew whenever the last program leaves,
+    # and turn away the game if that comes while xdotool is going.
     rm -f "$pictures/display"
-    Xvfb ${DISPLAY_NUMBER:-} -displayfd 3 -screen 0 1440x900x24 3>"$pictures/display" 2>/dev/null &
+    Xvfb ${DISPLAY_NUMBER:-} -displayfd 3 -noreset -screen 0 1440x900x24 3>"$pictures/display" 2>/dev/null &
     screen_pid=$!
     within $patience test -s "$pictures/display" && export DISPLAY=:$(cat "$pictures/display")
 }

@@ -20,9 +20,9 @@ check "viewers find it in the channel" all_join
 press Escape Escape
 comes_to_show orchards-menu 0.05
 press Escape
-check "Escape leads back to the orchards" comes_to_show orchards 0.1
+# It comes at once, and is over in half a minute: no time to look at the orchards first.
 # Whatever is written before the poll opens is lost, and of each viewer only the first vote counts.
-check "a poll opens" within $patience has_words poll-english-wide '#9C82E7'
+check "back in the orchards, a poll opens" within $patience has_words poll-english-wide '#9C82E7'
 viewer_says 0 '#duvo' '#B'
 viewer_says 1 '#DUVO' '#A of course'
 viewer_says 2 'onlooker16000' 'PRIVMSG #duvo :#A'
