@@ -7,7 +7,7 @@ public sealed class OpeningTests
     {
         using var game = GameRun.FromStart().UntilScene<TitleScreen>();
         game.Push(PadInput.FaceDown).UntilScene<TitleScreen>();
-        game.Push(PadInput.FaceRight, PadInput.DpadUp, PadInput.FaceDown).UntilScene<DifficultySelectionScreen>();
+        game.Push(PadInput.FaceRight, PadInput.FaceDown).UntilScene<DifficultySelectionScreen>();
         game.Push(PadInput.FaceDown).UntilScene<SceneMap>();
         game.Until(() =>
         {

@@ -58,26 +58,29 @@ internal sealed class WayOut(GamePlayer player, bool avoidsBosses)
             if (_map.GetTerrainTag(here.X, here.Y) == GameMap.TERRAIN_TAG_FLYING_CIRCLE && player.CanFly)
                 return true;
             foreach (var side in SIDES)
-            {
-                var (dx, dy) = side.Step();
-                var there = Array.FindAll(_map.Places[here.X + dx, here.Y + dy], CanBegin);
-                if (avoidsBosses && Array.Exists(there, ev => ev.IsTouchTrigger && SavedScene.LeadsToABoss(ev.List, _map.Map!.Events)))
-                    continue;
-                // Whoever stands there can be spoken to from a closed tile, too. What lies on the ground has to be stepped on.
-                bool isFaced = Array.Exists(there, static ev => ev.EventLayer == EventLayer.SameAsCharacters);
-                var footing = isFaced ? default : _ground.Test(player, here.X, here.Y, side, through: false, here.Swims);
-                _mayBeLetPast |= footing.BlockedByMovableEvent || (isFaced && Array.Exists(there, static ev => ev.MoveType != MoveType.Stationary));
-                if (!isFaced && !footing.Allowed)
-                    continue;
-                if (Array.Exists(there, TakesHerAlong))
+                if (IsTakenAlong(here, side, ways))
                     return true;
-                _hasMetSomebody |= there.Length > 0;
-                // Seen from behind, a dive leads only one tile farther up the screen.
-                int tiles = footing.Swims && !here.Swims && side != Direction.Up ? 2 : 1;
-                if (footing.Allowed)
-                    ways.Enqueue((here.X + dx * tiles, here.Y + dy * tiles, footing.Swims));
-            }
         }
         return false;
+    }
+
+    private bool IsTakenAlong((int X, int Y, bool Swims) here, Direction side, Queue<(int X, int Y, bool Swims)> ways)
+    {
+        var (dx, dy) = side.Step();
+        var there = Array.FindAll(_map.Places[here.X + dx, here.Y + dy], CanBegin);
+        if (avoidsBosses && Array.Exists(there, ev => ev.IsTouchTrigger && SavedScene.LeadsToABoss(ev.List, _map.Map!.Events)))
+            return false;
+        // Whoever stands there can be spoken to from a closed tile, too. What lies on the ground has to be stepped on.
+        bool isFaced = Array.Exists(there, static ev => ev.EventLayer == EventLayer.SameAsCharacters);
+        var footing = isFaced ? default : _ground.Test(player, here.X, here.Y, side, through: false, here.Swims);
+        _mayBeLetPast |= footing.BlockedByMovableEvent || (isFaced && Array.Exists(there, static ev => ev.MoveType != MoveType.Stationary));
+        if (!isFaced && !footing.Allowed)
+            return false;
+        _hasMetSomebody |= there.Length > 0;
+        // Seen from behind, a dive leads only one tile farther up the screen.
+        int tiles = footing.Swims && !here.Swims && side != Direction.Up ? 2 : 1;
+        if (footing.Allowed)
+            ways.Enqueue((here.X + dx * tiles, here.Y + dy * tiles, footing.Swims));
+        return Array.Exists(there, TakesHerAlong);
     }
 }
