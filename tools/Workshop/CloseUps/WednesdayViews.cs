@@ -109,7 +109,7 @@ internal static class WednesdayViews
         return new Canvas(WIDE, HIGH).Fill("leaf3")
             .Leaves("leaf1 leaf2 leaf3 leaf4 leaf5", "rose5", (0, 14, 44), (4, 76, 40), (0, 132, 44), (288, 8, 44), (284, 70, 40), (288, 130, 44))
             .Draw(Stamped(236, 120, 20).Outline(), 25, 8)
-            .Rect(63, 37, 168, 70, "bone2").Rect(61, 35, 168, 70, "bone6")
+            .Rect(59, 37, 176, 70, "bone2").Rect(57, 35, 176, 70, "bone6")
             .Draw(new Handwriting(0.85, 2).Write(language.Pick("To the parcel", "小包さま"), "night1"), 80, 38)
             .Draw(hand.Write(language.Pick("The Post House, Ambren", "アンブレン郵便局"), "night1"), 66, 63)
             .Draw(hand.Write(language.Pick("from Sella", "セラより"), "water2"), 152, 85)
