@@ -71,7 +71,8 @@ public sealed class AutosaveMonitor
         var player = MainData.GamePlayer;
         var (tile, remainingStep) = (PlayersTile, player.RemainingStep);
         var (x, y) = playerPosition ?? GetPlayerPositionForSave();
-        string message = SAVING_TEXT;
+        // Nothing lies over the letter.
+        string message = SaveCreator.IsInTheReply ? "" : SAVING_TEXT;
         try
         {
             if (captureScreenshot)

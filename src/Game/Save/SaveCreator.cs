@@ -15,7 +15,7 @@ public sealed class SaveCreator
     /// <summary>Between the last doorstep and the Reply nothing is saved. What comes after is, since it replaces nothing.</summary>
     public static bool MayAutosave => !MainData.PlayerData.AutosaveDisabled || IsInTheReply;
 
-    private static bool IsInTheReply => GameMap.Instance?.MapId == MapIds.REPLY;
+    internal static bool IsInTheReply => GameMap.Instance?.MapId == MapIds.REPLY;
 
     /// <summary>Saves by hand. A failure reaches the caller, and the save that was there before is still there.</summary>
     /// <param name="fileName">See <see cref="SaveNames"/>.</param>
