@@ -164,7 +164,7 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
         MainData.PlayerData.Gold += spoils.Gold;
         foreach (var item in spoils.Loot)
             MainData.PlayerData.AddItem(item.ItemId, item.Quantity);
-        SceneMap.Instance?.AutosaveSoon();
+        SceneMap.Instance?.AutosaveSoon(isUrgent: true);
         return spoils;
     }
 

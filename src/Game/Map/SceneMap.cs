@@ -62,8 +62,9 @@ public sealed partial class SceneMap : GameScene
 
     private bool ScriptIsRunning => _gameMap.Interpreter.IsRunning || _gameMap.IsAnyEventStarting;
 
-    // What a fight has brought is saved before anybody looks at it.
-    private float QuietBeforeAutosave => !_autosaveMonitor.IsDue ? AUTOSAVE_ON_MAP_CHANGE_COOLDOWN : GameTemp.HasGains ? 0 : SHORT_AUTOSAVE_COOLDOWN;
+    // What a fight has brought is saved before anybody looks at it, and before the next creature comes.
+    private float QuietBeforeAutosave => !_autosaveMonitor.IsDue ? AUTOSAVE_ON_MAP_CHANGE_COOLDOWN
+        : GameTemp.HasGains || (_autosaveMonitor.IsUrgent && !GameTemp.IsSceneGoingOn) ? 0 : SHORT_AUTOSAVE_COOLDOWN;
 
     public override void Start()
     {
@@ -162,9 +163,11 @@ public sealed partial class SceneMap : GameScene
     public bool AutosaveScene() => !SaveCreator.MayAutosave || _autosaveMonitor.AutosaveUnnoticed();
 
     /// <summary>Something was done that nobody should have to do again: saves when the scene is over.</summary>
-    public void AutosaveSoon()
+    /// <param name="isUrgent">The next moment may already undo it.</param>
+    public void AutosaveSoon(bool isUrgent = false)
     {
         _autosaveMonitor.IsDue = true;
+        _autosaveMonitor.IsUrgent |= isUrgent;
         _autosaveCooldown = QuietBeforeAutosave;
     }
 

@@ -41,6 +41,9 @@ public sealed class AutosaveMonitor
     /// <summary>Somebody has asked for a save, which comes with the next safe moment.</summary>
     public bool IsDue { get; set; }
 
+    /// <summary>And that moment shouldn't be waited for.</summary>
+    public bool IsUrgent { get; set; }
+
     /// <summary>A tile on which the player really stood.</summary>
     public (int X, int Y) PreviousPlayerPosition => _previousTile ?? _newestTile ?? PlayersTile;
 
@@ -67,7 +70,7 @@ public sealed class AutosaveMonitor
         if (!SaveCreator.MayAutosave)
             return;
         _timeUntilNextAutosave = AUTOSAVE_TIME_INTERVAL_SECONDS;
-        IsDue = false;
+        IsDue = IsUrgent = false;
         var player = MainData.GamePlayer;
         var (tile, remainingStep) = (PlayersTile, player.RemainingStep);
         var (x, y) = playerPosition ?? GetPlayerPositionForSave();
