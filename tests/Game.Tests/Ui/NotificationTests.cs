@@ -57,6 +57,10 @@ public sealed class NotificationTests
 
         game.Press(GameButton.Menu).UntilScene<PartyMenu>().Seconds(6).Press(GameButton.Cancel).UntilScene<SceneMap>().Seconds(0.5);
         Assert.Equal(["News", "Quest Updated"], game.Texts.Order());
+
+        // Whoever talks on has read them.
+        game.Seconds(2.5).Run("DisplayTextSettings 0 0 0 1\nShowText \"Hm.\"").Seconds(1).Press(GameButton.Action).Seconds(1);
+        Assert.Empty(game.Texts);
     }
 
     [Fact]

@@ -33,12 +33,12 @@ public sealed class BannerNotification : Composite, IDisposableGameElement
         ApplyOpacity();
     }
 
-    /// <summary>One that is showing makes way, and comes anew with the next update.</summary>
+    /// <summary>One that is showing makes way, and comes back with the next update.</summary>
     public void Postpone()
     {
         if (_fade.HasGone)
             return;
-        _fade.BeginAnew();
+        _fade.MakeWay();
         ApplyOpacity();
     }
 

@@ -39,13 +39,16 @@ public sealed class Notification : Composite, IStackedNotice
 
     private int FrameWidth => _iconWidth + _text.TextWidth + _iconCornerText.TextWidth + 22;
 
-    /// <summary>It comes anew with the next update.</summary>
+    /// <summary>It comes back with the next update.</summary>
     public void Postpone()
     {
         if (Disposed)
             return;
-        _fade.BeginAnew();
-        ApplyOpacity();
+        _fade.MakeWay();
+        if (_fade.HasGone)
+            Dispose();
+        else
+            ApplyOpacity();
     }
 
     public void Update()
