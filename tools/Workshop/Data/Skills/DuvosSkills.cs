@@ -56,7 +56,7 @@ internal static class DuvosSkills
             """),
         Volley(SkillIds.DuvoBaseRapidFire, "By Express|速達", taught: false, mp: 16, potency: 24, "Three quick arrows for one foe.|敵一体に素早い矢を三本。"),
         Volley(SkillIds.DuvoEnhancedRapidFire, "Rapid Fire|速射", taught: true, mp: 20, potency: 36, "Three quick arrows that bite.|三本の素早い矢が深く刺さる。"),
-        new(SkillIds.DuvoUlt, "Sunlight Fury|陽光の怒り", 7, AllEnemies, 0, 45, """
+        new(SkillIds.DuvoUlt, "Sunlight Fury|陽光の怒り", 7, AllEnemies, 0, 90, """
             Arrows of light strike every foe.|光の矢が敵全員に降る。
             Fallen allies rise with 25% HP.|倒れた味方がHP25%で起きる。
             """)

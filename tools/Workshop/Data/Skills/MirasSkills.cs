@@ -51,7 +51,7 @@ internal static class MirasSkills
                     """),
             ],
         },
-        new(SkillIds.MiraUlt, "The Whole Sky|空をまるごと", 11, AllEnemies, 0, 70, "Everything she ever forecast, at once.|予報したすべてが、一度に来る。")
+        new(SkillIds.MiraUlt, "The Whole Sky|空をまるごと", 11, AllEnemies, 0, 110, "Everything she ever forecast, at once.|予報したすべてが、一度に来る。")
         {
             Type = DamageType.Magic,
             UltCost = 100,
@@ -61,7 +61,7 @@ internal static class MirasSkills
                 new(Damage, "Scattered Storms|ところにより雷雨", """
                     Five storms, each on any foe,|五つの嵐が、
                     150 in all.|それぞれ敵の誰かを襲う。計150
-                    """, Potency: 80),
+                    """, Potency: 40),
                 new(Utility, "Mixed Weather|荒れ模様", """
                     Burns, chills, shocks, slows and|敵全員を焼き、冷やし、感電させ、
                     dazes every foe.|遅くし、目を回させる。
@@ -69,7 +69,7 @@ internal static class MirasSkills
                 new(Damage, "Umbrella Dance|傘の舞", """
                     Eight strikes on one foe,|敵一体に八連撃。
                     152 in all.|計152
-                    """, Potency: 82, Scope: SingleEnemy) { StepsOutWith = Effects.BATTLE_MAGE_STEPS_OUT },
+                    """, Potency: 42, Scope: SingleEnemy) { StepsOutWith = Effects.BATTLE_MAGE_STEPS_OUT },
                 new(Utility, "Changeable|変わりやすい空", """
                     Burns, chills, shocks and dazes|敵全員を焼き、冷やし、
                     every foe.|感電させ、目を回させる。
