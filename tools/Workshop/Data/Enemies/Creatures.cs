@@ -63,7 +63,7 @@ internal static class Creatures
         {
             Can = [EnemyAllyAttackUp, CastleArdelWideSlash], Leaves = [(Iron, 30)],
         },
-        new(GREEN_SLIME, "Green Slime|緑スライム", 8, 4.2, 11, Creeping, AIType.Random) { Leaves = [(NightMoss, 35)] },
+        new(GREEN_SLIME, "Green Slime|緑スライム", 8, 4.2, 7, Creeping, AIType.Random) { Leaves = [(NightMoss, 35)] },
 
         // The Blood Forest and House Hallow
         new(VAMPIRE_SPIDER, "Vampire Spider|吸血グモ", 13, 3.6, 8.5, Steady, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
@@ -80,7 +80,7 @@ internal static class Creatures
         {
             Flies = true, Can = [DiansGullyHawkIce], Leaves = [(GullyQuartz, 30)], Blow = Effects.Claws,
         },
-        new(OLD_GULLY_HAWK, "Old Gully Hawk|谷の老タカ", 20, 4.2, 4.4, Steady, Assassin)
+        new(OLD_GULLY_HAWK, "Old Gully Hawk|谷の老タカ", 20, 4.2, 5.6, Steady, Assassin)
         {
             Flies = true, Can = [DiansGullyHawkIce, EnemyAoeIce], Leaves = [(GullyQuartz, 40)], Blow = Effects.Claws,
         },
