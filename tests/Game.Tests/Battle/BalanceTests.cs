@@ -23,14 +23,37 @@ public sealed class BalanceTests
     {
         using var trial = Trial.OfTravellers(chapter);
         var costs = new List<double>();
+        var kept = new List<double>();
         foreach (var troop in trial.OrdinaryTroops.ToArray())
         {
-            Bout[] bouts = [.. Enumerable.Range(1, SEEDS).Select(seed => trial.Play(troop.Id, seed, SensiblePlayer.Orders))];
+            Bout[] bouts = [.. Enumerable.Range(1, SEEDS).Select(seed => trial.Play(troop.Id, seed, Watched))];
             Assert.DoesNotContain(bouts, static bout => !bout.IsWon || bout.IsAmbush);
             costs.Add(bouts.Average(static bout => bout.Cost));
         }
         Assert.InRange(costs.Max(), 0, 0.75);
         Assert.InRange(costs.Average(), chapter == 0 ? 0 : 0.12, 0.45);
+        Assert.InRange(kept.Average(), 0.95, 1.2);
+
+        kept.Clear();
+        foreach (int called in (int[])[CalledCreature.OldGrumble, CalledCreature.UninvitedGuest])
+            trial.Play(called, seed: 1, Watched);
+        Assert.InRange(kept.Average(), 0.9, 1.7);
+
+        Order Watched(PlayerBattler hero)
+        {
+            kept.AddRange(hero.Battle.ValidEnemies.Select(enemy => KeptOfItsPromise(hero, enemy)));
+            return SensiblePlayer.Orders(hero);
+        }
+    }
+
+    [Theory]
+    [InlineData(DifficultyMode.Hard)]
+    [InlineData(DifficultyMode.Expert)]
+    public void Crisp_fells_nobody_who_has_not_had_a_turn(DifficultyMode difficulty)
+    {
+        using var trial = Trial.OfTravellers(chapter: 3, difficulty);
+        for (int seed = 1; seed <= SEEDS; seed++)
+            Assert.True(trial.Play(TroopIds.CRISP, seed, SensiblePlayer.Orders) is { IsAmbush: false }, $"But with seed {seed}.");
     }
 
     [Fact]
@@ -63,5 +86,13 @@ public sealed class BalanceTests
         using var trial = new Trial(chapter).Ahead(levelsAhead);
         for (int seed = 1; seed <= SEEDS; seed++)
             Assert.True(trial.Play(Trial.LESSONS[chapter], seed, SensiblePlayer.Orders) is { IsWon: false, Rounds: <= 8 }, $"Not with seed {seed}.");
+    }
+
+    /// <summary>What a skill of this hero does to this enemy, as a share of what the skill window says.</summary>
+    private static double KeptOfItsPromise(PlayerBattler hero, Battler enemy)
+    {
+        const int POTENCY = 100;
+        var (least, most) = DamageCalculator.CalculateRange(hero, enemy, DamageType.Physical, POTENCY);
+        return (least + most) / 2.0 / DamageCalculator.CalculateEstimatedDamage(hero, DamageType.Physical, POTENCY);
     }
 }

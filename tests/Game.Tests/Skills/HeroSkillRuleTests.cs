@@ -83,6 +83,22 @@ public sealed class HeroSkillRuleTests
     }
 
     [Theory]
+    [InlineData(Archer, DuvoUlt, DuvoChargedShot, DuvoEnhancedRapidFire)]
+    [InlineData(Mage, MiraUlt, MiraFire, MiraEarth, MiraLightning, MiraIce)]
+    public void A_great_blow_does_half_as_much_again_to_each_foe_as_anything_that_costs_mp(CharacterBaseClass calling, SkillIds great, params SkillIds[] others)
+    {
+        using var fight = Trained(calling, CharacterSpecializationClass.None, AugmentationSide.None, upgraded: true).AgainstDummies(2);
+        Assert.All(others, id => Assert.True(Done(great) >= 1.5 * Done(id), $"{id} does {Done(id)}, and {great} {Done(great)}."));
+
+        int Done(SkillIds id)
+        {
+            int before = fight.HitsOn(fight.Enemy).Sum();
+            fight.Use(fight.Hero(calling), id, fight.Battle.Enemies.Take(id == great ? 2 : 1));
+            return fight.HitsOn(fight.Enemy).Sum() - before;
+        }
+    }
+
+    [Theory]
     [InlineData(DuvoEnhancedRapidFire, Archer, Ranger, 1, 2)]
     [InlineData(MiraUlt, Mage, Elementalist, 1, 4)]
     [InlineData(MiraUlt, Mage, BattleMage, 1, 0)]

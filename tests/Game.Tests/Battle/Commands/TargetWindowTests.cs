@@ -22,6 +22,28 @@ public sealed class TargetWindowTests
         Assert.DoesNotContain("??", game.Texts);
     }
 
+    [Fact]
+    public void What_the_sheet_says_of_an_enemy_is_what_its_blows_take_from_those_who_stand_there()
+    {
+        using var fight = new Fight(preset: 3).Against(EnemyIds.BAILIFFS_PIKE);
+        MainData.PlayerData.AddScoutedEnemy(fight.Enemy.Id);
+        fight.UntilTurnOf(fight.Duvo).Game.Choose("Attack").Press(MoreInfo);
+        int[] promised = [.. fight.Game.Texts.Single(static text => text.Contains(" - ")).Split(" - ").Select(int.Parse)];
+
+        // Nobody dodges or blocks, and each blow is as hard as it likes.
+        Dice.Seed(1);
+        Dice.Loaded = static (low, high) => (low, high) == (0, 100) ? 99 : null;
+        int earlier = fight.Hits.Count;
+        foreach (var hero in fight.Battle.Players)
+            for (int blow = 0; blow < 60; blow++)
+            {
+                hero.BattlerStats.Hp = hero.BattlerStats.MaxHp;
+                fight.Enemy.AttackSkill.DamageTarget(hero);
+            }
+        int[] taken = [.. fight.Hits.Skip(earlier).Select(static hit => hit.Amount)];
+        Assert.Equal((promised[0], promised[1]), (taken.Min(), taken.Max()));
+    }
+
     [Theory]
     [InlineData(120, true)]
     [InlineData(70, false)]
