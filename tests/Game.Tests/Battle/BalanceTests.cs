@@ -47,13 +47,15 @@ public sealed class BalanceTests
     }
 
     [Theory]
-    [InlineData(DifficultyMode.Hard)]
-    [InlineData(DifficultyMode.Expert)]
-    public void Crisp_fells_nobody_who_has_not_had_a_turn(DifficultyMode difficulty)
+    [InlineData(3, TroopIds.CRISP)]
+    [InlineData(5, TroopIds.CHEFS)]
+    [InlineData(6, TroopIds.RETURNED_LETTERS)]
+    [InlineData(8, TroopIds.ORIEL)]
+    public void The_heavy_handed_fell_nobody_who_has_not_had_a_turn_even_on_Expert(int chapter, int troop)
     {
-        using var trial = Trial.OfTravellers(chapter: 3, difficulty);
+        using var trial = Trial.OfTravellers(chapter, DifficultyMode.Expert);
         for (int seed = 1; seed <= SEEDS; seed++)
-            Assert.True(trial.Play(TroopIds.CRISP, seed, SensiblePlayer.Orders) is { IsAmbush: false }, $"But with seed {seed}.");
+            Assert.True(trial.Play(troop, seed, SensiblePlayer.Orders) is { IsAmbush: false }, $"But with seed {seed}.");
     }
 
     [Fact]

@@ -42,7 +42,7 @@ internal static class Bosses
 
         // The review
         new(CHEF_CLEAVE, "Chef Cleave|切る係", 21, 7.5, 10, Slow, AIType.Random) { Worth = 3 },
-        new(CHEF_SKEWER, "Chef Skewer|刺す係", 21, 7.5, 11, Steady, AIType.Random) { Worth = 3 },
+        new(CHEF_SKEWER, "Chef Skewer|刺す係", 21, 7.5, 11, Creeping, AIType.Random) { Worth = 3 },
         new(CHEF_BASH, "Chef Bash|叩く係", 21, 7.5, 10, Slow, AIType.Random) { Worth = 3 },
         new(CHEF_WHIP, "Chef Whip|泡立て係", 21, 6.5, 13, Quick, AIType.Random) { Worth = 3 },
         new(RIRI, "Riri|リリ", 22, 6.9, 19, Steady, Boss) { Worth = 0.2 },
@@ -60,7 +60,7 @@ internal static class Bosses
         new(NASH_ON_THE_PIER, "Nash|ナッシュ", 23, 200, 1.5, Steady, Boss) { Picture = "Nash on the Pier", GrowsFrom = 20 },
 
         // Snow before dark
-        new(RETURN_TO_SENDER, "Return to Sender|差出人へ返送", 24, 10, 5.5, Steady, AIType.Random) { Worth = 3, Can = [EnemyShadowStrike, EnemyAoeIce] },
+        new(RETURN_TO_SENDER, "Return to Sender|差出人へ返送", 24, 10, 5.5, Creeping, AIType.Random) { Worth = 3, Can = [EnemyShadowStrike, EnemyAoeIce] },
         new(NIGHT_WATCHMAN, "Night Watchman|夜回り", 25, 42, 2.9, Slow, Boss) { Yawns = true, Flies = true },
         new(NASH_HELD_UP, "Nash|ナッシュ", 26, 40, 3, Quick, Boss) { Picture = "Nash Held Up" },
         Called(LIFELINE, "Lifeline|命綱", 26, 10, 5),
@@ -79,7 +79,7 @@ internal static class Bosses
 
         // The kitchen door
         new(ORIEL, "Oriel|オリエル", 30, 21, 2.3, Steady, Boss) { Yawns = true },
-        new(CLOCKWORK_HUSBAND, "Clockwork Husband|ぜんまいの夫", 30, 17, 2.5, Steady, Assassin) { Can = [EnemySlash, EnemyLightning] },
+        new(CLOCKWORK_HUSBAND, "Clockwork Husband|ぜんまいの夫", 30, 17, 2.5, Creeping, Assassin) { Can = [EnemySlash, EnemyLightning] },
         new(LOST_PROPERTY, "Lost Property|忘れ物", 31, 14, 8.5, Steady, Boss) { Yawns = true },
         Called(LOST_POTION, "Lost Potion|忘れられた薬", 31, 1.5, 12),
         Called(LOST_SHIELD, "Lost Shield|忘れられた盾", 31, 1.5, 12),

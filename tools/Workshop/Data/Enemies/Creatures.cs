@@ -63,7 +63,7 @@ internal static class Creatures
         {
             Can = [EnemyAllyAttackUp, CastleArdelWideSlash], Leaves = [(Iron, 30)],
         },
-        new(GREEN_SLIME, "Green Slime|緑スライム", 8, 4.2, 7, Creeping, AIType.Random) { Leaves = [(NightMoss, 35)] },
+        new(GREEN_SLIME, "Green Slime|緑スライム", 8, 4.2, 7, Creeping, AIType.Random) { Leaves = [(NightMoss, 60)] },
 
         // The Blood Forest and House Hallow
         new(VAMPIRE_SPIDER, "Vampire Spider|吸血グモ", 13, 3.6, 8.5, Steady, AIType.Random) { Leaves = [(Redleaf, 35), (NightMoss, 20)] },
