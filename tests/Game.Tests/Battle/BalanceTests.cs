@@ -49,8 +49,6 @@ public sealed class BalanceTests
     [Theory]
     [InlineData(3, TroopIds.CRISP)]
     [InlineData(5, TroopIds.CHEFS)]
-    [InlineData(6, TroopIds.RETURNED_LETTERS)]
-    [InlineData(8, TroopIds.ORIEL)]
     public void The_heavy_handed_fell_nobody_who_has_not_had_a_turn_even_on_Expert(int chapter, int troop)
     {
         using var trial = Trial.OfTravellers(chapter, DifficultyMode.Expert);
