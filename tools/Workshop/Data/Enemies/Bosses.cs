@@ -86,8 +86,8 @@ internal static class Bosses
         Called(LOST_SWORD, "Lost Sword|忘れられた剣", 31, 1.5, 12),
         Called(LOST_STAFF, "Lost Staff|忘れられた杖", 31, 1.5, 12),
         new(THE_FILE, "The File|ファイル", 31, 34, 2.9, Slow, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
-        new(THE_STAMP, "The Stamp|スタンプ", 31, 31, 2.8, Quick, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
-        new(THE_SEAL, "The Seal|印章", 31, 30, 2.9, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
+        new(THE_STAMP, "The Stamp|スタンプ", 31, 31, 3, Quick, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
+        new(THE_SEAL, "The Seal|印章", 31, 30, 3.1, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(NASH_AT_THE_DOOR, "Nash|ナッシュ", 32, 48, 6.6, Slow, Boss) { Picture = "Nash at the Door", Yawns = true },
 
         // The reply

@@ -17,14 +17,14 @@ internal sealed record Enemy(int Id, string Name, int Level, double Hits, double
     private const double PROMISED = 0.3;
 
     /// <summary>
-    /// How strong the heroes are, on the average of them, who meet creatures from this level on. Armour lets through to them what their
-    /// skills promise; whoever is to last longer has more HP.
+    /// How strong the heroes are who meet creatures from this level on, rather the weaker of them than the stronger. Armour lets through to
+    /// them what their skills promise; whoever is to last longer has more HP.
     /// </summary>
     private static readonly (int Level, double Attack)[] HEROES =
     [
-        (1, 23.8), (2, 26.6), (3, 30.8), (4, 34), (5, 36), (8, 38), (10, 57), (11, 60), (12, 66), (13, 78), (14, 84), (15, 87), (17, 116),
-        (19, 122), (20, 126), (21, 130), (23, 171), (24, 176), (25, 181), (26, 186), (27, 191), (28, 196), (29, 202), (30, 213), (31, 218),
-        (32, 224), (33, 248), (34, 252),
+        (1, 23.8), (2, 26.6), (3, 30.8), (4, 34), (5, 36), (8, 38), (10, 52), (11, 54), (12, 60), (13, 71), (14, 76), (15, 78), (17, 114),
+        (19, 118), (20, 120), (21, 124), (23, 169), (24, 174), (25, 179), (26, 184), (27, 189), (28, 194), (29, 198), (30, 203), (31, 207),
+        (32, 216), (33, 246), (34, 250),
     ];
 
     public SkillIds[] Can { get; init; } = [];
