@@ -88,7 +88,7 @@ internal static class Bosses
         new(THE_FILE, "The File|ファイル", 31, 34, 2.9, Slow, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(THE_STAMP, "The Stamp|スタンプ", 31, 31, 3, Quick, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(THE_SEAL, "The Seal|印章", 31, 30, 3.1, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
-        new(NASH_AT_THE_DOOR, "Nash|ナッシュ", 32, 48, 6.6, Slow, Boss) { Picture = "Nash at the Door", Yawns = true },
+        new(NASH_AT_THE_DOOR, "Nash|ナッシュ", 32, 48, 6.9, Slow, Boss) { Picture = "Nash at the Door", Yawns = true },
 
         // The reply
         new(LOUDEST_SILENCE, "Loudest Silence|いちばん騒がしい沈黙", 33, 40, 5.6, Steady, Boss) { Yawns = true },
