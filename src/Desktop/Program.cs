@@ -35,7 +35,8 @@ public static class Program
             Resources.AddFolder(ASSETS);
             string text = Localization.LocalizeBeforeStart(problem.Message);
             Console.Error.WriteLine(text);
-            GameWindow.ShowMessage(TITLE, text);
+            // Some systems have no other letters than these for a message.
+            GameWindow.ShowMessage(TITLE, text == problem.Message ? text : $"{text}\n\n{problem.Message}");
             return FAILED;
         }
         catch (Exception problem)

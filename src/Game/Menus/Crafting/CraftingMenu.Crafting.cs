@@ -82,7 +82,8 @@ public sealed partial class CraftingMenu
     private static void RememberCraft(CraftingProcess craft)
     {
         var crafts = Enum.GetValues<CraftingProcess>();
-        bool isFromOlderSave = MainData.GetSwitch(GEAR_UPGRADED_SWITCH) && !Array.Exists(crafts, HasMade);
+        bool isFromOlderSave = MainData.GetSwitch(GEAR_UPGRADED_SWITCH)
+            && !Array.Exists(crafts, static one => one != CraftingProcess.Alchemy && HasMade(one));
         foreach (var known in isFromOlderSave ? crafts : [craft])
             MainData.SetSwitch(FIRST_CRAFT_SWITCH + (int)known, true);
 

@@ -89,11 +89,13 @@ public sealed class CraftingMenuTests : IDisposable
 
     /// <summary>Brenna asks for work of all six crafts, and an older save doesn't know by which one its best gear was made.</summary>
     [Theory]
-    [InlineData(false, 1)]
-    [InlineData(true, 6)]
-    public void Whoever_has_forged_before_crafts_were_told_apart_has_practised_them_all(bool hasForged, int crafts)
+    [InlineData(false, false, 1)]
+    [InlineData(true, false, 6)]
+    [InlineData(true, true, 6)]
+    public void Whoever_has_forged_before_crafts_were_told_apart_has_practised_them_all(bool hasForged, bool hasBrewedSince, int crafts)
     {
         MainData.SetSwitch(1074, hasForged);
+        MainData.SetSwitch(4880, hasBrewedSince);
         Open().Press(GameButton.Action).Hold(GameButton.Action, LONG_ENOUGH);
         Assert.Equal(crafts, Enumerable.Range(4880, 6).Count(MainData.GetSwitch));
     }
