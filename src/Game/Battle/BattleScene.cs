@@ -7,6 +7,7 @@ namespace Quillmere;
 public sealed class BattleScene : GameScene
 {
     public const float DELAY_AFTER_TURN = 0.15f, BEGIN_ROUND_TEXT_DISPLAY_DURATION = 1, HELP_TEXT_DISPLAY_TIME = 1;
+    private const float STORY_MODE_TEXT_DISPLAY_TIME = 4;
 
     private const int MESSAGE_OPACITY = 220;
     private const int BANNER_Y = 50;
@@ -124,6 +125,9 @@ public sealed class BattleScene : GameScene
         if (!_darkness.IsDone)
         {
             _darkness.Update();
+            // Who has read the page needn't wait for the light.
+            if (_chatWindow.Active)
+                _chatWindow.Update();
             return;
         }
         if (_helpLine.Holds())
@@ -197,6 +201,9 @@ public sealed class BattleScene : GameScene
         // Some call for help as they fall.
         foreach (var enemy in Enemies.ToArray())
             enemy.AI.OnStoryMode();
+        // The great ones take their time, and the command can't be chosen twice.
+        if (Enemies.Any(static enemy => !enemy.IsDead))
+            ShowTemporaryHelpMessage(BattleText.StoryModeTakesRounds, SystemColor.ColorDefault, STORY_MODE_TEXT_DISPLAY_TIME);
     }
 
     public void Escape() => _ending.Escape();

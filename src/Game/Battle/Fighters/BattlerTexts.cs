@@ -3,6 +3,8 @@ namespace Quillmere;
 /// <summary>The numbers and words that float over a battler. Those of one anchor stack upward.</summary>
 public sealed class BattlerTexts(Battler owner) : IDisposable
 {
+    private const int TURN_ORDER_ENDS = 29;
+
     private readonly List<FloatingNumber> _floatingNumbers = [], _floatingTexts = [];
 
     private Anchors Anchors => owner.Anchors;
@@ -33,8 +35,13 @@ public sealed class BattlerTexts(Battler owner) : IDisposable
         KeepSkillReadable();
     }
 
-    public void ShowAddStatusEffectText(Cell? icon, string text, bool effectIsBeneficial) =>
-        ShowStatusEffect(Anchors.AddStatusEffectText, icon, text, effectIsBeneficial ? SystemColor.ColorHeal : SystemColor.Red);
+    /// <summary>Four arrows that make it bleed say so once.</summary>
+    public void ShowAddStatusEffectText(Cell? icon, string text, bool effectIsBeneficial)
+    {
+        var color = effectIsBeneficial ? SystemColor.ColorHeal : SystemColor.Red;
+        if (!_floatingNumbers.Exists(shown => shown.Text == text && shown.Color == color))
+            ShowStatusEffect(Anchors.AddStatusEffectText, icon, text, color);
+    }
 
     /// <summary>Not while the same word can still be read.</summary>
     public void ShowRemoveStatusEffectText(Cell? icon, string text)
@@ -93,15 +100,25 @@ public sealed class BattlerTexts(Battler owner) : IDisposable
             if (other.NumberSetStartingY == anchor.Y)
                 y = Math.Min(y, (int)other.Y);
         _floatingNumbers.Add(new FloatingNumber(anchor.X, y, anchor.Y, color, text, icon, animation, noTextShadow: false, doNotLocalize, font));
+        KeepTurnOrderReadable(anchor.Y);
         KeepSkillReadable();
     }
 
-    // Several effects that run out as a turn begins would stack up over the name of what its owner does.
+    private void KeepTurnOrderReadable(int anchorY)
+    {
+        var stack = _floatingNumbers.FindAll(text => text.NumberSetStartingY == anchorY);
+        float hidden = TURN_ORDER_ENDS - stack.Min(static text => text.Y);
+        if (hidden > 0)
+            stack.ForEach(text => text.MoveDown(hidden));
+    }
+
+    // Several effects that run out as a turn begins would stack up over the name of what its owner does, and what was just seen in it lies there.
     private void KeepSkillReadable()
     {
         if (_floatingTexts.Count == 0)
             return;
-        var effects = _floatingNumbers.FindAll(text => text.NumberSetStartingY == Anchors.RemoveStatusEffectText.Y);
+        var effects = _floatingNumbers.FindAll(text =>
+            text.NumberSetStartingY == Anchors.RemoveStatusEffectText.Y || text.NumberSetStartingY == Anchors.ScoutedText.Y);
         float hidden = _floatingTexts[^1].NumberSetStartingY - effects.Select(static text => text.Y).DefaultIfEmpty(float.MaxValue).Min();
         if (hidden > 0)
             effects.ForEach(text => text.MoveDown(hidden));

@@ -6,6 +6,9 @@ public sealed class EnemyBattler : Battler
     private const int HALF_A_TILE = 8;
     private const int WIDEST_CHARGE_BAR = 100;
 
+    /// <summary>All of it lies on the narrowest screen, too.</summary>
+    private const int LEFTMOST_CHARGE_BAR = 2;
+
     /// <summary>Above the gauges, and before everybody else: whoever has to be warned must see it.</summary>
     private const int LOWEST_CHARGE_BAR = 173, CHARGE_BAR_DEPTH = (int)ZLayer.BattleAnimations - 10;
 
@@ -32,8 +35,8 @@ public sealed class EnemyBattler : Battler
             info.AnimationFirstCellY, SpriteWidth, SpriteHeight, info.AnimationNumberOfCells, info.AnimationMillisecondsBetweenCells)
         { TintHueDegrees = info.TintHueDegrees };
         int barWidth = Math.Min(WIDEST_CHARGE_BAR, SpriteWidth);
-        ChargeBar = new EnemyBattlerChannelingDisplay(Anchors.ChargeBar.X - barWidth / 2, Math.Min(Anchors.ChargeBar.Y, LOWEST_CHARGE_BAR),
-            CHARGE_BAR_DEPTH, barWidth);
+        ChargeBar = new EnemyBattlerChannelingDisplay(Math.Max(Anchors.ChargeBar.X - barWidth / 2, LEFTMOST_CHARGE_BAR),
+            Math.Min(Anchors.ChargeBar.Y, LOWEST_CHARGE_BAR), CHARGE_BAR_DEPTH, barWidth);
         // Last: a mind may do something to its body at once.
         AI = AIFactory.CreateAI(this);
     }

@@ -30,7 +30,7 @@ public class FloatingNumber : IDisposable
         FloatingTextAnimation animation = FloatingTextAnimation.Bounce, bool noTextShadow = false, bool doNotLocalize = false,
         GameFontType fontType = GameFontType.BattleText)
     {
-        Text = text;
+        (Text, Color) = (text, color);
         NumberSetStartingY = numberSetStartingY;
         Y = y - (animation == FloatingTextAnimation.Rise ? RISING_LINE : LINE);
         _steps = animation switch
@@ -57,6 +57,8 @@ public class FloatingNumber : IDisposable
     public bool Expired { get; private set; }
 
     public string Text { get; }
+
+    public SystemColor Color { get; }
 
     /// <summary>Where it began, or was moved to.</summary>
     public float Y { get; private set; }

@@ -68,15 +68,15 @@ internal static class AldricsSkills
             Augmentations =
             [
                 new(Defensive, "Thick Oak|厚いオーク", """
-                    It stops at the gate, and his|攻撃は門で止まり、
+                    It stops at the gate instead, and his|返すかわりに門で止め、
                     defense rises by 15% for four turns.|自分の守りが4ターン15%上がる。
                     """),
                 new(Defensive, "Letter Slot|郵便受け", """
-                    It stops at the gate and|攻撃は門で止まり、
-                    turns into HP and MP for him.|自分のHPとMPになる。
+                    It stops at the gate instead and|返すかわりに門で止め、
+                    turns into HP and MP for him.|自分のHPとMPに変える。
                     """),
                 new(Damage, "Who Is It?|どなた？", "He hits back hard, and it is dazed.|相手を強く打ち返し、目を回させる。"),
-                new(Defensive, "Double Doors|二重扉", "Lasts for two attacks.|攻撃を二回まで返す。"),
+                new(Defensive, "Double Doors|二重扉", "Two attacks instead of one.|一回ではなく、二回まで返す。"),
             ],
         },
         new(SkillIds.AldricMark, "Chalk Mark|チョークの印", 10, SingleEnemy, 12, 0, """
@@ -86,7 +86,7 @@ internal static class AldricsSkills
         {
             Shows = Effects.ChalkMark,
             Begins = Effects.ALDRIC_LIFTS_THE_GATE,
-            Upgrade = new("Lasts for four turns.|4ターン続く。"),
+            Upgrade = new("Four turns instead of three.|3ターンが4ターンになる。"),
             Augmentations =
             [
                 new(Defensive, "Free Soup|スープ無料", "Hitting it heals: 10% of the damage.|打った人がダメージの10%回復。"),

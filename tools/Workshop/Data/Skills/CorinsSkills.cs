@@ -16,8 +16,8 @@ internal static class CorinsSkills
             Augmentations =
             [
                 new(Damage, "Full House|満員御礼", """
-                    Strikes and dazes every foe, with|敵全員を打って目を回させる。
-                    a potency of 20 less.|威力-20
+                    Strikes and dazes every foe, not just|一体ではなく、敵全員を打って
+                    one, with a potency of 20 less.|目を回させる。威力-20
                     """, Potency: -20, Scope: AllEnemies),
                 new(Damage, "High C|ハイC", "Potency +12 more.|威力がさらに+12", Potency: 12),
                 new(Damage, "Earworm|耳に残る歌", """
@@ -55,7 +55,7 @@ internal static class CorinsSkills
             Type = DamageType.Magic,
             Heals = true,
             Shows = Effects.SlowNotes,
-            Upgrade = new("Goes on for three turns.|3ターン続く。"),
+            Upgrade = new("Three turns instead of two.|2ターンが3ターンになる。"),
             Augmentations =
             [
                 new(Utility, "Clear Water|清い水", "Restores MP, too.|MPも戻る。"),
@@ -72,7 +72,7 @@ internal static class CorinsSkills
             Type = DamageType.Magic,
             Heals = true,
             Shows = Effects.WakingNotes,
-            Upgrade = new("With 75% HP.|HP75%で起きる。"),
+            Upgrade = new("75% HP instead of 25%.|HP25%が75%になる。"),
             Augmentations =
             [
                 new(Defensive, "Light Sleep|浅い眠り", """
@@ -89,7 +89,7 @@ internal static class CorinsSkills
             Type = DamageType.Magic,
             Helps = true,
             Shows = Effects.Metronome,
-            Upgrade = new("For three turns.|3ターン続く。"),
+            Upgrade = new("Three turns instead of two.|2ターンが3ターンになる。"),
             Augmentations =
             [
                 new(Utility, "Presto|プレスト", "All allies are twice as fast.|味方全員の速さが2倍になる。"),

@@ -14,7 +14,7 @@ internal static class DuvosSkills
             """)
         {
             Shows = Effects.Spyglass,
-            Upgrade = new("Looks at every foe at once.|敵全員を一度に見抜く。", Scope: AllUnscoutedEnemies),
+            Upgrade = new("Every foe at once, not just one.|一体ではなく、敵全員を一度に見抜く。", Scope: AllUnscoutedEnemies),
             Augmentations =
             [
                 new(Damage, "Soft Spot|柔らかい所", "Its physical defense drops by 5%.|相手の物理防御-5%"),
@@ -68,7 +68,7 @@ internal static class DuvosSkills
             [
                 new(Damage, "High Noon|真昼", "Potency +20.|威力+20", Potency: 20),
                 new(Utility, "Dazzle|目くらまし", "Every foe loses its next turn.|敵全員が次のターン動けない。"),
-                new(Defensive, "Broad Daylight|白昼", "Allies rise with 75% HP.|味方がHP75%で起きる。"),
+                new(Defensive, "Broad Daylight|白昼", "75% HP instead of 25%.|HP25%が75%になる。"),
                 new(Defensive, "Second Post|午後の便", """
                     Allies on their feet will get up|立っている味方は、
                     again when they next fall.|次に倒れてもすぐ起き上がる。

@@ -39,7 +39,7 @@ internal static class MirasSkills
             Type = DamageType.Magic,
             Helps = true,
             Shows = Effects.Pressure,
-            Upgrade = new("2% for every 5 MP.|MP5につき2%になる。"),
+            Upgrade = new("2% instead of 1%.|1%が2%になる。"),
             Augmentations =
             [
                 new(Utility, "Low Pressure|低気圧", "Half of the MP comes back.|使ったMPの半分が戻る。"),
