@@ -4,12 +4,23 @@ namespace Quillmere.Tests.Ai;
 
 public sealed class StoryModeTests
 {
+    /// <summary>Whoever just waits from then on is hurt by nobody, but for the last words of him who has already lost.</summary>
     [Fact]
-    public void It_ends_the_fight_of_every_troop()
+    public void It_ends_the_fight_of_every_troop_and_says_when_that_takes_some_rounds()
     {
+        const int LAST_WORDS = 9999;
         using var fight = Sparring.Begin(DifficultyMode.Story);
+        List<int> slow = [];
         foreach (var troop in Database.Troops)
-            ToItsEnd(fight.Facing(troop.Id).Unharmed());
+        {
+            fight.Facing(troop.Id).ChooseStoryMode().Hits.Clear();
+            if (fight.Game.Texts.Contains(BattleText.StoryModeTakesRounds))
+                slow.Add(troop.Id);
+            Assert.Equal(slow.Contains(troop.Id), fight.Battle.ValidEnemies.Count > 0);
+            ToItsEnd(fight);
+            Assert.DoesNotContain(fight.Hits, static hit => hit is { Battler: PlayerBattler, Amount: > 0 and < LAST_WORDS });
+        }
+        Assert.Equal([MARANDA, BARAMON, NASH_AT_THE_DOOR], slow.Order());
     }
 
     [Theory]
@@ -44,7 +55,9 @@ public sealed class StoryModeTests
     private static void ToItsEnd(Fight fight)
     {
         int troop = fight.Battle.Troop.Id;
-        fight.ChooseStoryMode().Until(() => fight.Battle.IsWon || fight.IsOver, seconds: 300);
+        if (!fight.Battle.StoryModeActive)
+            fight.ChooseStoryMode();
+        fight.Until(() => fight.Battle.IsWon || fight.IsOver, seconds: 300);
         Assert.True(troop == BARAMON ? GameScene.CurrentScene is SceneMap : fight.Battle.IsWon, $"Troop {troop} hasn't let the party go.");
         Assert.Empty(fight.Complaints);
     }

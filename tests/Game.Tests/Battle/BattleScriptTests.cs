@@ -115,6 +115,20 @@ public sealed class BattleScriptTests
         game.UntilScene<TitleScreen>();
     }
 
+    /// <summary>A spell that makes a boss speak has dimmed the ground, and the light comes back while the page already waits.</summary>
+    [Fact]
+    public void A_page_that_waits_for_a_key_hears_it_at_once()
+    {
+        using var fight = new Fight().AgainstTroop(TroopIds.BARAMON);
+        fight.UntilTurnOf(fight.Duvo).Battle.DarkenScreenForSkill();
+        fight.Game.Seconds(1);
+        fight.Enemy.WearDownTo(0.8);
+        fight.Game.Until(static () => ChatWindow.PageAtRest != null);
+        fight.Battle.LightenScreenAfterSkill();
+        fight.Game.Frames(3).Press(GameButton.Action);
+        Assert.Null(ChatWindow.PageAtRest);
+    }
+
     private static Event Scripted(int id, Trigger trigger, string script) => SmallMap.Person(id, 5, 5, SmallMap.Standing(trigger, Play.Script(script)));
 
     private static (string, string) Arena(params Event[] events) =>

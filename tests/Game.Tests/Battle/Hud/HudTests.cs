@@ -28,12 +28,16 @@ public sealed class HudTests
         string[] Shown() => [.. duvo.StatusEffectDisplays.Where(static display => display.Visible).Select(static display => display.PrimaryEffect.Name)];
     }
 
-    [Fact]
-    public void Nobody_and_nothing_hides_the_bar_of_a_great_blow()
+    [Theory]
+    [InlineData(TroopIds.LOST_PROPERTY)]
+    [InlineData(TroopIds.CHEFS)]
+    [InlineData(TroopIds.OCTAVIA)]
+    [InlineData(TroopIds.BARAMON)]
+    public void Nobody_and_nothing_hides_the_bar_of_a_great_blow(int troop)
     {
-        const int GAUGES = 180;
+        const int GAUGES = 180, LEFT_EDGE_OF_THE_NARROWEST_SCREEN = 0;
         using var fight = new Fight();
-        fight.AgainstTroop(TroopIds.LOST_PROPERTY).UntilTurnOf(fight.Duvo);
+        fight.AgainstTroop(troop).UntilTurnOf(fight.Duvo);
         foreach (var enemy in fight.Battle.Enemies)
             enemy.ChargeBar.BeginChanneling(3);
 
@@ -41,7 +45,8 @@ public sealed class HudTests
         var bars = sprites.Where(static sprite => sprite.Name == "ShortBar").ToArray();
         int nearest = fight.Battle.Enemies.Max(enemy => sprites.Where(sprite => sprite.Cell?.Texture.Name == enemy.Info.AnimationTextureName).Max(static sprite => sprite.Order));
         Assert.True(bars.Length >= fight.Battle.Enemies.Count);
-        Assert.All(bars, bar => Assert.True(bar.Order > nearest && bar.Position.Y * SpriteUtility.PIXELS_PER_UNIT >= GameScreen.Height - GAUGES));
+        Assert.All(bars, bar => Assert.True(bar.Order > nearest && bar.Position.Y * SpriteUtility.PIXELS_PER_UNIT >= GameScreen.Height - GAUGES
+            && bar.Position.X * SpriteUtility.PIXELS_PER_UNIT >= LEFT_EDGE_OF_THE_NARROWEST_SCREEN));
     }
 
     [Theory]
@@ -69,6 +74,33 @@ public sealed class HudTests
         var move = VisibleText.Find().Single(label => label.Text == fight.MovesOf(fight.Enemy)[0]);
         Assert.Equal(3, floating.Count);
         Assert.All(floating, effect => Assert.True(MathF.Abs(effect.Position.Y - move.Position.Y) >= LINE));
+    }
+
+    [Fact]
+    public void Nor_does_what_has_just_been_seen_in_it()
+    {
+        using var fight = new Fight().AgainstTroop(TroopIds.FRAGILE);
+        fight.UntilSomebodyBegins("Chomp");
+        fight.Enemy.Texts.ShowFloatingText(BattleText.Scouted, SystemColor.ColorDefault, FloatingTextAnimation.StaticWithFade);
+        fight.Game.Seconds(0.3);
+        float[] rows = [.. VisibleText.Find().Where(static label => label.Text is "Chomp" or BattleText.Scouted).Select(static label => label.Position.Y)];
+        Assert.Equal(2, rows.Length);
+        Assert.True(MathF.Abs(rows[0] - rows[1]) >= 0.5f);
+    }
+
+    [Fact]
+    public void Many_effects_at_once_are_told_once_each_and_leave_the_order_of_turns_free()
+    {
+        const int TURN_ORDER = 28;
+        using var fight = new Fight().AgainstTroop(TroopIds.BARAMON);
+        fight.UntilTurnOf(fight.Duvo);
+        EffectRecipe[] effects = [CommonEffects.BLEEDING, CommonEffects.BURNING, CommonEffects.POISON, CommonEffects.SLOW, CommonEffects.DEGEN];
+        foreach (var effect in effects)
+            effect.For(3).Apply(fight.Duvo, fight.Enemy, stacks: 2);
+        fight.Game.Seconds(0.3);
+        var told = VisibleText.Find().FindAll(label => effects.Any(effect => effect.Name == label.Text));
+        Assert.Equal(effects.Length, told.Count);
+        Assert.All(told, label => Assert.True((SpriteUtility.SCREEN_HEIGHT - label.Position.Y) * SpriteUtility.PIXELS_PER_UNIT >= TURN_ORDER));
     }
 
     [Theory]
