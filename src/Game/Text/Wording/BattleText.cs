@@ -18,7 +18,7 @@ public static class BattleText
     public const string PlayerTurnOptionWait = "Wait";
     public const string PlayerTurnOptionStatus = "Status";
     public const string PlayerTurnOptionStoryMode = "Story Mode";
-    public const string StoryModeTakesRounds = "You will win. It only takes a few rounds.";
+    public const string StoryModeTakesRounds = "Just wait: it is won in a few rounds.";
     public const string DamageTypeUnaspected = "Unaspected";
     public const string DamageTypePhysical = "Physical";
     public const string DamageTypeMagical = "Magic";
