@@ -30,7 +30,7 @@ internal static class Creatures
         {
             Can = [WaterCaveGangBreakKnee, WaterCaveGangPowerShot], Leaves = [(GooseDown, 25)],
         },
-        new(CURTAIN_CHIEF, "Curtain Chief|どろぼうの頭", 7, 2.3, 5.8, Slow, AIType.Random)
+        new(CURTAIN_CHIEF, "Curtain Chief|どろぼうの頭", 7, 3.3, 5.8, Slow, AIType.Random)
         {
             Can = [EnemyAllyAttackUp, WaterCaveGangWideSlash, WaterCaveGangPummel],
             Leaves = [(BottleGlass, 50), (BearWool, 25)],
@@ -52,7 +52,7 @@ internal static class Creatures
             Can = [DeepKoboldBleed], Leaves = [(Copper, 35), (Iron, 12)],
         },
         new(KOBOLD_NURSE, "Kobold Nurse|コボルドの看護師", 6, 1.9, 6.4, Steady, Support) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
-        new(DEEP_SLEEPWALKER, "Deep Sleepwalker|地底の夢遊者", 8, 1.9, 5.6, Creeping, AIType.Random)
+        new(DEEP_SLEEPWALKER, "Deep Sleepwalker|地底の夢遊者", 8, 2.1, 5.6, Creeping, AIType.Random)
         {
             Can = [DeepMutantDrain, DeepMutantAoeDrain], Leaves = [(Chalk, 30), (NightMoss, 15)],
         },
