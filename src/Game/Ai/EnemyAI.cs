@@ -34,6 +34,9 @@ public abstract class EnemyAI
     /// <summary>Whom it has to strike; none when that one is down or out of reach.</summary>
     public Battler? TauntSource => Owner.Find(static effect => effect is { IsTaunt: true, TauntSource: { IsDead: false, Targetable: true } })?.TauntSource;
 
+    /// <summary>What the party has to expect of it at present.</summary>
+    public virtual IEnumerable<EnemySkill> Blows => [Owner.AttackSkill];
+
     protected virtual int RegularUseSkillChance => 50;
 
     protected bool StoryModeActive => Battle.StoryModeActive;

@@ -51,7 +51,7 @@ public sealed class PatternTests
     [InlineData(TroopIds.THE_STAMP, THE_STAMP, "Buffet*, Rake, Charge Up, Venom*, Divebomb*, Buffet*")]
     [InlineData(TroopIds.THE_SEAL, THE_SEAL, "Charge Up, Shock*, Rake, Buffet*, Divebomb*, Charge Up")]
     [InlineData(TroopIds.LOUDEST_SILENCE, LOUDEST_SILENCE,
-        "Shadow Blaze*, Summon, Devour, Abyssal Corruption*, Summon, Abyssal Drain*, Devour, Summon, Shadow Blaze*")]
+        "Shadow Blaze*, Summon, Charge Up, Devour, Abyssal Corruption*, Summon, Abyssal Drain*, Charge Up, Devour, Summon, Shadow Blaze*, Charge Up")]
     public void A_script_shows_its_moves_in_their_order_and_its_cues_once(int troop, int enemyId, string moves, params int[] cues)
     {
         using var fight = Sparring.Begin();

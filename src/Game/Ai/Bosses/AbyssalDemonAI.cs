@@ -12,7 +12,7 @@ public sealed class AbyssalDemonAI : BossAI
 {
     private static readonly Move
         BLAZE = Abyss.Blaze(potency: 7),
-        DEVOUR = Abyss.Devour(potency: 25),
+        DEVOUR = Move.Announced(Abyss.Devour(potency: 25)),
         CORRUPTION = Abyss.Corruption(DEGEN.For(2).Dealing(Magic, 4, canBeBlocked: true)),
         DRAIN = Abyss.Draining(Drain(Blow(Magic, 6), evenFromItself: true)),
         SUMMON = Abyss.Summon(horrors: 1);
@@ -30,6 +30,8 @@ public sealed class AbyssalHorrorSummonAI(EnemyBattler owner) : ScriptedAI(owner
 {
     private static readonly Move HATCH =
         Move.Charge(1, new(SummonSkillName, Effects.TornUp, Self, new(Hatch)), canBeInterrupted: false, SummonSkillName) with { Scope = Self };
+
+    protected override IEnumerable<Move> Repertoire => [HATCH];
 
     protected override Move ChooseMove() => HATCH;
 

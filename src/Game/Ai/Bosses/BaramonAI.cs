@@ -58,6 +58,8 @@ public sealed class BaramonAI : BossAI
 
     public override bool Defeated => _defeated;
 
+    protected override IEnumerable<Move> Repertoire => [WIND, .. base.Repertoire];
+
     public override void TakeTurn(bool isBonusTurn)
     {
         if (!Defeated && StoryModeActive)

@@ -26,6 +26,8 @@ public sealed class BasiliskAI : BossAI
 
     public BasiliskAI(EnemyBattler owner) : base(owner) => Learn(SWIPE, TREMOR, TRAMPLE);
 
+    protected override IEnumerable<Move> Repertoire => [SWIPE, TREMOR, TRAMPLE];
+
     // Between two blows on everybody she has to trample somebody, rested or not.
     protected override Move ChooseMove() =>
         Turn == 1 ? SWIPE : _justUsedAoe ? TRAMPLE : Dice.Pick(Array.FindAll([TRAMPLE, TREMOR, SWIPE], IsReady)) ?? TRAMPLE;

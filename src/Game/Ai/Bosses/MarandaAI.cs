@@ -32,6 +32,10 @@ public sealed class MarandaAI(EnemyBattler owner) : BossAI(owner, WINTER)
 
     public override bool CanDie => !_fellInPhaseOne;
 
+    protected override IEnumerable<Move> Repertoire => _phaseOne ? BorrowedWeather : base.Repertoire;
+
+    private Move[] BorrowedWeather => [.. MarandaOrbAI.JARS.Where(jar => Count(jar.EnemyId) > 0).Select(static jar => jar.Borrowed)];
+
     public override void OnDie()
     {
         _fellInPhaseOne = _phaseOne;
@@ -57,7 +61,7 @@ public sealed class MarandaAI(EnemyBattler owner) : BossAI(owner, WINTER)
             return base.ChooseMove();
         if (Owner.BattlerStats.Hp < Owner.BattlerStats.MaxHp / 2)
             return TRANSFORM;
-        return Dice.Pick(Array.FindAll(MarandaOrbAI.JARS, jar => Count(jar.EnemyId) > 0))?.Borrowed ?? TRANSFORM;
+        return Dice.Pick(BorrowedWeather) ?? TRANSFORM;
     }
 
     private void Transform()

@@ -15,7 +15,9 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
 
     protected static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true };
 
-    protected static readonly Move SPIT = new(PoisonSpitSkillName, Effects.Spit, SingleEnemy, new Deed(Spit));
+    private static readonly Deed SPITTLE = Blow(Magic, 6);
+
+    protected static readonly Move SPIT = new(PoisonSpitSkillName, Effects.Spit, SingleEnemy, new Deed(Spit, SPITTLE.Reckon));
 
     private static readonly Move LOOT = new(SummonTreasureSkillName, Effects.Unpacked, Self, Mind<MimicAI>(static it => it.Loot()));
 
@@ -30,9 +32,11 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
 
     protected override bool OthersSleepWithIt => true;
 
+    protected override IEnumerable<Move> Repertoire => MOVES;
+
     private IEnumerable<int> MissingThings => MimicItemAI.ThingsOf(Owner.Id).Where(id => Count(id) == 0);
 
-    protected override Move? ChooseMove() => Dice.Pick(MOVES);
+    protected override Move? ChooseMove() => Dice.Pick([.. Repertoire]);
 
     protected override Move? BonusAfter(int turn)
     {
@@ -50,7 +54,7 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
     // It hurts as much again every turn.
     private static void Spit(EnemySkill skill, Battler target)
     {
-        if (Blow(Magic, 6).Do(skill, target).Amount is > 0 and var damage && !target.IsDead)
+        if (SPITTLE.Do(skill, target).Amount is > 0 and var damage && !target.IsDead)
             POISON.Dealing(damage).Apply(skill.Caster, target);
     }
 
@@ -72,5 +76,5 @@ public sealed class DireMimicAI(EnemyBattler owner) : MimicAI(owner)
         Move.Charge(1, new(DevourSkillName, Effects.Devoured, SingleEnemy, Blow(Physical, 25)), name: DevourSkillName),
     ];
 
-    protected override Move? ChooseMove() => Dice.Pick(MOVES);
+    protected override IEnumerable<Move> Repertoire => MOVES;
 }

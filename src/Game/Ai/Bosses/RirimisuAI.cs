@@ -24,6 +24,8 @@ public sealed class RirimisuAI(EnemyBattler owner) : BossAI(owner, owner.Id swit
 
     private static readonly EffectRecipe FIERCE = DAMAGE_UP with { Damage = 1.2f }, BITTEN = BLEEDING with { Stacks = false };
 
+    private static readonly Deed BITE = Blow(Physical, 15);
+
     private static readonly Move
         CHOMP = new(ChompSkillName, Effects.Bite, SingleEnemy, Blow(Physical, 8)),
         PUNCTURE = new(PunctureSkillName, Effects.Fork, SingleEnemy, Blow(Physical, 5).Then(BITTEN.For(3).Dealing(Physical, 4), Hurt | Alive)),
@@ -32,7 +34,7 @@ public sealed class RirimisuAI(EnemyBattler owner) : BossAI(owner, owner.Id swit
         SWIPE = new(SwipeSkillName, Effects.Pommel, AllEnemies, Blow(Physical, 3)),
         ENSNARE = new(EnsnareSkillName, Effects.Noodles, AllEnemies, Afflict(SLOW.For(2) with { Speed = 0.2f })),
         FEAST = new(FeastSkillName, Effects.Feast, SingleEnemy,
-            new Deed(static (skill, dish) => (dish.Id == RUNAWAY_DUMPLING ? PutToSleep : Blow(Physical, 15)).Do(skill, dish)).OnFirst()),
+            new Deed(static (skill, dish) => (dish.Id == RUNAWAY_DUMPLING ? PutToSleep : BITE).Do(skill, dish), BITE.Reckon).OnFirst()),
         ONE_DUMPLING = Serve(RUNAWAY_DUMPLING),
         TWO_DUMPLINGS = Serve(RUNAWAY_DUMPLING, RUNAWAY_DUMPLING);
 

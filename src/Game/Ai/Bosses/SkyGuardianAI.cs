@@ -20,6 +20,8 @@ public sealed class SkyGuardianAI(EnemyBattler owner) : BossAI(owner, Pattern.Lo
         WIND = new(MagicWindSkillName, Effects.Airmail, AllEnemies, Gust(Magic, potency: 5)),
         MAELSTROM = Move.Charge(1, new(MaelstromSkillName, Effects.Maelstrom, AllEnemies, Gust(Physical, potency: 11)));
 
+    protected override IEnumerable<Move> Repertoire => [WIND, .. base.Repertoire];
+
     // The wind comes first, so its pattern and its charge go on in the bonus turns.
     public override void TakeTurn(bool isBonusTurn)
     {
@@ -34,10 +36,9 @@ public sealed class SkyGuardianAI(EnemyBattler owner) : BossAI(owner, Pattern.Lo
     }
 
     /// <summary>As much again for each stamp, and it takes them all along.</summary>
-    private static Deed Gust(DamageType type, int potency) => new((skill, target) =>
-    {
-        Blow(type, potency * (1 + target.StacksOf(STAMPED.Name))).Do(skill, target);
-        if (!target.IsDead)
+    private static Deed Gust(DamageType type, int potency) => Blow(type, (_, target) => potency * (1 + target.StacksOf(STAMPED.Name)))
+        .Then(new Deed(static (_, target) =>
+        {
             target.RemoveStatusEffects(static effect => effect.Name == STAMPED.Name, removeAllStacks: true, dontShowFloatingText: true);
-    });
+        }), When.Alive);
 }

@@ -33,6 +33,8 @@ public sealed class WurmAI : BossAI
     public WurmAI(EnemyBattler owner) : base(owner, Pattern.Loop(SPRAY, BALL, SPRAY, DIVE, BEAM, SPRAY, BALL, SPRAY, BEAM, DIVE, SPRAY, SPRAY)) =>
         Introduce(CANDLE_END);
 
+    protected override IEnumerable<Move> Repertoire => [EMERGE, .. base.Repertoire];
+
     public override void TakeTurn(bool isBonusTurn)
     {
         var company = Battle.ValidEnemies.FindAll(static enemy => enemy.Id == CANDLE_END);

@@ -19,6 +19,8 @@ public sealed class WyvernAI : BossAI
 
     public WyvernAI(EnemyBattler owner) : base(owner, Pattern.Loop(DIVEBOMB).After(SPRAY, BUFFET)) => Learn(SPIT, SPRAY, BUFFET);
 
+    protected override IEnumerable<Move> Repertoire => [SPIT, .. base.Repertoire];
+
     protected override void FindAndUseSkill()
     {
         if (Turn > 2 && Turn % 2 == 0)

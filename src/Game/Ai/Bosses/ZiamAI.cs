@@ -22,8 +22,7 @@ public sealed class ZiamAI(EnemyBattler owner) : BossAI(owner)
         RANGE_POTION = Potion(RangePotionSkillName, Effects.RangePotion, Afflict(RANGE_UP)),
         VAMPIRIC_POTION = Potion(VampiricPotionSkillName, Effects.VampiricPotion, Afflict(THIRSTY)),
         CLEANSING_POTION = Potion(CleansingPotionSkillName, Effects.CleansingPotion, Cleanse),
-        FIRE = new(DarkFireSkillName, Effects.DarkFire, AllEnemies,
-            new Deed(static (skill, target) => Blow(Magic, FIRE_POTENCY + skill.Caster.StacksOf(FIRE_UP.Name)).Do(skill, target))),
+        FIRE = new(DarkFireSkillName, Effects.DarkFire, AllEnemies, Blow(Magic, static (ziam, _) => FIRE_POTENCY + ziam.StacksOf(FIRE_UP.Name))),
         CLAW = new(ClawSkillName, Effects.Claws, SingleEnemy, Blow(Magic, 6)),
         STRIKE = new(ShadowStrikeSkillName, Effects.Shadow.AtItsEnd, SingleEnemy, Blow(Magic, 13)),
         BITE = new(VampireBiteSkillName, Effects.VampireBite.AtItsEnd, SingleEnemy, Drain(Blow(Magic, 3), evenFromItself: true)),
@@ -43,6 +42,8 @@ public sealed class ZiamAI(EnemyBattler owner) : BossAI(owner)
     ];
 
     private (Move? Potion, Move Blow) Due => ROTATION[Math.Min(Turn, ROTATION.Length) - 1];
+
+    protected override IEnumerable<Move> Repertoire => ROTATION.Select(static turn => turn.Blow).Distinct();
 
     protected override Move ChooseMove()
     {

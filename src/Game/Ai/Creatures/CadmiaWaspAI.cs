@@ -18,6 +18,8 @@ public sealed class CadmiaWaspAI(EnemyBattler owner) : ScriptedAI(owner)
     private int _turnNumber;
     private bool _stungLastTurn;
 
+    protected override IEnumerable<Move> Repertoire => [Move.ATTACK, STING, FINAL_STING];
+
     protected override Move? ChooseMove()
     {
         List<Move> options = _stungLastTurn ? [Move.ATTACK] : [Move.ATTACK, STING];

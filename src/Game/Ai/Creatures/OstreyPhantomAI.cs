@@ -10,5 +10,7 @@ public sealed class OstreyPhantomAI(EnemyBattler owner) : ScriptedAI(owner)
     private static readonly Move POSSESS =
         Move.Charge(1, new(PossessSkillName, Effects.Doom, SingleEnemy, Overwhelm.OnFirst()), name: PossessSkillName) with { Scope = Self };
 
+    protected override IEnumerable<Move> Repertoire => [POSSESS];
+
     protected override Move ChooseMove() => POSSESS;
 }

@@ -17,6 +17,8 @@ public sealed class TrollAI(EnemyBattler owner) : ScriptedAI(owner)
         BASH = new(BashSkillName, Effects.Bash, SingleEnemy, Blow(Physical, 8)),
         WHIP = new(WhipSkillName, Effects.Whipped, SingleEnemy, Blow(Physical, 4, missesUnseen: true).Then(WHIPPED, When.Hurt | When.Alive));
 
+    protected override IEnumerable<Move> Repertoire => [ChooseMove()];
+
     protected override Move ChooseMove() => Owner.Id switch
     {
         CHEF_CLEAVE => CLEAVE,

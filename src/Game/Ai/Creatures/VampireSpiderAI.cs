@@ -16,5 +16,7 @@ public sealed class VampireSpiderAI(EnemyBattler owner) : ScriptedAI(owner)
 
     private bool _bitLastTurn;
 
+    protected override IEnumerable<Move> Repertoire => [BITE, SPIT];
+
     protected override Move ChooseMove() => (_bitLastTurn = !_bitLastTurn) ? BITE : SPIT;
 }

@@ -29,6 +29,8 @@ public abstract class BossAI(EnemyBattler owner, Pattern? pattern = null, params
 
     protected virtual bool OthersSleepWithIt => false;
 
+    protected override IEnumerable<Move> Repertoire => _pattern.Moves;
+
     public override void BeginTurn()
     {
         if (!IsChanneling)
@@ -41,11 +43,15 @@ public abstract class BossAI(EnemyBattler owner, Pattern? pattern = null, params
         {
             _bonus = null;
             Use(bonus);
-            return;
+            if (bonus.ComesInPassing)
+                return;
         }
-        if (!isBonusTurn && (_bonus = BonusAfter(++Turn)) != null && !IsHushed)
-            Owner.QueueBonusTurn();
-        base.TakeTurn(isBonusTurn);
+        else
+        {
+            if (!isBonusTurn && (_bonus = BonusAfter(++Turn)) != null && !IsHushed)
+                Owner.QueueBonusTurn();
+            base.TakeTurn(isBonusTurn);
+        }
         // What comes next may have to be announced now.
         if (_bonus != null || !_pattern[Step].ComesInPassing)
             return;

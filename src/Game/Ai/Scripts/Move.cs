@@ -26,7 +26,7 @@ public sealed record Move(string Name, Effect Shows, SkillScope Scope, Payload P
     /// <summary>What could send somebody to sleep at once is seen coming a turn ahead.</summary>
     public static Move Announced(Move blow) => Charge(1, blow) with { ComesInPassing = true };
 
-    internal BattleSkill For(EnemyBattler owner)
+    internal EnemySkill For(EnemyBattler owner)
     {
         if (ReferenceEquals(this, ATTACK))
             return owner.AttackSkill;

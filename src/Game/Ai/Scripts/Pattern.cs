@@ -7,6 +7,9 @@ public sealed class Pattern
 
     private Pattern(Move[] opening, Move[] loop) => (_opening, _loop) = (opening, loop);
 
+    /// <summary>Each once.</summary>
+    public IEnumerable<Move> Moves => _opening.Union(_loop);
+
     /// <param name="step">Counted from 0.</param>
     public Move this[int step] => step < _opening.Length ? _opening[step] : _loop[(step - _opening.Length) % _loop.Length];
 

@@ -3,7 +3,12 @@ namespace Quillmere;
 /// <summary>A mind that chooses among moves of its own, whatever its record lists. It is never confused, but it can be taunted.</summary>
 public abstract class ScriptedAI(EnemyBattler owner) : EnemyAI(owner)
 {
-    private readonly Dictionary<Move, BattleSkill> _skills = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<Move, EnemySkill> _skills = new(ReferenceEqualityComparer.Instance);
+
+    public override IEnumerable<EnemySkill> Blows => Repertoire.Select(SkillOf);
+
+    /// <summary>From which it chooses at present.</summary>
+    protected virtual IEnumerable<Move> Repertoire => [Move.ATTACK];
 
     /// <returns>None lets the turn pass.</returns>
     protected abstract Move? ChooseMove();
@@ -44,5 +49,5 @@ public abstract class ScriptedAI(EnemyBattler owner) : EnemyAI(owner)
             Use(Move.ATTACK);
     }
 
-    private BattleSkill SkillOf(Move move) => _skills.TryGetValue(move, out var skill) ? skill : _skills[move] = move.For(Owner);
+    private EnemySkill SkillOf(Move move) => _skills.TryGetValue(move, out var skill) ? skill : _skills[move] = move.For(Owner);
 }

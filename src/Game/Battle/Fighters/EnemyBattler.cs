@@ -66,7 +66,7 @@ public sealed class EnemyBattler : Battler
     /// <summary>What is summoned is worth none.</summary>
     public bool GivesExperience { get; }
 
-    public BattleSkill AttackSkill { get; }
+    public EnemySkill AttackSkill { get; }
 
     public EnemyAnimation IdleAnimation { get; private set; }
 

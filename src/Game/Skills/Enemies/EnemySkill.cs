@@ -28,6 +28,9 @@ public class EnemySkill : BattleSkill
     /// <summary>Round its upper right corner.</summary>
     protected internal override Anchor CasterAnchor => base.CasterAnchor.Moved(Caster.SpriteWidth / 2, -Caster.SpriteHeight / 2);
 
+    /// <returns>The weakest and the strongest that it can do to this target; none if it is no blow.</returns>
+    public (int Least, int Most)? Reckon(Battler target) => (PerTargetPayloadAction ?? MainPayloadAction)?.Reckon?.Invoke(this, target);
+
     protected internal override void HandleMainPayloadFrame() => MainPayloadAction?.Land(this);
 
     protected internal override void HandlePerTargetPayloadFrame() => PerTargetPayloadAction?.Land(this);

@@ -145,7 +145,7 @@ internal static class EnemySkillCatalogue
     private static Deed Gnaw(EffectRecipe effect, bool canBeBlocked = false) =>
         new((skill, target) => effect.Dealing(DamageType.Magic, skill.Potency, canBeBlocked: canBeBlocked).Apply(skill.Caster, target));
 
-    private static Func<EnemyBattler, BattleSkill> FollowUp(SkillIds id, Payload payload) =>
+    private static Func<EnemyBattler, EnemySkill> FollowUp(SkillIds id, Payload payload) =>
         owner => new EnemySkill(owner, id) { PerTargetPayloadAction = payload };
 
     // A ritual over one alone ends with that one.

@@ -1,15 +1,21 @@
 namespace Quillmere;
 
+/// <returns>The weakest and the strongest that a blow can do to this target; none for what is no blow.</returns>
+public delegate (int Least, int Most)? Reckoning(EnemySkill skill, Battler target);
+
 /// <summary>What an enemy's skill does when it lands. Payloads are shared and never change; <see cref="Payloads"/> has the usual ones.</summary>
-public class Payload(Action<EnemySkill> land)
+/// <param name="reckon">Says beforehand what it does. It goes along when payloads are put together.</param>
+public class Payload(Action<EnemySkill> land, Reckoning? reckon = null)
 {
+    public Reckoning? Reckon { get; } = reckon;
+
     public void Land(EnemySkill skill) => land(skill);
 
     public Payload And(Payload next) => new(skill =>
     {
         Land(skill);
         next.Land(skill);
-    });
+    }, Reckon ?? next.Reckon);
 }
 
 /// <summary>What must be so after a deed for another to follow it.</summary>
@@ -28,13 +34,14 @@ public enum When
 }
 
 /// <summary>A payload that does the same to each target, one after the other.</summary>
-public sealed class Deed(Func<EnemySkill, Battler, Blow> deed) : Payload(skill => skill.Targets.ForEach(target => deed(skill, target)))
+public sealed class Deed(Func<EnemySkill, Battler, Blow> deed, Reckoning? reckon = null)
+    : Payload(skill => skill.Targets.ForEach(target => deed(skill, target)), reckon)
 {
-    public Deed(Action<EnemySkill, Battler> deed) : this((skill, target) =>
+    public Deed(Action<EnemySkill, Battler> deed, Reckoning? reckon = null) : this((skill, target) =>
     {
         deed(skill, target);
         return default;
-    })
+    }, reckon)
     {
     }
 
@@ -51,7 +58,7 @@ public sealed class Deed(Func<EnemySkill, Battler, Blow> deed) : Payload(skill =
         if (!isSpared)
             rider.Do(skill, target);
         return blow;
-    });
+    }, Reckon);
 
     public Deed OnTheLiving() => Only(static (_, target) => !target.IsDead);
 
@@ -64,13 +71,13 @@ public sealed class Deed(Func<EnemySkill, Battler, Blow> deed) : Payload(skill =
             return Do(skill, target);
         target.Resist();
         return default;
-    });
+    }, Reckon);
 
     public Payload OnFirst() => new(skill =>
     {
         if (skill.FirstTarget is { } first)
             Do(skill, first);
-    });
+    }, Reckon);
 
     /// <summary>Once, whoever the targets are.</summary>
     public Payload OnCaster() => new(skill => Do(skill, skill.Caster));
@@ -82,5 +89,5 @@ public sealed class Deed(Func<EnemySkill, Battler, Blow> deed) : Payload(skill =
             Do(skill, battler);
     });
 
-    private Deed Only(Func<EnemySkill, Battler, bool> isMeant) => new((skill, target) => isMeant(skill, target) ? Do(skill, target) : default);
+    private Deed Only(Func<EnemySkill, Battler, bool> isMeant) => new((skill, target) => isMeant(skill, target) ? Do(skill, target) : default, Reckon);
 }

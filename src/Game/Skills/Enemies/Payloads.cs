@@ -21,7 +21,7 @@ public static class Payloads
             specificDamageAmount: target.BattlerStats.MaxHp);
         target.Damage(blow);
         return blow;
-    });
+    }, Fell.Reckon);
 
     public static readonly Deed Daze = new(static (_, target) => target.Daze());
 
@@ -32,22 +32,28 @@ public static class Payloads
 
     /// <summary>A <see cref="Hit"/> with another potency.</summary>
     public static Deed HitWith(int? potency) =>
-        new((skill, target) => skill.DamageTarget(target, potency));
+        new((skill, target) => skill.DamageTarget(target, potency),
+            (skill, target) => DamageCalculator.CalculateRange(skill.Caster, target, skill.DamageType, potency ?? skill.Potency));
 
     public static Deed Cure(int potency) => new((skill, target) => { skill.HealTarget(target, potency); });
 
     /// <summary>A script's blow: it brings its own type and potency, and sets off neither counters nor taps.</summary>
     /// <param name="missesUnseen">Whoever dodges it doesn't even notice.</param>
-    public static Deed Blow(DamageType type, int potency, bool cannotBeDodged = false, bool missesUnseen = false) => new((skill, target) =>
+    public static Deed Blow(DamageType type, int potency, bool cannotBeDodged = false, bool missesUnseen = false) =>
+        Blow(type, (_, _) => potency, cannotBeDodged, missesUnseen);
+
+    /// <param name="potency">By its caster and its target.</param>
+    public static Deed Blow(DamageType type, Func<Battler, Battler, int> potency, bool cannotBeDodged = false, bool missesUnseen = false) => new((skill, target) =>
     {
-        var blow = DamageCalculator.CalculateDamage(skill.Caster, target, type, potency, cannotCrit: true, cannotBeBlocked: false, cannotBeDodged);
+        var blow = DamageCalculator.CalculateDamage(skill.Caster, target, type, potency(skill.Caster, target),
+            cannotCrit: true, cannotBeBlocked: false, cannotBeDodged);
         if (blow.Amount > 0 || !missesUnseen)
             target.Damage(blow);
         return blow;
-    });
+    }, (skill, target) => DamageCalculator.CalculateRange(skill.Caster, target, type, potency(skill.Caster, target)));
 
     /// <summary>Damage without a roll.</summary>
-    public static Deed Wound(Func<Battler, int> amount) => new((_, target) => target.Damage(amount(target)));
+    public static Deed Wound(Func<Battler, int> amount) => new((_, target) => target.Damage(amount(target)), (_, target) => (amount(target), amount(target)));
 
     public static Deed Afflict(EffectRecipe effect, int stacks = 1) => new((skill, target) => effect.Apply(skill.Caster, target, stacks));
 
@@ -61,7 +67,7 @@ public static class Payloads
         int sum = skill.Targets.Sum(target => wound.Do(skill, target).Amount);
         if (evenFromItself || (skill.FirstTarget is { } first && first != skill.Caster))
             skill.Caster.Heal(sum);
-    });
+    }, wound.Reckon);
 
     /// <summary>A bite that finds somebody else makes the caster whole again.</summary>
     public static Payload Feed(Deed bite) => bite.Then(new Deed(static (skill, _) => HealFully.Do(skill, skill.Caster)).OnOthers(), When.Landed).OnFirst();
@@ -77,6 +83,7 @@ public static class Payloads
     });
 
     /// <summary>The caster spends so many turns on it, and then uses the other skill.</summary>
-    public static Payload Charge(int turns, bool canBeInterrupted, Func<EnemyBattler, BattleSkill> then) =>
-        new(skill => skill.EnemyCaster.AI.BeginChanneling(turns, canBeInterrupted, then(skill.EnemyCaster)));
+    public static Payload Charge(int turns, bool canBeInterrupted, Func<EnemyBattler, EnemySkill> then) =>
+        new(skill => skill.EnemyCaster.AI.BeginChanneling(turns, canBeInterrupted, then(skill.EnemyCaster)),
+            (skill, target) => then(skill.EnemyCaster).Reckon(target));
 }

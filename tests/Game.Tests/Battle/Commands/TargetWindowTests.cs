@@ -45,6 +45,28 @@ public sealed class TargetWindowTests
     }
 
     [Theory]
+    [InlineData(TroopIds.TILLY_HARE)]
+    [InlineData(TroopIds.CRISP)]
+    [InlineData(TroopIds.LOUDEST_SILENCE)]
+    public void What_it_says_of_a_boss_reaches_from_the_weakest_of_its_own_moves_to_the_strongest(int troop)
+    {
+        using var fight = RoundNumbers.Spar([]).Facing(troop);
+        Fight.Toughen(fight.Duvo);
+        int[] promised = [.. EnemyExpandedTargetInfoWindow.DamageOf(fight.Enemy).Split(" - ").Select(int.Parse)];
+        List<int> taken = [];
+        int seen = 0;
+        fight.Until(() =>
+        {
+            for (; seen < fight.Hits.Count; seen++)
+                if (fight.Battle.ActiveBattler == fight.Enemy && fight.Hits[seen] is { Battler: PlayerBattler, Amount: > 0 and var hit })
+                    taken.Add(hit);
+            return fight.Round > 6;
+        });
+        Assert.InRange(taken.Min(), promised[0], promised[0] / 0.85);
+        Assert.InRange(taken.Max(), promised[1] * 0.85, promised[1]);
+    }
+
+    [Theory]
     [InlineData(120, true)]
     [InlineData(70, false)]
     public void The_small_window_makes_way_for_an_enemy_who_stands_behind_it(int y, bool isOnTheLeft)

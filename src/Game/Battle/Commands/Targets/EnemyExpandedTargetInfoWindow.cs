@@ -26,12 +26,11 @@ public sealed class EnemyExpandedTargetInfoWindow : TargetDetailsWindow
         _aiDescriptionLabel = Own(new TextBlock(x + 25, Y + 100, Z, ""));
     }
 
-    /// <summary>What its plain blow takes from those who stand there, from the best armoured of them to the least.</summary>
+    /// <summary>What its blows take from those who stand there: from the weakest, on the best armoured of them, to the strongest on the least.</summary>
     public static string DamageOf(EnemyBattler enemy)
     {
-        var attack = enemy.AttackSkill;
-        var blows = enemy.Battle.ValidPlayers.ConvertAll(hero => DamageCalculator.CalculateRange(enemy, hero, attack.DamageType, attack.Potency));
-        return blows.Count == 0 ? "-" : $"{blows.Min(static blow => blow.Least)} - {blows.Max(static blow => blow.Most)}";
+        var blows = enemy.AI.Blows.SelectMany(blow => enemy.Battle.ValidPlayers.ConvertAll(blow.Reckon)).OfType<(int Least, int Most)>().ToArray();
+        return blows.Length == 0 ? "-" : $"{blows.Min(static blow => blow.Least)} - {blows.Max(static blow => blow.Most)}";
     }
 
     public override void SetTarget(Battler battler)
