@@ -201,6 +201,44 @@ public sealed class HeroSkillRuleTests
         }
     }
 
+    /// <summary>Mira's rocks and her attack by turns, her rocks alone, and Aldric at the door.</summary>
+    [Theory]
+    [InlineData(MiraEarth, Mage, BattleMage, true)]
+    [InlineData(MiraEarth, Mage, Elementalist, false)]
+    [InlineData(AldricTaunt, Warrior, Paladin, false)]
+    public void Who_is_dazed_in_every_round_acts_last_in_every_round_and_then_no_longer(
+        SkillIds skill, CharacterBaseClass calling, CharacterSpecializationClass specialization, bool attacksInBetween)
+    {
+        const int FIRST = 2, LAST = 5;
+        using var fight = Trained(calling, specialization, Left, upgraded: true);
+        // Just after the hero, and just before.
+        foreach (int pace in (int[])[500, 2000])
+        {
+            var hero = fight.AgainstDummies().Hero(calling);
+            var foe = fight.Enemy;
+            hero.Bear("Pace", static effect => effect.BaseSpeedChange = 1000);
+            foe.Bear("Pace", effect => effect.BaseSpeedChange = pace);
+            SortedList<int, bool> isLast = [];
+            fight.UntilRound(FIRST).Until(() =>
+            {
+                if (fight.Battle.ActiveBattler == foe)
+                    isLast.TryAdd(fight.Round, fight.Battle.TurnQueue.CurrentRound.Count == 1);
+                return fight.Round > LAST + 2;
+            }, member =>
+            {
+                if (member != hero || fight.Round > LAST)
+                    return;
+                if (attacksInBetween && fight.Round % 2 != FIRST % 2)
+                    hero.DoAttack(foe);
+                else
+                    hero.UseSkill(Fight.SkillOf(hero, skill), [foe]);
+            });
+            // Who was first has had its turn when it is dazed for the first time.
+            int first = pace > 1000 ? FIRST + 1 : FIRST;
+            Assert.Equal(Enumerable.Range(first, LAST - FIRST + 1), isLast.Where(static turn => turn.Value).Select(static turn => turn.Key));
+        }
+    }
+
     [Fact]
     public void Nobody_is_paid_for_an_attack_that_never_came_and_friends_are_let_in()
     {

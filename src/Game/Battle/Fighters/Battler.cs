@@ -11,6 +11,7 @@ public abstract class Battler : IColorable, ITurnTaker
     private readonly BattlerEffects _effects;
     private readonly BattlerTurn _turn;
     private readonly AnimationList _effectAnimations = new();
+    private bool _isDazedAgain;
 
     /// <param name="middle">Where it stands.</param>
     protected Battler(CharacterStats stats, string name, Anchor middle, int z, Anchors anchors)
@@ -74,6 +75,9 @@ public abstract class Battler : IColorable, ITurnTaker
 
     /// <summary>Its next turn comes after the others'.</summary>
     public bool Dazed { get; private set; }
+
+    /// <summary>In the round after this one it comes after the others.</summary>
+    public bool IsLastNextRound => Dazed && (_isDazedAgain || !IsStillToAct);
 
     public bool IsDefending { get; private set; }
 
@@ -229,7 +233,7 @@ public abstract class Battler : IColorable, ITurnTaker
 
     public void BeginTurn()
     {
-        Dazed = false;
+        (Dazed, _isDazedAgain) = (_isDazedAgain, false);
         if (IsDefending)
         {
             IsDefending = false;
@@ -280,10 +284,12 @@ public abstract class Battler : IColorable, ITurnTaker
         Battle.TurnQueue.QueueAnimation(TurnAnimationType.MoveToEndOfCurrentRound, this);
     }
 
+    /// <summary>Whoever waits for a late turn already is late for the one after it, too.</summary>
     public void Daze()
     {
+        _isDazedAgain = Dazed && IsStillToAct;
         Dazed = true;
-        Battle.TurnQueue.QueueAnimation(IsStillToAct ? TurnAnimationType.MoveToEndOfCurrentRound : TurnAnimationType.MoveToEndOfNextRound, this);
+        Battle.TurnQueue.QueueAnimation(IsLastNextRound ? TurnAnimationType.MoveToEndOfNextRound : TurnAnimationType.MoveToEndOfCurrentRound, this);
     }
 
     /// <summary>Enemies have only one pose.</summary>

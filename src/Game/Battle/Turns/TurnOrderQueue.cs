@@ -44,7 +44,7 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
     public IEnumerable<Battler> GetBattlersInSpeedOrder(bool forNextRound) => _allBattlers
         .Where(battler => !battler.IsDead && (battler.Visible || battler.IncludeInTurnOrderWhenInvisible) && !(forNextRound && battler.ExcludeTurnNextRound))
         .OrderByDescending(static battler => battler.FirstStrike)
-        .ThenBy(static battler => battler is { Dazed: true, IsStillToAct: false })
+        .ThenBy(static battler => battler.IsLastNextRound)
         .ThenByDescending(static battler => battler.BattlerStats.Speed)
         .ThenBy(static battler => battler.Name, StringComparer.Ordinal);
 
