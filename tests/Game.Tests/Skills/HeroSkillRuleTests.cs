@@ -350,17 +350,21 @@ public sealed class HeroSkillRuleTests
     [Fact]
     public void The_abyssal_boon_grows_every_turn_and_then_leaves_nothing()
     {
-        using var fight = Trained(Bard, Occultist, Right).AgainstDummies();
-        var duvo = fight.Duvo;
-        double power = duvo.Actor.Power;
-        fight.Use(fight.Corin, CorinRegen, duvo);
-        List<double> stacks = [];
-        for (int turn = 0; turn < 5; turn++)
+        using var fight = Trained(Bard, Occultist, Right);
+        // Corin himself, who has had his turn, and who hasn't.
+        foreach (var calling in (CharacterBaseClass[])[Bard, Archer, Warrior, Mage])
         {
-            stacks.Add(Math.Round((fight.UntilTurnOf(duvo).Duvo.Actor.Power / power - 1) / 0.05));
-            fight.Do(duvo, duvo.Defend);
+            var hero = fight.AgainstDummies().Hero(calling);
+            double power = hero.Actor.Power;
+            fight.Use(fight.Corin, CorinRegen, hero);
+            List<double> stacks = [];
+            for (int turn = 0; turn < 5; turn++)
+            {
+                stacks.Add(Math.Round((fight.UntilTurnOf(hero).Hero(calling).Actor.Power / power - 1) / 0.05));
+                fight.Do(hero, hero.Defend);
+            }
+            Assert.Equal([1, 2, 3, 2, 0], stacks);
         }
-        Assert.Equal([1, 2, 3, 2, 0], stacks);
     }
 
     [Fact]

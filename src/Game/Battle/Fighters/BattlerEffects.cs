@@ -44,7 +44,7 @@ internal sealed class BattlerEffects(Battler owner)
             return;
         if (effect.StatModifierToApplyOnExpire is { } successor)
             owner.ApplyStatusEffect(successor);
-        if (!dontShowFloatingText)
+        if (!dontShowFloatingText && !effect.DontShowInStatusEffectsList)
             owner.Texts.ShowRemoveStatusEffectText(icon, effect.Name);
         TellTurnQueue(effect, couldAct);
     }

@@ -8,13 +8,19 @@ namespace Quillmere;
 /// <summary>He names one enemy, and everybody hits it harder.</summary>
 public sealed class MarkSkill(Battler owner, CharacterSkill skill) : AldricSkill(owner, skill, berserker: new(Casting: Effects.BERSERKER_CASTS))
 {
-    private static readonly EffectRecipe MARKED = new(MarkEffectName, MarkEffectDescription, StatusEffectIcon_AldricMark);
+    private static readonly EffectRecipe MARKED = new(MarkEffectName, MarkEffectDescription, StatusEffectIcon_AldricMark) { SparesThisRound = true };
 
-    private static readonly EffectRecipe LIFE_TAP =
-        new(LifeTapEffectName, LifeTapEffectDescription, StatusEffectIcon_AldricMarkLifeTap) { Also = static effect => effect.LifeTapPercentage = 0.1f };
+    private static readonly EffectRecipe LIFE_TAP = new(LifeTapEffectName, LifeTapEffectDescription, StatusEffectIcon_AldricMarkLifeTap)
+    {
+        SparesThisRound = true,
+        Also = static effect => effect.LifeTapPercentage = 0.1f,
+    };
 
-    private static readonly EffectRecipe MANA_TAP =
-        new(ManaTapEffectName, ManaTapEffectDescription, StatusEffectIcon_AldricMarkManaTap) { Also = static effect => effect.ManaTapPercentage = 0.02f };
+    private static readonly EffectRecipe MANA_TAP = new(ManaTapEffectName, ManaTapEffectDescription, StatusEffectIcon_AldricMarkManaTap)
+    {
+        SparesThisRound = true,
+        Also = static effect => effect.ManaTapPercentage = 0.02f,
+    };
 
     private static readonly EffectRecipe BLOOD_FEUD = new(BloodFeudEffectName, BloodFeudEffectDescription, StatusEffectIcon_AldricMarkRageUp)
     {

@@ -10,7 +10,7 @@ public sealed class PowerAttackSkill(Battler owner, CharacterSkill skill)
     : AldricSkill(owner, skill, berserker: new(Casting: Effects.BERSERKER_STEPS_OUT, PerTarget: Effects.AxeSlam.Id))
 {
     private static readonly EffectRecipe SUNDERED =
-        new(SunderArmorEffectName, SunderArmorEffectDescription, StatusEffectIcon_AldricPowerAttackSunderArmor, 2) { Defense = 0.75f };
+        new(SunderArmorEffectName, SunderArmorEffectDescription, StatusEffectIcon_AldricPowerAttackSunderArmor, 2) { Defense = 0.75f, SparesThisRound = true };
 
     private static readonly EffectRecipe GUARD_DOWN =
         new(GuardDownEffectName, GuardDownEffectDescription, StatusEffectIcon_AldricPowerAttackGuardDown, 1) { Defense = 0.8f, SparesOwnTurn = true };

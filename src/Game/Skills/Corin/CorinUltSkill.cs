@@ -15,7 +15,16 @@ public sealed class CorinUltSkill(Battler owner, CharacterSkill skill) : PartySk
         with { Ticks = StatusEffectExpirationTime.Both, SparesOwnTurn = true };
 
     private static readonly EffectRecipe ENLIGHTENMENT =
-        SONG with { Name = EnlightenmentSongEffectName, Description = EnlightenmentSongEffectDescription, Power = 1.1f, Defense = 1.1f };
+        SONG with { Name = EnlightenmentSongEffectName, Description = EnlightenmentSongEffectDescription, Power = 1.1f };
+
+    // Defence works between its bearer's turns, and so has to count them in another way than what heals and strikes.
+    private static readonly EffectRecipe ENLIGHTENED_DEFENSE = new(ENLIGHTENMENT.Name, ENLIGHTENMENT.Description, ENLIGHTENMENT.Icon, ENLIGHTENMENT.Turns)
+    {
+        Defense = 1.1f,
+        IsBeneficial = true,
+        SparesThisRound = true,
+        Also = static effect => effect.DontShowInStatusEffectsList = true,
+    };
 
     private static readonly EffectRecipe SIPHONED = new(SiphoningSongEffectName,
         SiphoningSongEffectDescription, StatusEffectIcon_CorinUltSongDebuff, 2) { Power = 0.9f };
@@ -42,6 +51,8 @@ public sealed class CorinUltSkill(Battler owner, CharacterSkill skill) : PartySk
                 (Occultist, Left) => SONG with { Power = 0.05f * enemies.Count + 1 },
                 _ => SONG,
             });
+            if (Augmentation == (Healer, Left))
+                Give(friend, ENLIGHTENED_DEFENSE);
         }
     }
 }

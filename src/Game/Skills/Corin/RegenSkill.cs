@@ -21,17 +21,14 @@ public sealed class RegenSkill(Battler owner, CharacterSkill skill) : CorinSpell
     {
         IsBeneficial = true,
         Stacks = true,
-        Also = static effect => effect.SkipTickingThisTurn = true,
+        SparesOwnTurn = true,
     };
 
     // It does nothing itself, but brings another stack every turn.
     private static readonly EffectRecipe GROWING_BOON = BOON with
     {
-        Also = BOON.Also + (static effect => effect.ActionToInvokePerTurn = static (bearer, carrier) =>
-        {
-            if (carrier.TurnsRemaining > 0)
-                (BOON.For(carrier.TurnsRemaining) with { Power = 1.05f }).Apply(bearer, bearer);
-        }),
+        Also = static effect => effect.ActionToInvokePerTurn = static (bearer, carrier) =>
+            (BOON.For(Math.Min(carrier.TurnsRemaining, carrier.Duration - 1)) with { Power = 1.05f }).Apply(bearer, bearer),
     };
 
     private static readonly EffectRecipe REFRESH = new(RefreshEffectName, RefreshEffectDescription, StatusEffectIcon_PotionRefreshI)
@@ -58,7 +55,7 @@ public sealed class RegenSkill(Battler owner, CharacterSkill skill) : CorinSpell
         Give(target, CommonEffects.REGEN.For(turns).Healing(hp));
         switch (Augmentation)
         {
-            case (Occultist, Right): Give(target, GROWING_BOON.For(turns)); break;
+            case (Occultist, Right): Give(target, GROWING_BOON.For(turns + 1)); break;
             case (Healer, Left) when mp > 0:
                 target.RestoreMp(mp);
                 Give(target, REFRESH.For(turns) with { Also = effect => effect.MpPerTurn = mp });

@@ -11,8 +11,8 @@ public sealed class TimeManipulationSkill(Battler owner, CharacterSkill skill) :
     private static readonly EffectRecipe STEADY = Boon(CorinDefenseUpEffectName,
         CorinDefenseUpEffectDescription, StatusEffectIcon_MimicDefenseUp) with { Defense = 1.15f, SparesThisRound = true };
 
-    private static readonly EffectRecipe OUT_OF_STEP =
-        new(CorinDefenseDownEffectName, CorinDefenseDownEffectDescription, StatusEffectIcon_DiansGullyHauntDefenseDown) { Defense = 0.85f };
+    private static readonly EffectRecipe OUT_OF_STEP = new(CorinDefenseDownEffectName,
+        CorinDefenseDownEffectDescription, StatusEffectIcon_DiansGullyHauntDefenseDown) { Defense = 0.85f, SparesThisRound = true };
 
     private static readonly Dictionary<(CharacterSpecializationClass, AugmentationSide), EffectRecipe> EXTRAS = new()
     {

@@ -84,6 +84,7 @@ public static class ItemFactory
         {
             Defense = 1 - by,
             IsBeneficial = false,
+            SparesThisRound = true,
         });
 
     private static Action<Dose> CriticalUp(float share) => Scaled(share, static (by, percent) =>
