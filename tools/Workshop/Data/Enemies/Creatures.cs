@@ -152,7 +152,7 @@ internal static class Creatures
         },
 
         // The Holy Land and the Cave of Life
-        new(SUN_SPRITE, "Sun Sprite|日の精", 27, 3.6, 3.4, Steady, Support)
+        new(SUN_SPRITE, "Sun Sprite|日の精", 27, 3.6, 3.4, Steady, AIType.Random)
         {
             Flies = true, Can = [HolyLandSunSpiteAoeCleanse, HolyLandSunSpriteTankBusterChannel], Leaves = [(SunPetal, 35)],
         },

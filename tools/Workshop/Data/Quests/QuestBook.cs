@@ -10,7 +10,7 @@ internal sealed record QuestRow(int Id, params QuestStep[] Steps)
     {
         Id = Id,
         IsMainStoryQuest = Main,
-        QuestParts = [.. Steps.Select(step => step.ToRecord(book))],
+        QuestParts = [.. Steps.Select((step, place) => (place == 0 ? step : step.After(Steps[place - 1])).ToRecord(book))],
     };
 }
 
@@ -19,6 +19,10 @@ internal sealed record QuestRow(int Id, params QuestStep[] Steps)
 internal sealed record QuestStep(string Name, string Giver, string Place, string Says, params Passage[] Then)
 {
     public (int Item, int Quantity)[] Wants { get; init; } = [];
+
+    /// <summary>The news of it bears a new name, so the log says which one it goes on from.</summary>
+    public QuestStep After(QuestStep last) =>
+        last.Name.Split('|') is [var english, var japanese] ? this with { Says = $"After \"{english}\".|「{japanese}」の続き。\n{Says}" } : this;
 
     public QuestPart ToRecord(Phrasebook book) => new()
     {
