@@ -8,6 +8,9 @@ internal sealed record CreditsPageText(bool ShowAlphaLayer, string OverallHeader
 /// <summary>Who made the game. Scripts call the pages by these names.</summary>
 internal static class CreditsPages
 {
+    /// <summary>So that a full page keeps clear of the screen's edges.</summary>
+    private const int CLOSE = 15;
+
     public static readonly Dictionary<string, CreditsPageText> ALL = new()
     {
         ["quillmere"] = Dark(Names("Quillmere")),
@@ -42,16 +45,16 @@ internal static class CreditsPages
         ["graphics"] = Dark(Section("Original Graphics by",
             "Pim Arkelow", "Ilse Corbenny", "Joost Perrowin", "Wenna Osgrave", "Bram Ostrellin", "Luz Amberel") with { RowHeight = 22 }),
         ["thanks"] =
-            Dark(Names("Special Thanks", "to", "Everyone that helped support", "and encouraged the completion of", "this project.") with { RowHeight = 20 }),
+            Dark(Names("Special Thanks", "to", "Everyone that helped support", "and encouraged the completion of", "this project.") with { RowHeight = 20, OpensWithAHeading = true }),
         ["prologue"] = Dark(Names("Prologue")),
         // The blank section keeps the room beside the one that is as wide as the screen.
         ["testing"] = new(ShowAlphaLayer: true, "Tested by",
             [Names("Ada Quillaby", "Basil Fennimoor", "Cleo Wickstead", "Dov Marlinspike", "Effie Tarrowby",
-                "Floris Bexhollow", "Greta Pennifold", "Hal Owlerton"),
-                Section(" ", "", "", "")],
+                "Floris Bexhollow", "Greta Pennifold", "Hal Owlerton") with { RowHeight = CLOSE },
+                Section(" ", "", "", "") with { RowHeight = CLOSE }],
             [Names("Ivo Candlewick", "Jory Saltmere", "Kaja Brindlecombe", "Lem Dovetail", "Mina Thistledown",
-                "Nils Parchmere", "Opal Rushgrove", "Quin Featherlow"),
-                Section("Consulting", "Maud Ketterlin", "Anselm Rookwell", "Minori Tegami") with { FullWidth = true }]),
+                "Nils Parchmere", "Opal Rushgrove", "Quin Featherlow") with { RowHeight = CLOSE },
+                Section("Consulting", "Maud Ketterlin", "Anselm Rookwell", "Minori Tegami") with { FullWidth = true, RowHeight = CLOSE }]),
     };
 
     private static CreditsPageText Dark(params CreditsSectionViewModel[] sections) => new(ShowAlphaLayer: true, "", [sections]);

@@ -18,9 +18,10 @@ internal sealed class CreditsSection : Composite
     {
         _content = content;
         _middle = x + width / 2;
+        var (headings, names) = onMap ? (GameFontType.TitleScreen, GameFontType.TitleScreen) : (GameFontType.MenuHeader, NameFont);
         if (content.Header.Length > 0)
-            _header = CreateText(content.Header, onMap ? GameFontType.TitleScreen : GameFontType.MenuHeader);
-        _lines = [.. content.Lines.Select(line => CreateText(line, onMap ? GameFontType.TitleScreen : GameFontType.ChatText))];
+            _header = CreateText(content.Header, headings);
+        _lines = [.. content.Lines.Select((line, i) => CreateText(line, i == 0 && content.OpensWithAHeading ? headings : names))];
         Y = content.Alignment == CreditsAlignment.BottomRight ? GameScreen.Height - MARGIN - content.RowHeight * _lines.Length : MARGIN;
     }
 
@@ -49,6 +50,9 @@ internal sealed class CreditsSection : Composite
                 line.Opacity = value;
         }
     }
+
+    /// <summary>Japanese talk is larger than a heading.</summary>
+    private static GameFontType NameFont => CustomSettings.Language == Language.Japanese ? GameFontType.MenuText : GameFontType.ChatText;
 
     private int HeaderHeight => _header == null ? 0 : _content.RowHeight + SPACING_AFTER_HEADER;
 

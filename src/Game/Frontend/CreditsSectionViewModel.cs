@@ -10,5 +10,6 @@ internal enum CreditsAlignment
 
 /// <param name="Header">Empty: none.</param>
 /// <param name="FullWidth">In the middle of the screen instead of its column.</param>
+/// <param name="OpensWithAHeading">The first line is lettered like one.</param>
 internal sealed record CreditsSectionViewModel(string Header, string[] Lines, int RowHeight = CreditsSection.ROW_HEIGHT,
-    CreditsAlignment Alignment = CreditsAlignment.None, bool FullWidth = false);
+    CreditsAlignment Alignment = CreditsAlignment.None, bool FullWidth = false, bool OpensWithAHeading = false);

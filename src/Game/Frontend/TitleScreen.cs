@@ -130,7 +130,7 @@ public sealed class TitleScreen : GameScene
             options.Insert(EPILOGUE, ("Epilogue", () => StartUnlessFull(StartEpilogue)));
         if (PlatformSettings.IncludeTitleScreenQuitOption)
             options.Add(("Quit", static () => Display.Window.Close()));
-        int y = (CustomSettings.EpilogueUnlocked ? 176 : 178) + (PlatformSettings.IncludeTitleScreenQuitOption ? 0 : 10);
+        int y = (CustomSettings.EpilogueUnlocked ? 173 : 178) + (PlatformSettings.IncludeTitleScreenQuitOption ? 0 : 10);
         return new TitleMenu(y, CustomSettings.EpilogueUnlocked ? 13 : 14, options);
     }
 

@@ -105,7 +105,8 @@ internal static class WednesdayViews
 
     private static Canvas Address(Language language)
     {
-        var hand = new Handwriting(0.62, 1.5);
+        // From the last letter of her name.
+        var (hand, drip) = (new Handwriting(0.62, 1.5), language.Pick(213, 199));
         return new Canvas(WIDE, HIGH).Fill("leaf3")
             .Leaves("leaf1 leaf2 leaf3 leaf4 leaf5", "rose5", (0, 14, 44), (4, 76, 40), (0, 132, 44), (288, 8, 44), (284, 70, 40), (288, 130, 44))
             .Draw(Stamped(236, 120, 20).Outline(), 25, 8)
@@ -113,7 +114,7 @@ internal static class WednesdayViews
             .Draw(new Handwriting(0.85, 2).Write(language.Pick("To the parcel", "小包さま"), "night1"), 80, 38)
             .Draw(hand.Write(language.Pick("The Post House, Ambren", "アンブレン郵便局"), "night1"), 66, 63)
             .Draw(hand.Write(language.Pick("from Sella", "セラより"), "water2"), 152, 85)
-            .Column(213, 98, 9, "water2").Oval(213.5, 109, 2, 3, "water2").Row(212, 108, 1, "sky6");
+            .Column(drip, 98, 9, "water2").Oval(drip + 0.5, 109, 2, 3, "water2").Row(drip - 1, 108, 1, "sky6");
     }
 
     private static Canvas Hall()

@@ -10,6 +10,9 @@ internal sealed class View(Hour hour)
 
     private readonly Canvas _view = new(WIDTH, HEIGHT);
 
+    /// <summary>So much nearer to the middle than on the title.</summary>
+    public int TowerIn { get; init; }
+
     /// <summary>Everything that stands still and hides the clouds.</summary>
     public Canvas Paint(Canvas sky)
     {
@@ -77,6 +80,6 @@ internal sealed class View(Hour hour)
         Islets.Broadleaf(home, 126, 144, 6, 4, Islets.Near);
         Islets.Broadleaf(home, 52, 145, 4, 6, Islets.Near);
         home.Map(hour.Near).Draw(QuillTower.Windows(hour.Window.Light, hour.Window.Glow), 52, 8);
-        mere.Stand(home, 290, 176, 60, hour.Reflection);
+        mere.Stand(home, 290 - TowerIn, 176, 60, hour.Reflection);
     }
 }

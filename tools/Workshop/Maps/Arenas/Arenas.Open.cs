@@ -216,7 +216,7 @@ internal static partial class Arenas
         picture.Fill("bone6");
         for (var y = LINE; y < Stage.HEIGHT; y += LINE)
             picture.Row(0, y, Stage.WIDTH, "bone5");
-        foreach (var (words, x, line) in new[] { (Editions.Word("Dear", "拝啓"), 44, 3), (Editions.Word("I meant to", "書くつもりだった"), 176, 3), (Editions.Word("My dearest", "親愛なる"), 296, 4) })
+        foreach (var (words, x, line) in new[] { (Editions.Word("Dear", "拝啓"), 62, 3), (Editions.Word("I meant to", "書くつもりだった"), 176, 3), (Editions.Word("My dearest", "親愛なる"), 284, 4) })
         {
             var begun = hand.Write(words, "bone4");
             picture.Draw(begun, x, line * LINE - hand.Baseline).Line(x - 2, line * LINE - 3, x + begun.Width + 2, line * LINE - 6, "bone3");

@@ -7,7 +7,9 @@ internal abstract partial class Play
 {
     private const int ON_THE_GROUND = 2, ON_THE_UPPER_TILES = 5, UNDER_THE_WEATHER = 6, OVER_THE_WEATHER = 7;
     private const int LONG_FORM = 30, LAYER = 27, EFFECTS = 29, AT_ONCE = 20;
-    private const int GROUND_PICTURE = 5, LOWER_PICTURE = 95, UPPER_PICTURE = 96, TAKES_THE_TINT = 16, VEIL = 80, SEEN = 81, COMING = 82;
+    private const int GROUND_PICTURE = 5, LOWER_PICTURE = 95, UPPER_PICTURE = 96, TAKES_THE_TINT = 16, VEIL = 80, SEEN = 81, COMING = 82, NAME = 83;
+
+    public const string GAMES_NAME = "Games Name";
 
     /// <summary>A picture that people walk over.</summary>
     protected void LayPicture(int number, string name, int x, int y, int transparency = 0) =>
@@ -78,6 +80,20 @@ internal abstract partial class Play
         Now.Add(EventCode.ChangeScreenTransition, 0, AT_ONCE);
         Go(map, x, y, facing);
         Now.Add(EventCode.ChangeScreenTransition, 0, 0);
+    }
+
+    /// <summary>The game's own name stands before all others, lettered as on the title, and hides everything else.</summary>
+    protected void ShowTheName()
+    {
+        Appears(NAME, GAMES_NAME, 1.5);
+        Wait(4);
+    }
+
+    protected void HideTheName()
+    {
+        MovePicture(NAME, 160, 120, 1.5, transparency: INVISIBLE);
+        ErasePicture(NAME);
+        Wait(1.5);
     }
 
     /// <param name="meanwhile">While the page hides everything else.</param>

@@ -34,7 +34,7 @@ internal static class EndingPictures
         ("It was my fault.", "わたしが悪かった。", 164, 43),
         ("I kept your cup.", "カップは取ってある。", 80, 62),
         ("I thought there would be time.", "まだ時間があると思っていた。", 110, 78),
-        ("Why did nobody ask?", "なぜ聞いてくれなかった", 88, 95),
+        ("Why did nobody ask?", "なぜ誰も聞いてくれなかった。", 88, 95),
     ];
 
     private static readonly (int Size, int X, int Y)[] DRIPS = [(4, 100, 47), (5, 318, 30), (3, 196, 8), (3, 82, 83), (4, 322, 68)];
@@ -44,6 +44,7 @@ internal static class EndingPictures
         .. LINES.SelectMany(line => Editions.Of(NameOf(line.Words.English), language =>
             Line(language.Pick(_letters, _signs), language.Pick(line.Words.English, line.Words.Japanese), line.Ink))),
         .. Editions.Of(Unsaid.BEGUN, Unsaid.Beginnings),
+        (Unsaid.BLANK, () => new Canvas(WIDE, HIGH).Fill(Notepaper.WHITE)),
         (Lanterns.GREAT_LAMP, Lanterns.GreatLamp),
         ("Reply Blank", () => new Canvas(WIDE, LINE_HEIGHT).Fill(Notepaper.WHITE)),
         (Lanterns.ROAD, Lanterns.Road),
@@ -53,12 +54,13 @@ internal static class EndingPictures
         ("Reply High Flood", () => Flood(1)),
         ("Reply Ink", () => Widened(Notepaper.Blot(30, 5))),
         .. Editions.Of("Wednesday Postmark", language => Widened(Postmark(language))),
+        (Play.GAMES_NAME, Name),
         ("Mere Bare", Bare),
         ("Mere Full", () => Whole(Hour.Night)),
         ("Mere Dawn Sky", () => SkyAt(Hour.Sunset)),
-        ("Mere Dawn", () => new View(Hour.Sunset).Paint(Sky.Paint(WIDE, HIGH, View.HORIZON, Hour.Sunset))),
+        ("Mere Dawn", () => ViewAt(Hour.Sunset).Paint(Sky.Paint(WIDE, HIGH, View.HORIZON, Hour.Sunset))),
         ("Mere Day Sky", () => SkyAt(Hour.Day)),
-        ("Mere Day", () => new View(Hour.Day).Paint(Sky.Paint(WIDE, HIGH, View.HORIZON, Hour.Day))),
+        ("Mere Day", () => ViewAt(Hour.Day).Paint(Sky.Paint(WIDE, HIGH, View.HORIZON, Hour.Day))),
         ("Rising Sun", () => Widened(Sun())),
         ("Paper Boat At Night", () => Widened(PaperBoat(Facing.Up).Map(Light.Lantern[4]))),
         ("Paper Boat", () => Widened(PaperBoat(Facing.Up))),
@@ -76,11 +78,20 @@ internal static class EndingPictures
 
     private static Canvas Widened(Canvas picture) => new Canvas(WIDE, picture.Height).Draw(picture, (WIDE - picture.Width) / 2, 0);
 
+    /// <summary>The title looks further to the right on a narrow screen. These pictures can't, so the tower comes to them.</summary>
+    private static View ViewAt(Hour hour) => new(hour) { TowerIn = 26 };
+
+    private static Canvas Name()
+    {
+        var name = NameLettering.Build().Map(Hour.Day.Lettering);
+        return new Canvas(WIDE, HIGH).Fill("night0").Draw(name, (WIDE - name.Width) / 2, (HIGH - name.Height) / 2);
+    }
+
     private static Canvas SkyAt(Hour hour) => Sky.Paint(WIDE, HIGH, View.HORIZON, hour).Draw(DriftingSky.Puffs(hour), 0, 0).Draw(DriftingSky.Veil(hour), 0, 0);
 
     private static Canvas Whole(Hour hour)
     {
-        var (view, sky) = (new View(hour), Sky.Paint(WIDE, HIGH, View.HORIZON, hour));
+        var (view, sky) = (ViewAt(hour), Sky.Paint(WIDE, HIGH, View.HORIZON, hour));
         return sky.Copy().Draw(view.Sun(), 0, 0).Draw(view.Paint(sky), 0, 0);
     }
 
@@ -156,16 +167,21 @@ internal static class EndingPictures
         return sheet;
     }
 
-    /// <summary>The mere comes back from all sides, and leaves them an island of paper.</summary>
+    /// <summary>The mere comes back from all sides, and leaves them an island of paper. Its waves run out before the sheet does, for nothing is seen beside it.</summary>
     private static Canvas Flood(double island) => new Canvas(WIDE, HIGH).Map((x, y, _) =>
-        (double.Hypot((x - WIDE / 2) / 150.0, (y - 128) / 78.0) + Noise.At(x / 16.0, y / 12.0, 6) * 0.16 - island) switch
+    {
+        const int WAVE = 7, CALM = 132, EDGE = 158;
+        var depth = double.Hypot((x - WIDE / 2) / 150.0, (y - 128) / 78.0) + Noise.At(x / 16.0, y / 12.0, 6) * 0.16 - island;
+        var aside = Math.Abs(x - WIDE / 2);
+        return (depth < 0 ? depth : depth + 0.15 * Math.Max(0, aside - CALM) / (EDGE - CALM)) switch
         {
             < 0 => Ink.None,
             < 0.025 => "night4",
             < 0.09 => "night2",
             < 0.15 => "night1",
-            _ => Noise.Hash(x / 7, y) < 0.03 ? "night2" : "night0",
-        });
+            _ => aside < EDGE - WAVE && Noise.Hash(x / WAVE, y) < 0.03 ? "night2" : "night0",
+        };
+    });
 
     /// <summary>Folded from the page, with the postmark on its sail and all six aboard.</summary>
     private static Canvas PaperBoat(Facing duvo)

@@ -143,6 +143,8 @@ internal sealed partial class Reply
         Dismiss(letter);
         CloseUp("For You", () => HeReads(nash));
         HeRunsOut();
+        foreach (var one in (ReadOnlySpan<int>)[nash, ilse])
+            Walk(one, "solid");
 
         void Carries(string route)
         {

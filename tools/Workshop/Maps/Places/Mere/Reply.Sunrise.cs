@@ -12,7 +12,7 @@ internal sealed partial class Reply
 
     /// <summary>Each page of names, and the chapter whose stamp is seen after it.</summary>
     private static readonly (string Page, int Chapter)[] CREDITS =
-        [("quillmere", 0), ("harrowlark", 2), ("graphics", 3), ("music", 5), ("publisher", 6), ("testing", 8)];
+        [("harrowlark", 2), ("graphics", 3), ("music", 5), ("publisher", 6), ("testing", 8)];
 
     private void Wednesday()
     {
@@ -99,6 +99,9 @@ internal sealed partial class Reply
     {
         // Before the names, for whoever leaves during them.
         Do("/unlockepilogue");
+        ShowTheName();
+        Keepsake("Chapter00");
+        HideTheName();
         foreach (var (page, chapter) in CREDITS)
             Credits(page, () => Keepsake($"Chapter0{chapter}"));
         Credits("thanks", () =>

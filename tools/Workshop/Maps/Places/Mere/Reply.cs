@@ -50,11 +50,14 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
         Someone[] three =
         [
             Fallen(1, Cast.Aldric, 2, () => Aldric("I have been hit by a great many things. Never by \"I kept your cup\".",
-                "いろいろな物に打たれてきましたが、「カップは取ってある」は初めてです。", Tired)),
+                "いろいろな物に打たれてきましたが、「カップは取ってある」は初めてです。", Tired),
+                () => Aldric("Whoever empties the bag has the honour. That is you.", "かばんを空にした者の役目です。あなたですよ。", Smiling)),
             Fallen(2, Cast.Mira, 4, () => Mira("We hit him until he said it all. And he's still here. I don't… I don't know what comes next.",
-                "全部言わせた。なのに、まだいる。この先は……分からない。", Sad)),
+                "全部言わせた。なのに、まだいる。この先は……分からない。", Sad),
+                () => Mira("Go on, stamp it. I have no forecast for tomorrow at all.", "ほら、判を押せ。明日の予報は、まるでない。", Smiling)),
             Fallen(3, Cast.Corin, 6, () => Corin("Listen. That's the rest, after the last note. He's waiting for something.",
-                "聞いてごらん。最後の音のあとの、休符だ。何かを待ってる。", EyesShut)),
+                "聞いてごらん。最後の音のあとの、休符だ。何かを待ってる。", EyesShut),
+                () => Corin("The last bar is yours, my dear.", "最後の小節は、きみのだよ。", Smiling)),
         ];
         Opening(HasComeTo, () => ComesTo(duvo));
         Large("Baramon", HIS_COLUMN, HIS_ROW, HisTurn, gone: HasRead);
@@ -67,7 +70,10 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
         Beckons(16, 7, Count >= three.Length, HasSpoken);
         Large("Baramon asleep", HIS_COLUMN, HIS_ROW, null, since: HasRead, gone: HasRunOut);
 
-        Someone nash = Extra(), ilse = Extra(), letter = Prop("the reply", 0, Companions.WINGS).On(EventLayer.AboveCharacters);
+        Someone letter = Prop("the reply", 0, Companions.WINGS).On(EventLayer.AboveCharacters);
+        var nash = Extra().Comes(HasRunOut, Cast.NashOld, Right, () => OldNash("Go on, carrier.", "さあ、配達人。", Glad));
+        var ilse = Extra().Comes(HasRunOut, Cast.Ilse, Right, () => Speak(Cast.Ilse, "One more, dear. Then it's late, and we can all go home.",
+            "あとひとつよ。そうしたら夜も更けて、みんな帰れるわ。", Glad));
         var firstLine = Add("First line", MARGIN, 1).When(WillAnswer, () => Offstage(() =>
         {
             Set(HAS_BEGUN);
@@ -96,7 +102,7 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
             () => Duvo("The others first.", "先に、みんなを。", Tired));
     }
 
-    private Someone Fallen(int number, Figure who, int x, Action firstWords) => Prop($"fallen {number}", x, 9, () => Offstage(() =>
+    private Someone Fallen(int number, Figure who, int x, Action firstWords, Action lastWords) => Prop($"fallen {number}", x, 9, () => Offstage(() =>
     {
         WindowAtTheBottom();
         Duvo("Up you get.", "さあ、立って。", Smiling);
@@ -104,7 +110,8 @@ internal sealed partial class Reply() : MapPage(MapIds.REPLY, WIDE, 15)
         Add(Count, 1);
         Wait(0.6);
         firstWords();
-    })).Called(Cast.NameOf(who)).Comes(Own(number), who, Right, () => Emote(ME, Mark.Silence)).Moves(MoveType.Stationary, 4);
+    })).Called(Cast.NameOf(who)).Comes(Own(number), who, Right, () => Emote(ME, Mark.Silence)).Moves(MoveType.Stationary, 4)
+        .When(HasRunOut, () => Offstage(lastWords));
 
     private void ComesTo(Someone duvo)
     {

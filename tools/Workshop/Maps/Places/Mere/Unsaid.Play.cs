@@ -5,6 +5,8 @@ namespace Quillmere.Workshop.Maps;
 
 internal sealed partial class Unsaid
 {
+    private const int SHEET_PICTURE = 60;
+
     protected override void Enter()
     {
         // Nobody should have to wake up between him and the Reply.
@@ -57,11 +59,13 @@ internal sealed partial class Unsaid
         Sound("wail");
         Shake(6, 1, wait: false);
         Baramon("DON'T. I'M FINE.", "やめて。大丈夫だから。", Cross);
-        // The fight ends with everybody down, and this is what they see then.
+        // The fight ends with everybody down, and white is what they see then. It outshines the tint, so a blank sheet lies over them as well.
         Tint(200, 200, 200, 100, 0.6);
+        ShowPicture(SHEET_PICTURE, BLANK, 160, 120);
         BossFight(TroopIds.BARAMON, fallsAsleep: false, endsInSilence: true);
+        Tint(200, 200, 200, 100, 0);
         Set(Own(2));
-        Wait(2);
+        Wait(1);
         CutTo(MapIds.REPLY, 9, 8, Down);
     }
 }

@@ -8,6 +8,9 @@ internal sealed partial class Unsaid() : MapPage(MapIds.UNSAID, 20, 20)
     /// <summary>The words lie on the map as a picture, so that they can be in the player's language.</summary>
     public const string BEGUN = "Unsaid Beginnings";
 
+    /// <summary>Hides the page and everybody on it.</summary>
+    public const string BLANK = "Unsaid Blank";
+
     private const int TILE = Landscape.TILE, SHEET = 20 * TILE;
 
     private static readonly (string English, string Japanese, int X, int Line)[] BEGINNINGS =

@@ -40,6 +40,7 @@ internal sealed partial class Breakfast
     private Switch CakeIsIn => Own(4);
     private Switch MayClear => Own(5);
     private Switch HandsAreFull => Own(6);
+    private Switch SeesTheChairs => Own(7);
 
     protected override void Play()
     {
@@ -58,9 +59,13 @@ internal sealed partial class Breakfast
                 Walk(PLAYER, "up");
             });
 
-        Opening(Own(0), () => Pernel("There she is. One chair is still empty, carrier, on the far side. We promised to wait.",
-            "来ましたね。向こう側に、席がひとつ空いていますよ。待つと約束しましたから。", Glad));
-        Spot(HER_CHAIR, NORTH, () => DinnerAtEight(pernel, guests)).Called("Her chair").When(HasEaten);
+        Opening(Own(0), () =>
+        {
+            Pernel("There she is. One chair is still empty, carrier, on the far side. We promised to wait.",
+                "来ましたね。向こう側に、席がひとつ空いていますよ。待つと約束しましたから。", Glad);
+            SaveSoon();
+        });
+        Spot(HER_CHAIR, NORTH, () => DinnerAtEight(pernel, guests)).Called("Her chair").When(HasEaten).When(SeesTheChairs, () => Emote(ME, Mark.Silence));
         Beckons(HER_CHAIR, NORTH + 1, Own(0), HasEaten);
         TheEndOfTheTable();
     }
@@ -71,11 +76,10 @@ internal sealed partial class Breakfast
 
     private void TheEndOfTheTable()
     {
-        foreach (var (who, x) in (ReadOnlySpan<(Figure, int)>)[(Cast.NashOld, NASHS_CHAIR), (Cast.Ilse, NASHS_CHAIR + 1)])
-            Person(who, x, NORTH, Down, () => OldNash("Four and a half. We ran.", "四分半だ。走ったよ。", Glad))
-                .When(HasEaten, TheirPlates)
-                .When(HasTheirPlates, () => Speak(Cast.Ilse, "The kitchen's the green door, dear. Don't hurry back.", "調理場は、緑の戸よ。ゆっくりでいいからね。", Glad))
-                .Gone(IsCleared).Sits();
+        Sits(Cast.NashOld, NASHS_CHAIR, () => OldNash("Four and a half. We ran.", "四分半だ。走ったよ。", Glad),
+            () => OldNash("Both hands, carrier.", "両手で持つんだよ、配達人。", Glad));
+        Sits(Cast.Ilse, NASHS_CHAIR + 1, () => Speak(Cast.Ilse, "I haven't run since I was a girl.", "走ったのなんて、娘のころ以来よ。", Glad),
+            () => Speak(Cast.Ilse, "The kitchen's the green door, dear. Don't hurry back.", "調理場は、緑の戸よ。ゆっくりでいいからね。", Glad));
         Prop("joined hands", NASHS_CHAIR, NORTH).Starts(Trigger.None, EventLayer.AboveCharacters).Gone(IsCleared);
         Beckons(NASHS_CHAIR, NORTH, MayClear, HasTheirPlates);
 
@@ -83,12 +87,16 @@ internal sealed partial class Breakfast
             .When(HasTheirPlates, InTheKitchen).IsWalkedInto().When(IsCleared).Called("Kitchen");
         Beckons(3, 3, HandsAreFull, IsCleared);
         Add("Loaf", NASHS_CHAIR + 1, NORTH + 1).When(IsCleared, TheLoaf).Shows("last loaf");
+        Beckons(NASHS_CHAIR + 1, NORTH + 1, SeesTheChairs, CakeIsIn);
         foreach (var x in (ReadOnlySpan<int>)[NASHS_CHAIR, NASHS_CHAIR + 1])
             Add("Empty chair", x, NORTH)
                 .When(null)
                 .On(EventLayer.BelowCharacters)
                 .When(IsCleared, TheLoaf).On(EventLayer.SameAsCharacters);
         Add("Cake", HER_CHAIR - 2, NORTH + 1).When(CakeIsIn).Shows("birthday cake").Starts(Trigger.None, EventLayer.AboveCharacters);
+
+        void Sits(Figure who, int x, Action arrived, Action goodbye) =>
+            Person(who, x, NORTH, Down, arrived).When(HasEaten, TheirPlates).When(HasTheirPlates, goodbye).Gone(IsCleared).Sits();
     }
 
     private void DinnerAtEight(Someone pernel, Dictionary<Figure, Someone> guests)
@@ -115,6 +123,7 @@ internal sealed partial class Breakfast
         Ma("Plates, parcel. Start at the far end, with Nash's.", "お皿を下げとくれ、小包。いちばん端の、ナッシュのから。");
         Walk(PLAYER, "up solid");
         Set(MayClear);
+        SaveSoon();
     }
 
     /// <summary>Neighbours turn to each other. Nobody looks at the clock, and it goes on all the same.</summary>
@@ -153,6 +162,7 @@ internal sealed partial class Breakfast
             OldNash("Off you go, carrier. Kitchen door, in the far corner. Both hands.", "さあ、お行き、配達人。台所の戸は、向こうの隅だ。両手で持つんだよ。");
         });
         Set(HandsAreFull);
+        SaveSoon();
     }
 
     private void InTheKitchen()
@@ -170,6 +180,8 @@ internal sealed partial class Breakfast
         Duvo("Ma, the cook says the cake is…", "母さん、ケーキはもうすぐだって……", Glad);
         Walk(PLAYER, "down right*9");
         Emote(PLAYER, Mark.Silence, 2);
+        Set(SeesTheChairs);
+        SaveSoon();
     }
 
     private void TheLoaf()
@@ -228,6 +240,7 @@ internal sealed partial class Breakfast
         Ma("There's post. The top one's for you. It drips.", "郵便が来てるよ。いちばん上のは、あんたあて。インクがたれてる。", Glad);
         Wait(2.5);
         FadeMusic(8);
-        Credits("quillmere", Dark);
+        ShowTheName();
+        Dark();
     }
 }

@@ -63,6 +63,7 @@ internal sealed partial class Wednesday
         Sound("door", 50);
         Set(isIn);
         Add(Count, 1);
+        SaveSoon();
     }
 
     private void TheHallows()
@@ -109,11 +110,11 @@ internal sealed partial class Wednesday
     {
         Beckons(22, 18, IsUp, NashKnows);
         Someone nash = Person(Cast.NashOld, 22, 18).Sits(), ilse = Person(Cast.Ilse, 23, 18).Sits();
-        nash.When(IsUp, Fetch);
-        ilse.When(IsUp, Fetch);
+        nash.When(IsUp, () => Fetch(() => OldNash("Four.", "あと四分。", Glad)));
+        ilse.When(IsUp, () => Fetch(() => Speak(Cast.Ilse, "He's counting, dear. Don't put him off.", "数えてるの。邪魔しないであげて。", Glad)));
         Prop("joined hands", 22, 18).Starts(Trigger.None, EventLayer.AboveCharacters);
 
-        void Fetch() => Once(NashKnows, () =>
+        void Fetch(Action afterwards) => Once(NashKnows, () =>
         {
             Duvo("It's nearly eight.", "もうすぐ八時だよ。");
             OldNash("Is it? It does go quickly, when it goes.", "もうかい。動きだすと、速いものだな。", Glad);
@@ -130,7 +131,8 @@ internal sealed partial class Wednesday
             Wait(1);
             OldNash("Really five.", "本当に、五分だ。", Glad);
             Add(Count, 1);
-        }, () => OldNash("Four.", "あと四分。", Glad));
+            SaveSoon();
+        }, afterwards);
     }
 
     private void SellasLetter(Someone ma)
@@ -166,6 +168,7 @@ internal sealed partial class Wednesday
         Wait(1);
         Sella("Oh. It's gone in.", "あ。入ってしまった。", Surprised);
         Set(IsPosted);
+        SaveSoon();
     }
 
     private void SheOpensIt(Someone sella, Someone ma)

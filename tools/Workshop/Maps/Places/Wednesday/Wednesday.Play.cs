@@ -53,13 +53,13 @@ internal sealed partial class Wednesday
         Set(Story.BLINKS);
         ShowPlayer(false);
         Place(ma, 9, 8, Left);
+        // It has been dark for some seconds: the title fades first.
         for (var tick = 0; tick < 3; tick++)
         {
             Sound("clock ticks");
-            Wait(1);
+            Wait(0.3);
         }
         Sound("cock crows", 70);
-        Wait(1.5);
         Ma("Up, parcel! It's seven o'clock.", "起きな、小包！ 七時だよ。");
         Duvo("It's always f…", "いつだって四……", Tired);
         Sound("curtain torn open");
