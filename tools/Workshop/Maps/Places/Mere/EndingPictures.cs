@@ -13,7 +13,7 @@ internal static class EndingPictures
     private const int HIGH = View.HEIGHT, LINE_HEIGHT = 22, BASELINE = 16, LONGEST_WALK = 18;
 
     /// <summary>Letters with their tails fit between two rules, and the longest sentence fits the sheet. Signs have no tails, and may be larger.</summary>
-    private static readonly FineHand _letters = new(0.58, 2.3, tails: 0.68), _signs = new(0.67, 2.2), _loud = new(0.86, 3);
+    private static readonly FineHand _letters = new(0.58, 2.3, tails: 0.68), _signs = new(0.67, 2.2), _loud = new(0.86, 3), _loudSigns = new(0.78, 3);
 
     /// <summary>They lie over what is written, and let the ink through.</summary>
     private static readonly Ink _rule = ((Ink)"bone0").WithAlpha(36);
@@ -163,7 +163,7 @@ internal static class EndingPictures
         foreach (var (i, (size, x, y)) in DRIPS.Index())
             sheet.Draw(Notepaper.Blot(size, i).Map(Palette.Swap("night>violet+1")), x, y);
         foreach (var (i, (english, japanese, x, y)) in SAID.Index())
-            sheet.Draw((i % 3 == 0 ? _loud : language.Pick(_letters, _signs)).Write(language.Pick(english, japanese), i % 3 == 0 ? "violet2" : "violet3"), x, y);
+            sheet.Draw((i % 3 == 0 ? language.Pick(_loud, _loudSigns) : language.Pick(_letters, _signs)).Write(language.Pick(english, japanese), i % 3 == 0 ? "violet2" : "violet3"), x, y);
         return sheet;
     }
 

@@ -87,7 +87,7 @@ internal sealed partial class Breakfast
             .When(HasTheirPlates, InTheKitchen).IsWalkedInto().When(IsCleared).Called("Kitchen");
         Beckons(3, 3, HandsAreFull, IsCleared);
         Add("Loaf", NASHS_CHAIR + 1, NORTH + 1).When(IsCleared, TheLoaf).Shows("last loaf");
-        Beckons(NASHS_CHAIR + 1, NORTH + 1, SeesTheChairs, CakeIsIn);
+        Beckons(NASHS_CHAIR, NORTH, SeesTheChairs, CakeIsIn);
         foreach (var x in (ReadOnlySpan<int>)[NASHS_CHAIR, NASHS_CHAIR + 1])
             Add("Empty chair", x, NORTH)
                 .When(null)

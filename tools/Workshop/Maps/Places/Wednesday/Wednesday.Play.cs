@@ -53,7 +53,7 @@ internal sealed partial class Wednesday
         Set(Story.BLINKS);
         ShowPlayer(false);
         Place(ma, 9, 8, Left);
-        // It has been dark for some seconds: the title fades first.
+        // Whoever sits in the dark for longer thinks that the game hangs.
         for (var tick = 0; tick < 3; tick++)
         {
             Sound("clock ticks");
