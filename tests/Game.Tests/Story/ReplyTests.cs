@@ -10,7 +10,8 @@ public sealed class ReplyTests
     [
         static guide => Chapter9.EverybodyGetsUp(guide),
         static guide => guide.Ask("First line", "Up you get.", "I was never that angry.", "Come home."),
-        static guide => guide.Ask("Tuesday 0,0").Hears("Good morning."),
+        // Who has brought it over still stands there.
+        static guide => guide.Ask("Go on, carrier.").Ask("Tuesday 0,0").Hears("Good morning."),
     ];
 
     [Fact]
