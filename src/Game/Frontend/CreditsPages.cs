@@ -45,7 +45,8 @@ internal static class CreditsPages
         ["graphics"] = Dark(Section("Original Graphics by",
             "Pim Arkelow", "Ilse Corbenny", "Joost Perrowin", "Wenna Osgrave", "Bram Ostrellin", "Luz Amberel") with { RowHeight = 22 }),
         ["thanks"] =
-            Dark(Names("Special Thanks", "to", "Everyone that helped support", "and encouraged the completion of", "this project.") with { RowHeight = 20, OpensWithAHeading = true }),
+            Dark(Names("Special Thanks", "to", "Everyone that helped support", "and encouraged the completion of", "this project.")
+                with { RowHeight = 20, OpensWithAHeading = true }),
         ["prologue"] = Dark(Names("Prologue")),
         // The blank section keeps the room beside the one that is as wide as the screen.
         ["testing"] = new(ShowAlphaLayer: true, "Tested by",

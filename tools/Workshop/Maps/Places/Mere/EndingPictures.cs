@@ -163,11 +163,14 @@ internal static class EndingPictures
         foreach (var (i, (size, x, y)) in DRIPS.Index())
             sheet.Draw(Notepaper.Blot(size, i).Map(Palette.Swap("night>violet+1")), x, y);
         foreach (var (i, (english, japanese, x, y)) in SAID.Index())
-            sheet.Draw((i % 3 == 0 ? language.Pick(_loud, _loudSigns) : language.Pick(_letters, _signs)).Write(language.Pick(english, japanese), i % 3 == 0 ? "violet2" : "violet3"), x, y);
+        {
+            var (hand, ink) = i % 3 == 0 ? (language.Pick(_loud, _loudSigns), "violet2") : (language.Pick(_letters, _signs), "violet3");
+            sheet.Draw(hand.Write(language.Pick(english, japanese), ink), x, y);
+        }
         return sheet;
     }
 
-    /// <summary>The mere comes back from all sides, and leaves them an island of paper. Its waves run out before the sheet does, for nothing is seen beside it.</summary>
+    /// <summary>The mere comes back from all sides, and leaves them an island of paper. Beside the sheet is only dark, so its waves run out before.</summary>
     private static Canvas Flood(double island) => new Canvas(WIDE, HIGH).Map((x, y, _) =>
     {
         const int WAVE = 7, CALM = 132, EDGE = 158;

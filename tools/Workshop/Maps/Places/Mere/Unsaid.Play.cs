@@ -59,7 +59,7 @@ internal sealed partial class Unsaid
         Sound("wail");
         Shake(6, 1, wait: false);
         Baramon("DON'T. I'M FINE.", "やめて。大丈夫だから。", Cross);
-        // The fight ends with everybody down, and white is what they see then. It outshines the tint, so a blank sheet lies over them as well.
+        // The fight ends with everybody down, and white is all that they see then. A tint to white doesn't outlast a fight; a blank sheet does.
         Tint(200, 200, 200, 100, 0.6);
         ShowPicture(SHEET_PICTURE, BLANK, 160, 120);
         BossFight(TroopIds.BARAMON, fallsAsleep: false, endsInSilence: true);
