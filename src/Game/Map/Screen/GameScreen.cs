@@ -264,7 +264,7 @@ public sealed class GameScreen
 
     public void UpdateNotifications() => _notices.Update();
 
-    /// <summary>For whatever covers the news: they come anew when it has gone.</summary>
+    /// <summary>For whatever covers the news: they come back when it has gone.</summary>
     public void PostponeNotifications() => _notices.Postpone();
 
     public void ClearNotifications() => _notices.Clear();
