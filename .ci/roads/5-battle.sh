@@ -15,7 +15,8 @@ check "touching it begins a battle, which waits for a command" comes_to_show bat
 press Down Return
 check "Skills shows what Duvo can do" comes_to_show battle-skills 0.09
 press Escape Up Return
-check "Attack asks for a target" comes_to_show battle-target 0.09
+# Its window opens wherever it hides nobody. The name of a creature is red only there.
+check "Attack asks for a target" within $patience has_words battle-target '#DE797B'
 press Return
 check "one arrow wins it" comes_to_show battle-victory 0.09
 check "and the way is free" leads_to Return battle-after 0.05
