@@ -20,17 +20,17 @@ internal static class Creatures
         {
             Flies = true, Can = [EnemyPoisonDebuff], Leaves = [(Springwort, 20)], Blow = Effects.Sting,
         },
-        new(MUD_CRAB, "Mud Crab|どろガニ", 4, 2.7, 7.5, Slow, AIType.Random) { Leaves = [(RiverClay, 35)], Blow = Effects.Claws },
-        new(REED_NEWT, "Reed Newt|葦イモリ", 4, 1.8, 5, Steady, AIType.Disabler) { Can = [EnemyPoisonSpit], Leaves = [(QuillReed, 35)] },
+        new(MUD_CRAB, "Mud Crab|どろガニ", 4, 2.8, 6.6, Slow, AIType.Random) { Leaves = [(RiverClay, 35)], Blow = Effects.Claws },
+        new(REED_NEWT, "Reed Newt|葦イモリ", 4, 1.9, 4.7, Steady, AIType.Disabler) { Can = [EnemyPoisonSpit], Leaves = [(QuillReed, 35)] },
         new(HEDGE_BOAR, "Hedge Boar|生けがきイノシシ", 5, 4.8, 7, Slow, AIType.Random) { Can = [EnemyAoeEarth], Leaves = [(Applewood, 30)] },
         new(BUTTON_MAGPIE, "Button Magpie|ボタンカササギ", 6, 2, 5.6, Quick, Assassin) { Flies = true, Leaves = [(Copper, 40)], Blow = Effects.Claws },
 
         // The Springs and their caves
-        new(CURTAIN_THIEF, "Curtain Thief|カーテンどろぼう", 6, 2.9, 14.5, Quick, AIType.Random)
+        new(CURTAIN_THIEF, "Curtain Thief|カーテンどろぼう", 6, 3.6, 17, Quick, AIType.Random)
         {
             Can = [WaterCaveGangBreakKnee, WaterCaveGangPowerShot], Leaves = [(GooseDown, 25)],
         },
-        new(CURTAIN_CHIEF, "Curtain Chief|どろぼうの頭", 7, 3.3, 5.8, Slow, AIType.Random)
+        new(CURTAIN_CHIEF, "Curtain Chief|どろぼうの頭", 7, 2.7, 4.9, Slow, AIType.Random)
         {
             Can = [EnemyAllyAttackUp, WaterCaveGangWideSlash, WaterCaveGangPummel],
             Leaves = [(BottleGlass, 50), (BearWool, 25)],
@@ -47,12 +47,12 @@ internal static class Creatures
         },
 
         // The Quarry and below
-        new(KOBOLD_DIGGER, "Kobold Digger|コボルドの穴掘り", 6, 3.9, 38, Slow, AIType.Random)
+        new(KOBOLD_DIGGER, "Kobold Digger|コボルドの穴掘り", 6, 4.5, 44, Slow, AIType.Random)
         {
             Can = [DeepKoboldBleed], Leaves = [(Copper, 35), (Iron, 12)],
         },
-        new(KOBOLD_NURSE, "Kobold Nurse|コボルドの看護師", 6, 1.9, 6.4, Steady, Support) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
-        new(DEEP_SLEEPWALKER, "Deep Sleepwalker|地底の夢遊者", 8, 2.1, 5.6, Creeping, AIType.Random)
+        new(KOBOLD_NURSE, "Kobold Nurse|コボルドの看護師", 6, 1.7, 5.8, Steady, Support) { Can = [DeepKoboldHeal, DeepKoboldMaim], Leaves = [(Springwort, 40)] },
+        new(DEEP_SLEEPWALKER, "Deep Sleepwalker|地底の夢遊者", 8, 1.8, 4.8, Creeping, AIType.Random)
         {
             Can = [DeepMutantDrain, DeepMutantAoeDrain], Leaves = [(Chalk, 30), (NightMoss, 15)],
         },
@@ -221,7 +221,7 @@ internal static class Creatures
             Blow = Effects.Bite,
         },
         new(PAPER_WARTHOG, "Paper Warthog|紙イボイノシシ", 32, 5, 13, Steady, AIType.Random) { Can = [VelharthWarthogAoe], Leaves = [(Vellum, 35)] },
-        new(LOOSE_HORROR, "Loose Horror|はぐれた恐れ", 32, 3.4, 5, Quick, AIType.Random)
+        new(LOOSE_HORROR, "Loose Horror|はぐれた恐れ", 32, 3.3, 4.2, Quick, AIType.Random)
         {
             Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate],
             Leaves = [(BlackPearl, 25)],
