@@ -16,7 +16,7 @@ internal sealed class Proofreader(AssetFolder assets)
 
     private readonly Dictionary<int, Proof> _maps = [];
     private readonly Dictionary<string, string> _tables = [];
-    private readonly Dictionary<int, (int X, int Y)[]> _hidingPlaces = [], _lids = [];
+    private readonly Dictionary<int, (int X, int Y)[]> _hidingPlaces = [], _lids = [], _unseen = [];
     private readonly Dictionary<string, string> _translated = TextRoom.Taken();
 
     /// <summary>What is wrong, in the words of somebody who got stuck.</summary>
@@ -30,6 +30,7 @@ internal sealed class Proofreader(AssetFolder assets)
         _maps.Add(page.Id, new(page, land.Ways, events));
         _hidingPlaces.Add(page.Id, [.. HidingPlaces(land, events)]);
         _lids.Add(page.Id, [.. land.Lids()]);
+        _unseen.Add(page.Id, [.. Unseen(land, events)]);
     }
 
     public void Read()
@@ -50,6 +51,8 @@ internal sealed class Proofreader(AssetFolder assets)
                 Faults.Add($"{page.Name} ({page.Id}): one walks out of sight or loses one's head, at {string.Join(' ', hidden.Select(tile => $"{tile.X},{tile.Y}"))}.");
             if (_lids[page.Id].Where(tile => page.Area.Kind != MapType.None && IsMet(tile) && !Answers(events, tile)).ToArray() is [_, ..] silent)
                 Faults.Add($"{page.Name} ({page.Id}): what looks as if it opened says nothing, at {string.Join(' ', silent.Select(tile => $"{tile.X},{tile.Y}"))}.");
+            if (_unseen[page.Id].Where(IsMet).ToArray() is [_, ..] unseen)
+                Faults.Add($"{page.Name} ({page.Id}): one runs into what can't be seen, at {string.Join(' ', unseen.Select(tile => $"{tile.X},{tile.Y}"))}.");
             if (events.Where(ev => ev.Name == MapPage.MARK).Select(ev => (X: ev.TileX, Y: ev.TileY + 1)).Where(IsSilent).Distinct().ToArray() is [_, ..] dumb)
                 Faults.Add($"{page.Name} ({page.Id}): what has a mark over it says nothing to whoever stands beside it, at {string.Join(' ', dumb.Select(tile => $"{tile.X},{tile.Y}"))}.");
             if (events.Where(ev => ev.Name == MapPage.MARK && ev.TileY != Companions.WINGS && Array.Exists(events, one => IsOnFoot(one) && PlaceOf(one) == PlaceOf(ev))).Select(PlaceOf).Distinct().ToArray() is [_, ..] crowded)
@@ -77,6 +80,14 @@ internal sealed class Proofreader(AssetFolder assets)
 
         static bool LeadsAway(Event ev) => ev.EventPages.Any(static page => page.EventCommands.Any(static line => line.CommandCode == (int)EventCode.TransferPlayer));
     }
+
+    /// <summary>Things to look at where the picture shows none. Who is turned back by walking on is told why.</summary>
+    private static IEnumerable<(int X, int Y)> Unseen(Landscape land, Event[] events) => events
+        .Where(ev => ev.EventPages.Any(static page => page.Trigger == Trigger.ActionButton && Rambler.IsInTheWay(page) && page.EventCommands.Length > 0) && !IsSeen(ev))
+        .Select(PlaceOf).Distinct()
+        .Where(tile => land.Ways.IsStanding(tile.X, tile.Y) && !land.ShowsThingOn(tile.X, tile.Y) && !Array.Exists(events, ev => PlaceOf(ev) == tile && IsSeen(ev)));
+
+    private static bool IsSeen(Event ev) => ev.EventPages.Any(static page => page.SpriteName.Length > 0);
 
     private static (int X, int Y) PlaceOf(Event ev) => (ev.TileX, ev.TileY);
 

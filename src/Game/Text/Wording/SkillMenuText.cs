@@ -10,7 +10,7 @@ public static class SkillMenuText
     public const string PurchasedLabel = "Purchased";
     public const string SkillAugmentation1Label = "Option 1:";
     public const string SkillAugmentation2Label = "Option 2:";
-    public const string SealedLabel = "Opens once a new class is chosen.";
+    public const string SealedLabel = "Opens with a new class.";
     public const string ClassLabel = "Class:";
     public const string LevelLabel = "Level:";
     public const string SkillUpgradedLabel = "Upgraded";

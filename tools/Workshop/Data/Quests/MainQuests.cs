@@ -26,9 +26,9 @@ internal static class MainQuests
             new("Wet Satchel|濡れたかばん", MA, ORCHARDS, """
                 Buttons, the Orchards' dog, came|果樹園の犬、ボタンズが帰ってきた。
                 home with ink on his paws.|足は、インクだらけ。
-                He can't write. Take the west road;|字は書けないはず。
-                from the Orchards his prints lead|西の道から、果樹園へ。
-                north, to the Low Shore.|足あとは、そこから北の干潟へ続く。
+                He can't write. Take the west road|字は書けないはず。
+                to the Orchards, and follow|西の道から果樹園へ行き、
+                his prints.|足あとをたどろう。
                 """),
             new("The Dog|犬", DUVO, ORCHARDS, """
                 The first letter goes into the|一通目は、果樹園あて。
@@ -60,9 +60,9 @@ internal static class MainQuests
                 The Post Road ends at the Quarry.|街道の北の果てが、石切り場だ。
                 """,
                 new("""
-                    Its foreman is right at the top, and|監督はいちばん上の赤い層で、
-                    has dug into a bedroom. Bring the|寝室まで掘ってしまった。
-                    spare curtain. Quietly.|余ったカーテンを持って、静かに。
+                    Its foreman is right at the top. Bring|監督は、いちばん上の赤い層にいる。
+                    his letter and the spare curtain.|手紙と、余ったカーテンを届けよう。
+                    Quietly.|静かに。
                     """, Until: BEDROOM_IS_DARK),
                 new("""
                     The bedroom is dark again, and the|寝室は、また暗くなった。

@@ -183,6 +183,9 @@ internal sealed class Landscape(int columns, int rows, int seed)
     /// <summary>Furniture, a stall, a fence: something that one can speak across.</summary>
     public bool HasThingOn(int x, int y) => _things.Exists(placed => placed.SolidTiles.Contains((x, y)));
 
+    /// <summary>Whether any of the things is to be seen there, if only its foot or a branch.</summary>
+    public bool ShowsThingOn(int x, int y) => _things.Exists(placed => !placed.IsBroughtOut && placed.Touches(x, y));
+
     /// <summary>The other tiles of something small: a board, a chest of drawers, a bed.</summary>
     public IEnumerable<(int X, int Y)> RestOfWhatStandsOn(int x, int y)
     {

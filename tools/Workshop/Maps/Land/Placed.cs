@@ -16,6 +16,18 @@ internal readonly record struct Placed(Thing Thing, int X, int Y, int Foot, int 
     /// <summary>Where a column of its picture comes to lie.</summary>
     public int Across(int x) => X + (Flip ? Thing.Picture.Width - 1 - x : x);
 
+    /// <summary>Whether its picture reaches onto a tile; a shadow doesn't count.</summary>
+    public bool Touches(int column, int row)
+    {
+        int left = Math.Max(column * Landscape.TILE, X), right = Math.Min((column + 1) * Landscape.TILE, X + Thing.Picture.Width);
+        int top = Math.Max(row * Landscape.TILE, Y), bottom = Math.Min((row + 1) * Landscape.TILE, Y + Thing.Picture.Height);
+        for (var y = top; y < bottom; y++)
+            for (var x = left; x < right; x++)
+                if (Thing.Picture[Across(x - X) - X, y - Y].IsSolid)
+                    return true;
+        return false;
+    }
+
     public (int X, int Y)[] SolidTiles
     {
         get

@@ -20,8 +20,8 @@ internal sealed partial class SharedScenes
         Hint(Tutorials.Jump, "Walk straight at a narrow gap or a low ledge,\nand you will jump it.", "せまい割れ目や低い段差は、\nそのまま歩けば跳びこえます。");
         Hint(Tutorials.Crawl, "\\b[Crawl] puts you on your hands and knees.\nLow things have more room than they admit.",
             "\\b[Crawl]で四つんばいになります。\n低い場所は、見かけより広いものです。");
-        Hint(Tutorials.UpgradeStones, "A seal makes one skill stronger: open Skills in the menu, and choose which. First Day Stamps work once a hero has a class.",
-            "印章は、スキルを一つ強くします。メニューの\n「スキル」で選んでください。初日印が使えるのは、\nクラスを選んだあとです。");
+        Hint(Tutorials.UpgradeStones, "A seal makes one skill stronger: open Skills in the menu, and choose which. First Day Stamps work once a hero has a new class.",
+            "印章は、スキルを一つ強くします。メニューの\n「スキル」で選んでください。初日印が使えるのは、\n新しいクラスを選んだあとです。");
         Hint(Tutorials.UpgradingGear, "Gear is not bought, but made better. In Crafting, turn right to its owner's page: each piece shows what it needs.",
             "装備は買わずに、鍛え直します。\n「製作」で右へめくり、持ち主のページへ。\n必要な材料は、そこに出ています。");
         Hint(Tutorials.VampireProphecy, "Three easels make one verse. At the slab, Mira\nhints at the paintings. Read their captions.",
@@ -37,8 +37,8 @@ internal sealed partial class SharedScenes
             "目覚めた柱どうしは、つながっています。\n触れれば、ほかの柱へ行けます。");
         Hint(Tutorials.AI, "Look before you shoot: from now on, aiming at\nthis kind shows its HP, its stats and its temper.",
             "撃つ前に見ること。よく見た相手は、狙うと\nHPと能力、戦い方が分かります。");
-        Hint(Tutorials.Relics, "That was a relic. Carrying it is enough:\nit helps from inside the bag.",
-            "それは「秘宝」です。\n持っているだけで役に立ちます。");
+        Hint(Tutorials.Relics, "What lies under Relics in the bag helps\nfrom in there. Carrying it is enough.",
+            "かばんの「秘宝」にある品は、\n持っているだけで役に立ちます。");
         Hint(Tutorials.Enchantments, "A scroll teaches an enchantment. In Crafting, choose the line under somebody's accessory. Stamps pay for the ink.",
             "巻物で「付与」を覚えました。\n「製作」で、装飾品の下の行を選びます。\nインク代は切手で払います。");
         Hint(Tutorials.SpecializationClassSelection, "Here two roads part. Read both signs:\nthis choice is for good.",

@@ -40,7 +40,7 @@ internal sealed partial class AmbrenInn
             .AfterTheStars(() => Say("I've seen the real one now.\nBess's had fewer holes in it.", "本物を見てきたよ。\nベスのほうが、穴は少なかったな。"));
         Sign(3, 5, "Shh. Somebody is using this darkness.", "しーっ。この暗やみは使用中。");
         Sign(10, 5, "A bed with the curtain open.\nIt looks embarrassed.", "カーテンの開いたベッド。\nばつが悪そうだ。");
-        Sign(13, 4, "Portrait of the founder. Her eyes are shut.", "創業者の肖像。目を閉じている。");
+        Sign(13, 3, "Portrait of the founder. Her eyes are shut.", "創業者の肖像。目を閉じている。");
         Sign(2, 8, "Warm milk, three years. Warm milk, nine years.", "ホットミルク三年もの、九年もの。");
     }
 

@@ -34,7 +34,7 @@ internal sealed partial class Orchards
                 Sound("gust", 70, 130);
                 Shake(2, 0.6);
                 Do($"/gather {sixth.Id} {APPLE_TREE}");
-                If(OldTreesAreBare, () => Text("Nothing falls. It has let go of all it had.", "何も落ちない。もう、ぜんぶ手放したのだ。"));
+                If(OldTreesAreBare, () => Text("Nothing falls. The rest isn't ready to let go.", "何も落ちない。残りは、まだ手を放す気がない。"));
                 OneFalls(SAPLINGS.Length, apple);
             }),
             ("Stay out of it", "かかわらない", null))).Called("Old tree");
@@ -62,7 +62,7 @@ internal sealed partial class Orchards
     }
 
     private void GransApples() => If(HAS_THE_GOOD_ONES, () => ByTheHour(
-        () => Gran("The pie is for him. He's not to know.\nHe thinks it's for the wasps.", "パイは、あの人に。内緒ですよ。\nハチにやると思ってますよ。", Glad),
+        () => Gran("The pie is for him. I've told him twice.\nHe thinks it's for the wasps.", "パイは、あの人に。二度、言ったんですけどね。\nハチにやると思ってますよ。", Glad),
         () => Gran("They have stopped ripening.\nI can hear them resting.", "りんごが熟すのをやめました。\n休んでいるのが、聞こえます。")), () =>
     {
         Once(WANTS_APPLES, () =>

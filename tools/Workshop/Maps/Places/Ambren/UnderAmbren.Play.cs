@@ -31,8 +31,9 @@ internal sealed partial class UnderAmbren
         Prop("cat flap", 13, 25, () => Text("A cat flap. It's latched, from the cat's side.", "猫の戸。掛け金がかかっている。猫の側から。"))
             .When(CatFlap.IS_MISSED, () => ThroughTheFlap(16, Up)).IsWalkedInto();
         Step(13, 17, () => ThroughTheFlap(26, Down));
+        var kittens = Kittens();
         for (var home = 0; home < HOMES.Length; home++)
-            Supper(home);
+            Supper(home, kittens);
         TheNursery();
         Prop("letter", 23, 3).On(EventLayer.BelowCharacters).Gone(Own(0));
         Cache(23, 3, Own(0), POSTCARD,
@@ -67,7 +68,7 @@ internal sealed partial class UnderAmbren
     }
 
     /// <summary>She waits under each flap until she is called, eats, and is off to the next.</summary>
-    private void Supper(int home)
+    private void Supper(int home, Someone[] kittens)
     {
         var (x, y, onwards, calls, japanese) = HOMES[home];
         var flap = Prop("cat flap", x, y, () => Say(calls, japanese));
@@ -82,6 +83,12 @@ internal sealed partial class UnderAmbren
             Remark(home);
             Walk(ME, "ghost faster " + onwards);
             Add(CatFlap.SUPPERS, 1);
+            if (home < HOMES.Length - 1)
+                return;
+            Sound("meow", 60, 150);
+            foreach (var kitten in kittens)
+                Send(kitten, "jump land");
+            Arrive();
         });
     }
 
@@ -97,15 +104,22 @@ internal sealed partial class UnderAmbren
             Duvo("Six suppers, and she hasn't swallowed one.\nShe's carrying them.", "六回ぶん、ひと口も飲みこんでない。\n……運んでるんだ。", Surprised);
     }
 
+    private static Condition AllAreFed => CatFlap.SUPPERS >= HOMES.Length;
+
+    /// <summary>They keep under the straw until their mother is back with all six suppers.</summary>
+    private Someone[] Kittens() =>
+    [
+        .. new[] { (12, 8, 0), (14, 8, 1), (11, 9, 2), (15, 9, 0), (12, 10, 1), (14, 10, 2) }.Select(((int X, int Y, int Coat) kitten) =>
+            Add($"kitten {kitten.Coat}", kitten.X, kitten.Y).When(null).IsNotSeen().On(EventLayer.BelowCharacters)
+                .When(AllAreFed, () => Sound("meow", 60, 150)).Shows($"kitten {kitten.Coat}").On(EventLayer.SameAsCharacters)),
+    ];
+
     private void TheNursery()
     {
-        var allFed = CatFlap.SUPPERS >= HOMES.Length;
         Prop("wool", 13, 12, () => Text("A ball of wool, wedged tight.\nBehind it something very small sneezes.",
             "毛糸玉が、ぎゅっと詰めてある。\n奥で、とても小さなくしゃみ。"))
-            .Gone(allFed);
-        foreach (var (x, y, coat) in new[] { (12, 8, 0), (14, 8, 1), (11, 9, 2), (15, 9, 0), (12, 10, 1), (14, 10, 2) })
-            Prop($"kitten {coat}", x, y, () => Sound("meow", 60, 150));
-        Latecomer(Cast.Cat, 13, 9, Down, allFed, () => Once(CatFlap.KITTENS_ARE_FOUND, () =>
+            .Gone(AllAreFed);
+        Latecomer(Cast.Cat, 13, 9, Down, AllAreFed, () => Once(CatFlap.KITTENS_ARE_FOUND, () =>
         {
             Emote(ME, Mark.Heart);
             Duvo("Six. One for each house.", "六匹。一軒に一匹。", Smiling);

@@ -44,7 +44,7 @@ internal sealed class LetterOne() : LetterPage(MapIds.LETTER_1, 1, "bone6")
                 Set(FIRST_LETTER_READ);
                 LeadsBackTo(MapIds.ORCHARDS, 27, 25);
                 Emote(PLAYER, Mark.Question);
-                Duvo("My shadow moved. I didn't.", "影が動いた。わたしは動いてないのに。", Surprised);
+                Duvo("Something moved. I didn't.", "何か動いた。わたしは動いてないのに。", Surprised);
                 Say("FIVE! It's FIVE! I can see it from up here!", "五時だあ！ 五時だぞう！ 木の上から見えた！");
             });
         Sign(4, 9, "Your own door. It's open.", "自分の家。戸は開いている。");

@@ -26,7 +26,7 @@ internal sealed partial class DryShip
         Sign(4, 19, "The \"Any Minute Now\". All aboard\nwho are going aboard.", "「今すぐ号」。ご乗船の方は、\nご乗船ください。");
         Sign(3, 17, "An anchor. Labelled: \"Anchor. Ours.\"", "いかり。札つき。「いかり。おれたちの」");
         Sign(26, 22, "Ship's stew. Labelled: \"Hot.\"\nSomebody added: \"ow\".", "船のシチュー。札：「熱い」。\n書き足し：「あちっ」");
-        Sign(29, 19, "The washing. It's the only thing here that sails.", "洗濯物。ここで唯一、風をはらんで進むもの。");
+        Sign(28, 19, "The washing. It's the only thing here that sails.", "洗濯物。ここで唯一、風をはらんで進むもの。");
     }
 
     /// <summary>A man without a sea needs an excuse. One can tiptoe past him to get ready, and come back by the gangplank.</summary>

@@ -69,8 +69,8 @@ internal sealed partial class PostRoad
         Sign(7, 47, "A milestone. Somebody has chalked on: \"Nearly.\"", "里程標。チョークで「もうすぐ」とある。");
         Sign(9, 35, "The same, a mile later.", "また「もうすぐ」。さっきから、一里来た。");
         Sign(14, 24, "A milestone, facing the other way. They've quarrelled.", "そっぽを向いた里程標。さっきのと、けんかしたらしい。");
-        Sign(12, 17, "A milestone. A snail has just overtaken it.", "里程標。カタツムリが、今、追いこした。");
-        Sign(8, 5, "The last milestone. Or the first: it depends who's asking.", "最後の里程標。向こうから来れば、最初の。");
+        Sign(10, 18, "A milestone. A snail has just overtaken it.", "里程標。カタツムリが、今、追いこした。");
+        Sign(7, 5, "The last milestone. Or the first: it depends who's asking.", "最後の里程標。向こうから来れば、最初の。");
     }
 
     private void LeftBesideTheRoad()

@@ -39,19 +39,24 @@ internal sealed partial class WaterCaves() : MapPage(MapIds.WATER_CAVES, 36, 30)
             .Put("line of curtains", "8,25 17,25.6")
             .Put("washtub", "5,23 13,24")
             .Put("soap", "7,23.4")
-            .Put("basket", "12,26 22,24")
+            .Put("basket", "12,26 23,26")
             .Put("sacks", "22,20.4")
             .Put("barrel", "23,21 16,20")
             .Put("mushrooms", "3,19")
             .Put("dripstone", "25,21 6,26")
             .Put("crate", "10,26.4");
-        land.Put("tall crystals", "33,25").Put("crate", "27,26").Put("sign", "31,26").Put("lantern", "4,24 12,20.6 21,23 8,8 18,8 28,23 26.6,7.6");
+        land.Put("tall crystals", "33,25").Put("crate", "27,26").Put("sign", "31,26").Put("lantern", "4,24 12,20.6 23,22 8,8 18,8 28,23 26.6,7.6");
         // Whoever stood this far back would seem to walk on the wall.
         for (var x = 6; x < 25; x++)
             land.Ways.Block(x, 5);
+        // Nor does one step onto a ladder out of the corner beside it, or lean out through the rock.
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(4, 6), (29, 5), (2, 7), (2, 8)])
+            land.Ways.Block(x, y);
+        // The shore is dry there.
+        land.Ways.Open(20, 19);
         land.Lamps = new()
         {
-            Flames = [(4, 24, 0.85), (12, 20.6, 1.05), (21, 23, 1), (8, 8, 0.9), (18, 8, 0.8), (28, 23, 0.85), (27, 7.6, 0.75)],
+            Flames = [(4, 24, 0.85), (12, 20.6, 1.05), (23, 22, 1), (8, 8, 0.9), (18, 8, 0.8), (28, 23, 0.85), (27, 7.6, 0.75)],
             Glows =
             [
                 (10.4, 7, 26, Material.Sky), (16.4, 7, 26, Material.Sky), (3, 9, 16, Material.Sky), (22.4, 8, 16, Material.Sky),
