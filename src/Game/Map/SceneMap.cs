@@ -174,7 +174,11 @@ public sealed partial class SceneMap : GameScene
     public void CaptureScreenshotForSave() => _autosaveMonitor.CaptureScreenshotForSave();
 
     /// <summary>What a script has just done shouldn't be saved half seen.</summary>
-    public void MainEventDoneExecuting() => _autosaveCooldown = QuietBeforeAutosave;
+    public void MainEventDoneExecuting()
+    {
+        _autosaveMonitor.HasNews = true;
+        _autosaveCooldown = QuietBeforeAutosave;
+    }
 
     /// <returns>False when there is no such place. The player then stays where he is.</returns>
     public bool TeleportPlayer(int mapId, int x, int y, Direction direction)

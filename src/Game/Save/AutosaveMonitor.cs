@@ -5,6 +5,7 @@ public sealed class AutosaveMonitor
 {
     private const string SAVING_TEXT = "Saving...";
     private const float AUTOSAVE_TIME_INTERVAL_SECONDS = 300;
+    private const float INTERVAL_WITH_NEWS = 60;
     private const float RETRY_INTERVAL_SECONDS = 10;
     // A disk that is full stays full for a while, and the player knows.
     private const int FAILURES_BETWEEN_MESSAGES = 30;
@@ -39,7 +40,10 @@ public sealed class AutosaveMonitor
     } = true;
 
     /// <summary>Somebody has asked for a save, which comes with the next safe moment.</summary>
-    public bool IsDue { get; set; }
+    public bool IsDue { get => field || (HasNews && _timeUntilNextAutosave <= AUTOSAVE_TIME_INTERVAL_SECONDS - INTERVAL_WITH_NEWS); set; }
+
+    /// <summary>Somebody has spoken, or something was found: no reason for a save each time, but nobody wants to do a minute of it again.</summary>
+    public bool HasNews { get; set; }
 
     /// <summary>And that moment shouldn't be waited for.</summary>
     public bool IsUrgent { get; set; }
@@ -70,7 +74,7 @@ public sealed class AutosaveMonitor
         if (!SaveCreator.MayAutosave)
             return;
         _timeUntilNextAutosave = AUTOSAVE_TIME_INTERVAL_SECONDS;
-        IsDue = IsUrgent = false;
+        IsDue = IsUrgent = HasNews = false;
         var player = MainData.GamePlayer;
         var (tile, remainingStep) = (PlayersTile, player.RemainingStep);
         var (x, y) = playerPosition ?? GetPlayerPositionForSave();

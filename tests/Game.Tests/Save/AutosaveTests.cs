@@ -55,6 +55,23 @@ public sealed class AutosaveTests
     }
 
     [Fact]
+    public void A_talk_is_saved_within_a_minute_and_standing_about_is_not()
+    {
+        using var game = Enter("@");
+        MainData.PlaythroughId = "a";
+        game.Seconds(100);
+        Assert.Null(Saved);
+        game.Run("ShowText \"Hm.\"").Read("Hm.").Press(GameButton.Action).Seconds(2);
+        Assert.NotNull(Saved);
+
+        double last = MainData.SaveData.NewestSave;
+        game.Run("ShowText \"Hm.\"").Read("Hm.").Press(GameButton.Action).Seconds(50);
+        Assert.Equal(last, MainData.SaveData.NewestSave);
+        game.Seconds(15);
+        Assert.NotEqual(last, MainData.SaveData.NewestSave);
+    }
+
+    [Fact]
     public void A_step_onto_a_scene_is_not_saved_together_with_its_beginning()
     {
         var scene = Standing(Trigger.PlayerTouch, Command(EventCode.Wait, 10));
