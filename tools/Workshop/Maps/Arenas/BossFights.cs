@@ -240,7 +240,7 @@ internal sealed class BaramonsFight() : Arena(181, "Blank paper", Arenas.BlankPa
             IfAwake(Cast.Mira,
                 () => Mira("He won't fall. He's breathing IN.\nThe rest is coming all at once.", "倒れない。息を吸っている。\n残りが、いっぺんに来るぞ。", Surprised),
                 () => Text("He doesn't fall. He breathes in.", "倒れない。息を吸いこんでいる。"));
-            Duvo("Shields down. We've done our part.\nNow we only have to listen.", "盾は、もういいよ。やることは、やった。\nあとは、聞くだけ。", Determined);
+            Duvo("Let it come. We've done our part.\nNow we only have to listen.", "いいよ。やることは、やった。\nあとは、聞くだけ。", Determined);
         });
     }
 }
