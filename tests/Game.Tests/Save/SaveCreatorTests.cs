@@ -48,6 +48,18 @@ public sealed class SaveCreatorTests
     }
 
     [Fact]
+    public void A_save_that_is_made_in_a_flash_shows_the_place()
+    {
+        using var game = SmallMap.Enter("@..");
+        GameScreen.MapScreen.FlashOnce(31, 31, 31, 31, tenths: 10);
+        game.Frames(2);
+        PlayerSettings.SaveCreator.CaptureScreenshotForSave();
+
+        using var picture = SKBitmap.Decode(Convert.FromBase64String(PlayerSettings.SaveCreator.GetSerializedScreenshot()));
+        Assert.InRange(picture.Pixels.Count(static pixel => pixel.Red > 200), 0, picture.Pixels.Length / 2);
+    }
+
+    [Fact]
     public void The_newest_save_is_the_last_one_that_was_made_whatever_the_clock_says()
     {
         using var game = SmallMap.Enter("@");

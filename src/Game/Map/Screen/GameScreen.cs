@@ -184,6 +184,9 @@ public sealed class GameScreen
 
     public void ClearFlash() => _flash.Clear();
 
+    /// <summary>Asks the camera as if there were no flash just now.</summary>
+    public T LookThroughFlash<T>(Func<T> look) => _flash.LookThrough(look);
+
     /// <param name="templateName">For custom weather: one of those in "Weather/".</param>
     public void SetWeatherEffect(WeatherType weatherType, int strength, string templateName) => _weather.Set(weatherType, strength, templateName);
 

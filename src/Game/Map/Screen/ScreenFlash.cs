@@ -56,6 +56,15 @@ internal sealed class ScreenFlash(GameScreen screen)
         _screenFlash.Active = _newScreenFlash.Active = false;
     }
 
+    internal T LookThrough<T>(Func<T> look)
+    {
+        var (flashes, flares) = (_screenFlash.Active, _newScreenFlash.Active);
+        _screenFlash.Active = _newScreenFlash.Active = false;
+        var seen = look();
+        (_screenFlash.Active, _newScreenFlash.Active) = (flashes, flares);
+        return seen;
+    }
+
     private static Sprite FlashCover()
     {
         var cover = TransitionManager.CreateTransition("Screen Flash", Color.Clear, (int)ZLayer.ScreenFlash);
