@@ -31,7 +31,7 @@ internal static class EndingPictures
         ("Don't go.", "行かないで。", 92, 4),
         ("I meant to write.", "書くつもりだった。", 226, 11),
         ("I was going to call round.", "寄るつもりだった。", 104, 29),
-        ("It was my fault.", "わたしが悪かった。", 164, 43),
+        ("It was my fault.", "わたしが悪かった。", 164, 45),
         ("I kept your cup.", "カップは取ってある。", 80, 62),
         ("I thought there would be time.", "まだ時間があると思っていた。", 110, 78),
         ("Why did nobody ask?", "なぜ誰も聞いてくれなかった。", 88, 95),
