@@ -5,6 +5,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>
 /// Things that come, go or change while one looks: open chests, letters on the ground, the hands of clocks. A box is one sheet
 /// of figures with a cell for each of its things, 96 at most. A region may have its own; the map room finds it.
+/// Saves know a thing by its cell: newcomers go to the end.
 /// </summary>
 /// <param name="sheet">Begins with "Props".</param>
 internal abstract class PropBox(string sheet)

@@ -72,7 +72,6 @@ internal sealed class HolyLandProps() : PropBox("Props Holy Land")
         .. Enum.GetValues<Bottled>().Select(weather => ($"jar of {weather}", (Func<Canvas>)(() => Low(Jar(weather), 2)))),
         ("empty weather jar", () => Low(new Canvas(16, 20).Draw(Jars.Empty(14, 18), 1, 1).Outline(), 2)),
         ("Tova's cup", () => Low(Cup(), 3)),
-        ("Captain Brand in the sea", () => DuvoSheets.Sink(Townsfolk.Brand().Frame(Facing.Left, 1), 2, 29, 7, 1, Material.Sky)),
         ("pilgrim in the bath", () => DuvoSheets.Sink(HolyLandFolk.PILGRIMS[1].Frame(Facing.Down, 1), 6, 27, 8, 1, Material.Sky)),
         ("crab in ink", () => Low(Menagerie.Of("Mud Crab").Picture(0.4f, 0)).Map(Washes.INK)),
         ("wet patch", () => Low(new Canvas(16, 9).Oval(8, 4.5, 7, 3.5, "night3").Oval(7, 4, 4, 1.6, "night5"), 2)),
@@ -94,6 +93,7 @@ internal sealed class HolyLandProps() : PropBox("Props Holy Land")
             .kccccccsccccdk.
             .kkkkkkkkkkkkkk.
             """), 1)),
+        ("Captain Brand in the sea", () => DuvoSheets.Sink(Townsfolk.Brand().Frame(Facing.Left, 1), 2, 29, 7, 1, Material.Sky)),
     ];
 
     private static Canvas Jar(Bottled weather) => new Canvas(16, 20).Draw(Jars.Jar(weather, 14, 18, 0), 1, 1).Outline();
