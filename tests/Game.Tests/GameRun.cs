@@ -58,6 +58,9 @@ public sealed class GameRun : IDisposable
 
     public List<string> Logged { get; } = [];
 
+    /// <summary>In seconds. A slow machine takes longer.</summary>
+    public double FrameTime { get; set; } = FRAME;
+
     /// <summary>By the game's own clock.</summary>
     public TimeSpan Elapsed { get; private set; }
 
@@ -103,12 +106,12 @@ public sealed class GameRun : IDisposable
         return this;
     }
 
-    public GameRun Seconds(double seconds) => Frames((int)Math.Ceiling(seconds / FRAME));
+    public GameRun Seconds(double seconds) => Frames((int)Math.Ceiling(seconds / FrameTime));
 
     /// <summary>Runs until it is so, at most so many seconds of the game.</summary>
     public GameRun Until(Func<bool> condition, double seconds = 30, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
-        for (double left = seconds; !condition(); left -= FRAME)
+        for (double left = seconds; !condition(); left -= FrameTime)
         {
             if (left <= 0)
                 throw new TimeoutException($"After {seconds} s it is still not so: {what}\nThe screen says: {string.Join(" | ", Texts)}");
@@ -268,11 +271,11 @@ public sealed class GameRun : IDisposable
 
     private void Frame()
     {
-        Host.Frame(FRAME);
-        Elapsed += TimeSpan.FromSeconds(FRAME);
-        _today += TimeSpan.FromSeconds(FRAME);
+        Host.Frame(FrameTime);
+        Elapsed += TimeSpan.FromSeconds(FrameTime);
+        _today += TimeSpan.FromSeconds(FrameTime);
         _errors.ThrowIfAny();
-        Mixer.Skip(FRAME);
+        Mixer.Skip(FrameTime);
     }
 
     private bool IsSelected(string text)

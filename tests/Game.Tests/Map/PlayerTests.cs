@@ -39,6 +39,21 @@ public sealed class PlayerTests
     }
 
     [Theory]
+    [InlineData(20)]
+    [InlineData(30)]
+    [InlineData(144)]
+    public void However_fast_the_machine_the_view_stays_when_she_turns_after_a_dive(int framesASecond)
+    {
+        string shore = new('.', 30), pool = new('~', 30);
+        using var game = Enter($"{shore}@{pool}\n{shore}.{pool}");
+        game.Hold(GameButton.Right, 17).FrameTime = 1.0 / framesASecond;
+        game.Until(() => !Player.AnimationActive, 2).Frames(2);
+        int view = Player.GameScreen.ScreenX;
+        game.Hold(GameButton.Up, 2);
+        Assert.Equal((32, Direction.Up, view), (Player.X, Player.Direction, Player.GameScreen.ScreenX));
+    }
+
+    [Theory]
     [InlineData(GameButton.Right, "@~~~~")]
     [InlineData(GameButton.Up, ".\n~\n~\n@")]
     public void In_and_out_of_the_water_she_is_seen_exactly_once(GameButton way, string map)

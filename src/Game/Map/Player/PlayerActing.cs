@@ -6,7 +6,7 @@ internal sealed class PlayerActing(GamePlayer player)
     private const int TILE = GameCharacter.TILE;
     private const string ANIMATION_SPRITE = "Player Animation Sprite";
     private const string DIRECTION = "Direction";
-    private const int CAMERA_SPEED = 16;
+    private const int CAMERA_SPEED = 16, UPDATES_A_SECOND = 60;
 
     private readonly Sprite _animatedSprite = (Sprite)World.Find(ANIMATION_SPRITE)!;
     private PlayerAnimation _activeAnimation;
@@ -41,6 +41,8 @@ internal sealed class PlayerActing(GamePlayer player)
         if (ended == PlayerAnimation.None)
             return;
         _activeAnimation = PlayerAnimation.None;
+        // Nothing lowers it any more.
+        AnimationOffset = 0;
         // Not for a single frame is she seen twice.
         Animator.Reset();
         player.Visible = true;
@@ -55,7 +57,9 @@ internal sealed class PlayerActing(GamePlayer player)
 
     internal void Update()
     {
-        AnimationOffset = Math.Max(0, AnimationOffset - CAMERA_SPEED);
+        // The clip runs by the clock. On a slow machine the view has to keep up with it.
+        int updates = Math.Max(1, (int)MathF.Round(GameTime.DeltaTime * UPDATES_A_SECOND));
+        AnimationOffset = Math.Max(0, AnimationOffset - updates * CAMERA_SPEED);
         UpdateAnimationPosition();
     }
 
