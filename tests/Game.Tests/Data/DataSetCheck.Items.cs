@@ -22,7 +22,7 @@ internal sealed partial class DataSetCheck
             string what = $"Item {item.Id} {item.Name}";
             CheckText(what, item.Abbreviation.Length > 0 ? item.Abbreviation : item.Name, ITEM_NAME_WIDTH);
             CheckText(what, item.Name);
-            CheckText(what, item.SpecialStatDescription, SHOP_LINE_WIDTH, mayBeEmpty: true);
+            CheckText(what, item.SpecialStatDescription, item.IsEquippable ? GEAR_LINE_WIDTH : SHOP_LINE_WIDTH, mayBeEmpty: true);
             CheckLines(what, item.IsEquippable || item.ItemType == ItemType.Medicine ? GEAR_LINE_WIDTH
                 : item.ItemType == ItemType.Recipe ? SCROLL_LINE_WIDTH
                 : MENU_LINE_WIDTH, item.CraftingMenuDescriptionLines);
@@ -50,6 +50,11 @@ internal sealed partial class DataSetCheck
                 for (int tier = 1; tier <= BEST_TIER; tier++)
                     Demand(Database.Items.Any(item => item.ItemType == slot && item.IntendedUser == user && item.Tier == tier),
                         $"There is no {slot} of tier {tier} for the {user}");
+        // The window that shows a new piece leaves an accessory's defense to its special line.
+        foreach (var forged in Database.CraftingRecipes.Select(static recipe => Database.Items.Find(recipe.ItemId)).OfType<EquippableItem>())
+            Demand(forged.ItemType != ItemType.Accessory
+                || (forged.SpecialStatDescription.Contains($"+{forged.PhysicalDefense}") && forged.SpecialStatDescription.Contains($"+{forged.MagicalDefense}")),
+                $"Nobody who forges the {forged.Name} is told how well it protects");
     }
 
     private void CheckMaterials()

@@ -39,6 +39,10 @@ internal sealed record GearPiece(CharacterBaseClass Class, ItemType Slot, int Fi
         item.Damage = IsAxe ? DAMAGE[i] / 2 : Slot == ItemType.Weapon ? DAMAGE[i] : 0;
         item.PhysicalDefense = IsAxe ? 0 : defense.Physical[i] * build.Physical / 100;
         item.MagicalDefense = IsAxe ? 0 : defense.Magical[i] * build.Magical / 100;
+        // Whoever has forged one reads about its defense in a line of its own.
+        if (Slot == ItemType.Accessory && i > 0)
+            item.SpecialStatDescription =
+                book.Text($"Physical defense +{item.PhysicalDefense}, magical +{item.MagicalDefense}|物理防御+{item.PhysicalDefense}、魔法防御+{item.MagicalDefense}");
         Bonus.AddTo(item, i);
         return item;
     });
