@@ -90,7 +90,7 @@ internal static class AldricsSkills
             Augmentations =
             [
                 new(Defensive, "Free Soup|スープ無料", "Hitting it heals: 10% of the damage.|打った人がダメージの10%回復。"),
-                new(Utility, "Free Tea|お茶無料", "2% of the damage comes back as MP.|打った人のMPがダメージの2%回復。"),
+                new(Utility, "Free Tea|お茶無料", "1 MP comes back for every 50 damage.|打った人は、50ダメージごとにMP+1"),
                 new(Damage, "Thick Chalk|太いチョーク", "20% harder instead of 15%.|+15%が+20%になる。"),
                 new(Utility, "Old Grudge|古いうらみ", "Gives him 5 rage a turn.|自分の怒りが毎ターン+5"),
             ],

@@ -59,8 +59,8 @@ internal static class MirasSkills
             Augmentations =
             [
                 new(Damage, "Scattered Storms|ところにより雷雨", """
-                    Five storms, each on any foe,|五つの嵐が、
-                    150 in all.|それぞれ敵の誰かを襲う。計150
+                    Five storms of 30, each on any foe:|威力30の嵐が五つ、敵の誰かを襲う。
+                    best when there is only one.|敵が一体のときに、いちばん強い。
                     """, Potency: 40),
                 new(Utility, "Mixed Weather|荒れ模様", """
                     Burns, chills, shocks, slows and|敵全員を焼き、冷やし、感電させ、
