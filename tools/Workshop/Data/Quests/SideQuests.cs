@@ -153,8 +153,8 @@ internal static class SideQuests
             child has gone in.|子どもがひとり、入っていった。
             """,
             new("""
-                Take the lamp behind the waterfall,|ランプを持って滝の裏へ。
-                and bring her out.|連れ出してあげよう。
+                Take the lamp behind the waterfall, in|ランプを持って、滝の裏の左側へ。
+                on the left, and bring her out.|連れ出してあげよう。
                 """, Until: NightLight.LIGHT_IS_ON),
             new("""
                 She is out. Tell Hobb, in the Dark|もう外に出た。どちらが助けられたか、
@@ -211,7 +211,7 @@ internal static class SideQuests
             The plains lie east of the Springs.|茂みは、泉の東の平原を南へ。
             The way wants weather: try the vanes.|道を開くには、風見で天気を。
             """,
-            new Passage("She may open her exam result there.|そこでなら、試験の結果を開けそうだ。", Until: CloudStore.HAS_PASSED))),
+            new Passage("She may open her exam result there.|そこでなら、試験の結果を開けそうだ。", Until: CloudStore.ENVELOPE_IS_OPEN))),
         new(29, new QuestStep("The Encore|アンコール", CORIN, PELLUNA, """
             A full room, after dark, and nobody|夜の、満員の部屋。
             is getting married. Corin will sing.|誰も結婚しないが、コリンは歌う。

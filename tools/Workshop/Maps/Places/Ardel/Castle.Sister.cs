@@ -23,8 +23,13 @@ internal sealed partial class Castle
     {
         var ros = Person(Cast.Villager(4), 53, 21, Down, () =>
             {
-                Say("Mind the gap in the fence. I'm keeping it for somebody.", "柵のすきまに気をつけて。人を待って、空けてあるの。");
-                With(Cast.Aldric, () => If(!AteTheCake, TheCake));
+                If(AteTheCake,
+                    () => Say("The gap in the fence stays, Aldric. You'll see what for.", "柵のすきまは、そのままよ、兄さん。わけは、そのうち分かるわ。"),
+                    () =>
+                    {
+                        Say("Mind the gap in the fence. I'm keeping it for somebody.", "柵のすきまに気をつけて。人を待って、空けてあるの。");
+                        With(Cast.Aldric, TheCake);
+                    });
             })
             .When(BRENNA_HAS_WARNED, TheHinges)
             .When(PiecesAreOut, () => Say("Hinges on the left, latch on the right, gate in between. Lift an end one, and it changes places with the middle.",

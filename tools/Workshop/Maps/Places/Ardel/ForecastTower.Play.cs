@@ -45,7 +45,7 @@ internal sealed partial class ForecastTower
         Spot(8, 6, () =>
         {
             Text("A sealed envelope's shape in the dust.\nSomebody has taken it along.", "ほこりの中に、封筒の形。\n誰かが持っていったらしい。");
-            With(Cast.Mira, () => If(CloudStore.HAS_PASSED,
+            With(Cast.Mira, () => If(CloudStore.ENVELOPE_IS_OPEN,
                 () => Mira("It isn't sealed any more. It's still private.", "もう、封はしていない。私事なのは同じだ。", Smiling),
                 () => Mira("That's private. It's a sealed matter.", "私事だ。封をしてある。", Doubtful)));
         });

@@ -46,9 +46,9 @@ internal sealed partial class NiroThicket
     {
         Once(Story.Quest(THE_ENVELOPE, 0), () =>
         {
-            If(CloudStore.HAS_PASSED,
-                () => Mira("There's a hill beyond, where I meant to open my exam result. I've read it now. I'd still like to see the hill.",
-                    "この先の丘で、試験の結果を開けるつもりだった。もう読んだが、丘は見ておきたい。"),
+            If(CloudStore.ENVELOPE_IS_OPEN,
+                () => Mira("There's a hill beyond, where I meant to open my exam result. It's open now. I'd still like to see the hill.",
+                    "この先の丘で、試験の結果を開けるつもりだった。もう開けてしまったが、丘は見ておきたい。"),
                 () => If(IS_RAINING,
                     () => Mira("I've carried my exam result for six years. It's raining, as I always said. I could open it. On the hill.",
                         "試験の結果を、六年持ち歩いている。予報どおりの雨だ。……開けてもいい。丘の上でなら。", Doubtful),
@@ -84,7 +84,7 @@ internal sealed partial class NiroThicket
         Walk(mira, "ghost right*2 face-up");
         Walk(PLAYER, "face-right");
         Music("Forecast Fair", 2000);
-        If(CloudStore.HAS_PASSED, OnlyTheHill, () => StillShut(mira, envelope));
+        If(CloudStore.ENVELOPE_IS_OPEN, OnlyTheHill, () => StillShut(mira, envelope));
         Set(HasDecided);
         Give(Goods.DAY_STAMP);
         QuestDone(THE_ENVELOPE);
@@ -93,7 +93,7 @@ internal sealed partial class NiroThicket
     private void OnlyTheHill()
     {
         Wait(1);
-        Mira("This is where I was going to open it. I've read it now. I only wanted to see the hill.", "ここで開けるつもりだった。もう読んだ。丘を、見ておきたかっただけだ。");
+        Mira("This is where I was going to open it. It's open now. I only wanted to see the hill.", "ここで開けるつもりだった。もう開けてしまった。丘を、見ておきたかっただけだ。");
         Duvo("What do you think tomorrow says?", "明日は、何て書いてあると思う？");
         Wait(1.6);
         Mira("I don't know. …It's quite restful.", "分からない。……意外と、楽になるものだな。", Smiling);

@@ -29,8 +29,12 @@ internal sealed partial class DarkInn
     {
         Exit(11, 13, 1, Down, MapIds.PELLUNA, 5, 31);
         Exit(12, 13, 1, Down, MapIds.PELLUNA, 5, 31);
-        Latecomer(Innkeeper, 6, 7, Right, IsBooked, () => Say("The poet's by the pillar, the angler's on the quay, and she's outside her house, one street up.",
-                "詩人は柱のそば、釣り人は岸壁、奥さんはひとつ上の通りの、家の前だ。"))
+        Latecomer(Innkeeper, 6, 7, Right, IsBooked, () =>
+            {
+                If(!HasCome(0), () => Say("The poet's by the pillar.", "詩人は、柱のそばだ。"));
+                If(!HasCome(1), () => Say("The angler's on the quay.", "釣り人は、岸壁にいる。"));
+                If(!HasCome(2), () => Say("The woman who can't sleep is outside her house, one street up.", "眠れない奥さんは、ひとつ上の通りの、家の前だ。"));
+            })
             .When(IsFull, () => Say("Full! Up you go, between the candles.", "満員だ！ さあ、ろうそくの間へ。"))
             .When(HasSung, () => Say("They're still humming. I've put humming on the price list.", "まだみんな鼻歌まじりだよ。鼻歌代も、品書きに載せた。"));
         Someone[] house =

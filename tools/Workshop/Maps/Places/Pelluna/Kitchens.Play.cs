@@ -24,7 +24,7 @@ internal sealed partial class Kitchens
 
     private static Switch WasAsked => Story.Quest(FIVE_DISHES, 1);
 
-    private static Switch IsServed => Story.Quest(FIVE_DISHES, 4);
+    public static Switch IsServed => Story.Quest(FIVE_DISHES, 4);
 
     private static Variable SecondsLeft => new(130 + 3 * FIVE_DISHES);
 

@@ -118,7 +118,7 @@ internal sealed partial class Pelluna
                 () => Corin("I sing. I've done one wedding. It was mine.", "歌えるよ。結婚式は、一度だけ。ぼくのだった。", Smiling),
                 () => Corin("I sing. At weddings. That is, I'm available to.", "歌えるよ。結婚式でなら。つまり、頼まれればね。", Doubtful));
             Say("Nobody's getting married. It would have to be for us. Find me three more listeners, and the house is full.",
-                "誰も結婚しないよ。おれたちに歌ってもらうしかない。あと三人呼んでくれたら、満員だ。");
+                "誰も結婚しないよ。歌うなら、おれたちのためだ。聴き手をあと三人呼んでくれたら、満員だ。");
             Say("Try the poet by the pillar, the angler on the quay, and the woman who can't sleep.", "柱のそばの詩人、岸壁の釣り人、それと眠れない奥さんを当たってくれ。");
             Walk(ME, "ghost left*2 face-up");
             Sound("door");

@@ -101,7 +101,8 @@ internal sealed partial class TableOfSix
         }).Sleeps(Cast.Aunt).When(AreAwake, ReadIt).Wakes(Cast.Aunt).When(FIFTH_LETTER_READ, () =>
         {
             Aunt("He came alone, you know. We gave him the table by the window.", "あの方、おひとりでね。窓ぎわの席にお通ししたのよ。", Glad);
-            Aunt("Whip is awake and shouting for a runner, if your legs are free.", "泡立て係が起きて、運び手を探してるわ。足が空いていたら。");
+            If(!Kitchens.IsServed,
+                () => Aunt("Whip is awake and shouting for a runner, if your legs are free.", "泡立て係が起きて、運び手を探してるわ。足が空いていたら。"));
         });
         Beckons(DOOR_X, FAMILY_ROW, COOKS_ARE_OUT, AreAwake);
         foreach (var x in (ReadOnlySpan<int>)[DOOR_X - 2, DOOR_X + 2])

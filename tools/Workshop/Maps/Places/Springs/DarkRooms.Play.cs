@@ -108,7 +108,7 @@ internal sealed partial class DarkRooms
             Quest(NightLight.QUEST);
             Leave();
         });
-        Hobb("Behind the fall, at the far end. Hurry!\n…Did you need anything first?", "滝の裏の、いちばん奥だ。急いでくれ！\n……その前に、何か要るか？", Cross);
+        Hobb("Behind the fall, in on the left, at the far end. Hurry!\n…Did you need anything first?", "滝の裏だ。左側から入って、いちばん奥。急いでくれ！\n……その前に、何か要るか？", Cross);
         Trade(3);
     });
 

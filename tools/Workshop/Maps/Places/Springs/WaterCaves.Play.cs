@@ -139,17 +139,23 @@ internal sealed partial class WaterCaves
         {
             Say("I'm not here. It's my day off.\nI took it from somebody who wasn't using his.",
                 "あたしはいないよ。休みの日なの。\n使ってない人のを、もらってきた。");
-            If(!CURTAINS_ARE_BACK, TheOtherDoor);
+            TheOtherDoor();
             Say("Have a pip, and you never saw me.", "この種をあげる。だから、会わなかったことに。");
             Give(GOLDEN_PIP);
             Set(PipIsTaken);
         }).When(PipIsTaken, () =>
         {
             Say("You still haven't seen me.\nYou're very good at it.", "まだ会ってないよ。\nうまいもんだ。");
-            If(!CURTAINS_ARE_BACK, TheOtherDoor);
+            TheOtherDoor();
         });
 
-        void TheOtherDoor() => Say("The others? Out, and in again on the left of the fall.\nThere's no way across from up here.",
-            "みんなの所？ 一度出て、滝の左側から入り直して。\nここからは渡れないよ。");
+        void TheOtherDoor()
+        {
+            If(!CURTAINS_ARE_BACK, () => Say("The others? Out, and in again on the left of the fall.\nThere's no way across from up here.",
+                "みんなの所？ 一度出て、滝の左側から入り直して。\nここからは渡れないよ。"));
+            If(NightLight.PIM_IS_MISSED, () => If(!NightLight.LIGHT_IS_ON,
+                () => Say("A little girl? Out, and in again on the left of the fall.\nThere's no way across from up here.",
+                    "小さい女の子？ 一度出て、滝の左側から入り直して。\nここからは渡れないよ。")));
+        }
     }
 }
