@@ -38,7 +38,9 @@ public sealed class SpringsQuestTests
     public void Pim_leads_the_way_out_of_the_dark_and_begins_again_only_when_she_is_left_in_it()
     {
         using var guide = MainRoad.After(3);
-        guide.Visit(DARK_ROOMS).Ask("Counter").Holds(LAMP).Visit(WATER_CAVES).Ask("Pim").Ask("Pim").Visit(SPRINGS).Visit(WATER_CAVES).Ask("Pim").Hears("You went off with the lamp.");
+        // Behind the wrong half of the waterfall somebody knows the right one.
+        guide.Visit(DARK_ROOMS).Ask("Counter").Holds(LAMP).Visit(WATER_CAVES).Ask("I'm not here.").Hears("A little girl?");
+        guide.Ask("Pim").Ask("Pim").Visit(SPRINGS).Visit(WATER_CAVES).Ask("Pim").Hears("You went off with the lamp.");
         for (int stretch = 1; stretch < 4; stretch++)
             guide.Ask("Pim");
         guide.Visit(SPRINGS).Visit(WATER_CAVES).Ask("Pim").Hears("I'll leave a light on.").Holds(LAMP, 0).Visit(DARK_ROOMS).Ask("Counter").HasDone(25);
