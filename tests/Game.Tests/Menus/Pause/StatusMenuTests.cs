@@ -25,7 +25,7 @@ public sealed class StatusMenuTests : IDisposable
 
         _game.Press(GameButton.Cancel, GameButton.Right, GameButton.MoreInfo);
         Assert.Contains("Aldric Rowan", _game.Texts);
-        Assert.Contains(CharacterStatText.PwrDescription, _game.Texts);
+        Assert.Contains(Localization.Localize(CharacterStatText.PwrDescription), _game.Texts);
         _game.Press(GameButton.Cancel, GameButton.Cancel).UntilScene<PartyMenu>();
     }
 
