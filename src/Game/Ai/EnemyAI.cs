@@ -35,7 +35,10 @@ public abstract class EnemyAI
     public Battler? TauntSource => Owner.Find(static effect => effect is { IsTaunt: true, TauntSource: { IsDead: false, Targetable: true } })?.TauntSource;
 
     /// <summary>What the party has to expect of it at present.</summary>
-    public virtual IEnumerable<EnemySkill> Blows => [Owner.AttackSkill];
+    public IEnumerable<EnemySkill> Blows => IsHushed ? [Owner.AttackSkill] : Habits;
+
+    /// <summary>All that it does when nobody keeps it from anything.</summary>
+    protected virtual IEnumerable<EnemySkill> Habits => [Owner.AttackSkill, .. Owner.Skills.OfType<EnemySkill>()];
 
     protected virtual int RegularUseSkillChance => 50;
 

@@ -109,6 +109,20 @@ public sealed class BossRuleTests
     }
 
     [Theory]
+    [InlineData(WAX_WURM, EnemyIds.WAX_WURM, "")]
+    [InlineData(MARANDA, EnemyIds.JAR_OF_THUNDER, "Lightning")]
+    public void What_pours_over_everybody_is_thrown_back_by_no_mirror(int troop, int enemyId, string move)
+    {
+        using var fight = Sparring.Begin().Facing(troop);
+        fight.Until(() => fight.Deeds is [.., { Caster: EnemyBattler caster, Name: var name }] && caster.Id == enemyId && name == move);
+        fight.Aldric.Bear("Mirror", static it => it.ReflectSpells = true);
+        fight.Hits.Clear();
+        fight.UntilAHeroMayAct();
+        Assert.All(fight.Battle.ValidPlayers, hero => Assert.NotEmpty(fight.HitsOn(hero)));
+        Assert.DoesNotContain(fight.HitsOn(fight.Foe(enemyId)), static amount => amount > 0);
+    }
+
+    [Theory]
     [InlineData(3432, EnemyIds.VAMPIRE_SPIDER, "-, -, -, Poison Spit")]
     [InlineData(RIRIMISU_FAMILY, EnemyIds.RIRI, "Chomp, Puncture, Feast, Chomp")]
     public void A_hushed_creature_has_only_its_blow_but_nobody_hushes_a_boss(int troop, int enemyId, string moves)

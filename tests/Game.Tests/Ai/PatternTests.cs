@@ -18,7 +18,7 @@ public sealed class PatternTests
         + "Fire Potion, Dark Fire*, Fire Potion, Dark Fire*", 20)]
     [InlineData(TroopIds.COLD_HEN, COLD_HEN, "Peck, Rake*, Freeze*, Peck, Peck, Freeze*, Peck")]
     [InlineData(TroopIds.SICK_HEN, SICK_HEN, "Rake*, Peck, Poison, Peck, Poison, Rake*, Poison")]
-    [InlineData(TroopIds.CROSS_HEN, CROSS_HEN, "Rake*, Rake*, Charge Up, Petrify, Rake*, Rake*, Charge Up, Petrify, Peck, Rake*, Charge Up, Petrify, Rake*")]
+    [InlineData(TroopIds.CROSS_HEN, CROSS_HEN, "Rake*, Rake*, Petrify, Rake*, Rake*, Petrify, Peck, Rake*, Petrify, Rake*")]
     [InlineData(TroopIds.BASILISK, BASILISK,
         "Swipe*, Basilisk Eye*, Charge Up, Basilisk Eye*, Trample, Basilisk Eye*, Tremor*, Basilisk Eye*, Charge Up, Basilisk Eye*")]
     [InlineData(TroopIds.CADMIA_WASP, CADMIA_WASP, "-, -, -")]
@@ -37,8 +37,7 @@ public sealed class PatternTests
     [InlineData(TroopIds.NIGHT_WATCHMAN, NIGHT_WATCHMAN, "Curse, Soul Drain*, Charge Up, -*, Soul Drain*, Haunt*, Charge Up, -*, Doom, Soul Drain*", 1)]
     [InlineData(1820, UNKEPT_PROMISE, "Possess, Possess, Possess")]
     [InlineData(3432, VAMPIRE_SPIDER, "Vampire Bite, Poison Spit, Vampire Bite")]
-    [InlineData(TroopIds.FIRST_SHOUT, FIRST_SHOUT,
-        "Shadow Blaze*, Charge Up, Devour, Abyssal Corruption*, Shadow Strike, Abyssal Drain*, Charge Up, Devour, Shadow Blaze*")]
+    [InlineData(TroopIds.FIRST_SHOUT, FIRST_SHOUT, "Shadow Blaze*, Devour, Abyssal Corruption*, Shadow Strike, Abyssal Drain*, Devour, Shadow Blaze*")]
     [InlineData(TroopIds.INSPECTOR_OF_AIRMAIL, INSPECTOR_OF_AIRMAIL,
         "Magic Wind*, Attenuate, Magic Wind*, Attenuate*, Magic Wind*, Steal Essence, Magic Wind*, Attenuate, "
         + "Magic Wind*, Aether Burst*, Magic Wind*, Charge Up, Maelstrom*, Magic Wind*, Attenuate*")]
@@ -46,12 +45,12 @@ public sealed class PatternTests
         "Lava Spray*, Lava Ball, Lava Spray*, Submerge, -*, Devour*, Lava Beam, -, Lava Spray*, Lava Ball, Lava Spray*, Lava Beam")]
     [InlineData(TroopIds.MARANDA, JAR_OF_THUNDER, "Charge Up*, Lightning*, Charge Up*")]
     [InlineData(TroopIds.ORIEL, ORIEL, "Time Manipulation*, Time Bubble, Starlight*, Freeze Time*, Time Manipulation*, Time Bubble, Moonlight, Freeze Time*")]
-    [InlineData(TroopIds.OLD_GRUMBLE_AT_HOME, OLD_GRUMBLE_MET_LATE, "Swipe*, Charge Up, Bash, Swipe*, Swipe*, Charge Up, Bash, Charge Up, Bash, Swipe*")]
+    [InlineData(TroopIds.OLD_GRUMBLE_AT_HOME, OLD_GRUMBLE_MET_LATE, "Swipe*, Bash, Swipe*, Swipe*, Bash, Bash, Swipe*")]
     [InlineData(TroopIds.THE_FILE, THE_FILE, "Rake, Charge Up, Blizzard*, Buffet*, Divebomb*, Rake")]
     [InlineData(TroopIds.THE_STAMP, THE_STAMP, "Buffet*, Rake, Charge Up, Venom*, Divebomb*, Buffet*")]
     [InlineData(TroopIds.THE_SEAL, THE_SEAL, "Charge Up, Shock*, Rake, Buffet*, Divebomb*, Charge Up")]
     [InlineData(TroopIds.LOUDEST_SILENCE, LOUDEST_SILENCE,
-        "Shadow Blaze*, Summon, Charge Up, Devour, Abyssal Corruption*, Summon, Abyssal Drain*, Charge Up, Devour, Summon, Shadow Blaze*, Charge Up")]
+        "Shadow Blaze*, Summon, Devour, Abyssal Corruption*, Summon, Abyssal Drain*, Devour, Summon, Shadow Blaze*")]
     public void A_script_shows_its_moves_in_their_order_and_its_cues_once(int troop, int enemyId, string moves, params int[] cues)
     {
         using var fight = Sparring.Begin();

@@ -111,7 +111,7 @@ public sealed class PhaseTests
             fight.UntilAfter("Transform").Enemy.WearDownTo(0);
         fight.Deeds.Clear();
         fight.UntilAfter("Abyssal Corruption");
-        Assert.Equal(first + "Shadow Blaze*, Abyssal Wail*, Charge Up, Claw, Abyssal Corruption*", fight.Told(maranda));
+        Assert.Equal(first + "Shadow Blaze*, Abyssal Wail*, Claw, Abyssal Corruption*", fight.Told(maranda));
         Assert.Equal(maranda.BattlerStats.MaxHp, maranda.BattlerStats.Hp);
         Assert.True(look != maranda.IdleAnimation && icon != maranda.TurnIconRect);
         Assert.Equal([2], fight.Cues);

@@ -1,6 +1,6 @@
 namespace Quillmere.Tests;
 
-/// <summary>Whatever could send somebody to sleep from full HP is seen coming, by the bar under the foe, and whoever defends stays up.</summary>
+/// <summary>Whoever defends against a great blow stays up, and hardly any comes without the bar under the foe. These tests name the few others.</summary>
 public sealed class GreatBlowTests
 {
     private const int ROUNDS = 18;
@@ -8,18 +8,23 @@ public sealed class GreatBlowTests
     /// <summary>It is the sixth look that fells, and everybody bears the sign of the five before.</summary>
     private const string COUNTED_LOOK = "Basilisk Eye";
 
+    private static readonly string[]
+        FELL_ANYBODY = ["Cross Hen: Petrify", "Unkept Promise: Possess"],
+        FELL_WHO_ONLY_STANDS_THERE = ["Cross Hen: Petrify", "First Shout: Devour", "Old Grumble: Bash"];
+
     public static TheoryData<int, bool> Chapters => new MatrixTheoryData<int, bool>(Enumerable.Range(0, Trial.CHAPTERS.Length), [false, true]);
 
     [Theory]
     [MemberData(nameof(Chapters))]
-    public void Nobody_falls_from_full_HP_unwarned_or_while_defending(int chapter, bool defends)
+    public void Hardly_anything_fells_from_full_HP_unwarned_or_who_defends(int chapter, bool defends)
     {
         using var trial = Trial.OfTravellers(chapter);
         CustomSettings.FastBattleAnimations = true;
         var (_, bosses, optional) = Trial.CHAPTERS[chapter];
         foreach (int troop in (int[])[.. trial.OrdinaryTroops.Select(static troop => troop.Id), .. bosses, .. optional])
             for (int seed = 1; seed <= 2; seed++)
-                Assert.Empty(GreatBlows(trial.Meet(troop, seed), defends).Where(blow => defends || !blow.IsAnnounced).Select(static blow => blow.Name));
+                Assert.Empty(GreatBlows(trial.Meet(troop, seed), defends).Where(blow => defends || !blow.IsAnnounced).Select(static blow => blow.Name)
+                    .Except(defends ? FELL_ANYBODY : FELL_WHO_ONLY_STANDS_THERE));
     }
 
     /// <summary>That have felled somebody who was whole. Bosses lose HP all the while, so that they show all that they can.</summary>

@@ -12,7 +12,7 @@ public sealed class AbyssalDemonAI : BossAI
 {
     private static readonly Move
         BLAZE = Abyss.Blaze(potency: 7),
-        DEVOUR = Move.Announced(Abyss.Devour(potency: 25)),
+        DEVOUR = Abyss.Devour(potency: 25),
         CORRUPTION = Abyss.Corruption(DEGEN.For(2).Dealing(Magic, 4, canBeBlocked: true)),
         DRAIN = Abyss.Draining(Drain(Blow(Magic, 6), evenFromItself: true)),
         SUMMON = Abyss.Summon(horrors: 1);

@@ -35,7 +35,7 @@ public sealed class BaramonAI : BossAI
         WAIL = Abyss.Wail(turns: 3, damage: 0.85f),
         CRUSH = new(CrushSkillName, Effects.Crush, SingleEnemy, Blow(Physical, 30)),
         CRUSH_ALL = new(CrushSkillName, Effects.CrushAll, AllEnemies, Blow(Physical, 8)),
-        PULVERIZE = new(PulverizeSkillName, Effects.Pulverize, SingleEnemy, Blow(Physical, 29, missesUnseen: true).Then(STILL, Hurt | Alive)),
+        PULVERIZE = new(PulverizeSkillName, Effects.Pulverize, SingleEnemy, Blow(Physical, 35, missesUnseen: true).Then(STILL, Hurt | Alive)),
         OBLITERATE = Move.Charge(2, LAST_SPEECH, canBeInterrupted: false, ObliterateSkillName) with { Scope = AllEnemies };
 
     private static readonly SpriteStage[] STAGES =

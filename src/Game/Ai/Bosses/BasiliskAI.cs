@@ -18,15 +18,15 @@ public sealed class BasiliskAI : BossAI
     private static readonly Move
         SWIPE = new(SwipeSkillName, Effects.Claws.AtItsEnd, AllEnemies, Blow(Physical, 7).And(Spent(true))) { Cooldown = 3 },
         TREMOR = new(TremorSkillName, Effects.Tremor.AtItsEnd, AllEnemies, Blow(Physical, 7).Then(Daze, When.Alive).And(Spent(true))) { Cooldown = 2 },
-        EYE = new(BasiliskEyeSkillName, Effects.BasilisksEye, AllEnemies, new Deed(Stare)) { CanBeReflected = false },
-        TRAMPLE = Move.Charge(1, new(TrampleSkillName, Effects.GreatFoot, SingleEnemy, Blow(Physical, 20, cannotBeDodged: true).OnFirst().And(Spent(false))))
+        EYE = new(BasiliskEyeSkillName, Effects.BasilisksEye, AllEnemies, new Deed(Stare, LastLook)) { CanBeReflected = false },
+        TRAMPLE = Move.Charge(1, new(TrampleSkillName, Effects.GreatFoot, SingleEnemy, Blow(Physical, 25, cannotBeDodged: true).OnFirst().And(Spent(false))))
             with { Scope = Self, Cooldown = 4 };
 
     private bool _justUsedAoe;
 
     public BasiliskAI(EnemyBattler owner) : base(owner) => Learn(SWIPE, TREMOR, TRAMPLE);
 
-    protected override IEnumerable<Move> Repertoire => [SWIPE, TREMOR, TRAMPLE];
+    protected override IEnumerable<Move> Repertoire => [SWIPE, TREMOR, TRAMPLE, EYE];
 
     // Between two blows on everybody she has to trample somebody, rested or not.
     protected override Move ChooseMove() =>
@@ -36,9 +36,14 @@ public sealed class BasiliskAI : BossAI
 
     private static Payload Spent(bool isSpent) => Mind<BasiliskAI>(it => it._justUsedAoe = isSpent);
 
+    private static (int Least, int Most)? LastLook(EnemySkill eye, Battler target) =>
+        CanBearAnother(target) ? null : (target.BattlerStats.Hp, target.BattlerStats.Hp);
+
+    private static bool CanBearAnother(Battler target) => target.StacksOf(STIFFENING.Name) < LOOKS_ONE_CAN_BEAR;
+
     private static void Stare(EnemySkill skill, Battler target)
     {
-        if (target.StacksOf(STIFFENING.Name) < LOOKS_ONE_CAN_BEAR)
+        if (CanBearAnother(target))
         {
             STIFFENING.Apply(skill.Caster, target);
             return;

@@ -23,5 +23,5 @@ public sealed class CockatriceAI(EnemyBattler owner) : BossAI(owner, owner.Id sw
         PECK = new(PeckSkillName, Effects.Peck, SingleEnemy, Blow(Physical, 5)),
         FREEZE = new(FreezeRakeSkillName, Effects.HensSneeze, AllEnemies, Blow(Magic, 3).Then(NUMB, Hurt | Alive)),
         SNEEZE = new(PoisonSkillName, Effects.BadEgg, SingleEnemy, Afflict(POISON.For(9).Dealing(Physical, 10) with { Stacks = true })),
-        PETRIFY = Move.Announced(new(PetrifyRakeSkillName, Effects.Petrified, SingleEnemy, Overwhelm.UnlessReflected()));
+        PETRIFY = new(PetrifyRakeSkillName, Effects.Petrified, SingleEnemy, Fell.UnlessReflected());
 }

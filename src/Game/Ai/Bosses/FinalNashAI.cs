@@ -23,7 +23,7 @@ public sealed class FinalNashAI(EnemyBattler owner) : BossAI(owner, Pattern.Loop
         SERRATED = SerratedBlade(potency: 5, turns: 1, Landed | Alive),
         POISONED = PoisonBlade(potency: 3, poison: 6, Landed | Alive),
         BLIZZARD = Blizzard(potency: 8),
-        ICE = IceBlast(potency: 26),
+        ICE = IceBlast(potency: 30),
         BITE = Bite(potency: 20),
         STRIKE = Abyss.ShadowStrike(Physical, 25),
         PAT = new("", Effects.Claws, SingleEnemy, Blow(Physical, 4)) { CastingAnimation = Effects.Whetting };

@@ -19,7 +19,7 @@ public sealed class MarandaAI(EnemyBattler owner) : BossAI(owner, WINTER)
     private static readonly SpriteStage CHANGED = new(SpriteStage.SHEET_B, 640, 640, 96, 96, 200);
 
     private static readonly Move
-        CLAW = Move.Announced(new(ClawSkillName, Effects.GreatClaw, SingleEnemy, Blow(Physical, 25))),
+        CLAW = new(ClawSkillName, Effects.GreatClaw, SingleEnemy, Blow(Physical, 25)),
         BLAZE = Abyss.Blaze(potency: 6),
         CORRUPTION = Abyss.Corruption(CommonEffects.DEGEN.Dealing(Magic, 4)),
         WAIL = Abyss.Wail(turns: 2, damage: 0.7f),
@@ -82,7 +82,7 @@ public sealed class MarandaAI(EnemyBattler owner) : BossAI(owner, WINTER)
 /// <summary>A jar of weather. It rattles for two turns, and then lets it out over everybody.</summary>
 public sealed class MarandaOrbAI : BossAI
 {
-    private static readonly Deed SPELL = Blow(Magic, 8), OUTBURST = Blow(Physical, 8);
+    private static readonly Deed SPELL = Blow(Magic, 8);
 
     internal static readonly Jar[] JARS =
     [
@@ -95,7 +95,7 @@ public sealed class MarandaOrbAI : BossAI
     public MarandaOrbAI(EnemyBattler owner) : base(owner)
     {
         var jar = JARS.First(jar => jar.EnemyId == owner.Id);
-        var outburst = jar.Borrowed with { Scope = AllEnemies, Payload = OUTBURST };
+        var outburst = jar.Borrowed with { Scope = AllEnemies, Payload = SPELL.On(static battle => battle.ValidPlayers) };
         Follow(Pattern.Loop(Move.Charge(2, outburst) with { Scope = AllEnemies }));
         Wear(jar.Look);
     }

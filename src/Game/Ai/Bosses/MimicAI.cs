@@ -10,9 +10,6 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
 {
     private const int TURNS_TO_FIND_THINGS = 2;
 
-    // Whoever goes for the things first is to get to the mimic in the end.
-    private const int SEARCHES = 2;
-
     protected static readonly EffectRecipe POISON = CommonEffects.POISON with { Stacks = true };
 
     private static readonly Deed SPITTLE = Blow(Magic, 6);
@@ -34,6 +31,9 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
 
     protected override IEnumerable<Move> Repertoire => MOVES;
 
+    /// <summary>It has less HP than its things heal, so whoever goes for those first is to get to it in the end.</summary>
+    protected virtual int MostSearches => 2;
+
     private IEnumerable<int> MissingThings => MimicItemAI.ThingsOf(Owner.Id).Where(id => Count(id) == 0);
 
     protected override Move? ChooseMove() => Dice.Pick([.. Repertoire]);
@@ -42,7 +42,7 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
     {
         if (_respawnTurnsRemaining > 0)
             return --_respawnTurnsRemaining == 0 ? LOOT : null;
-        if (_searches < SEARCHES && MissingThings.Any())
+        if (_searches < MostSearches && MissingThings.Any())
             (_respawnTurnsRemaining, _searches) = (TURNS_TO_FIND_THINGS, _searches + 1);
         return null;
     }
@@ -65,16 +65,18 @@ public class MimicAI(EnemyBattler owner) : BossAI(owner)
     }
 }
 
-/// <summary>Lost Property, which is worse.</summary>
+/// <summary>Lost Property, which is worse: it never stops looking for its things.</summary>
 public sealed class DireMimicAI(EnemyBattler owner) : MimicAI(owner)
 {
     private static readonly Move[] MOVES =
     [
-        Chomp(potency: 19),
+        Chomp(potency: 20),
         SPIT,
         Cloud(PoisonSpraySkillName, POISON.Dealing(Magic, 3, canBeBlocked: true)),
-        Move.Charge(1, new(DevourSkillName, Effects.Devoured, SingleEnemy, Blow(Physical, 25)), name: DevourSkillName),
+        Move.Charge(1, new(DevourSkillName, Effects.Devoured, SingleEnemy, Blow(Physical, 30)), name: DevourSkillName),
     ];
 
     protected override IEnumerable<Move> Repertoire => MOVES;
+
+    protected override int MostSearches => int.MaxValue;
 }

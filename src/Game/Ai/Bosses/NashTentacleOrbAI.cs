@@ -23,10 +23,13 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
 
     private static readonly Move
         ATTACH = new(StatusEffectText.AttachSkillName, Effects.Lifeline, SkillScope.Self, Mind<NashTentacleOrbAI>(static it => it.SpawnTentacle())),
-        SIPHON = new(StatusEffectText.SiphonSkillName, Effects.FirePotion, SkillScope.Self, Mind<NashTentacleOrbAI>(static it => it.Siphon()));
+        SIPHON = new(StatusEffectText.SiphonSkillName, Effects.FirePotion, SkillScope.Self,
+            new(static skill => ((NashTentacleOrbAI)skill.EnemyCaster.AI).Siphon(), static (skill, victim) => ((NashTentacleOrbAI)skill.EnemyCaster.AI).Thirst(victim)));
 
     private readonly Dictionary<Binding, EnemyBattler> _tentacles = [];
     private bool _hasBound;
+
+    protected override IEnumerable<Move> Repertoire => [SIPHON];
 
     private EnemyBattler[] Tentacles => [.. _tentacles.Values.Where(static tentacle => !tentacle.IsDead)];
 
@@ -58,6 +61,14 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
 
     /// <returns>None when she is down, or not there at all.</returns>
     private PlayerBattler? Victim(CharacterBaseClass hero) => Battle.Players.FirstOrDefault(member => member.Actor.BaseClass == hero && !member.IsDead);
+
+    /// <returns>What it will drink of this one next; none of who is free.</returns>
+    private (int Least, int Most)? Thirst(Battler victim)
+    {
+        int tentacles = BINDINGS.Count(binding => IsTied(binding) && Victim(binding.Victim) == victim);
+        int amount = Math.Min(victim.BattlerStats.Hp, tentacles * (int)(victim.BattlerStats.IncomingDamageMultiplier * SIPHON_DAMAGE_PER_TENTACLE));
+        return tentacles > 0 ? (amount, amount) : null;
+    }
 
     private bool IsTied(Binding binding) => _tentacles.TryGetValue(binding, out var tentacle) && !tentacle.IsDead;
 

@@ -48,6 +48,8 @@ public sealed class PirateAddRumAI(EnemyBattler owner) : BossAI(owner)
 
     private static readonly Move RUM = new(PirateDrinkRumSkillName, Effects.Rum, SingleAlly, Cure(6));
 
+    protected override IEnumerable<Move> Repertoire => [ChooseMove()];
+
     private EnemyBattler? Captain => Friend(EnemyIds.CAPTAIN_BRAND);
 
     public override void OnDie() => (Captain?.AI as PirateCaptainAI)?.Enrage();

@@ -17,8 +17,8 @@ public sealed class SkyGuardianAI(EnemyBattler owner) : BossAI(owner, Pattern.Lo
         STAMP_HARD = STAMP with { Payload = Afflict(STAMPED, stacks: 5) },
         BURST = new(AetherBurstSkillName, Effects.AetherBurst, AllEnemies, Afflict(STAMPED, stacks: 3)),
         STEAL = new(StealEssenceSkillName, Effects.Confiscated, SingleEnemy, new Deed(static (_, target) => { target.BattlerStats.Mp = 0; })),
-        WIND = new(MagicWindSkillName, Effects.Airmail, AllEnemies, Gust(Magic, potency: 5)),
-        MAELSTROM = Move.Charge(1, new(MaelstromSkillName, Effects.Maelstrom, AllEnemies, Gust(Physical, potency: 11)));
+        WIND = new(MagicWindSkillName, Effects.Airmail, AllEnemies, Gust(potency: 5)),
+        MAELSTROM = Move.Charge(1, new(MaelstromSkillName, Effects.Maelstrom, AllEnemies, Gust(potency: 10)));
 
     protected override IEnumerable<Move> Repertoire => [WIND, .. base.Repertoire];
 
@@ -36,7 +36,7 @@ public sealed class SkyGuardianAI(EnemyBattler owner) : BossAI(owner, Pattern.Lo
     }
 
     /// <summary>As much again for each stamp, and it takes them all along.</summary>
-    private static Deed Gust(DamageType type, int potency) => Blow(type, (_, target) => potency * (1 + target.StacksOf(STAMPED.Name)))
+    private static Deed Gust(int potency) => Blow(Magic, (_, target) => potency * (1 + target.StacksOf(STAMPED.Name)))
         .Then(new Deed(static (_, target) =>
         {
             target.RemoveStatusEffects(static effect => effect.Name == STAMPED.Name, removeAllStacks: true, dontShowFloatingText: true);

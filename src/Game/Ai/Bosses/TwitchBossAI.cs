@@ -10,5 +10,5 @@ public sealed class TwitchBossAI(EnemyBattler owner) : BossAI(owner, Pattern.Loo
 {
     private static readonly Move
         SWIPE = new(SwipeSkillName, Effects.Rake, AllEnemies, Blow(Physical, 7)),
-        BASH = Move.Announced(new(BashSkillName, Effects.Bash, SingleEnemy, Blow(Physical, 25)));
+        BASH = new(BashSkillName, Effects.Bash, SingleEnemy, Blow(Physical, 25));
 }

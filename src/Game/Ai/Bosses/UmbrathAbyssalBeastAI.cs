@@ -8,7 +8,7 @@ public sealed class UmbrathAbyssalBeastAI(EnemyBattler owner) : BossAI(owner, Pa
 {
     private static readonly Move
         BLAZE = Abyss.Blaze(potency: 4),
-        DEVOUR = Move.Announced(Abyss.Devour(potency: 20)),
+        DEVOUR = Abyss.Devour(potency: 20),
         CORRUPTION = Abyss.Corruption(CommonEffects.DEGEN.For(2).Dealing(Magic, 3)),
         STRIKE = Abyss.ShadowStrike(Magic, 8),
         DRAIN = Abyss.Draining(Drain(Blow(Magic, 4)));

@@ -21,10 +21,10 @@ public sealed class WurmAI : BossAI
     private static readonly Move
         SPRAY = new(LavaSpraySkillName, Effects.WaxSpray, AllEnemies, Blow(Physical, 7)),
         BALL = new(LavaBallSkillName, Effects.WaxBall, SingleEnemy, Blow(Physical, 3).Then(MELTED, Alive)),
-        BEAM = Move.Charge(1, new("", Effects.Beam, SingleEnemy, Blow(Physical, 24)), name: LavaBeamSkillName),
+        BEAM = Move.Charge(1, new("", Effects.Beam, SingleEnemy, Blow(Physical, 30)), name: LavaBeamSkillName),
         DIVE = new(SubmergeSkillName, Effects.Submerging, Self, Call(CANDLE_END, CANDLE_END, CANDLE_END).And(Mind<WurmAI>(static it => it.Dive()))),
         EMERGE = new("", Effects.WurmComesUp, AllEnemies,
-            Blow(Physical, 2).Then(LAVA, Hurt | Alive).And(Mind<WurmAI>(static it => it.Emerge()))),
+            Blow(Physical, 2).Then(LAVA, Hurt | Alive).On(static battle => battle.ValidPlayers).And(Mind<WurmAI>(static it => it.Emerge()))),
         DEVOUR = new(DevourSkillName, Effects.Bite, AllAllies, PutToSleep.And(new(Digest)));
 
     private int _submergeTurnsRemaining;

@@ -24,7 +24,7 @@ public sealed class ZiamAI(EnemyBattler owner) : BossAI(owner)
         CLEANSING_POTION = Potion(CleansingPotionSkillName, Effects.CleansingPotion, Cleanse),
         FIRE = new(DarkFireSkillName, Effects.DarkFire, AllEnemies, Blow(Magic, static (ziam, _) => FIRE_POTENCY + ziam.StacksOf(FIRE_UP.Name))),
         CLAW = new(ClawSkillName, Effects.Claws, SingleEnemy, Blow(Magic, 6)),
-        STRIKE = new(ShadowStrikeSkillName, Effects.Shadow.AtItsEnd, SingleEnemy, Blow(Magic, 13)),
+        STRIKE = new(ShadowStrikeSkillName, Effects.Shadow.AtItsEnd, SingleEnemy, Blow(Magic, 15)),
         BITE = new(VampireBiteSkillName, Effects.VampireBite.AtItsEnd, SingleEnemy, Drain(Blow(Magic, 3), evenFromItself: true)),
         WIDE_CLAW = CLAW with { Scope = AllEnemies },
         WIDE_BITE = BITE with { Scope = AllEnemies };

@@ -13,7 +13,7 @@ public sealed class CadmiaWaspAI(EnemyBattler owner) : ScriptedAI(owner)
 
     private static readonly Move
         STING = new(StingSkillName, Effects.Sting, SingleEnemy, Blow(Physical, 7).And(Mind<CadmiaWaspAI>(static wasp => wasp._stungLastTurn = true))),
-        FINAL_STING = Move.Charge(1, new(FinalStingSkillName, Effects.FinalSting, SingleEnemy, Blow(Physical, 15).And(new(Spend))));
+        FINAL_STING = Move.Charge(1, new(FinalStingSkillName, Effects.FinalSting, SingleEnemy, Blow(Physical, 25).And(new(Spend))));
 
     private int _turnNumber;
     private bool _stungLastTurn;

@@ -8,7 +8,7 @@ namespace Quillmere;
 public sealed class OstreyPhantomAI(EnemyBattler owner) : ScriptedAI(owner)
 {
     private static readonly Move POSSESS =
-        Move.Charge(1, new(PossessSkillName, Effects.Doom, SingleEnemy, Overwhelm.OnFirst()), name: PossessSkillName) with { Scope = Self };
+        Move.Charge(1, new(PossessSkillName, Effects.Doom, SingleEnemy, Fell.OnFirst()), name: PossessSkillName) with { Scope = Self };
 
     protected override IEnumerable<Move> Repertoire => [POSSESS];
 

@@ -43,20 +43,11 @@ public abstract class BossAI(EnemyBattler owner, Pattern? pattern = null, params
         {
             _bonus = null;
             Use(bonus);
-            if (bonus.ComesInPassing)
-                return;
-        }
-        else
-        {
-            if (!isBonusTurn && (_bonus = BonusAfter(++Turn)) != null && !IsHushed)
-                Owner.QueueBonusTurn();
-            base.TakeTurn(isBonusTurn);
-        }
-        // What comes next may have to be announced now.
-        if (_bonus != null || !_pattern[Step].ComesInPassing)
             return;
-        _bonus = _pattern[Step++];
-        Owner.QueueBonusTurn();
+        }
+        if (!isBonusTurn && (_bonus = BonusAfter(++Turn)) != null && !IsHushed)
+            Owner.QueueBonusTurn();
+        base.TakeTurn(isBonusTurn);
     }
 
     public override void OnDamaged(Blow blow)

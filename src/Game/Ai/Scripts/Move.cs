@@ -10,9 +10,6 @@ public sealed record Move(string Name, Effect Shows, SkillScope Scope, Payload P
 
     public bool DarkensScreen { get; init; } = true;
 
-    /// <summary>In a boss's pattern it follows the move before it in the same turn, and so takes no time of its own.</summary>
-    public bool ComesInPassing { get; init; }
-
     /// <summary>Rounds in which it rests after a use. It counts only for moves that their script has learned.</summary>
     public int Cooldown { get; init; }
 
@@ -22,9 +19,6 @@ public sealed record Move(string Name, Effect Shows, SkillScope Scope, Payload P
     /// <summary>So many turns of charging, with a bar for all to see, and then the other move.</summary>
     public static Move Charge(int turns, Move then, bool canBeInterrupted = true, string name = StatusEffectText.ChargeUpSkillName) =>
         new(name, Effects.ChargeUp, SkillScope.SingleEnemy, Payloads.Charge(turns, canBeInterrupted, then.For)) { CanBeReflected = false };
-
-    /// <summary>What could send somebody to sleep at once is seen coming a turn ahead.</summary>
-    public static Move Announced(Move blow) => Charge(1, blow) with { ComesInPassing = true };
 
     internal EnemySkill For(EnemyBattler owner)
     {

@@ -5,7 +5,7 @@ public abstract class ScriptedAI(EnemyBattler owner) : EnemyAI(owner)
 {
     private readonly Dictionary<Move, EnemySkill> _skills = new(ReferenceEqualityComparer.Instance);
 
-    public override IEnumerable<EnemySkill> Blows => Repertoire.Select(SkillOf);
+    protected override IEnumerable<EnemySkill> Habits => Repertoire.Select(SkillOf);
 
     /// <summary>From which it chooses at present.</summary>
     protected virtual IEnumerable<Move> Repertoire => [Move.ATTACK];

@@ -87,7 +87,7 @@ public sealed class Deed(Func<EnemySkill, Battler, Blow> deed, Reckoning? reckon
     {
         foreach (var battler in battlers(skill.Battle))
             Do(skill, battler);
-    });
+    }, Reckon);
 
     private Deed Only(Func<EnemySkill, Battler, bool> isMeant) => new((skill, target) => isMeant(skill, target) ? Do(skill, target) : default, Reckon);
 }

@@ -14,15 +14,6 @@ public static class Payloads
     /// <summary>As much damage as the target could ever bear.</summary>
     public static readonly Deed Fell = Wound(static target => target.BattlerStats.MaxHp);
 
-    /// <summary>The same, but whoever guards keeps something.</summary>
-    public static readonly Deed Overwhelm = new(static (skill, target) =>
-    {
-        var blow = DamageCalculator.CalculateDamage(skill.Caster, target, DamageType.Physical, potency: 0, cannotCrit: true, cannotBeDodged: true,
-            specificDamageAmount: target.BattlerStats.MaxHp);
-        target.Damage(blow);
-        return blow;
-    }, Fell.Reckon);
-
     public static readonly Deed Daze = new(static (_, target) => target.Daze());
 
     public static readonly Deed Cleanse = new(static (_, target) => { target.RemoveStatusEffects(static effect => effect.IsAilment); });

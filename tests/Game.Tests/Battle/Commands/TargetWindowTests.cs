@@ -34,12 +34,13 @@ public sealed class TargetWindowTests
         Dice.Seed(1);
         Dice.Loaded = static (low, high) => (low, high) == (0, 100) ? 99 : null;
         int earlier = fight.Hits.Count;
-        foreach (var hero in fight.Battle.Players)
-            for (int blow = 0; blow < 60; blow++)
-            {
-                hero.BattlerStats.Hp = hero.BattlerStats.MaxHp;
-                fight.Enemy.AttackSkill.DamageTarget(hero);
-            }
+        foreach (var skill in fight.Enemy.Skills.Prepend(fight.Enemy.AttackSkill))
+            foreach (var hero in fight.Battle.Players)
+                for (int blow = 0; blow < 60; blow++)
+                {
+                    hero.BattlerStats.Hp = hero.BattlerStats.MaxHp;
+                    skill.DamageTarget(hero);
+                }
         int[] taken = [.. fight.Hits.Skip(earlier).Select(static hit => hit.Amount)];
         Assert.Equal((promised[0], promised[1]), (taken.Min(), taken.Max()));
     }

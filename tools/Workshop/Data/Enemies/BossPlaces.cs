@@ -63,7 +63,6 @@ internal static class BossPlaces
         [OLD_GRUMBLE_MET_HALFWAY] = (58, 146),
         [OLD_GRUMBLE_MET_LATE] = (58, 146),
         [FRAGILE] = (43, 136),
-        [CADMIA_WASP] = (62, 160),
         [WAX_WURM] = (62, 144),
         [LOUDEST_SILENCE] = (62, 152),
         [LOST_PROPERTY] = (56, 140),

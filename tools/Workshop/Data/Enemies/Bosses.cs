@@ -28,14 +28,14 @@ internal static class Bosses
 
         // Dinner at eight
         new(CRISP, "Crisp|クリスプ", 15, 28, 8.5, Creeping, Boss) { Yawns = true },
-        new(ZIAM, "Ziam|ジアム", 25, 52, 4, Steady, Boss) { Yawns = true },
+        new(ZIAM, "Ziam|ジアム", 25, 57, 4.7, Steady, Boss) { Yawns = true },
         new(COLD_HEN, "Cold Hen|さむがりメンドリ", 19, 22, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
         new(SICK_HEN, "Sick Hen|かぜひきメンドリ", 19, 27, 5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
         new(CROSS_HEN, "Cross Hen|ぷんぷんメンドリ", 20, 24, 4.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
-        new(BASILISK, "Basilisk|バジリスク", 20, 22, 5, Slow, Boss) { Yawns = true },
+        new(BASILISK, "Basilisk|バジリスク", 20, 23.5, 6.25, Slow, Boss) { Yawns = true },
 
         // The sea left
-        new(CADMIA_WASP, "Cadmia Wasp|カドミアのハチ", 17, 16, 3, Quick, AIType.Random) { Flies = true, Leaves = [(Stuff.WaspPaper, 80)], Blow = Effects.Sting },
+        new(CADMIA_WASP, "Cadmia Wasp|カドミアのハチ", 17, 5.5, 7.5, Creeping, AIType.Random) { Worth = 0.34, Flies = true, Leaves = [(Stuff.WaspPaper, 27)], Blow = Effects.Sting },
         new(CAPTAIN_BRAND, "Captain Brand|ブランド船長", 19, 20, 14.5, Steady, Boss) { Yawns = true },
         new(RUM_MATE, "Rum Mate|ラム酒係", 18, 5, 19, Slow, Support),
         new(BOMB_MATE, "Bomb Mate|爆弾係", 18, 5, 19, Steady, AIType.Random),
@@ -67,34 +67,34 @@ internal static class Bosses
         Called(SIPHON, "Siphon|吸い上げ", 26, 2.5, 6.5),
 
         // Chance of rain
-        new(FIRST_SHOUT, "First Shout|最初の叫び", 27, 42, 3.7, Steady, Boss) { Yawns = true },
+        new(FIRST_SHOUT, "First Shout|最初の叫び", 27, 48, 4.5, Steady, Boss) { Yawns = true },
         new(INSPECTOR_OF_AIRMAIL, "Inspector of Airmail|航空便の検査官", 28, 42, 6.9, Quick, Boss) { Yawns = true, Flies = true },
-        new(WAX_WURM, "Wax Wurm|ろうのワーム", 28, 38, 4.5, Slow, Boss) { Yawns = true },
-        Called(CANDLE_END, "Candle End|ろうそくの残り", 27, 2, 7) with { Can = [EnemyFire] },
-        new(MARANDA, "Maranda|マランダ", 29, 24, 5.2, Steady, Boss) { Yawns = true },
-        Called(JAR_OF_SUMMER, "Jar of Summer|夏のびん", 28, 3.8, 7),
-        Called(JAR_OF_THUNDER, "Jar of Thunder|雷のびん", 28, 3.8, 7),
-        Called(JAR_OF_LANDSLIDES, "Jar of Landslides|土砂のびん", 28, 3.8, 7),
-        Called(JAR_OF_WINTER, "Jar of Winter|冬のびん", 28, 3.8, 7),
+        new(WAX_WURM, "Wax Wurm|ろうのワーム", 28, 41, 5.7, Slow, Boss) { Yawns = true },
+        Called(CANDLE_END, "Candle End|ろうそくの残り", 27, 2.1, 4.4) with { Can = [EnemyFire] },
+        new(MARANDA, "Maranda|マランダ", 29, 28.5, 6.3, Steady, Boss) { Yawns = true },
+        Called(JAR_OF_SUMMER, "Jar of Summer|夏のびん", 28, 3.8, 5.4),
+        Called(JAR_OF_THUNDER, "Jar of Thunder|雷のびん", 28, 3.8, 5.4),
+        Called(JAR_OF_LANDSLIDES, "Jar of Landslides|土砂のびん", 28, 3.8, 5.4),
+        Called(JAR_OF_WINTER, "Jar of Winter|冬のびん", 28, 3.8, 5.4),
 
         // The kitchen door
         new(ORIEL, "Oriel|オリエル", 30, 21, 2.3, Steady, Boss) { Yawns = true },
         new(CLOCKWORK_HUSBAND, "Clockwork Husband|ぜんまいの夫", 30, 17, 2.5, Creeping, Assassin) { Can = [EnemySlash, EnemyLightning] },
-        new(LOST_PROPERTY, "Lost Property|忘れ物", 31, 14, 8.5, Steady, Boss) { Yawns = true },
-        Called(LOST_POTION, "Lost Potion|忘れられた薬", 31, 1.5, 12),
-        Called(LOST_SHIELD, "Lost Shield|忘れられた盾", 31, 1.5, 12),
-        Called(LOST_SWORD, "Lost Sword|忘れられた剣", 31, 1.5, 12),
-        Called(LOST_STAFF, "Lost Staff|忘れられた杖", 31, 1.5, 12),
+        new(LOST_PROPERTY, "Lost Property|忘れ物", 31, 14, 9.8, Steady, Boss) { Yawns = true },
+        Called(LOST_POTION, "Lost Potion|忘れられた薬", 31, 1.3, 12),
+        Called(LOST_SHIELD, "Lost Shield|忘れられた盾", 31, 1.3, 12),
+        Called(LOST_SWORD, "Lost Sword|忘れられた剣", 31, 1.3, 12),
+        Called(LOST_STAFF, "Lost Staff|忘れられた杖", 31, 1.3, 12),
         new(THE_FILE, "The File|ファイル", 31, 34, 2.9, Slow, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(THE_STAMP, "The Stamp|スタンプ", 31, 31, 3, Quick, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(THE_SEAL, "The Seal|印章", 31, 30, 3.1, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
-        new(NASH_AT_THE_DOOR, "Nash|ナッシュ", 32, 48, 6.9, Slow, Boss) { Picture = "Nash at the Door", Yawns = true },
+        new(NASH_AT_THE_DOOR, "Nash|ナッシュ", 32, 52, 8, Slow, Boss) { Picture = "Nash at the Door", Yawns = true },
 
         // The reply
         new(LOUDEST_SILENCE, "Loudest Silence|いちばん騒がしい沈黙", 33, 40, 5.6, Steady, Boss) { Yawns = true },
         Called(SWALLOWED_WORD, "Swallowed Word|のみこんだ言葉", 32, 2.5, 9),
         Called(WORD_LET_OUT, "Word Let Out|もれた言葉", 32, 3.5, 7.5) with { Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate] },
-        new(BARAMON, "Baramon|バーラモン", 35, 44, 7, Steady, Boss),
+        new(BARAMON, "Baramon|バーラモン", 35, 47, 7.9, Steady, Boss),
 
         // Whenever they like. They grow, but their armour is that of the level named here, so they must not be met far from it.
         new(OLD_GRUMBLE, "Old Grumble|ぼやきグマ", 7, 22, 11, Steady, Boss) { GrowsFrom = 3, Yawns = true, Blow = Effects.Claws },

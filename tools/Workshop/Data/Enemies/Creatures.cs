@@ -129,7 +129,7 @@ internal static class Creatures
         {
             Flies = true, Can = [VelharthBansheeAoeDot], Leaves = [(Frostwort, 35)],
         },
-        new(UNKEPT_PROMISE, "Unkept Promise|破れた約束", 24, 5.3, 16, Slow, AIType.Random) { Flies = true, Leaves = [(BlueIce, 60)] },
+        new(UNKEPT_PROMISE, "Unkept Promise|破れた約束", 24, 5, 16, Slow, AIType.Random) { Flies = true, Leaves = [(BlueIce, 60)] },
         new(BLUE_SLIME, "Blue Slime|青スライム", 23, 5.1, 7.5, Creeping, AIType.Random) { Leaves = [(BlueIce, 35)] },
 
         // Umbrath

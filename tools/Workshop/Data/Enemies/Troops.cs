@@ -20,7 +20,7 @@ internal static class Troops
         (TroopIds.SICK_HEN, 162, [SICK_HEN]),
         (TroopIds.CROSS_HEN, 162, [CROSS_HEN]),
         (TroopIds.BASILISK, 188, [BASILISK]),
-        (TroopIds.CADMIA_WASP, 163, [CADMIA_WASP]),
+        (TroopIds.CADMIA_WASP, 163, [CADMIA_WASP, CADMIA_WASP, CADMIA_WASP]),
         (TroopIds.CAPTAIN_BRAND, 164, [CAPTAIN_BRAND, RUM_MATE, BOMB_MATE]),
         (TroopIds.CHEFS, 185, [CHEF_CLEAVE, CHEF_SKEWER, CHEF_BASH, CHEF_WHIP]),
         (TroopIds.RIRIMISU_FAMILY, 165, [RIRI, MIRI, MISU, SUMI, RIMI, AUNT_RIRIMISU]),

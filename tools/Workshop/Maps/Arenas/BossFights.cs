@@ -14,8 +14,8 @@ internal sealed class DogYard() : Arena(156, "Dog yard", Arenas.DogYard, TimeOfD
         {
             Speak(Cast.Buttons, "(He backs off. He lowers his head.\nHis whole bottom wiggles.)", "（あとずさりして、頭を下げた。\nお尻がぶるぶる揺れている）", Calm);
             Duvo("He's taking a run-up!\nI'd better Defend.", "助走をつけてる！\n「防御」しなきゃ。", Surprised);
-            Text("The bar under a foe shows a great blow coming.\nWhen it's full, choose Defend to soften it.",
-                "敵の下の帯は、大技の前ぶれです。\n満ちたら「防御」で、痛手を減らせます。");
+            Text("The bar under a foe shows a great blow coming.\nWhen it's full, choose Defend: it softens most of them.",
+                "敵の下の帯は、大技の前ぶれです。\n満ちたら「防御」で、たいてい痛手を減らせます。");
         });
     }
 }

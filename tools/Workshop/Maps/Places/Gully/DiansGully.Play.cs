@@ -17,7 +17,12 @@ internal sealed partial class DiansGully
         TheHens();
         Person(Cast.Villager(26), 18, 42, Down, "I'm afraid of bridges. So I've lived here for eleven years. It's roomy.",
             "橋が怖くてね。ここに十一年住んでる。意外と広いよ。");
-        Person(Cast.Villager(18), 26, 27, Left, "Brenna's hen farm. I only feed them. From here. With a sling.", "ブレナの養鶏場さ。おれは餌をやるだけ。ここから。投石器でね。")
+        Person(Cast.Villager(18), 26, 27, Left, () =>
+            {
+                Say("Brenna's hen farm. I only feed them. From here. With a sling.", "ブレナの養鶏場さ。おれは餌をやるだけ。ここから。投石器でね。");
+                Say("Whoever the cross one glares at turns to stone, shield or no shield. Go with somebody who can get you up.",
+                    "ぷんぷんメンドリににらまれたら、盾があっても石になる。起こしてくれる仲間と行きな。");
+            })
             .When(Own(2), () => Say("All three asleep! I went right up and stroked one. I've still got the hand.", "三羽とも寝た！ そばまで行って、なでたんだ。手はまだある。"));
         Person(Cast.Hen, 24, 28, Down, () => Sound("hen")).Strolls();
         Foe(TroopIds.GULLY_CUB, 16, 41);
