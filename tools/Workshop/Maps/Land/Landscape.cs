@@ -387,7 +387,7 @@ internal sealed class Landscape(int columns, int rows, int seed)
                 {
                     int atX = placed.Across(x), atY = placed.Y + y;
                     if (placed.Thing.Picture[x, y] != Kit.Ink.Shadow || !below.Holds(atX, atY) || isShaded[atY * Width + atX] || below[atX, atY] == NOTHING
-                        || !hasSun && !placed.Thing.IsGroundedAt(x, y))
+                        || SurfaceAt(atX, atY) == Surface.WallTop || !hasSun && !placed.Thing.IsGroundedAt(x, y))
                         continue;
                     isShaded[atY * Width + atX] = true;
                     below[atX, atY] = _wallTops.Count > 0 ? below[atX, atY].Step(-1) : Light.Shadow[below[atX, atY]];

@@ -78,9 +78,11 @@ internal sealed class GrassWaves : Ground
 {
     public override void Paint(Canvas land, Field inside, int frame, int seed) => land.Map((x, y, old) =>
     {
-        if (!inside.Has(x, y) || old.Shade != 4 || Noise.At(x / 60.0, y / 26.0, seed) < 0.42)
+        // They run out in a point.
+        var swell = Math.Min((Noise.At(x / 60.0, y / 26.0, seed) - 0.42) / 0.16, 1);
+        if (!inside.Has(x, y) || old.Shade != 4 || swell < 0)
             return old;
         var wave = (y + 7 * Math.Sin(x * 0.045 + y * 0.02) + Noise.At(x / 70.0, y / 50.0, seed + 1) * 26 + Noise.Hash(x, 0, seed) * 3.5 + 40) % 30;
-        return wave < 1.5 ? "gold6" : wave < 6 ? "gold5" : wave > 26 ? old.Step(-1) : old;
+        return wave < 1.5 * swell ? "gold6" : wave < 6 * swell ? "gold5" : wave > 30 - 4 * swell ? old.Step(-1) : old;
     });
 }

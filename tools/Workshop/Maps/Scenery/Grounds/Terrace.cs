@@ -86,7 +86,8 @@ internal sealed class Terrace : Ground
     private Ink Top(Field inside, int x, int y, Ink old) =>
         !inside.Has(x, y + 1) ? Rim
         : !inside.Has(x, y + 2) ? Rim.Step(-1)
-        : IsAgainstWall ? old
+        // A pool below frays in under this edge, and here it would be a strip of water on dry rock.
+        : IsAgainstWall ? old.As(Rim.Material)
         : !inside.Has(x - 1, y) || !inside.Has(x, y - 1) ? Rim
         : !inside.Has(x + 1, y) ? Rim.Step(-1) : old;
 
