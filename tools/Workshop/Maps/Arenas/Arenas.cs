@@ -26,7 +26,7 @@ internal static partial class Arenas
         new DogYard(),
         new TillysRace(),
         new Reckoning { Enemies = "enemy 4,8 enemy 6,8 enemy 8,9 enemy 5,10 enemy 7,10 enemy 9,10 enemy 7,5 enemy 9,3 enemy 7,3 boss 5,4" },
-        new(159, "Red woods", RedWoods, Night),
+        new(159, "Red woods", RedWoods, Dusk, Night),
         new CrispsFight(),
         new ZiamsFight(),
         new(162, "Gully", hour => Gully(hour ?? Dusk), Night),
