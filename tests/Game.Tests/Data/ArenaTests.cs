@@ -9,7 +9,7 @@ public sealed class ArenaTests
     private const int LARGE = 50, GAUGES = 180;
 
     /// <summary>What a 4:3 screen leaves to the enemies: below the order of turns, above the gauges, left of the command window.</summary>
-    private static readonly Rectangle _enemySide = Rectangle.FromLTRB(0, 30, 119, 183);
+    private static readonly Rectangle _enemySide = Rectangle.FromLTRB(0, 30, 119, GAUGES);
 
     /// <summary>Where the small window about the target goes when tall enemies need its corner.</summary>
     private static readonly Rectangle _targetWindow = new(119, 30, 102, 55);
@@ -25,7 +25,12 @@ public sealed class ArenaTests
             from corner in Corners(enemy, fight.Arena)
             select (enemy, corner);
 
-        Assert.Empty(placed.Distinct().Where(it => ShareSeen(it.enemy, it.corner) < 0.97).Select(it => $"{it.enemy.Id} {it.enemy.Name} at {it.corner}"));
+        var hidden =
+            from it in placed.Distinct()
+            where ShareSeen(it.enemy, it.corner) < 0.97 || it.corner.Y + FeetOf(it.enemy) >= GAUGES
+            select $"{it.enemy.Id} {it.enemy.Name} at {it.corner}";
+
+        Assert.Empty(hidden);
     }
 
     /// <summary>Bosses and their helpers have been staged; all others draw their places by lot.</summary>
@@ -44,8 +49,8 @@ public sealed class ArenaTests
             from place in Corners(behind.Item, fight.Arena)
             from other in Corners(before.Item, fight.Arena)
             where Depth(before.Item, other) > Depth(behind.Item, place)
-            let shape = ShapeOf(behind.Item)
-            let share = shape.Count(pixel => ShapeOf(before.Item).Contains(pixel + (Size)place - (Size)other)) / (double)shape.Count
+            let shape = Shape(behind.Item)
+            let share = shape.Count(pixel => Shape(before.Item).Contains(pixel + (Size)place - (Size)other)) / (double)shape.Count
             where share > 0.1
             select $"{before.Item.Name} hides {share:P0} of {behind.Item.Name} in {fight.Arena.Id}";
 
@@ -53,13 +58,7 @@ public sealed class ArenaTests
 
         static int Depth(EnemyInfo enemy, Point corner) => corner.Y + enemy.AnimationCellHeight / 2;
 
-        HashSet<Point> ShapeOf(EnemyInfo enemy)
-        {
-            if (shapes.TryGetValue(enemy, out var shape))
-                return shape;
-            using var sheet = Sheet(enemy.AnimationTextureName);
-            return shapes[enemy] = [.. Drawn(sheet, new(0, 0, enemy.AnimationCellWidth, enemy.AnimationCellHeight))];
-        }
+        HashSet<Point> Shape(EnemyInfo enemy) => shapes.TryGetValue(enemy, out var shape) ? shape : shapes[enemy] = [.. ShapeOf(enemy)];
     }
 
     [Theory]
@@ -211,11 +210,14 @@ public sealed class ArenaTests
     private static IEnumerable<Point> Middles(Map arena, string marker) =>
         arena.Events.Where(spot => spot.Name == marker).Select(spot => new Point(spot.TileX * 16 - 46, spot.TileY * 16 + 8));
 
-    private static double ShareSeen(EnemyInfo enemy, Point corner)
+    private static double ShareSeen(EnemyInfo enemy, Point corner) => ShapeOf(enemy).Average(pixel => _enemySide.Contains(pixel + (Size)corner) ? 1 : 0);
+
+    private static int FeetOf(EnemyInfo enemy) => ShapeOf(enemy).Max(static pixel => pixel.Y);
+
+    private static List<Point> ShapeOf(EnemyInfo enemy)
     {
         using var sheet = Sheet(enemy.AnimationTextureName);
-        return Drawn(sheet, new(0, 0, enemy.AnimationCellWidth, enemy.AnimationCellHeight))
-            .Average(pixel => _enemySide.Contains(pixel + (Size)corner) ? 1 : 0);
+        return Drawn(sheet, new(0, 0, enemy.AnimationCellWidth, enemy.AnimationCellHeight));
     }
 
     private static SKBitmap Sheet(string name) => SKBitmap.Decode(Resources.Texture("Sprites/Battle/" + name)!.ToPng());

@@ -10,6 +10,9 @@ internal sealed record Creature(string Name, int Width, int Height, Func<Model, 
 {
     public const int STEPS = 4, ICON = 18;
 
+    /// <summary>The tallest that stand wherever the lot puts them. On the lowest place the gauges cover their last two rows.</summary>
+    private const int TALLEST_OF_MANY = 60, COVERED = 2;
+
     /// <summary>The middle of its face, and how much around it is shown in the order of turns.</summary>
     public (float X, float Y, float Size) Face { get; init; } = (Width / 2f, Height / 2f, Math.Max(Width, Height));
 
@@ -55,13 +58,21 @@ internal sealed record Creature(string Name, int Width, int Height, Func<Model, 
     }
 
     /// <summary>All steps side by side, as a fight shows them.</summary>
-    public Canvas Strip() => Canvas.Sheet(STEPS, [.. Enumerable.Range(0, STEPS).Select(step => OnTheGround(Picture(1, step)))]);
+    public Canvas Strip()
+    {
+        Canvas[] steps = [.. Enumerable.Range(0, STEPS).Select(step => Picture(1, step))];
+        if (!IsLifeSize && CellHeight == TALLEST_OF_MANY && Array.Exists(steps, HasHiddenFeet))
+            steps = Array.ConvertAll(steps, step => new Canvas(CellWidth, CellHeight).Draw(step, 0, 1 - COVERED));
+        return Canvas.Sheet(STEPS, [.. steps.Select(OnTheGround)]);
+    }
 
     public Canvas Icon()
     {
         float zoom = ICON / Face.Size;
         return Picture(zoom / Size, 0).Cut((int)(Face.X * zoom) - ICON / 2, (int)(Face.Y * zoom) - ICON / 2, ICON, ICON);
     }
+
+    private static bool HasHiddenFeet(Canvas cell) => Enumerable.Range(0, cell.Width).Any(x => cell.Has(x, cell.Height - COVERED));
 
     private Canvas OnTheGround(Canvas cell)
     {

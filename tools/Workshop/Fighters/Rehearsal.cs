@@ -10,7 +10,7 @@ public static class Rehearsal
     /// <summary>The arena begins this far left of a 4:3 screen.</summary>
     private const int LEFT = 54, MARKER_DEPTH = 27001, LARGE = 50;
 
-    private static readonly (int X, int Y, int Width, int Height)[] _covers = [(-LEFT, 0, 428, 30), (-LEFT, 183, 428, 57), (119, 63, 82, 115),
+    private static readonly (int X, int Y, int Width, int Height)[] _covers = [(-LEFT, 0, 428, 30), (-LEFT, 180, 428, 60), (119, 63, 82, 115),
         (0, -1, 320, 242)];
 
     private sealed record Actor(Canvas Picture, int X, int Y, int Depth);

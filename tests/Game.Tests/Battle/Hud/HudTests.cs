@@ -52,6 +52,8 @@ public sealed class HudTests
     [Theory]
     [InlineData(TroopIds.LOST_PROPERTY)]
     [InlineData(TroopIds.MARANDA)]
+    [InlineData(TroopIds.FRAGILE)]
+    [InlineData(TroopIds.OLD_GRUMBLE_AT_HOME)]
     public void Nor_does_it_lie_across_those_who_help(int troop)
     {
         using var fight = new Fight().AgainstTroop(troop);

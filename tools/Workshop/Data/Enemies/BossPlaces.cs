@@ -26,8 +26,8 @@ internal static class BossPlaces
         [CRISP] = (60, 168),
         [ZIAM] = (62, 170),
         [CAPTAIN_BRAND] = (56, 145),
-        [RUM_MATE] = (22, 182),
-        [BOMB_MATE] = (97, 182),
+        [RUM_MATE] = (22, 181),
+        [BOMB_MATE] = (97, 181),
         [CHEF_CLEAVE] = (34, 132),
         [CHEF_SKEWER] = (89, 131),
         [CHEF_WHIP] = (28, 182),
@@ -41,8 +41,8 @@ internal static class BossPlaces
         [OCTAVIA] = (62, 149),
         [ARM_FOR_ARCHERS] = (17, 150),
         [ARM_FOR_MAGES] = (101, 150),
-        [ARM_FOR_WARRIORS] = (32, 182),
-        [ARM_FOR_BARDS] = (88, 182),
+        [ARM_FOR_WARRIORS] = (32, 180),
+        [ARM_FOR_BARDS] = (88, 180),
         [NIGHT_WATCHMAN] = (62, 166),
         [INSPECTOR_OF_AIRMAIL] = (60, 160),
         [MARANDA] = (60, 165),
@@ -73,7 +73,10 @@ internal static class BossPlaces
     };
 
     /// <summary>Others stand before their feet, where the bar of a great blow would be. It crosses their own bodies instead, so high on the screen.</summary>
-    private static readonly Dictionary<int, int> _bars = new() { [LOST_PROPERTY] = 120, [MARANDA] = 143, [BARAMON] = 126 };
+    private static readonly Dictionary<int, int> _bars = new()
+    {
+        [FRAGILE] = 126, [LOST_PROPERTY] = 120, [WAX_WURM] = 82, [MARANDA] = 143, [BARAMON] = 126, [OLD_GRUMBLE_MET_LATE] = 116,
+    };
 
     public static void Place(EnemyInfo enemy)
     {

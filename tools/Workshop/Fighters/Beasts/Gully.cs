@@ -88,7 +88,7 @@ internal static class Gully
 
     /// <summary>Ready for bed.</summary>
     private static Model PaleBear(Model bear, int step) => Bear(bear, step, Down, Paper, Weary)
-        .Spikes(Blue, $"41,8 26,-5 {19 + Sway(step)},13 6")
+        .Spikes(Blue, $"41,8 26,-2 {19 + Sway(step)},13 6")
         .Balls(Brass, $"{19 + Sway(step)},13 2.4")
         .Tube(Brass, "32,11 1.8; 40,8 1.8; 48,8.6 1.6", "rim");
 
