@@ -5,6 +5,10 @@ internal sealed class ShopShelf : IDisposable
 {
     private const int TAB_X = 80, TAB_Y = 15, TAB_WIDTH = 24, TAB_Z = (int)ZLayer.Menus - 4;
     private const int LIST_X = 88, LIST_Y = 57, LIST_WIDTH = 240, LIST_HEIGHT = 101, ROW_HEIGHT = 13;
+
+    /// <summary>The upper arrow lies on the line below the heads of the columns.</summary>
+    private const int LIST_DEPTH = 4;
+
     private const int STOCK_WIDTH = 140, HELD_WIDTH = 35, PRICE_WIDTH = 35;
     private const string UNLIMITED = "--", WORTHLESS = "-";
 
@@ -133,7 +137,7 @@ internal sealed class ShopShelf : IDisposable
     {
         _tabs.Add(new Tab(TAB_X + TAB_WIDTH * _tabs.Count, TAB_Y, TAB_Z, label,
             ResourceUtility.LoadTexture("Icons", "ShopCategory_" + icon), MenuTabStyle.Shop, iconScale: 1));
-        var list = new OptionListWindow<ShopListItemViewModel>(1, LIST_X, LIST_Y, LIST_WIDTH, LIST_HEIGHT, zOffset: 0, itemHeight: ROW_HEIGHT) { HasArrows = true };
+        var list = new OptionListWindow<ShopListItemViewModel>(1, LIST_X, LIST_Y, LIST_WIDTH, LIST_HEIGHT, LIST_DEPTH, itemHeight: ROW_HEIGHT) { HasArrows = true };
         list.SetOptions(rows.Select(static row => new UsableOption<ShopListItemViewModel>(row, text: row.Item.Name, icon: ItemIcons.Of(row.Item),
             quantities: [new QuantityColumn("", STOCK_WIDTH), new QuantityColumn("", HELD_WIDTH), new QuantityColumn("", PRICE_WIDTH)])));
         _itemLists.Add(list);

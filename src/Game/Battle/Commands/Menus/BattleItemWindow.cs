@@ -17,7 +17,7 @@ public sealed class BattleItemWindow : PlayerTurnWindow
     {
         int left = CreatePane("Item Info Window", X + ContentWidth + 6, Y, DETAILS_WIDTH, HEIGHT, PANE_Z, WindowCorner.HorizontalJoint).X + 8;
         _itemSelectionWindow =
-            Own(new OptionListWindow<InventoryItem?>(1, ContentStartX - 6, ContentStartY + 1, 103, ContentHeight + 1, PANE_OFFSET, ROW_HEIGHT));
+            Own(new OptionListWindow<InventoryItem?>(1, ContentStartX - 6, ContentStartY + 1, 103, ContentHeight + 1, PANE_OFFSET, ROW_HEIGHT) { HasArrows = true });
         _name = Own(new IconTextBlock(left, Y + 8, PANE_Z, "", GameFont.GetColor(SystemColor.ColorDefault)));
         Own(new DividerLine(left - 1, Y + 18, PANE_Z + 1, 146));
         _quantityHeldLabel =
