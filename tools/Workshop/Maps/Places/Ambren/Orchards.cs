@@ -90,8 +90,10 @@ internal sealed partial class Orchards() : MapPage(MapIds.ORCHARDS, 42, 36)
         .AfterDark(night => night
             .Put("paper lantern", "18.6,13 23.2,13.4 21.2,15.2 18.8,17.8 23.4,18.2 20,20 22.2,20.2 21,22", lift: 20)
             .Put("paper lantern", "7,27 12,31 1,20 34,23 38,24 41,27 37,3.4 40,9", lift: 22)
-            .Put("hand lantern", "7,16 28,34 39,16", lift: 11)
-            .Put("pumpkin lamp", "8,16 40,15", lift: 11));
+            .Put("hand lantern", "7,16 28,34", lift: 8)
+            .Put("hand lantern", "39,16", lift: 11)
+            .Put("pumpkin lamp", "8,16", lift: 8)
+            .Put("pumpkin lamp", "40,15", lift: 11));
 
     private static Thing PellFarm => new House(7, 11, roof: new TileRoof()) { Posts = [2.4, 4.6] }
         .Door(3).Window(1).Window(5).Put(Signs.Apple, 3.8, 15).Chimney(5).Stand();

@@ -58,7 +58,8 @@ internal sealed partial class SnowPass() : OstreyPage(MapIds.SNOW_PASS, 28, 44)
         // Whoever came over last has left a light at each bend for the next.
         land.AfterDark(night => night
             .Put("paper lantern", "17,37 16,30 5,28 9,15 17,15 16,5", lift: 12)
-            .Put("hand lantern", "12,27 20,19", lift: 12)
+            .Put("hand lantern", "12,27", lift: 12)
+            .Put("hand lantern", "20,19", lift: 8)
             .Put("hand lantern", "15,41", lift: 14));
     }
 }

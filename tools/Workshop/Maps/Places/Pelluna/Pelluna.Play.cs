@@ -129,8 +129,13 @@ internal sealed partial class Pelluna
         Beckons(7, 31, LAMPS_ARE_LIT, DarkInn.IsBooked);
         Listener(0, 14, 7, Down, () => Say("I'm writing a poem about lamps. Nothing rhymes but damp.", "ランプの詩を書いてる。韻が「スランプ」しかない。"),
             () => Say("A song? With rhymes in it? I'll bring a pencil.", "歌？ 韻も踏むの？ 鉛筆を持っていくよ。"));
+        var rod = Prop("fishing rod", 36, 24).On(EventLayer.BelowCharacters).Gone(DarkInn.HasCome(1));
         Listener(1, 35, 24, Right, () => Say("No fish for me. They're all at the window of the Table of Six.", "こっちは釣れん。魚はみんな「六人の食卓」の窓辺だ。"),
-            () => Say("Sitting still and waiting for something? I'm good at that.", "じっと座って、何かを待つのか？ 得意だ。"));
+            () =>
+            {
+                Say("Sitting still and waiting for something? I'm good at that.", "じっと座って、何かを待つのか？ 得意だ。");
+                Send(rod.Id, "fade*7");
+            });
         Listener(2, 7, 20, Down, () => Say("My neighbour snores. I'd never heard it. We used to take turns.", "となりのいびきがうるさいの。初めて知ったわ。昔は交代で寝てたから。"),
             () => Say("Is he louder than my neighbour? Then yes.", "その人、おとなりより声は大きい？ なら行くわ。"));
     }

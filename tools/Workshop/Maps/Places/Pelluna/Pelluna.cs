@@ -64,8 +64,7 @@ internal sealed partial class Pelluna() : MapPage(MapIds.PELLUNA, 58, 38)
     {
         land.Put("great lamp", "19,29").Put(Inn, 1, 30).Put("string of lamps", "11,26 24,26").Put("lamp post", "11,34 15,33 25,32 35,17 35,26")
             .Put("bench", "15,29 23,29").Put("fish stall", "30,26").Put("lilac", "10,25 17,24 23,24 0,33").Put("long flower bed", "2,33")
-            .Put("casks", "32,31").Put("net", "29,30").Put("anchor", "35,22").Put("bollard", "35,30 30,32 21,32").Put("crate", "33,16")
-            .Put("fishing rod", "36,24");
+            .Put("casks", "32,31").Put("net", "29,30").Put("anchor", "35,22").Put("bollard", "35,30 30,32 21,32").Put("crate", "33,16");
         // The pier has a narrow place, which nobody gets round.
         land.Put("lamp post", "38,27 41,27 44,27 47,27 53,29").Put("bollard", "47,29 52,26 53,30 49,30").Put("rope", "42,29");
         land.Put(SortingHall, 38, 17).Put("lamp post", "44,19").Put("far island", "53,23")

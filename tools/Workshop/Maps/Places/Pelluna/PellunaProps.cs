@@ -44,6 +44,7 @@ internal sealed class PellunaProps() : PropBox("Props Pelluna")
         ("hinge post", () => Low(Post().Rect(9, 8, 6, 2, "gold5").Rect(9, 17, 6, 2, "gold5").Outline())),
         ("latch post", () => Low(Post().Rect(1, 12, 6, 2, "stone5").Rect(1, 10, 2, 2, "stone5").Outline())),
         ("Aldric's gate", () => Low(Gate())),
+        ("fishing rod", Rod),
     ];
 
     private static Canvas Served(string course) => new Canvas(20, 20).Oval(10, 16, 9, 3, "bone6").Outline().Set(course, 1, 18, 17);
@@ -54,6 +55,10 @@ internal sealed class PellunaProps() : PropBox("Props Pelluna")
 
     private static Canvas Post() =>
         new Canvas(16, 26).Rect(5, 4, 6, 21, "bone5").Column(5, 4, 21, "bone6").Column(10, 4, 21, "bone3").Oval(8, 4, 3.6, 3, "bone6");
+
+    /// <summary>Its float lies in the water, a tile to the right of whoever holds it.</summary>
+    private static Canvas Rod() => new Canvas(WIDE, HIGH).Line(0, 21, 18, 7, "earth5").Line(0, 22, 11, 13, "earth3").Column(19, 7, 17, "bone5")
+        .Oval(18.5, 28, 5, 2, "water4").Oval(18.5, 28, 3, 1, "water2").Rect(18, 24, 3, 2, "blood4").Rect(18, 26, 3, 2, "bone6");
 
     private static Canvas Gate() => new Canvas(22, 27).Area("1,26! 1,8 11,1 21,8 21,26!", "earth3")
         .Map((x, y, ink) => ink.IsNone ? ink : y is 9 or 10 or 20 or 21 ? "stone3" : x % 4 == 0 ? "earth2" : x % 4 == 1 ? "earth4" : ink)

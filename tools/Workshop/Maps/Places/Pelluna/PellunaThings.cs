@@ -15,7 +15,6 @@ internal static class PellunaThings
         Stock.As("string of lamps", Garland),
         Stock.As("harbour light", Floating),
         Stock.As("lamp boat", Boat),
-        Stock.As("fishing rod", _ => Rod()),
         Stock.As("hanging roses", Cascade),
         Stock.As("inn stage", _ => Stage()),
         Stock.As("far island", _ => Island()),
@@ -116,9 +115,6 @@ internal static class PellunaThings
             return light;
         }
     }
-
-    private static Thing Rod() => Thing.Lying(new Canvas(28, 34).Line(0, 16, 20, 1, "earth5").Line(0, 17, 12, 8, "earth3").Column(21, 1, 25, "bone5")
-        .Oval(21.5, 29, 5, 2, "water4").Oval(21.5, 29, 3, 1, "water2").Rect(20, 25, 3, 2, "blood4").Rect(20, 27, 3, 2, "bone6")) with { Foot = (3, 26) };
 
     /// <summary>They come over the top of a wall and down its face.</summary>
     private static Thing Cascade(int seed)
