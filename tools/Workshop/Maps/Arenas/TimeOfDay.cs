@@ -46,7 +46,8 @@ internal sealed record TimeOfDay(string Name, int From, int Until, string Sky, i
         _ => new(Material.Night, Darker(ink, ink.Shade > 4 ? 2 : 1)),
     }));
 
-    public static readonly TimeOfDay[] FROM_SUNSET = [Sunset, Dusk, Night];
+    /// <summary>Each hour that is still to come where a place was painted by day, at sunset or at dusk.</summary>
+    public static readonly TimeOfDay[] FROM_SUNSET = [Sunset, Dusk, Night], AFTER_SUNSET = FROM_SUNSET[1..], AFTER_DUSK = FROM_SUNSET[2..];
 
     public Condition HasCome => (Story.CLOCK >= From) & (Story.CLOCK <= Until);
 
