@@ -15,7 +15,8 @@ internal static class Ghosts
         new("Gully Phantom", 50, 58, GullyPhantom) { Face = (30, 19, 24), Shadow = 0.45f },
         new("Ostrey Ghost", 46, 56, OstreyGhost) { Face = (24, 18, 24), Shadow = 0.45f, Beat = 240 },
         new("Ostrey Choir", 46, 56, OstreyChoir) { Face = (24, 18, 24), Shadow = 0.45f, Beat = 240 },
-        new("Unkept Promise", 54, 60, UnkeptPromise) { Face = (27, 17, 24), Shadow = 0.5f, Beat = 280 },
+        // Where it charges, somebody may stand before its train.
+        new("Unkept Promise", 54, 60, UnkeptPromise) { Face = (27, 17, 24), Shadow = 0.5f, Beat = 280, Body = new(0, 0, 54, 52) },
         new("Tired Spirit", 50, 50, TiredSpirit) { Face = (30, 19, 24), Shadow = 0.5f, Beat = 340 },
         new("Banshee", 58, 60, Banshee) { Face = (36, 16, 22), Shadow = 0.45f, Beat = 160 },
     ];
