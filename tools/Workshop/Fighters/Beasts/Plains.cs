@@ -13,7 +13,8 @@ internal static class Plains
         new("Niro Skunk", 50, 48, NiroSkunk) { Face = (40, 31, 20), Shadow = 0.8f },
         new("Spitting Lily", 48, 50, SpittingLily) { Face = (31, 16, 28), Shadow = 0.75f },
         new("Plains Wolf", 64, 48, PlainsWolf) { Face = (52, 18, 24), Shadow = 0.85f },
-        new("Cadmia Wasp", 44, 50, CadmiaWasp) { Face = (31, 16, 20), Shadow = 0.45f, Beat = 110 },
+        // It charges in the air, and another may fly before it.
+        new("Cadmia Wasp", 44, 50, CadmiaWasp) { Face = (31, 16, 20), Shadow = 0.45f, Beat = 110, Body = new(0, 0, 44, 43) },
     ];
 
     /// <summary>Wears a clothes peg: it can't stand it either.</summary>
