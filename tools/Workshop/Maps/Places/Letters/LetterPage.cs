@@ -47,17 +47,20 @@ internal abstract class LetterPage(int id, int number, Ink surroundings) : MapPa
         firstWords();
     });
 
-    protected void Ends(int map, int x, int y, Direction facing)
+    /// <param name="inSilence">It stays quiet there, for something is about to happen: the map's own music would only flare up.</param>
+    protected void Ends(int map, int x, int y, Direction facing, bool inSilence = false)
     {
         Call(Shared.OUT_OF_A_LETTER);
         Go(map, x, y, facing);
+        if (inSilence)
+            FadeMusic(0);
         Light();
     }
 
     /// <summary>It has been read aloud, to whoever stands there, and the clock strikes.</summary>
     protected void LeadsBackTo(int map, int x, int y)
     {
-        Ends(map, x, y, Direction.Up);
+        Ends(map, x, y, Direction.Up, inSilence: true);
         Call(Shared.CLOCK_STRIKES);
         // The new hour has looked in. Rooms keep their own light.
         if (!Atlas.Find(map).IsOutside)
