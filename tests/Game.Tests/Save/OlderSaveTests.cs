@@ -66,6 +66,22 @@ public sealed class OlderSaveTests
         guide.GoTo(openX, openY);
     }
 
+    /// <summary>Whoever waits inside a hedge does so on purpose.</summary>
+    [Theory]
+    [InlineData(MoveType.Random, 5, 2)]
+    [InlineData(MoveType.Random, 4, 4)]
+    [InlineData(MoveType.Stationary, 5, 5)]
+    [InlineData(MoveType.Custom, 5, 5)]
+    public void A_creature_that_was_left_where_the_ground_was_closed_since_comes_out_again(MoveType moves, int savedAt, int isAt)
+    {
+        var page = Standing();
+        (page.MoveType, page.SpriteName) = (moves, "Birds");
+        using var game = Enter("@....#", Person(1, 2, 0, page));
+        Save();
+        Load(save => save.MapEvents[0].TileX = savedAt);
+        Assert.Equal(isAt, GameMap.Instance!.GetEvent(1)!.X);
+    }
+
     private static Event OnTheGround(int id, int x, params EventCommand[] script)
     {
         var page = Standing(Trigger.PlayerTouch, script);

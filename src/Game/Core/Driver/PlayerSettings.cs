@@ -273,11 +273,26 @@ public static class PlayerSettings
         GameScreen.Instance.SetupAfterLoad();
         if (MainData.GetSwitch(SEALED_SWITCH))
             MainData.PlayerData.AddCraftingRecipe(SEALING_WAX_RECIPE);
+        TellCraftsApart();
         var scene = new SceneMap(loadedFromSave: true, map, GameScreen.Instance);
         GameScene.AddScene(scene);
         scene.Start();
-        if (!map.Interpreter.IsRunning)
-            MainData.GamePlayer.LeaveLockedPlace(avoidsBosses: false);
+        if (map.Interpreter.IsRunning)
+            return;
+        foreach (var ev in map.Events)
+            ev.LeaveClosedGround();
+        MainData.GamePlayer.LeaveLockedPlace(avoidsBosses: false);
+    }
+
+    // Whoever had forged before the game remembered by which craft is taken to know them all, or her best gear could never be shown as her work.
+    private static void TellCraftsApart()
+    {
+        var crafts = Enum.GetValues<CraftingProcess>();
+        if (!MainData.GetSwitch(CraftingMenu.GEAR_UPGRADED_SWITCH)
+            || Array.Exists(crafts, static craft => craft != CraftingProcess.Alchemy && MainData.GetSwitch(CraftingMenu.FIRST_CRAFT_SWITCH + (int)craft)))
+            return;
+        foreach (var craft in crafts)
+            MainData.SetSwitch(CraftingMenu.FIRST_CRAFT_SWITCH + (int)craft, true);
     }
 
     private static void PlayMusicOf(SaveFile save, GameMap map)

@@ -199,6 +199,9 @@ public sealed class GameEvent : GameCharacter
             _wandering.Update();
     }
 
+    /// <inheritdoc cref="Wandering.LeaveClosedGround"/>
+    internal void LeaveClosedGround() => _wandering.LeaveClosedGround();
+
     /// <summary>Its next step, by a route or of its own accord.</summary>
     internal void UpdateMovement() => base.UpdateLogic();
 

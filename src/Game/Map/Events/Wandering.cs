@@ -9,6 +9,8 @@ internal sealed class Wandering(GameEvent ev)
     // Updates beyond its pause after which a blocked one turns back, and after which it does so by force.
     private const int PATIENCE_BEFORE_TURNING = 20, PATIENCE_BEFORE_FORCING = 60;
 
+    private bool IsOnPlank => Array.Exists(ev.GameMap.Places[ev.X, ev.Y], static other => other is { Active: true, EventLayer: EventLayer.BelowCharacters, TileId: > 0 });
+
     internal void Update()
     {
         if (!ev.IsStopping)
@@ -26,6 +28,24 @@ internal sealed class Wandering(GameEvent ev)
             case MoveType.AwayFromPlayer: MoveTypePlayer(Steering.MoveAwayFromPlayer); break;
             case MoveType.Custom: ev.UpdateMoveRoute(); break;
         }
+    }
+
+    /// <summary>Where an older save has left it may be closed today. What was put into the scenery stays there.</summary>
+    internal void LeaveClosedGround()
+    {
+        var (map, home) = (ev.GameMap, ev.Event);
+        bool roams = ev is { IsThere: true, Through: false, MoveRouteOverridden: false, EventLayer: EventLayer.SameAsCharacters }
+            && ev.MoveType is not (MoveType.Stationary or MoveType.Custom);
+        if (!roams || (ev.X, ev.Y) == (home.TileX, home.TileY) || !map.IsValid(ev.X, ev.Y) || map.IsLandable(ev.X, ev.Y, null) || IsOnPlank)
+            return;
+        // Back to where it came from, or beside it: what is nearest may lie behind a wall.
+        var places = from x in Enumerable.Range(0, map.Width)
+                     from y in Enumerable.Range(0, map.Height)
+                     orderby (x - home.TileX) * (x - home.TileX) + (y - home.TileY) * (y - home.TileY)
+                     where ev.IsLandable(x, y)
+                     select (X: x, Y: y);
+        foreach (var place in places.Take(1))
+            ev.MoveTo(place.X, place.Y);
     }
 
     private void MoveTypeRandom()

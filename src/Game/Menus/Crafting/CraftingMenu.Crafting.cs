@@ -3,10 +3,12 @@ namespace Quillmere;
 /// <summary>What happens when something is made.</summary>
 public sealed partial class CraftingMenu
 {
-    private const int GEAR_UPGRADED_SWITCH = 1074, CRAFTED_SWITCH = 4895, ENCHANTED_SWITCH = 4896;
+    internal const int GEAR_UPGRADED_SWITCH = 1074;
 
     /// <summary>One for each <see cref="CraftingProcess"/>.</summary>
-    private const int FIRST_CRAFT_SWITCH = 4880;
+    internal const int FIRST_CRAFT_SWITCH = 4880;
+
+    private const int CRAFTED_SWITCH = 4895, ENCHANTED_SWITCH = 4896;
 
     private const int ALL_GEAR = 20, ALL_ENCHANTMENTS = 16;
     private const int TOAST_Y = 208, TOAST_DISTANCE = 21, TOAST_HEIGHT = 20;
@@ -78,18 +80,6 @@ public sealed partial class CraftingMenu
             DoneCraftingItem(SelectedRecipe!, _confirmation.Quantity);
     }
 
-    /// <summary>Whoever had forged before the crafts were told apart is taken to know them all, or her best gear could never be shown as her work.</summary>
-    private static void RememberCraft(CraftingProcess craft)
-    {
-        var crafts = Enum.GetValues<CraftingProcess>();
-        bool isFromOlderSave = MainData.GetSwitch(GEAR_UPGRADED_SWITCH)
-            && !Array.Exists(crafts, static one => one != CraftingProcess.Alchemy && HasMade(one));
-        foreach (var known in isFromOlderSave ? crafts : [craft])
-            MainData.SetSwitch(FIRST_CRAFT_SWITCH + (int)known, true);
-
-        static bool HasMade(CraftingProcess craft) => MainData.GetSwitch(FIRST_CRAFT_SWITCH + (int)craft);
-    }
-
     private void DoneCraftingItem(CraftingRecipe recipe, int quantity)
     {
         Consume(recipe, quantity);
@@ -101,7 +91,7 @@ public sealed partial class CraftingMenu
         else
         {
             var product = Database.Items.Find(recipe.ItemId)!;
-            RememberCraft(recipe.CraftingProcess);
+            MainData.SetSwitch(FIRST_CRAFT_SWITCH + (int)recipe.CraftingProcess, true);
             if (Current.Actor is { } actor)
             {
                 Upgrade(actor, product);

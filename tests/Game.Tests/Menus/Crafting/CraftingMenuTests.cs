@@ -96,6 +96,9 @@ public sealed class CraftingMenuTests : IDisposable
     {
         MainData.SetSwitch(1074, hasForged);
         MainData.SetSwitch(4880, hasBrewedSince);
+        PlayerSettings.SaveCreator.Save("Save01 - one");
+        PlayerSettings.LoadSavegame("Save01 - one");
+        _game.UntilScene<SceneMap>();
         Open().Press(GameButton.Action).Hold(GameButton.Action, LONG_ENOUGH);
         Assert.Equal(crafts, Enumerable.Range(4880, 6).Count(MainData.GetSwitch));
     }

@@ -45,9 +45,6 @@ internal static class Story
     /// <summary>An enchantment was set into something, by the player's own hand.</summary>
     public static readonly Switch ENCHANTED_SOMETHING = new(4896);
 
-    /// <summary>A piece of gear was made better.</summary>
-    public static readonly Switch FORGED_SOMETHING = new(1074);
-
     /// <summary>How many of those on the bounty board are asleep.</summary>
     public static readonly Variable PUT_TO_BED = new(130 + 3 * 23);
 

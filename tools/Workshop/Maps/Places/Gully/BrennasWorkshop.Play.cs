@@ -111,12 +111,6 @@ internal sealed partial class BrennasWorkshop
     /// </summary>
     private void LookAtTheirThings(Someone brenna)
     {
-        // An older save doesn't know by which craft its gear was made.
-        If(CRAFTS.Where(one => one.Craft != CraftingProcess.Alchemy).Aggregate((Condition)FORGED_SOMETHING, (all, one) => all & !HasMade(one.Craft)), () =>
-        {
-            foreach (var (craft, _, _, _, _) in CRAFTS)
-                Set(HasMade(craft));
-        });
         CraftingRecipe[] recipes = [.. Gear.Pieces.SelectMany(piece => piece.Recipes()), .. Remedies.Recipes()];
         foreach (var (craft, praise, homeru, _, _) in CRAFTS)
             If(HasMade(craft) & !WasShown(craft), () =>
