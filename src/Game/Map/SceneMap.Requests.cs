@@ -109,7 +109,6 @@ public sealed partial class SceneMap
         {
             TransitionToScene(new LevelUpScreen(GameTemp.LevelUpCharacters), 0, dontHideCurrentScenes: true);
             GameTemp.LevelUpCharacters.Clear();
-            AutosaveSoon();
         }
         return true;
     }

@@ -28,6 +28,9 @@ public sealed partial class SceneMap : GameScene
     private float _timeSinceTalk = float.MaxValue;
     private float _autosaveCooldown = AUTOSAVE_ON_MAP_CHANGE_COOLDOWN;
 
+    // None while a battle lies over the map: it asks for a save by itself.
+    private string? _beforeTheMenu;
+
     public SceneMap(bool loadedFromSave, GameMap gameMap, GameScreen screen)
     {
         Instance = this;
@@ -117,6 +120,7 @@ public sealed partial class SceneMap : GameScene
         _gameMap.Credits.SetHidden(true);
         _gameMap.Polls?.Visible = false;
         _screen.HideNonWeatherParticleEffects();
+        _beforeTheMenu = _dontPauseWeather ? null : MainData.Snapshot();
         // It rains on while a battle fades in.
         if (!_dontPauseWeather)
             _screen.PauseWeather();
@@ -132,6 +136,10 @@ public sealed partial class SceneMap : GameScene
         if (_eraseScreenAfterBattle)
             TransitionManager.InstantlyShowErasedScreen();
         _eraseScreenAfterBattle = false;
+        // Forged, learned, bought or chosen: nobody should have to do it again after the next fight.
+        if (_beforeTheMenu != null && _beforeTheMenu != MainData.Snapshot())
+            AutosaveSoon(isUrgent: true);
+        _beforeTheMenu = null;
     }
 
     public override void ToggleVisibility(bool visible)

@@ -1,3 +1,5 @@
+using Quillmere.Tests.Menus;
+using static Quillmere.Tests.Battle.RoundNumbers;
 using static Quillmere.Tests.SmallMap;
 
 namespace Quillmere.Tests;
@@ -69,6 +71,45 @@ public sealed class AutosaveTests
         Assert.Equal(last, MainData.SaveData.NewestSave);
         game.Seconds(15);
         Assert.NotEqual(last, MainData.SaveData.NewestSave);
+    }
+
+    /// <summary>At first there are three Short Naps in the bag, and one of Duvo's skills is upgraded.</summary>
+    [Theory]
+    [InlineData("Crafting", "4 None 1")]
+    [InlineData("Enchanting", "3 Poison 1")]
+    [InlineData("Skills", "3 None 2")]
+    [InlineData("Items", null)]
+    public void What_was_made_in_a_menu_outlives_the_next_defeat_and_a_look_is_not_saved(string menu, string? kept)
+    {
+        const int SHORT_NAP = 42, LONG_ENOUGH = 100;
+        using var game = Town.Enter();
+        (MainData.PlaythroughId, MainData.PlayerData.AutosaveDisabled, PlayerSettings.UsePlayerPresets) = ("a", false, false);
+        MainData.PlayerData.CraftingRecipes = [.. Database.CraftingRecipes.Select(static recipe => recipe.Id)];
+        MainData.PlayerData.AddItem(MainData.PlayerData.Party[0].UpgradeStone, 1);
+        game.OpenMenu(menu == "Enchanting" ? "Crafting" : menu).Seconds(1).Press(menu switch
+        {
+            "Crafting" => [GameButton.Action],
+            "Enchanting" => [GameButton.Right, GameButton.Up, GameButton.Action, GameButton.Action],
+            "Skills" => [GameButton.Down, GameButton.Down, GameButton.Action],
+            _ => [],
+        });
+        if (kept != null)
+            game.Hold(GameButton.Action, LONG_ENOUGH).Seconds(1);
+        while (GameScene.CurrentScene is not SceneMap)
+            game.Press(GameButton.Cancel).Seconds(0.6);
+        if (kept == null)
+        {
+            game.Seconds(2);
+            Assert.Null(Saved);
+            return;
+        }
+
+        // One of the relics in the bag lifts them up once more.
+        var fight = new Fight(game, DifficultyMode.Normal).Against(Fight.MOTH);
+        fight.Until(() => fight.Fell(fight.Battle.Players) != null && GameScene.CurrentScene is SceneGameOver);
+        game.UntilScene<SceneGameOver>().Press(GameButton.Action).UntilScene<SceneMap>();
+        var duvo = MainData.PlayerData.Party[0];
+        Assert.Equal(kept, $"{MainData.PlayerData.TotalOfItem(SHORT_NAP)} {duvo.Enchantment} {duvo.Skills.Count(static skill => skill.Upgraded)}");
     }
 
     [Fact]

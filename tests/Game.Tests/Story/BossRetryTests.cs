@@ -9,11 +9,11 @@ public sealed class BossRetryTests
     [Fact]
     public void Who_has_lost_to_a_boss_may_lower_the_difficulty_before_each_new_try()
     {
-        using var fight = new Fight(preset: 1);
+        using var fight = new Fight(preset: 1, DifficultyMode.Hard);
         var game = fight.Game;
         MainData.PlayerData.AutosaveDisabled = false;
         fight.Following($"CallEvent 0 {BEFORE_A_BOSS} 0\nComment \"/battle 920 false\"\nShowText \"He sleeps.\"");
-        for (int defeats = 0; defeats < 2; defeats++)
+        foreach (var lower in (ReadOnlySpan<DifficultyMode>)[DifficultyMode.Normal, DifficultyMode.Story])
         {
             fight.Fell(fight.Battle.Players).UntilOver();
             game.Press(GameButton.Action).UntilScene<SceneMap>().Read("A hard fight lies ahead.").Seconds(2).Press(GameButton.Action);
@@ -23,7 +23,7 @@ public sealed class BossRetryTests
             game.Press(GameButton.Cancel).UntilScene<PartyMenu>().Press(GameButton.Cancel).UntilScene<SceneMap>();
             game.Read("Open the menu first").Seconds(0.5).Press(GameButton.Down, GameButton.Action);
             fight.Following();
-            Assert.Equal(DifficultyMode.Story, MainData.PlayerData.DifficultyMode);
+            Assert.Equal(lower, MainData.PlayerData.DifficultyMode);
         }
         fight.UntilTurnOf(fight.Duvo).Game.Choose("Story Mode").Press(GameButton.Action);
         fight.UntilOver().Game.Read("He sleeps.");

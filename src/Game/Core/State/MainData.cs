@@ -88,6 +88,13 @@ public static class MainData
         VendorInventoryManager.Instance.PrepareSave();
     }
 
+    /// <summary>All that a menu may change, as a save would hold it.</summary>
+    internal static string Snapshot()
+    {
+        PrepareSave();
+        return Json.Write(SaveData.System) + Json.Write(PlayerData);
+    }
+
     internal static void StartOver()
     {
         GameTemp.Clear();

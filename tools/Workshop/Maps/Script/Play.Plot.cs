@@ -130,13 +130,24 @@ internal abstract partial class Play
     /// <summary>The last of several: what was won in the fight that began them may be shown now.</summary>
     protected void ScenesAreOver() => Set(Story.SCENE_GOES_ON, on: false);
 
+    /// <summary>The switch is off again within the update, so that only a loaded game ever runs the scene that it starts.</summary>
+    protected void SaveAtTheBoss()
+    {
+        Set(Story.SAVED_AT_A_BOSS);
+        Do("/autosave");
+        Set(Story.SAVED_AT_A_BOSS, on: false);
+    }
+
     /// <summary>
     /// Asks and asks again, with the menu in between, until the player is ready or turns back. Whoever reads on in haste lands in the
-    /// menu, not in the fight.
+    /// menu, not in the fight. What was forged or set there is saved: nobody has to do it again for the next try.
     /// </summary>
-    protected void AsksBeforeABoss()
+    protected void AsksBeforeABoss(Action hint)
     {
-        const int QUESTION = 1;
+        const int QUESTION = 1, ANOTHER_TRY = 2;
+        Now.Add(EventCode.Label, ANOTHER_TRY);
+        Set(Story.TRIES_AGAIN, on: false);
+        hint();
         Now.Add(EventCode.Label, QUESTION);
         Ask(null, "Ready?", "準備はいいですか？",
             ("Open the menu first", "先にメニューを開く", Prepare),
@@ -146,6 +157,8 @@ internal abstract partial class Play
         void Prepare()
         {
             Now.Add(EventCode.OpenMenuScreen);
+            SaveAtTheBoss();
+            If(Story.TRIES_AGAIN, () => Now.Add(EventCode.JumpToLabel, ANOTHER_TRY));
             Now.Add(EventCode.JumpToLabel, QUESTION);
         }
     }

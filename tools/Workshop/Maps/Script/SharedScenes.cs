@@ -82,25 +82,20 @@ internal sealed partial class SharedScenes : SceneBook
 
     /// <summary>
     /// Who loses goes on from this save, a step before the fight, and must be able to change gear or difficulty there, or to leave. So
-    /// does whoever went to bed here, and who has won and comes back after the end: the words are for all of them. The switch is off
-    /// again within the update, so that only a loaded game ever runs the scene that it starts.
+    /// does whoever went to bed here, and who has won and comes back after the end: the words are for all of them.
     /// </summary>
     private void BeforeABoss()
     {
         Write(NOTICES_A_LOAD, "Back before a boss", () => Set(TRIES_AGAIN), whileOn: SAVED_AT_A_BOSS);
         Write(Shared.BEFORE_A_BOSS, "Before a boss", () =>
         {
-            Set(SAVED_AT_A_BOSS);
-            Do("/autosave");
-            Set(SAVED_AT_A_BOSS, on: false);
-            If(TRIES_AGAIN, () =>
+            SaveAtTheBoss();
+            If(TRIES_AGAIN, () => AsksBeforeABoss(() =>
             {
-                Set(TRIES_AGAIN, on: false);
                 PutTheFaceAway();
                 Text("A hard fight lies ahead.\nOn Story difficulty (see Settings),\nthe battle command Story Mode always wins it.",
                     "この先は、手ごわい戦いです。\n「設定」で難易度をストーリーにすれば、\n戦闘の「おまかせ」で勝てます。");
-                AsksBeforeABoss();
-            });
+            }));
         });
     }
 
