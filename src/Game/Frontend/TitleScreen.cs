@@ -213,7 +213,7 @@ public sealed class TitleScreen : GameScene
         TransitionManager.Transition(() =>
         {
             MainData.Reset(_screen, GameMap.Instance!);
-            MainData.PlayerData.Chapter = "Epilogue";
+            MainData.PlayerData.Chapter = PlayerData.EPILOGUE;
             PlayerSettings.StartOnMap(EPILOGUE_MAP, EPILOGUE_X, EPILOGUE_Y);
         }, NEW_GAME_DIFFICULTY_SELECTION_FADE_IN_TIME, NEW_GAME_SCREEN_FADE_OUT_TIME, NEW_GAME_BLACK_SCREEN_DURATION);
     }

@@ -9,6 +9,12 @@ public sealed class PlayerData
     public const int STARTING_STAT_RESET_COST = 100;
     public const int MOST_OF_AN_ITEM = 99;
 
+    /// <summary>Nobody is below it when the story is over.</summary>
+    public const int LEVEL_AT_THE_END = 34;
+
+    /// <summary>As a <see cref="Chapter"/>.</summary>
+    internal const string EPILOGUE = "Epilogue";
+
     public ElvenArtifactStatus ElvenArtifactStatus;
     public bool ExpertModeAchievementIneligible;
     public int StatResetCost = STARTING_STAT_RESET_COST;

@@ -36,6 +36,8 @@ internal static class SaveCheck
             metaData.SavedAt = 0;
         metaData.ActorCount = metaData.ActorIds.Length;
         metaData.ActorLevels = metaData.ActorLevels.Resize(metaData.ActorIds.Length, 1);
+        if (metaData.Chapter == PlayerData.EPILOGUE)
+            ShowHowFarTheyCame(metaData);
     }
 
     /// <summary>What can't be put right without guessing.</summary>
@@ -50,6 +52,13 @@ internal static class SaveCheck
             throw new InvalidDataException($"There is no place {place.TileX}, {place.TileY} on map {map.Id}.");
         if (place.MoveSpeed is < 1 or > GameCharacter.FASTEST)
             throw new InvalidDataException($"Nobody walks with a speed of {place.MoveSpeed}.");
+    }
+
+    // The epilogue is a game of its own, whose heroes have only just joined. For the player they have come all the way.
+    private static void ShowHowFarTheyCame(SaveMetaData epilogue)
+    {
+        epilogue.PartyLevel = Math.Max(epilogue.PartyLevel, PlayerData.LEVEL_AT_THE_END);
+        epilogue.ActorLevels = Array.ConvertAll(epilogue.ActorLevels, static level => Math.Max(level, PlayerData.LEVEL_AT_THE_END));
     }
 
     private static void PutRight(GameActorSaveData member)

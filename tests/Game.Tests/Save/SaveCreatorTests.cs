@@ -1,3 +1,4 @@
+using Quillmere.Tests.Menus;
 using SkiaSharp;
 
 namespace Quillmere.Tests;
@@ -47,16 +48,24 @@ public sealed class SaveCreatorTests
         static SaveMetaData Read(int slot) => _saves.LoadSaveMetaData(SaveNames.GetSaveSlotFileName(slot, "epilogue"))!;
     }
 
-    [Fact]
-    public void A_save_that_is_made_in_a_flash_shows_the_place()
+    [Theory]
+    [InlineData("FlashScreen 31 31 31 31 10 0 0")]
+    [InlineData("TintScreen 200 200 200 100 0 0")]
+    [InlineData("TintScreen 0 0 0 100 0 0")]
+    public void A_save_that_is_made_in_a_flash_or_a_fade_shows_the_place(string command)
     {
-        using var game = SmallMap.Enter("@..");
-        GameScreen.MapScreen.FlashOnce(31, 31, 31, 31, tenths: 10);
-        game.Frames(2);
-        PlayerSettings.SaveCreator.CaptureScreenshotForSave();
+        using var game = Town.Enter().HoldCreatures();
+        var place = Picture();
+        game.Run(command).Frames(2);
+        // Smoke and water go on.
+        Assert.InRange(Picture().Zip(place).Count(static pixels => Math.Abs(pixels.First.Red - pixels.Second.Red) > 20), 0, place.Length / 20);
 
-        using var picture = SKBitmap.Decode(Convert.FromBase64String(PlayerSettings.SaveCreator.GetSerializedScreenshot()));
-        Assert.InRange(picture.Pixels.Count(static pixel => pixel.Red > 200), 0, picture.Pixels.Length / 2);
+        static SKColor[] Picture()
+        {
+            PlayerSettings.SaveCreator.CaptureScreenshotForSave();
+            using var picture = SKBitmap.Decode(Convert.FromBase64String(PlayerSettings.SaveCreator.GetSerializedScreenshot()));
+            return picture.Pixels;
+        }
     }
 
     [Fact]

@@ -11,7 +11,13 @@ public sealed class EpilogueTests
         guide.Game.UntilScene<TitleScreen>().Choose("English").OpenTitleMenu().Choose("Epilogue").UntilScene<SceneMap>();
         guide.Listen().Ask("Aldric").Game.Seconds(1);
 
-        guide.Game.Restart().OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>().Press(GameButton.Action).UntilScene<SceneMap>();
+        new DataFileReader().WriteSaveFile("Save01 - one", new SaveFile { MetaData = { PlaythroughId = "one" } });
+        var game = guide.Game.Restart().OpenTitleMenu().Choose("Continue").UntilScene<LoadMenu>();
+        // They are still as strong as a few minutes ago.
+        Assert.Contains("34", game.Texts);
+        game.Choose("Epilogue").Frames(2);
+        Assert.Equal(4, game.Texts.Count(static text => text == "Lv. 34"));
+        game.Press(GameButton.Action).UntilScene<SceneMap>();
         guide.Ask("MaTully").Hears("arguing with a rain gauge");
     }
 }

@@ -184,8 +184,8 @@ public sealed class GameScreen
 
     public void ClearFlash() => _flash.Clear();
 
-    /// <summary>Asks the camera as if there were no flash just now.</summary>
-    public T LookThroughFlash<T>(Func<T> look) => _flash.LookThrough(look);
+    /// <summary>Asks the camera as if nothing flashed just now, and nothing had faded to black or white.</summary>
+    public T LookBehindCovers<T>(Func<T> look) => _flash.LookThrough(() => _tint.LookThrough(look));
 
     /// <param name="templateName">For custom weather: one of those in "Weather/".</param>
     public void SetWeatherEffect(WeatherType weatherType, int strength, string templateName) => _weather.Set(weatherType, strength, templateName);

@@ -53,6 +53,15 @@ internal sealed class ScreenTint(GameScreen screen)
 
     internal void Hide() => _black.Active = _white.Active = false;
 
+    internal T LookThrough<T>(Func<T> look)
+    {
+        var (isBlack, isWhite) = (_black.Active, _white.Active);
+        Hide();
+        var seen = look();
+        (_black.Active, _white.Active) = (isBlack, isWhite);
+        return seen;
+    }
+
     internal void Reapply()
     {
         _black.Active = _white.Active = true;

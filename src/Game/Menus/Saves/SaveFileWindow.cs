@@ -7,7 +7,7 @@ public sealed class SaveFileWindow : SavedGameWindow
     private const int PARTY_X = 86, PARTY_Y = 19, MEMBER_DISTANCE = 33, MEMBER_WIDTH = 24, MEMBER_HEIGHT = 32;
     private const int BLOCK_WIDTH = 72, BLOCKS_IN_A_ROW = 4, UPPER_ROW_Y = 160, LOWER_ROW_Y = 32;
 
-    private const string PROLOGUE = "Prologue", EPILOGUE = "Epilogue";
+    private const string PROLOGUE = "Prologue", EPILOGUE = PlayerData.EPILOGUE;
 
     // After all these years they look different. By actor, from 1.
     private static readonly (string Sheet, int X, int Y)[] EPILOGUE_FIGURES =

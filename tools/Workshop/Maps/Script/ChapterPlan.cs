@@ -18,7 +18,7 @@ internal sealed record ChapterPlan(string Title, string Japanese, int Hour, int 
         new("Snow Before Dark", "日暮れまでに雪", 21, 9, 25),
         new("Chance of Rain", "ところにより雨", 22, 11, 28),
         new("The Kitchen Door", "台所の戸", 23, 15, 31),
-        new("The Reply", "返\u3000事", 24, 18, 34),
+        new("The Reply", "返\u3000事", 24, 18, PlayerData.LEVEL_AT_THE_END),
     ];
 
     /// <summary>Each part of a main quest is a third of the way to its chapter's level. Side quests have none.</summary>
