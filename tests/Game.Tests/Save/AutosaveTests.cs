@@ -8,16 +8,20 @@ public sealed class AutosaveTests
 {
     private static PlayerLocationSaveData? Saved => new DataFileReader().Load(SaveNames.ForAutosave(MainData.PlaythroughId))?.PlayerLocation;
 
-    [Fact]
-    public void A_door_saves_the_tile_in_front_of_it_also_for_who_has_just_arrived()
+    /// <summary>A scene that ends elsewhere is saved when it is over.</summary>
+    [Theory]
+    [InlineData("Wait 1", 6)]
+    [InlineData("ShowText \"Come in.\"", null)]
+    public void A_door_saves_the_tile_in_front_of_it_also_for_who_has_just_arrived(string first, int? savedAt)
     {
-        var door = Standing(Trigger.PlayerTouch, Command(EventCode.TransferPlayer, ID, 0, 0));
+        var door = Standing(Trigger.PlayerTouch, [.. Play.Script(first), Command(EventCode.TransferPlayer, ID, 0, 0)]);
         using var game = Enter("@.......", Person(1, 7, 0, door));
         MainData.PlaythroughId = "a";
 
-        game.Run($"TransferPlayer {ID} 6 0").Seconds(17).Hold(GameButton.Right, 4).Until(static () => MainData.GamePlayer.X == 0);
+        game.Run($"TransferPlayer {ID} 6 0").Seconds(17).Hold(GameButton.Right, 4).Seconds(1);
+        game.Press(GameButton.Action, GameButton.Action).Until(static () => MainData.GamePlayer.X == 0);
 
-        Assert.Equal(6, Saved?.TileX);
+        Assert.Equal(savedAt, Saved?.TileX);
     }
 
     [Theory]

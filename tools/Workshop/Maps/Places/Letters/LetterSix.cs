@@ -91,5 +91,7 @@ internal sealed class LetterSix() : LetterPage(MapIds.LETTER_6, 6, "bone6")
         Call(Shared.OUT_OF_A_LETTER);
         Set(OstreyPage.SIXTH_LETTER_READ);
         Go(MapIds.OSTREY, Ostrey.SQUARE_X, Ostrey.SQUARE_Y, Up);
+        // The town has no music of its own, and whoever loads there would hear the letter's.
+        Silence();
     }
 }
