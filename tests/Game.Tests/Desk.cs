@@ -6,7 +6,8 @@ namespace Quillmere.Tests;
 /// <summary>Somebody at a desk: types into forms, clicks, and waits for what comes over the network.</summary>
 internal static class Desk
 {
-    private static readonly TimeSpan PATIENCE = TimeSpan.FromSeconds(60);
+    /// <summary>How long another thread, a socket or a file may take, by a real clock.</summary>
+    internal static readonly TimeSpan PATIENCE = TimeSpan.FromSeconds(60);
 
     internal static GameRun Write(this GameRun game, string text)
     {

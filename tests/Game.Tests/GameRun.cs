@@ -108,7 +108,10 @@ public sealed class GameRun : IDisposable
 
     public GameRun Seconds(double seconds) => Frames((int)Math.Ceiling(seconds / FrameTime));
 
-    /// <summary>Runs until it is so, at most so many seconds of the game.</summary>
+    /// <summary>
+    /// Runs until it is so, at most so many seconds of the game. They pass in a moment, so what another thread, a socket or a file
+    /// does is waited for with <see cref="Desk.Eventually"/>.
+    /// </summary>
     public GameRun Until(Func<bool> condition, double seconds = 30, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (double left = seconds; !condition(); left -= FrameTime)

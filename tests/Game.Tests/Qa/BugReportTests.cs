@@ -135,7 +135,7 @@ public sealed class BugReportTests : IDisposable
     {
         public override void WriteImage(string path, byte[] contents)
         {
-            ready.Wait(TimeSpan.FromSeconds(20));
+            ready.Wait(Desk.PATIENCE);
             base.WriteImage(path, contents);
         }
     }

@@ -25,7 +25,7 @@ public sealed class TrelloApiTests : IDisposable
     public async Task The_first_failure_ends_the_upload_and_tells_no_secret(int request, int status, string body, string error)
     {
         _board.Reply = number => number == request ? (status, body) : (200, LocalBoard.CARD);
-        var api = new TrelloApi { Patience = TimeSpan.FromSeconds(status == 0 ? 0.3 : 20) };
+        var api = new TrelloApi { Patience = status == 0 ? TimeSpan.FromSeconds(0.3) : Desk.PATIENCE };
         var failure = await Assert.ThrowsAsync<UploadException>(() => api.AddCard("Title", "Text", FILES));
         Assert.StartsWith("Error: " + error, failure.Message);
         Assert.DoesNotContain(LocalBoard.KEY, failure.ToString());

@@ -35,7 +35,7 @@ internal sealed class LocalChat : IDisposable
         Desk.WaitFor(() => SomebodyKnocks);
         _client?.Dispose();
         _client = _listener.AcceptTcpClient();
-        _client.ReceiveTimeout = _client.SendTimeout = 20_000;
+        _client.ReceiveTimeout = _client.SendTimeout = (int)Desk.PATIENCE.TotalMilliseconds;
         _reader = new StreamReader(_client.GetStream());
         Assert.Matches("^NICK [a-z]+[0-9]{5}$", Hear());
         Say(":chat.test 001 onlooker :Welcome");

@@ -16,6 +16,8 @@ public sealed class StreamingModeTests : IDisposable
 
     private StreamingPollManager Polls => _game.Manager.StreamingPollManager!;
 
+    private ChatState Chat => _game.Manager.TwitchChat;
+
     public void Dispose()
     {
         _game.Dispose();
@@ -95,15 +97,19 @@ public sealed class StreamingModeTests : IDisposable
         _game.Press(Cancel, Cancel).UntilScene<PartyMenu>().Press(Cancel).Seconds(7).HoldCreatures();
         Assert.Empty(Polls.ActivePolls);
 
+        // The first poll has called once more, in vain.
+        _game.Eventually(() => Chat == ChatState.Missing);
         _chat.Listen();
-        _game.Until(() => _chat.SomebodyKnocks, StreamingPollManager.MAX_TIME_BETWEEN_POLLS + 10);
+        _game.Until(() => Chat == ChatState.Connecting, StreamingPollManager.MAX_TIME_BETWEEN_POLLS + 10);
         _chat.Welcome();
-        _game.UntilText("#A");
+        _game.Eventually(() => Chat == ChatState.Connected).UntilText("#A");
         _chat.SayAndWait(Message("ma", "#A"));
         List<string> logged = [];
         Log.Written += logged.Add;
         _chat.Break();
-        _game.Eventually(() => Polls.ActivePolls.Count == 0).Seconds(60);
+        Desk.WaitFor(() => Chat == ChatState.Missing);
+        Assert.DoesNotContain("#A", _game.Frames(2).Texts);
+        _game.Seconds(60);
         Log.Written -= logged.Add;
         Assert.Empty(logged);
         GoToRow();
@@ -128,10 +134,9 @@ public sealed class StreamingModeTests : IDisposable
         _game.Manager.ActivateTwitchMode();
         _game.Frames(2);
         Assert.Empty(logged);
-        _game.Eventually(() => logged.Count > 0).Frames(2);
+        _game.Eventually(() => Chat == ChatState.Missing);
         Log.Written -= logged.Add;
         Assert.Equal(["Twitch connection failed"], logged);
-        Assert.Equal(ChatState.Missing, _game.Manager.TwitchChat);
     }
 
     private void GoToRow() => _game.OpenMenu("Settings").UntilScene<SettingsMenu>().Press([.. Enumerable.Repeat(Down, 8)]);
