@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Quillmere.Tests;
 using SkiaSharp;
 
 namespace Quillmere.Benchmarks;
@@ -94,7 +95,7 @@ internal static class Comparison
     private static double StartEmptyWindow()
     {
         using var process = Start(Environment.ProcessPath!, EmptyWindow.ARGUMENT);
-        return double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.CurrentCulture);
+        return TimeUntil("an empty window has opened", process, () => process.HasExited ? process.StandardOutput.ReadToEnd() : null);
     }
 
     private static double StartGame()
@@ -102,17 +103,28 @@ internal static class Comparison
         string folder = Directory.CreateTempSubdirectory("quillmere").FullName;
         string log = Path.Combine(folder, "Player.log");
         using var process = Start(Path.Combine(AppContext.BaseDirectory, GAME), "--data", folder);
-        string? line = null;
-        while (line == null && !process.HasExited)
-        {
-            Thread.Sleep(20);
-            if (File.Exists(log))
-                line = File.ReadLines(log).FirstOrDefault(static text => text.StartsWith(FIRST_PICTURE, StringComparison.Ordinal));
-        }
-        process.Kill();
-        process.WaitForExit();
+        double time = TimeUntil("the game has shown its first picture", process, () => File.Exists(log)
+            ? File.ReadLines(log).FirstOrDefault(static line => line.StartsWith(FIRST_PICTURE, StringComparison.Ordinal))?[FIRST_PICTURE.Length..].Split(' ')[0]
+            : null);
         Directory.Delete(folder, recursive: true);
-        return double.Parse(line![FIRST_PICTURE.Length..].Split(' ')[0], CultureInfo.CurrentCulture);
+        return time;
+    }
+
+    /// <param name="read">What the program has measured, once it has told.</param>
+    private static double TimeUntil(string what, Process process, Func<string?> read)
+    {
+        string? time = null;
+        try
+        {
+            Desk.WaitFor(() => process.HasExited | (time = read()) != null, what);
+        }
+        finally
+        {
+            process.Kill();
+            process.WaitForExit();
+        }
+        return double.TryParse(time, CultureInfo.CurrentCulture, out double milliseconds) ? milliseconds
+            : throw new InvalidOperationException($"A program has ended before {what}: {process.StandardError.ReadToEnd()}");
     }
 
     private static Process Start(string program, params string[] arguments) =>

@@ -57,8 +57,7 @@ internal static class FullFight
     private static BattleScene Begin(Sandbox sandbox)
     {
         sandbox.Start(new GameConfiguration { BattleTest = true, BattleTestTroopId = COOKS, PlayerPresetsId = EVERYTHING });
-        while (BattleScene.Current is not { HasBegun: true } || TransitionManager.IsTransitioning)
-            Host.Frame(FRAME);
+        Sandbox.Until(static () => BattleScene.Current is { HasBegun: true } && !TransitionManager.IsTransitioning);
         return BattleScene.Instance;
     }
 

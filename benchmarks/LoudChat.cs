@@ -1,7 +1,5 @@
 using System.Diagnostics;
-using System.Net;
-using System.Net.Sockets;
-using System.Text;
+using Quillmere.Tests.Streaming;
 
 namespace Quillmere.Benchmarks;
 
@@ -16,25 +14,20 @@ internal static class LoudChat
     /// <returns>True when it keeps its promises.</returns>
     internal static bool Run()
     {
-        using var server = new TcpListener(IPAddress.Loopback, 0);
-        server.Start();
+        using var chat = new LocalChat();
         using var sandbox = new Sandbox();
-        sandbox.Start(new GameConfiguration { SkipTitleScreen = true, StartMapId = ORCHARDS, StartMapTileX = 14, StartMapTileY = 12 }, () =>
-        {
-            PlatformSettings.AddStreaming(static _ => null);
-            (PlatformSettings.ChatServer, PlatformSettings.ChatPort) = ("127.0.0.1", ((IPEndPoint)server.LocalEndpoint).Port);
-        });
+        sandbox.Start(new GameConfiguration { SkipTitleScreen = true, StartMapId = ORCHARDS, StartMapTileX = 14, StartMapTileY = 12 }, chat.Build);
         Sandbox.Frames(1);
         var manager = GameManager.Find()!;
         manager.TwitchChannel = "duvo";
         manager.ActivateTwitchMode();
-        using var chat = server.AcceptSocket();
-        while (manager.StreamingPollManager!.ActivePolls.Count == 0)
-            Sandbox.Frames(1);
-        return Compare(chat, manager.StreamingPollManager.ActivePolls[0]);
+        chat.Welcome();
+        var polls = manager.StreamingPollManager!;
+        Sandbox.Until(() => polls.ActivePolls.Count > 0);
+        return Compare(chat, polls.ActivePolls[0]);
     }
 
-    private static bool Compare(Socket chat, StreamingPoll poll)
+    private static bool Compare(LocalChat chat, StreamingPoll poll)
     {
         // Turn by turn, and of each the quickest turn: a busy machine only ever adds to the time.
         double silent = double.MaxValue, loud = double.MaxValue, share = double.MaxValue;
@@ -57,12 +50,12 @@ internal static class LoudChat
         return kept;
     }
 
-    private static void Flood(Socket chat, int round)
+    private static void Flood(LocalChat chat, int round)
     {
         var watch = Stopwatch.StartNew();
         for (int sent = 0; _flooding; Thread.Sleep(1))
             for (; sent < watch.Elapsed.TotalSeconds * VOTES_A_SECOND; sent++)
-                chat.Send(Encoding.UTF8.GetBytes($":viewer{round}_{sent}!v@chat PRIVMSG #duvo :#{"AB"[sent % 2]}\r\n"));
+                chat.Say(LocalChat.Message($"viewer{round}_{sent}", $"#{"AB"[sent % 2]}"));
     }
 
     private static double MedianFrame()

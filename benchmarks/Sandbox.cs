@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using Quillmere.Tests;
 using SkiaSharp;
 
 namespace Quillmere.Benchmarks;
@@ -17,6 +19,13 @@ internal sealed class Sandbox : IDisposable
         for (int i = 0; i < count; i++)
             Host.Frame(FRAME);
     }
+
+    /// <summary>Runs frames until it is so. What never comes ends the program with a word.</summary>
+    public static void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") => Desk.WaitFor(() =>
+    {
+        Frames(1);
+        return condition();
+    }, what);
 
     /// <summary>
     /// What the next frames take, in milliseconds. Updates and pictures take turns as they do in play: updates in a row would find
