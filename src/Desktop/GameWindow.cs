@@ -35,6 +35,9 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         }
     }
 
+    /// <summary>The connection to the desktop, where that is a Wayland one. Otherwise 0.</summary>
+    internal nint WaylandDisplay => SDL_GetPointerProperty(SDL_GetWindowProperties(_window), SDL_PROP_WINDOW_WAYLAND_DISPLAY_POINTER, 0);
+
     /// <summary>How many pixels a unit of the system's coordinates has: 2 on a fine Mac display, mostly 1 elsewhere.</summary>
     internal float PixelDensity => SDL_GetWindowPixelDensity(_window);
 

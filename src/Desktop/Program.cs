@@ -9,6 +9,8 @@ public static class Program
     private const string TITLE = "Quillmere";
     private const int FAILED = 1;
 
+    private static readonly TimeSpan TIME_TO_END = TimeSpan.FromSeconds(5);
+
     private static readonly string ASSETS = Path.Combine(AppContext.BaseDirectory, "assets");
 
     public static int Main(string[] arguments)
@@ -25,6 +27,7 @@ public static class Program
             // Whoever ends the program from outside gets the same as by closing the window.
             using var interrupt = CloseOn(PosixSignal.SIGINT, window);
             using var end = CloseOn(PosixSignal.SIGTERM, window);
+            WaylandDesktop.WhenItEnds(window.WaylandDisplay, EndSoon);
             Begin(window, start);
             RunFrames(window);
             World.Quit();
@@ -105,7 +108,16 @@ public static class Program
     {
         context.Cancel = true;
         window.Close();
+        EndSoon();
     });
+
+    /// <summary>Whatever becomes of the window: a library below it can wait for ever for a desktop that is gone.</summary>
+    private static void EndSoon() => Task.Delay(TIME_TO_END).ContinueWith(static _ =>
+    {
+        Log.Warning("The window doesn't close, so the program ends without it.");
+        // What is saved by now is whole, and nothing else could be saved any more.
+        Process.GetCurrentProcess().Kill();
+    }, TaskScheduler.Default);
 
     private static void Explain(Exception problem)
     {
