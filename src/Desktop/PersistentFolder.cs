@@ -21,7 +21,7 @@ internal static class PersistentFolder
         try
         {
             Files.PersistentFolder = folder;
-            _held = new FileStream(Path.Combine(folder, HELD_FILE), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            _held = Hold(Path.Combine(folder, HELD_FILE));
             Log.OpenFile(Path.Combine(folder, "Player.log"));
         }
         catch (IOException problem) when (_held == null && IN_USE.Contains(problem.HResult))
@@ -31,6 +31,19 @@ internal static class PersistentFolder
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
             throw new IOException($"Its folder for settings and saves can't be used: {folder} ({problem.Message}) Start it with {OPTION} FOLDER to choose another one.", problem);
+        }
+    }
+
+    private static FileStream Hold(string file)
+    {
+        try
+        {
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // Files that were restored read-only can be held, too. On network drives that may keep nobody else out, so it comes second.
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
         }
     }
 
