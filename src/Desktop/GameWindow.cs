@@ -11,6 +11,12 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     private const int ICON_SIZE = 64;
     private const float SHARE_OF_DESKTOP = 0.9f;
 
+    // In letters. Some systems make a message as wide as its longest line, even if the screen is narrower, and large letters at that.
+    private const int MESSAGE_WIDTH = 35;
+
+    // Japanese letters take the room of two others.
+    private const char FIRST_WIDE_LETTER = '\u2e80';
+
     private readonly SDL_Window* _window;
     private readonly IScreen _screen;
 
@@ -178,7 +184,8 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
 
     private static void ShowMessage(string title, string text, SDL_Window* window)
     {
-        if (!SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, window))
+        string rows = string.Join('\n', Rows.Break(text, MESSAGE_WIDTH, static row => row.Sum(static letter => letter < FIRST_WIDE_LETTER ? 1 : 2)));
+        if (!SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, rows, window))
             Log.Warning("The message box can't be shown: " + SDL_GetError());
     }
 

@@ -85,26 +85,7 @@ public abstract class Control : Node
         return [.. Enumerable.Range(0, count).Select(line => AddLine(margin, count == 1 ? MiddleLine : margin + line * LINE_HEIGHT))];
     }
 
-    /// <summary>Breaks a text into rows of this width: after a blank where there is one, else anywhere.</summary>
-    private protected List<string> Break(string text, float width)
-    {
-        List<string> rows = [];
-        foreach (string line in text.ReplaceLineEndings("\n").Split('\n'))
-        {
-            int start = 0;
-            for (int end = 2; end <= line.Length; end++)
-            {
-                if (end - start < 2 || char.IsHighSurrogate(line[end - 1]) || WidthOf(line[start..end]) <= width)
-                    continue;
-                int last = char.IsLowSurrogate(line[end - 1]) ? end - 2 : end - 1;
-                int next = line.LastIndexOf(' ', last, last - start + 1) is >= 0 and var blank ? blank + 1 : last;
-                rows.Add(line[start..next]);
-                start = next;
-            }
-            rows.Add(line[start..]);
-        }
-        return rows;
-    }
+    private protected List<string> Break(string text, float width) => Rows.Break(text, width, WidthOf);
 
     /// <summary>A line of text in this control.</summary>
     private protected Label AddLine(float x, float y) => new("Text", this)
