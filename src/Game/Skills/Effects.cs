@@ -32,6 +32,9 @@ public static class Effects
     // The four kinds of weather
     public static readonly Effect Ice = new(77, 35), Lightning = new(78, 19), Fire = new(79, 25), Rocks = new(80, 39);
 
+    // The same out of a jar, or from somebody who has learned it there
+    public static readonly Effect Winter = Ice with { Lands = 40 }, Thunder = Lightning with { Lands = 20 }, Landslide = Rocks with { Lands = 42 };
+
     // Whoever does it
     public static readonly Effect Blow = new(122, 10), Claws = new(120, 3), Bite = new(141, 4), Stab = new(665, 3), Sweep = new(668, 3),
         Bash = new(667, 3), Sting = new(633, 3), Spit = new(138, 12), Spray = new(268, 3, Wide: true), Shadow = new(134, 36), Drain = new(216, 10),
@@ -55,7 +58,8 @@ public static class Effects
         Casting = new(766), CastingPoison = new(768), Whetting = new(770), CastingFrost = new(776);
 
     // Nash
-    public static readonly Effect Pommel = new(119, 3), PoisonBlade = new(142, 7), DoubleStrike = new(143, 7), SerratedBlade = new(269, 7),
+    public static readonly Effect IceBlast = Ice with { Lands = 34 }, LongBite = VampireBite with { Lands = 14 },
+        Pommel = new(119, 3), PoisonBlade = new(142, 7), DoubleStrike = new(143, 7), SerratedBlade = new(269, 7),
         Lifeline = new(218, 5, Wide: true), Blizzard = new(81, 39, Wide: true);
 
     // Arger, Ziam and the captain

@@ -25,7 +25,7 @@ public sealed class ArgerAI : BossAI
 
     private static readonly Move
         SWAT = new("", Effects.Rake, SingleEnemy, Blow(Physical, 3)) { DarkensScreen = false },
-        BOLT = new(LightningSkillName, Effects.Lightning, SingleEnemy, Blow(Magic, 8)),
+        BOLT = new(LightningSkillName, Effects.Thunder, SingleEnemy, Blow(Magic, 8)),
         FIRE = new(FireSkillName, Effects.Fire, SingleEnemy, Blow(Magic, 5).Then(SINGED, Hurt | Alive)),
         OVERLOAD = new(OverloadSkillName, Effects.Overload, AllEnemies, Blow(Magic, 5)),
         SUMMON = new(SummonSkillName, Effects.BillArrives, AllAllies, new Deed(static (_, clerk) => { clerk.Visible = true; })),

@@ -15,11 +15,16 @@ public sealed class BasiliskAI : BossAI
         STIFFENING = new(PetrificationEffectName, PetrificationEffectDescription, StatusEffectIcon_PartiallyPetrified) { Stacks = true },
         PETRIFIED = new(PetrifiedEffectName, "", StatusEffectIcon_FullyPetrified);
 
+    private static readonly Payload SPENT = Mind<BasiliskAI>(static it => it._justUsedAoe = true);
+
+    // Only when there was somebody to trample.
+    private static readonly Deed RESTED = new(static (skill, _) => { ((BasiliskAI)skill.EnemyCaster.AI)._justUsedAoe = false; });
+
     private static readonly Move
-        SWIPE = new(SwipeSkillName, Effects.Claws.AtItsEnd, AllEnemies, Blow(Physical, 7).And(Spent(true))) { Cooldown = 3 },
-        TREMOR = new(TremorSkillName, Effects.Tremor.AtItsEnd, AllEnemies, Blow(Physical, 7).Then(Daze, When.Alive).And(Spent(true))) { Cooldown = 2 },
+        SWIPE = new(SwipeSkillName, Effects.Claws.AtItsEnd, AllEnemies, Blow(Physical, 7).And(SPENT)) { Cooldown = 3 },
+        TREMOR = new(TremorSkillName, Effects.Tremor.AtItsEnd, AllEnemies, Blow(Physical, 7).Then(Daze, When.Alive).And(SPENT)) { Cooldown = 2 },
         EYE = new(BasiliskEyeSkillName, Effects.BasilisksEye, AllEnemies, new Deed(Stare, LastLook)) { CanBeReflected = false },
-        TRAMPLE = Move.Charge(1, new(TrampleSkillName, Effects.GreatFoot, SingleEnemy, Blow(Physical, 25, cannotBeDodged: true).OnFirst().And(Spent(false))))
+        TRAMPLE = Move.Charge(1, new(TrampleSkillName, Effects.GreatFoot, SingleEnemy, Blow(Physical, 25, cannotBeDodged: true).Then(RESTED).OnFirst()))
             with { Scope = Self, Cooldown = 4 };
 
     private bool _justUsedAoe;
@@ -33,8 +38,6 @@ public sealed class BasiliskAI : BossAI
         Turn == 1 ? SWIPE : _justUsedAoe ? TRAMPLE : Dice.Pick(Array.FindAll([TRAMPLE, TREMOR, SWIPE], IsReady)) ?? TRAMPLE;
 
     protected override Move BonusAfter(int turn) => EYE;
-
-    private static Payload Spent(bool isSpent) => Mind<BasiliskAI>(it => it._justUsedAoe = isSpent);
 
     private static (int Least, int Most)? LastLook(EnemySkill eye, Battler target) =>
         CanBearAnother(target) ? null : (target.BattlerStats.Hp, target.BattlerStats.Hp);

@@ -87,9 +87,9 @@ public sealed class MarandaOrbAI : BossAI
     internal static readonly Jar[] JARS =
     [
         new(JAR_OF_SUMMER, new(FireSkillName, Effects.Fire, SingleEnemy, SPELL), Open(896, 288)),
-        new(JAR_OF_WINTER, new(IceSkillName, Effects.Ice, SingleEnemy, SPELL), Open(128, 320)),
-        new(JAR_OF_THUNDER, new(LightningSkillName, Effects.Lightning, SingleEnemy, SPELL), Open(0, 320)),
-        new(JAR_OF_LANDSLIDES, new(EarthSkillName, Effects.Rocks, SingleEnemy, SPELL.Then(Daze)), Open(256, 320)),
+        new(JAR_OF_WINTER, new(IceSkillName, Effects.Winter, SingleEnemy, SPELL), Open(128, 320)),
+        new(JAR_OF_THUNDER, new(LightningSkillName, Effects.Thunder, SingleEnemy, SPELL), Open(0, 320)),
+        new(JAR_OF_LANDSLIDES, new(EarthSkillName, Effects.Landslide, SingleEnemy, SPELL.Then(Daze)), Open(256, 320)),
     ];
 
     public MarandaOrbAI(EnemyBattler owner) : base(owner)

@@ -23,8 +23,8 @@ internal static class NashMoves
     public static Move Blizzard(int potency) => new(BlizzardSkillName, Effects.Blizzard, AllEnemies, Blow(Physical, potency))
     { CastingAnimation = Effects.CastingFrost };
 
-    public static Move IceBlast(int potency) => new(IceBlastSkillName, Effects.Ice, SingleEnemy, Blow(Physical, potency))
+    public static Move IceBlast(int potency) => new(IceBlastSkillName, Effects.IceBlast, SingleEnemy, Blow(Physical, potency))
     { CastingAnimation = Effects.CastingFrost };
 
-    public static Move Bite(int potency) => new(VampireBiteSkillName, Effects.VampireBite, SingleEnemy, Drain(Blow(Physical, potency)));
+    public static Move Bite(int potency) => new(VampireBiteSkillName, Effects.LongBite, SingleEnemy, Drain(Blow(Physical, potency)));
 }

@@ -46,7 +46,8 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
         foreach (var (binding, tentacle) in _tentacles)
             if (Victim(binding.Victim) == null)
                 tentacle.Die();
-        base.TakeTurn(isBonusTurn);
+        if (!isBonusTurn || Tentacles.Length < BINDINGS.Length)
+            base.TakeTurn(isBonusTurn);
     }
 
     public override void OnDie()
@@ -57,7 +58,10 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
 
     protected override Move? ChooseMove() => Tentacles.Length > 0 ? SIPHON : null;
 
-    protected override Move? BonusAfter(int turn) => Tentacles.Length < BINDINGS.Length ? ATTACH : null;
+    protected override Move? BonusAfter(int turn) => ATTACH;
+
+    // What it drinks comes through the tentacles, and is seen on nobody else.
+    protected override List<Battler> TargetsOf(Move move) => move == SIPHON ? [] : base.TargetsOf(move);
 
     /// <returns>None when she is down, or not there at all.</returns>
     private PlayerBattler? Victim(CharacterBaseClass hero) => Battle.Players.FirstOrDefault(member => member.Actor.BaseClass == hero && !member.IsDead);

@@ -19,7 +19,7 @@ public sealed class VelharthDrakeAI(EnemyBattler owner) : BossAI(owner, owner.Id
 
     private static readonly Move
         RAKE = new(ClawRakeSkillName, Effects.Rake, SingleEnemy, Blow(Physical, 5)),
-        BUFFET = new(DragonWingBuffetSkillName, Effects.Rush, AllEnemies, Blow(Physical, 4)),
+        BUFFET = new(DragonWingBuffetSkillName, Effects.Rush with { Wide = false }, AllEnemies, Blow(Physical, 4)),
         DIVEBOMB = new(DragonDivebombSkillName, Effects.Divebomb, AllEnemies, Blow(Physical, 6)),
         VENOM = Breath(VenomSkillName, Effects.VenomBreath, Afflict(POISON.For(2).Dealing(Physical, 3) with { Stacks = true })),
         SHOCK = Breath(ElectricShockSkillName, Effects.ShockBreath, Blow(Physical, 9)),

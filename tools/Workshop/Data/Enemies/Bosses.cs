@@ -32,7 +32,7 @@ internal static class Bosses
         new(COLD_HEN, "Cold Hen|さむがりメンドリ", 19, 22, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
         new(SICK_HEN, "Sick Hen|かぜひきメンドリ", 19, 27, 5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
         new(CROSS_HEN, "Cross Hen|ぷんぷんメンドリ", 20, 24, 4.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
-        new(BASILISK, "Basilisk|バジリスク", 20, 23.5, 6.25, Slow, Boss) { Yawns = true },
+        new(BASILISK, "Basilisk|バジリスク", 20, 23, 6.1, Slow, Boss) { Yawns = true },
 
         // The sea left
         new(CADMIA_WASP, "Cadmia Wasp|カドミアのハチ", 17, 5.5, 7.5, Creeping, AIType.Random) { Worth = 0.34, Flies = true, Leaves = [(Stuff.WaspPaper, 27)], Blow = Effects.Sting },
@@ -67,7 +67,7 @@ internal static class Bosses
         Called(SIPHON, "Siphon|吸い上げ", 26, 2.5, 6.5),
 
         // Chance of rain
-        new(FIRST_SHOUT, "First Shout|最初の叫び", 27, 48, 4.5, Steady, Boss) { Yawns = true },
+        new(FIRST_SHOUT, "First Shout|最初の叫び", 27, 48, 4.4, Steady, Boss) { Yawns = true },
         new(INSPECTOR_OF_AIRMAIL, "Inspector of Airmail|航空便の検査官", 28, 42, 6.9, Quick, Boss) { Yawns = true, Flies = true },
         new(WAX_WURM, "Wax Wurm|ろうのワーム", 28, 41, 5.7, Slow, Boss) { Yawns = true },
         Called(CANDLE_END, "Candle End|ろうそくの残り", 27, 2.1, 4.4) with { Can = [EnemyFire] },
@@ -80,11 +80,11 @@ internal static class Bosses
         // The kitchen door
         new(ORIEL, "Oriel|オリエル", 30, 21, 2.3, Steady, Boss) { Yawns = true },
         new(CLOCKWORK_HUSBAND, "Clockwork Husband|ぜんまいの夫", 30, 17, 2.5, Creeping, Assassin) { Can = [EnemySlash, EnemyLightning] },
-        new(LOST_PROPERTY, "Lost Property|忘れ物", 31, 14, 9.8, Steady, Boss) { Yawns = true },
-        Called(LOST_POTION, "Lost Potion|忘れられた薬", 31, 1.3, 12),
-        Called(LOST_SHIELD, "Lost Shield|忘れられた盾", 31, 1.3, 12),
-        Called(LOST_SWORD, "Lost Sword|忘れられた剣", 31, 1.3, 12),
-        Called(LOST_STAFF, "Lost Staff|忘れられた杖", 31, 1.3, 12),
+        new(LOST_PROPERTY, "Lost Property|忘れ物", 31, 14.5, 9.8, Steady, Boss) { Yawns = true },
+        Called(LOST_POTION, "Lost Potion|忘れられた薬", 31, 1.2, 12),
+        Called(LOST_SHIELD, "Lost Shield|忘れられた盾", 31, 1.2, 12),
+        Called(LOST_SWORD, "Lost Sword|忘れられた剣", 31, 1.2, 12),
+        Called(LOST_STAFF, "Lost Staff|忘れられた杖", 31, 1.2, 12),
         new(THE_FILE, "The File|ファイル", 31, 34, 2.9, Slow, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(THE_STAMP, "The Stamp|スタンプ", 31, 31, 3, Quick, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
         new(THE_SEAL, "The Seal|印章", 31, 30, 3.1, Steady, Boss) { Worth = 0.4, Yawns = true, Flies = true, Blow = Effects.Claws },
