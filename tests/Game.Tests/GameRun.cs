@@ -58,9 +58,6 @@ public sealed class GameRun : IDisposable
 
     public List<string> Logged { get; } = [];
 
-    /// <summary>In seconds. A slow machine takes longer.</summary>
-    public double FrameTime { get; set; } = FRAME;
-
     /// <summary>By the game's own clock.</summary>
     public TimeSpan Elapsed { get; private set; }
 
@@ -106,7 +103,7 @@ public sealed class GameRun : IDisposable
         return this;
     }
 
-    public GameRun Seconds(double seconds) => Frames((int)Math.Ceiling(seconds / FrameTime));
+    public GameRun Seconds(double seconds) => Frames((int)Math.Ceiling(seconds / FRAME));
 
     /// <summary>
     /// Runs until it is so, at most so many seconds of the game. They pass in a moment, so what another thread, a socket or a file
@@ -114,7 +111,7 @@ public sealed class GameRun : IDisposable
     /// </summary>
     public GameRun Until(Func<bool> condition, double seconds = 30, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
-        for (double left = seconds; !condition(); left -= FrameTime)
+        for (double left = seconds; !condition(); left -= FRAME)
         {
             if (left <= 0)
                 throw new TimeoutException($"After {seconds} s it is still not so: {what}\nThe screen says: {string.Join(" | ", Texts)}");
@@ -274,11 +271,11 @@ public sealed class GameRun : IDisposable
 
     private void Frame()
     {
-        Host.Frame(FrameTime);
-        Elapsed += TimeSpan.FromSeconds(FrameTime);
-        _today += TimeSpan.FromSeconds(FrameTime);
+        Host.Frame(FRAME);
+        Elapsed += TimeSpan.FromSeconds(FRAME);
+        _today += TimeSpan.FromSeconds(FRAME);
         _errors.ThrowIfAny();
-        Mixer.Skip(FrameTime);
+        Mixer.Skip(FRAME);
     }
 
     private bool IsSelected(string text)

@@ -46,8 +46,9 @@ public sealed class PlayerTests
     {
         string shore = new('.', 30), pool = new('~', 30);
         using var game = Enter($"{shore}@{pool}\n{shore}.{pool}");
-        game.Hold(GameButton.Right, 17).FrameTime = 1.0 / framesASecond;
-        game.Until(() => !Player.AnimationActive, 2).Frames(2);
+        game.Hold(GameButton.Right, 17);
+        for (int frames = 2 * framesASecond; frames > 0; frames--)
+            Host.Frame(1.0 / framesASecond);
         int view = Player.GameScreen.ScreenX;
         game.Hold(GameButton.Up, 2);
         Assert.Equal((32, Direction.Up, view), (Player.X, Player.Direction, Player.GameScreen.ScreenX));
