@@ -7,7 +7,7 @@ public sealed partial class SceneMap
     private const float BATTLE_TRANSITION_TIME = 0.15f;
 
     private int _frameDelayBeforeOpeningMenu = FRAME_DELAY_BEFORE_SHOWING_LEVEL_UP_MENU;
-    private bool _dontPauseWeather;
+    private bool _beginsBattle;
     private bool _eraseScreenAfterBattle;
 
     /// <returns>True when something was served.</returns>
@@ -87,7 +87,7 @@ public sealed partial class SceneMap
             Logging.LogError($"Troop not found, ID: {request.TroopId}, skipping combat");
             return;
         }
-        _dontPauseWeather = true;
+        _beginsBattle = true;
         _eraseScreenAfterBattle = TransitionManager.ScreenErased || TransitionManager.IsErasingScreen;
         MainData.GamePlayer.AbortAnimation();
         TransitionToScene(new BattleScene(troop, request.CanEscapeOverride, request.BattleMapOverrideId), BATTLE_TRANSITION_TIME, dontHideCurrentScenes: false);

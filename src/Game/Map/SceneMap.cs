@@ -120,11 +120,11 @@ public sealed partial class SceneMap : GameScene
         _gameMap.Credits.SetHidden(true);
         _gameMap.Polls?.Visible = false;
         _screen.HideNonWeatherParticleEffects();
-        _beforeTheMenu = _dontPauseWeather ? null : MainData.Snapshot();
+        _beforeTheMenu = _beginsBattle ? null : MainData.Snapshot();
         // It rains on while a battle fades in.
-        if (!_dontPauseWeather)
+        if (!_beginsBattle)
             _screen.PauseWeather();
-        _dontPauseWeather = false;
+        _beginsBattle = false;
     }
 
     public override void Resume()

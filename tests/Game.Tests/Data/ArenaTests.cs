@@ -26,9 +26,12 @@ public sealed class ArenaTests
             select (enemy, corner);
 
         var hidden =
-            from it in placed.Distinct()
-            where ShareSeen(it.enemy, it.corner) < 0.97 || it.corner.Y + FeetOf(it.enemy) >= GAUGES
-            select $"{it.enemy.Id} {it.enemy.Name} at {it.corner}";
+            from places in placed.Distinct().ToLookup(static it => it.enemy, static it => it.corner)
+            let shape = ShapeOf(places.Key)
+            let feet = shape.Max(static pixel => pixel.Y)
+            from corner in places
+            where shape.Average(pixel => _enemySide.Contains(pixel + (Size)corner) ? 1 : 0) < 0.97 || corner.Y + feet >= GAUGES
+            select $"{places.Key.Id} {places.Key.Name} at {corner}";
 
         Assert.Empty(hidden);
     }
@@ -209,10 +212,6 @@ public sealed class ArenaTests
 
     private static IEnumerable<Point> Middles(Map arena, string marker) =>
         arena.Events.Where(spot => spot.Name == marker).Select(spot => new Point(spot.TileX * 16 - 46, spot.TileY * 16 + 8));
-
-    private static double ShareSeen(EnemyInfo enemy, Point corner) => ShapeOf(enemy).Average(pixel => _enemySide.Contains(pixel + (Size)corner) ? 1 : 0);
-
-    private static int FeetOf(EnemyInfo enemy) => ShapeOf(enemy).Max(static pixel => pixel.Y);
 
     private static List<Point> ShapeOf(EnemyInfo enemy)
     {

@@ -61,6 +61,7 @@ internal sealed record Creature(string Name, int Width, int Height, Func<Model, 
     public Canvas Strip()
     {
         Canvas[] steps = [.. Enumerable.Range(0, STEPS).Select(step => Picture(1, step))];
+        // Their lowest row is left free.
         if (!IsLifeSize && CellHeight == TALLEST_OF_MANY && Array.Exists(steps, HasHiddenFeet))
             steps = Array.ConvertAll(steps, step => new Canvas(CellWidth, CellHeight).Draw(step, 0, 1 - COVERED));
         return Canvas.Sheet(STEPS, [.. steps.Select(OnTheGround)]);

@@ -24,7 +24,7 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
     private static readonly Move
         ATTACH = new(StatusEffectText.AttachSkillName, Effects.Lifeline, SkillScope.Self, Mind<NashTentacleOrbAI>(static it => it.SpawnTentacle())),
         SIPHON = new(StatusEffectText.SiphonSkillName, Effects.FirePotion, SkillScope.Self,
-            new(static skill => ((NashTentacleOrbAI)skill.EnemyCaster.AI).Siphon(), static (skill, victim) => ((NashTentacleOrbAI)skill.EnemyCaster.AI).Thirst(victim)));
+            Mind<NashTentacleOrbAI>(static it => it.Siphon(), static (it, victim) => it.Thirst(victim)));
 
     private readonly Dictionary<Binding, EnemyBattler> _tentacles = [];
     private bool _hasBound;
@@ -69,10 +69,12 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
     /// <returns>What it will drink of this one next; none of who is free.</returns>
     private (int Least, int Most)? Thirst(Battler victim)
     {
-        int tentacles = BINDINGS.Count(binding => IsTied(binding) && Victim(binding.Victim) == victim);
+        int tentacles = TentaclesOn(victim);
         int amount = Math.Min(victim.BattlerStats.Hp, tentacles * (int)(victim.BattlerStats.IncomingDamageMultiplier * SIPHON_DAMAGE_PER_TENTACLE));
         return tentacles > 0 ? (amount, amount) : null;
     }
+
+    private int TentaclesOn(Battler victim) => BINDINGS.Count(binding => IsTied(binding) && Victim(binding.Victim) == victim);
 
     private bool IsTied(Binding binding) => _tentacles.TryGetValue(binding, out var tentacle) && !tentacle.IsDead;
 
@@ -102,7 +104,7 @@ public sealed class NashTentacleOrbAI(EnemyBattler owner) : BossAI(owner)
             return 0;
         int each = DamageCalculator.CalculateDamage(Owner, victim, DamageType.Magic, potency: 1,
             cannotCrit: true, cannotBeBlocked: true, cannotBeDodged: true, specificDamageAmount: SIPHON_DAMAGE_PER_TENTACLE).Amount;
-        int amount = Math.Min(victim.BattlerStats.Hp, each * BINDINGS.Count(binding => binding.Victim == hero && IsTied(binding)));
+        int amount = Math.Min(victim.BattlerStats.Hp, each * TentaclesOn(victim));
         if (amount > 0)
             victim.Damage(amount);
         return amount;

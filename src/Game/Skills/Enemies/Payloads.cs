@@ -63,8 +63,9 @@ public static class Payloads
     /// <summary>A bite that finds somebody else makes the caster whole again.</summary>
     public static Payload Feed(Deed bite) => bite.Then(new Deed(static (skill, _) => HealFully.Do(skill, skill.Caster)).OnOthers(), When.Landed).OnFirst();
 
-    /// <summary>Something that only the caster's own script can do.</summary>
-    public static Payload Mind<T>(Action<T> deed) where T : EnemyAI => new(skill => deed((T)skill.EnemyCaster.AI));
+    /// <summary>Something that only the caster's own script can do, and perhaps say beforehand.</summary>
+    public static Payload Mind<T>(Action<T> deed, Func<T, Battler, (int Least, int Most)?>? reckon = null) where T : EnemyAI =>
+        new(skill => deed((T)skill.EnemyCaster.AI), reckon == null ? null : (skill, target) => reckon((T)skill.EnemyCaster.AI, target));
 
     /// <summary>Summons, which are worth no experience.</summary>
     public static Payload Call(params int[] enemyIds) => new(skill =>
