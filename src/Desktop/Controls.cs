@@ -40,6 +40,8 @@ internal sealed unsafe class Controls(GameWindow window, Gamepads gamepads)
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     Devices.Keyboard.ReleaseAll();
+                    Devices.Touch.CancelAll();
+                    Devices.Mouse.CancelAll();
                     break;
                 case SDL_EventType.SDL_EVENT_FINGER_DOWN:
                 case SDL_EventType.SDL_EVENT_FINGER_MOTION:

@@ -27,7 +27,7 @@ internal sealed class Gamepads : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_JOYSTICK_BUTTON_DOWN:
             case SDL_EventType.SDL_EVENT_JOYSTICK_BUTTON_UP:
-                Find(happened.jbutton.which)?.Joystick.SetButton(happened.jbutton.button, happened.jbutton.down);
+                Find(happened.jbutton.which)?.Press(happened.jbutton.button, happened.jbutton.down);
                 break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN:
             case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
@@ -51,9 +51,13 @@ internal sealed class Gamepads : IDisposable
 
     private OpenGamepad? Find(SDL_JoystickID id) => _open.Find(gamepad => gamepad.Id == id);
 
+    // Their wheels, pedals and levers stand anywhere, and the game would play itself.
+    private static bool IsForVehicles(SDL_JoystickID id) => !SDL_IsGamepad(id) && SDL_GetJoystickTypeForID(id)
+        is SDL_JoystickType.SDL_JOYSTICK_TYPE_WHEEL or SDL_JoystickType.SDL_JOYSTICK_TYPE_FLIGHT_STICK or SDL_JoystickType.SDL_JOYSTICK_TYPE_THROTTLE;
+
     private void Add(SDL_JoystickID id)
     {
-        if (Find(id) != null || OpenGamepad.TryOpen(id) is not { } gamepad)
+        if (Find(id) != null || IsForVehicles(id) || OpenGamepad.TryOpen(id) is not { } gamepad)
             return;
         _open.Add(gamepad);
         Devices.Joysticks.Add(gamepad.Joystick);

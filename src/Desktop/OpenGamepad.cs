@@ -6,7 +6,7 @@ namespace Quillmere.Desktop;
 /// <summary>One plugged-in device: always a joystick, and a pad with named buttons when the system knows its model.</summary>
 internal sealed unsafe class OpenGamepad : IDisposable
 {
-    private const float PUSHED = 0.45f;
+    private const float PUSHED = 0.45f, FURTHEST = short.MaxValue;
 
     private static readonly (PadInput Input, SDL_GamepadButton Button)[] BUTTONS =
     [
@@ -20,18 +20,16 @@ internal sealed unsafe class OpenGamepad : IDisposable
         (PadInput.Select, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_BACK), (PadInput.Start, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_START),
     ];
 
-    private static readonly (PadInput Input, SDL_GamepadAxis Axis, int Sign)[] AXES =
+    private static readonly (PadInput Input, SDL_GamepadAxis Axis)[] TRIGGERS =
     [
-        (PadInput.LeftStickLeft, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX, -1), (PadInput.LeftStickRight, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX, 1),
-        (PadInput.LeftStickUp, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY, -1), (PadInput.LeftStickDown, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY, 1),
-        (PadInput.RightStickLeft, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX, -1), (PadInput.RightStickRight, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX, 1),
-        (PadInput.RightStickUp, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY, -1), (PadInput.RightStickDown, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY, 1),
-        (PadInput.LeftTrigger, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER, 1), (PadInput.RightTrigger, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER, 1),
+        (PadInput.LeftTrigger, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER), (PadInput.RightTrigger, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER),
     ];
 
     private readonly SDL_Joystick* _joystick;
     private readonly SDL_Gamepad* _pad;
     private readonly int _buttons, _axes, _hats;
+    private readonly bool[] _switchedOn;
+    private Stick _leftStick, _rightStick;
 
     private OpenGamepad(SDL_JoystickID id, SDL_Joystick* joystick, SDL_Gamepad* pad)
     {
@@ -41,6 +39,7 @@ internal sealed unsafe class OpenGamepad : IDisposable
         _buttons = SDL_GetNumJoystickButtons(joystick);
         _axes = SDL_GetNumJoystickAxes(joystick);
         _hats = SDL_GetNumJoystickHats(joystick);
+        _switchedOn = [.. Enumerable.Range(0, _buttons).Select(button => (bool)SDL_GetJoystickButton(joystick, button))];
         string name = SDL_GetJoystickName(joystick) ?? "Joystick";
         Joystick = new Joystick(name);
         var model = SDL_GetJoystickGUID(joystick);
@@ -64,6 +63,13 @@ internal sealed unsafe class OpenGamepad : IDisposable
         return new OpenGamepad(id, joystick, SDL_IsGamepad(id) ? SDL_OpenGamepad(id) : null);
     }
 
+    /// <summary>A switch that was on when the device came rests so. It counts from the first time that it was off.</summary>
+    internal void Press(int button, bool held)
+    {
+        _switchedOn[button] &= held;
+        Joystick.SetButton(button, held && !_switchedOn[button]);
+    }
+
     internal void Press(SDL_GamepadButton pressed, bool held)
     {
         foreach (var (input, button) in BUTTONS)
@@ -74,9 +80,9 @@ internal sealed unsafe class OpenGamepad : IDisposable
     internal void Read()
     {
         for (int button = 0; button < _buttons; button++)
-            Joystick.SetButton(button, SDL_GetJoystickButton(_joystick, button));
+            Press(button, SDL_GetJoystickButton(_joystick, button));
         for (int axis = 0; axis < Math.Min(_axes, Joystick.FIRST_HAT_AXIS); axis++)
-            Joystick.SetAxis(axis, SDL_GetJoystickAxis(_joystick, axis) / (float)short.MaxValue);
+            Joystick.SetAxis(axis, AwayFromRest(axis));
         for (int hat = 0; hat < _hats; hat++)
         {
             int pushed = SDL_GetJoystickHat(_joystick, hat);
@@ -88,8 +94,12 @@ internal sealed unsafe class OpenGamepad : IDisposable
             return;
         foreach (var (input, button) in BUTTONS)
             Pad.Set(input, SDL_GetGamepadButton(_pad, button));
-        foreach (var (input, axis, sign) in AXES)
-            Pad.Set(input, SDL_GetGamepadAxis(_pad, axis) * sign > PUSHED * short.MaxValue);
+        foreach (var (input, axis) in TRIGGERS)
+            Pad.Set(input, Reading(axis) > PUSHED);
+        _leftStick.Push(Reading(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX), Reading(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY));
+        Lead(_leftStick, PadInput.LeftStickLeft, PadInput.LeftStickRight, PadInput.LeftStickUp, PadInput.LeftStickDown);
+        _rightStick.Push(Reading(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX), Reading(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY));
+        Lead(_rightStick, PadInput.RightStickLeft, PadInput.RightStickRight, PadInput.RightStickUp, PadInput.RightStickDown);
     }
 
     public void Dispose()
@@ -97,6 +107,26 @@ internal sealed unsafe class OpenGamepad : IDisposable
         if (_pad != null)
             SDL_CloseGamepad(_pad);
         SDL_CloseJoystick(_joystick);
+    }
+
+    // From -1 to 1.
+    private float Reading(SDL_GamepadAxis axis) => SDL_GetGamepadAxis(_pad, axis) / FURTHEST;
+
+    private void Lead(Stick stick, PadInput left, PadInput right, PadInput up, PadInput down)
+    {
+        Pad.Set(left, stick.Across < 0);
+        Pad.Set(right, stick.Across > 0);
+        Pad.Set(up, stick.Down < 0);
+        Pad.Set(down, stick.Down > 0);
+    }
+
+    // Pedals and levers rest at an end. Nobody has pushed them there.
+    private float AwayFromRest(int axis)
+    {
+        float reading = SDL_GetJoystickAxis(_joystick, axis) / FURTHEST;
+        short rest;
+        bool restsPushed = SDL_GetJoystickAxisInitialState(_joystick, axis, &rest) && Math.Abs(rest / FURTHEST) > PUSHED;
+        return restsPushed && rest * reading > 0 ? 0 : reading;
     }
 
     private static FaceSigns SignsOn(SDL_Gamepad* pad) => SDL_GetGamepadButtonLabel(pad, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH) switch

@@ -16,6 +16,13 @@ public sealed class TouchScreen
 
     public void Report(Touch touch) => _reports.Add(touch);
 
+    /// <summary>Nobody will tell when they lift.</summary>
+    public void CancelAll()
+    {
+        foreach (var touch in (Touch[])[.. _now, .. _reports])
+            Report(touch with { Phase = TouchPhase.Cancelled });
+    }
+
     internal void BeginFrame()
     {
         for (int i = _now.Count - 1; i >= 0; i--)
@@ -44,8 +51,8 @@ public sealed class TouchScreen
         int at = _now.FindIndex(touch => touch.Finger == report.Finger);
         if (at < 0)
         {
-            if (report.Phase is TouchPhase.Began or TouchPhase.Moved)
-                _now.Add(report with { Phase = TouchPhase.Began });
+            if (report.Phase == TouchPhase.Began)
+                _now.Add(report);
             return true;
         }
         if (_now[at].Phase == TouchPhase.Began || (_now[at].Phase is TouchPhase.Ended or TouchPhase.Cancelled))

@@ -13,6 +13,7 @@ public sealed class InputDevice : IInputDevice
     private readonly float[] _defaultAxisValues = new float[Joystick.AXES];
 
     private GamepadConfig? _gamepadConfig;
+    private Stick _leftStick, _rightStick;
 
     /// <param name="id">The joystick's place among all, from 1.</param>
     public InputDevice(int id, string name)
@@ -37,6 +38,8 @@ public sealed class InputDevice : IInputDevice
         _currentButtonCodes.CopyTo(_previousFrameButtons, 0);
         _currentAxisValues.CopyTo(_previousFrameAxisValues, 0);
         Read(_currentButtonCodes, _currentAxisValues);
+        Lead(ref _leftStick, GamepadButton.LeftStickLeft);
+        Lead(ref _rightStick, GamepadButton.RightStickLeft);
     }
 
     public void SetButtonConfig(GamepadConfig config) => _gamepadConfig = config;
@@ -85,6 +88,15 @@ public sealed class InputDevice : IInputDevice
                 moved.Add(new AxisValue(axis, value));
         }
         return moved;
+    }
+
+    // Left is followed by down.
+    private void Lead(ref Stick stick, GamepadButton left)
+    {
+        if (_gamepadConfig?.GetAxisMapping(left) is not { AxisCode: var across } || _gamepadConfig.GetAxisMapping(left + 1) is not { AxisCode: var down })
+            return;
+        stick.Push(_currentAxisValues[across], _currentAxisValues[down]);
+        (_currentAxisValues[across], _currentAxisValues[down]) = (stick.Across, stick.Down);
     }
 
     private void Read(bool[] buttons, float[] axes)

@@ -165,6 +165,6 @@ public sealed class InputManager(InputConfig controlConfig, TouchCanvas inputCan
             _universalInputDevice.TriggerDisplayButtons(UniversalInputDevice.BUTTON_DISPLAY_TIME);
         if (pushesStick && _universalInputDevice.TouchJoystickVisible)
             _universalInputDevice.TriggerDisplayJoystick(UniversalInputDevice.JOYSTICK_DISPLAY_TIME);
-        return pushesButton || pushesStick;
+        return pushesButton || pushesStick || _universalInputDevice.TouchButtonsFound;
     }
 }

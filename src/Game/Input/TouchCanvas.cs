@@ -37,8 +37,8 @@ public sealed class TouchCanvas : Node
     /// <summary>A finger came down among the buttons this frame and missed them all.</summary>
     public bool ButtonsMissed { get; private set; }
 
-    // Of something to read, or of the heroes' HP.
-    private static bool IsInTheWay => GameMessage.Visible || GameScene.CurrentScene is BattleScene or MenuScene;
+    // Of something to read. Only the land and the title have room for them.
+    private static bool IsInTheWay => GameMessage.Visible || GameScene.CurrentScene is not (SceneMap or TitleScreen);
 
     public bool IsPushed(GamepadButton input)
     {
@@ -68,6 +68,16 @@ public sealed class TouchCanvas : Node
             else if (touch.Finger == Joystick.Finger)
                 Joystick.Lean(_camera.WorldAt(touch));
         }
+    }
+
+    /// <summary>What there is to see without them.</summary>
+    public T LookThrough<T>(Func<T> look)
+    {
+        bool shown = Active;
+        Active = false;
+        var seen = look();
+        Active = shown;
+        return seen;
     }
 
     /// <summary>Nothing is pressed any more.</summary>

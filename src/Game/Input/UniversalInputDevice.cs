@@ -40,6 +40,9 @@ public sealed class UniversalInputDevice
         }
     }
 
+    /// <summary>A finger that looked for the hidden buttons came down this frame. It does nothing else.</summary>
+    public bool TouchButtonsFound { get; private set; }
+
     public bool TouchJoystickVisible => _inputCanvas.Joystick.Visible;
 
     public bool GetButton(GamepadButton button) =>
@@ -67,9 +70,11 @@ public sealed class UniversalInputDevice
 
     public void Update()
     {
+        TouchButtonsFound = false;
         if (!PlatformSettings.EnableTouchInput || _touchControlsDisabled)
             return;
         _inputCanvas.Update();
+        TouchButtonsFound = _inputCanvas.ButtonsMissed && !TouchButtonsVisible;
         if (_inputCanvas.ButtonsMissed)
             TriggerDisplayButtons(BUTTON_DISPLAY_TIME);
         if (RunsOut(ref _timeToDisplayJoystick))

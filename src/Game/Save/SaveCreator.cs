@@ -42,8 +42,9 @@ public sealed class SaveCreator
     public void CaptureScreenshotForSave()
     {
         Forget();
-        // Before many a boss it flashes, the Reply begins in white, and the list would show that.
-        _screenshot = GameScreen.MapScreen.LookBehindCovers(static () => Camera.Main?.Miniature(SCREENSHOT_WIDTH, SCREENSHOT_HEIGHT));
+        // Before many a boss it flashes, the Reply begins in white, on phones the controls lie over it, and the list would show that.
+        _screenshot = GameScreen.MapScreen.LookBehindCovers(static () =>
+            GameManager.Find()?.InputCanvas.LookThrough(static () => Camera.Main?.Miniature(SCREENSHOT_WIDTH, SCREENSHOT_HEIGHT)));
     }
 
     /// <summary>A PNG as base64; empty before the first picture was taken.</summary>

@@ -59,6 +59,25 @@ public sealed class RawGamepadTests
     }
 
     [Fact]
+    public void A_stick_leads_the_way_it_is_pushed()
+    {
+        using var controls = new Controls(resources: ("Input/Configs/Default Playstation Gamepad Config",
+            """
+            {"AxisMappings":[{"Button":9,"AxisCode":0,"AxisActiveValueMin":-1,"AxisActiveValueMax":-0.45},
+                             {"Button":10,"AxisCode":1,"AxisActiveValueMin":0.45,"AxisActiveValueMax":1},
+                             {"Button":11,"AxisCode":0,"AxisActiveValueMin":0.45,"AxisActiveValueMax":1}]}
+            """));
+        var joystick = PlugIn("Pad");
+        foreach (var (across, down, direction) in new[] { (0.8f, 0, 6), (0.8f, 0.5f, 6), (-0.5f, 0.9f, 2), (-0.4f, 0, 0) })
+        {
+            joystick.SetAxis(0, across);
+            joystick.SetAxis(1, down);
+            controls.Frame();
+            Assert.Equal(direction, controls.Input.CardinalDirection);
+        }
+    }
+
+    [Fact]
     public void Pads_may_come_go_and_change_places()
     {
         using var controls = new Controls(resources: MAPS);

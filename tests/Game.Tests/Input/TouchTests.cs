@@ -3,7 +3,7 @@ namespace Quillmere.Tests;
 /// <summary>Fingers on a display of 1278 x 720. The joystick is in the lower left corner, the buttons in the lower right one.</summary>
 public sealed class TouchTests
 {
-    private static readonly Vector2 JOYSTICK = new(82, 125), X_BUTTON = new(1194, 62), MIDDLE = new(900, 500);
+    private static readonly Vector2 JOYSTICK = new(82, 125), X_BUTTON = new(1194, 62), TRIANGLE_BUTTON = new(1194, 187), MIDDLE = new(900, 500);
 
     [Theory]
     [InlineData(900, 500, 0, 0, 6, true)]
@@ -65,6 +65,30 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void Fingers_that_lift_unnoticed_hold_nothing()
+    {
+        using var controls = new Controls(phone: true);
+        Finger(TouchPhase.Began, JOYSTICK);
+        controls.Frame();
+        Finger(TouchPhase.Moved, JOYSTICK + new Vector2(60, 0));
+        controls.Frame();
+        Assert.Equal(6, controls.Input.CardinalDirection);
+
+        // Another window comes to the front, perhaps while one more finger comes down.
+        Finger(TouchPhase.Began, X_BUTTON, finger: 2);
+        Devices.Touch.CancelAll();
+        controls.Frame(3);
+        Finger(TouchPhase.Moved, JOYSTICK + new Vector2(50, 0));
+        controls.Frame();
+        Assert.Equal((0, false), (controls.Input.CardinalDirection, controls.Input.IsPressed(GameButton.Action)));
+
+        Finger(TouchPhase.Began, JOYSTICK, finger: 3);
+        Finger(TouchPhase.Moved, JOYSTICK - new Vector2(60, 0), finger: 3);
+        controls.Frame(2);
+        Assert.Equal(4, controls.Input.CardinalDirection);
+    }
+
+    [Fact]
     public void Hidden_controls_come_back_for_a_while_when_a_finger_looks_for_them()
     {
         using var controls = new Controls(phone: true);
@@ -72,13 +96,15 @@ public sealed class TouchTests
         controls.Manager.UpdateTouchSettings();
         Assert.False(ButtonsAreShown() || controls.Canvas.Joystick.Visible);
 
-        Finger(TouchPhase.Began, X_BUTTON);
+        Finger(TouchPhase.Began, TRIANGLE_BUTTON);
         controls.Frame();
         Assert.True(ButtonsAreShown());
-        Assert.False(controls.Input.IsPressed(GameButton.Action));
+        Assert.False(controls.Input.IsPressed(GameButton.Menu));
 
-        Finger(TouchPhase.Ended, X_BUTTON);
-        controls.Frame(90);
+        Finger(TouchPhase.Ended, TRIANGLE_BUTTON);
+        controls.Frame();
+        Assert.False(controls.Input.IsPressed(GameButton.Action));
+        controls.Frame(89);
         controls.Manager.DisplayTouchControls(1); // no longer than the buttons have anyway
         controls.Frame(28);
         Assert.True(ButtonsAreShown() && controls.Canvas.Joystick.Visible);

@@ -53,6 +53,22 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
+    public void Saves_show_the_place_without_the_controls()
+    {
+        var canvas = _game.Manager.InputCanvas;
+        string picture = Picture();
+        Assert.True(canvas.ActiveInWorld);
+        canvas.Active = false;
+        Assert.Equal(Picture(), picture);
+
+        static string Picture()
+        {
+            PlayerSettings.SaveCreator.CaptureScreenshotForSave();
+            return PlayerSettings.SaveCreator.GetSerializedScreenshot();
+        }
+    }
+
+    [Fact]
     public void The_map_of_the_world_comes_closer_goes_away_and_has_another_side()
     {
         _game.Touch(GamepadButton.Triangle).UntilScene<PartyMenu>();
