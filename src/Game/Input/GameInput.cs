@@ -37,6 +37,8 @@ public sealed class GameInput
     /// <summary>Whether a key of the keyboard is among what is held this frame.</summary>
     public bool TriggeredButtonsConatinsKeyboardKeys;
 
+    public int TotalConnectedGamepads => Devices.Joysticks.Count;
+
     public void Update()
     {
         TriggeredButtonsConatinsKeyboardKeys = false;
@@ -97,6 +99,13 @@ public sealed class GameInput
 
     /// <summary>Whether the key went down this frame.</summary>
     public bool KeyDown(int keyCode) => Devices.Keyboard.WentDown(keyCode);
+
+    /// <summary>Takes the player's settings from the file once more. The bindings stay as they are.</summary>
+    public static void ReloadConfigFile()
+    {
+        if (SettingsFile.LoadConfigFile() is { } saved)
+            CustomSettings.LoadFromSavedConfig(saved);
+    }
 
     internal static void StartOver() => Instance = null!;
 

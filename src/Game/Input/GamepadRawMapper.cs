@@ -107,6 +107,8 @@ public sealed class GamepadRawMapper : IDisposable
         GameScene.RemoveCurrentScene(FADE_TIME, FADE_TIME);
     }
 
+    public void HideHighlightedButton() => _highlightedButton.Active = false;
+
     public void Dispose()
     {
         _baseGamepad.Destroy();

@@ -7,6 +7,7 @@ namespace Quillmere;
 public sealed class GameMap
 {
     public const int DUNGEON_KEY_ITEM_ID = 34;
+    public const int DUNGEON_GOLD_KEY_ITEM_ID = 35;
 
     public const int TERRAIN_TAG_WATER = 5;
     public const int TERRAIN_TAG_FLYING_CIRCLE = 7;

@@ -28,8 +28,32 @@ public partial class CharacterStats
     public int MaxHpWithoutDebuffs => Stat.MaxHp.Whole(this, WithoutDebuffs);
     public double MaxMpWithoutDebuffs => MaxMpIn(WithoutDebuffs);
 
+    public int BaseMaxHp => (int)Stat.MaxHp.Own(this, Full);
     public int BaseMaxHpWithoutDebuffs => (int)Stat.MaxHp.Own(this, WithoutDebuffs);
+    public double BaseMaxMp => Stat.MaxMp.Own(this, Full);
     public double BaseMaxMpWithoutDebuffs => Stat.MaxMp.Own(this, WithoutDebuffs);
+    public double BasePhysicalDamage => Stat.PhysicalDamage.Own(this, Full);
+    public double BasePhysicalDamageWithoutStatModifers => Stat.PhysicalDamage.Own(this, WithoutModifiers);
+    public double BaseMagicalDamage => Stat.MagicalDamage.Own(this, Full);
+    public double BaseMagicalDamageWithoutStatModifers => Stat.MagicalDamage.Own(this, WithoutModifiers);
+    public double BaseCriticalHitRate => Stat.CriticalHitRate.Own(this, Full);
+    public double BaseCriticalHitRateWithoutStatModifers => Stat.CriticalHitRate.Own(this, WithoutModifiers);
+    public double BaseCriticalHitMultiplier => Stat.CriticalHitMultiplier.Own(this, Full);
+    public double BaseCriticalHitMultiplierWithoutStatModifers => Stat.CriticalHitMultiplier.Own(this, WithoutModifiers);
+    public double BasePhysicalDefense => Stat.PhysicalDefense.Own(this, Full);
+    public double BasePhysicalDefenseWithoutStatModifers => Stat.PhysicalDefense.Own(this, WithoutModifiers);
+    public double BaseMagicalDefense => Stat.MagicalDefense.Own(this, Full);
+    public double BaseMagicalDefenseWithoutStatModifers => Stat.MagicalDefense.Own(this, WithoutModifiers);
+    public double BaseBlockRate => Stat.BlockRate.Own(this, Full);
+    public double BaseBlockRateWithoutStatModifers => Stat.BlockRate.Own(this, WithoutModifiers);
+    public double BaseBlockStrength => Stat.BlockStrength.Own(this, Full);
+    public double BaseBlockStrengthWithoutStatModifers => Stat.BlockStrength.Own(this, WithoutModifiers);
+    public double BaseDodgeRate => Stat.DodgeRate.Own(this, Full);
+    public double BaseDodgeRateWithoutStatModifers => Stat.DodgeRate.Own(this, WithoutModifiers);
+    public double BaseSpeed => Stat.Speed.Own(this, Full);
+    public double BaseSpeedWithoutStatModifers => Stat.Speed.Own(this, WithoutModifiers);
+    public double BaseMpRegen => Stat.MpRegen.Own(this, Full);
+    public double BaseMpRegenWithoutStatModifers => Stat.MpRegen.Own(this, WithoutModifiers);
 
     /// <summary>The factor of the damage that the bearer takes. Of stacks with one name only the first counts.</summary>
     public float IncomingDamageMultiplier

@@ -109,6 +109,9 @@ public partial class CharacterStats
     public double Speed => Stat.Speed.Exact(this, Full);
     public double MpRegen => Stat.MpRegen.Exact(this, Full);
 
+    /// <summary>The entry in the bag of the accessory that is worn.</summary>
+    public InventoryItem? AccessoryInventoryItem => Accessory is { } accessory ? MainData.PlayerData.FindItem(accessory.Id) : null;
+
     /// <summary>Relics help the party, not its enemies.</summary>
     protected internal virtual bool IncludeRelics => true;
 

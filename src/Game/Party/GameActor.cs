@@ -60,6 +60,9 @@ public sealed class GameActor : CharacterStats
 
     public CharacterBaseClass BaseClass => ClassOf(BaseCharacterClassId);
 
+    /// <summary>The order of members after a battle.</summary>
+    public int SortOrder => (int)BaseCharacterClassId;
+
     public string ClassName => SpecializationClass == CharacterSpecializationClass.None ? BaseClass.GetDescription() : SpecializationClass.GetDescription();
 
     public int Level => _levels.Level;

@@ -82,6 +82,10 @@ public sealed class PlayerData
 
     public bool HasRelicTalon => Has(Relic.Talon);
     public bool HasRelicArrowhead => Has(Relic.Arrowhead);
+    public bool HasRelicScale => Has(Relic.Scale);
+    public bool HasRelicScroll => Has(Relic.Scroll);
+    public bool HasRelicQuill => Has(Relic.Quill);
+    public bool HasRelicTablet => Has(Relic.Tablet);
     public bool HasRelicCodex => Has(Relic.Codex);
     public bool HasRelicCake => Has(Relic.Cake);
     public bool HasRelicBread => Has(Relic.Bread);
@@ -90,8 +94,12 @@ public sealed class PlayerData
     public bool HasRelicHorn => Has(Relic.Horn);
     public bool HasRelicGoblet => Has(Relic.Goblet);
     public bool HasRelicCharm => Has(Relic.Charm);
+    public bool HasRelicNecklace => Has(Relic.Necklace);
+    public bool HasRelicPendant => Has(Relic.Pendant);
     public bool HasRelicLocket => Has(Relic.Locket);
     public bool HasRelicMedallion => Has(Relic.Medallion);
+    public bool HasRelicSword => Has(Relic.Sword);
+    public bool HasRelicBerries => Has(Relic.Berries);
     public bool HasEtherealApple => Has(Relic.EtherealApple);
 
     /// <summary>What part of the way to the next level one upgrade stone is worth.</summary>

@@ -33,8 +33,8 @@ public sealed class LevelUpTests : IDisposable
     }
 
     [Theory]
-    [InlineData(CharacterSpecializationClass.Berserker, "+0.1 rage regen, +1% critical hit power", "Rage:", "Rage Regen:")]
-    [InlineData(CharacterSpecializationClass.Healer, "+0.5 MP, +0.1 MP regen, +1% critical hit power", "MP:", "MP Regen:")]
+    [InlineData(CharacterSpecializationClass.Berserker, "+0.1 rage regen, +1% critical damage", "Rage:", "Rage Regen:")]
+    [InlineData(CharacterSpecializationClass.Healer, "+0.5 MP, +0.1 MP regen, +1% critical damage", "MP:", "MP Regen:")]
     public void Wisdom_is_rage_to_a_berserker(CharacterSpecializationClass specialization, params string[] texts)
     {
         using var column = Column("WIS", Member(specialization), static actor => actor.Wisdom);

@@ -37,6 +37,10 @@ internal sealed class BattlerEffects(Battler owner)
     public void Remove(StatusEffect effect, bool removeAllStacks, bool dontShowFloatingText)
     {
         bool couldAct = owner.CanAct;
+        if (effect.OnExpireInstantHpAmount > 0)
+            owner.Heal(effect.OnExpireInstantHpAmount);
+        if (effect.OnExpireInstantMpAmount > 0)
+            owner.RestoreMp(effect.OnExpireInstantMpAmount);
         _entries.Remove(effect);
         owner.BattlerStats.StatModifiers.Remove(effect);
         var icon = TakeOffDisplay(effect, removeAllStacks);

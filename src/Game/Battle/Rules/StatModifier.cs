@@ -90,6 +90,12 @@ public class StatModifier
     public bool DontReflectSpellsAtCaster;
     public float LifeTapPercentage;
     public float ManaTapPercentage;
+
+    /// <summary>The bearer gets it when the effect is taken away, whatever does that. So it is with MP.</summary>
+    public int OnExpireInstantHpAmount;
+
+    public int OnExpireInstantMpAmount;
+
     public bool IsStackable;
     public int MaxNumberOfStackingStatModifiersToApplyOnHit;
 

@@ -150,6 +150,7 @@ public static class StatusIcons
     public static readonly Rect
         StatusEffectIcon_AldricIncreasedBlockRate = BLOCKup,
         StatusEffectIcon_AldricGuaranteedBlock = BLOCKup;
+    public static readonly Rect StatusEffectIcon_CorinReviveReraise = Resurrect;
 
     public static readonly Rect
         StatusEffectIcon_PotionRegen = HPregen,
@@ -180,6 +181,7 @@ public static class StatusIcons
         StatusEffectIcon_MimicIntelligenceUp = INTup,
         StatusEffectIcon_CorinRegenAbyssBoonStackingBuff = INTup,
         StatusEffectIcon_CorinReviveSoulEaterIntBuff = INTup;
+    public static readonly Rect StatusEffectIcon_MimicFloatingPotionIntelligenceDownAura = INTdown;
     public static readonly Rect StatusEffectIcon_DuvoScoutBonusExp = EXPup;
     public static readonly Rect StatusEffectIcon_Injury = Injury;
     public static readonly Rect StatusEffectIcon_PotionLuck = LUCKup;
@@ -195,10 +197,13 @@ public static class StatusIcons
     public static readonly Rect
         StatusEffectIcon_PirateEnrage = RageUp,
         StatusEffectIcon_AldricMarkRageUp = RageUp;
+    public static readonly Rect StatusEffectIcon_MimicFloatingPotionHealingDownAura = HealDown;
     public static readonly Rect StatusEffectIcon_DarkSpiritDoom = Doom;
     public static readonly Rect StatusEffectIcon_DodgeRateUp = DodgeRateUp;
     public static readonly Rect StatusEffectIcon_HolyLandEarthSpriteDodgeDown = DodgeRateDown;
     public static readonly Rect StatusEffectIcon_AldricMarkManaTap = ManaLeechable;
+    public static readonly Rect StatusEffectIcon_AldricCounterAttack = CounterAttack;
+    public static readonly Rect StatusEffectIcon_Stun = Stun;
 
     private static Rect Cell(int column, int row) => new(column * ICON_WIDTH, row * ICON_HEIGHT, ICON_WIDTH, ICON_HEIGHT);
 }

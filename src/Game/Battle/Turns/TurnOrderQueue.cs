@@ -24,6 +24,8 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
 
     public Battler? CurrentTurn => IsCurrentRoundOver ? null : _currentRound[0];
 
+    public int TurnsLeftInRound => _currentRound.Count;
+
     public bool IsCurrentRoundOver => _currentRound.Count == 0;
 
     public bool IsAnimating => _slides.Count > 0;

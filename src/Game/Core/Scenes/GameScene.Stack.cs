@@ -3,6 +3,7 @@ namespace Quillmere;
 public abstract partial class GameScene
 {
     private const float RETURN_TIME = 0.15f;
+    private const float RETURN_TO_SCENE_TIME = 0.2f;
 
     private static List<GameScene> _instances = [];
 
@@ -53,6 +54,18 @@ public abstract partial class GameScene
             _instances.Clear();
         }
     }
+
+    /// <summary>Uncovers the topmost scene of exactly this class.</summary>
+    public static void PopUntil(Type type)
+    {
+        while (CurrentScene is { } current && current.GetType() != type)
+            Pop();
+        CurrentScene?.ToggleVisibility(true);
+    }
+
+    /// <inheritdoc cref="PopUntil"/>
+    public static void ReturnToScene(Type sceneType) =>
+        TransitionManager.Transition(() => PopUntil(sceneType), RETURN_TO_SCENE_TIME, RETURN_TIME);
 
     /// <summary>Closes the current scene. Without a fade it is gone when this returns.</summary>
     /// <param name="transitionInTime">Only whether it is 0 counts; the picture always comes back quickly.</param>

@@ -149,6 +149,15 @@ public sealed class GameEvent : GameCharacter
             EventLayer = below;
     }
 
+    /// <summary>Takes the scripts from all of its pages.</summary>
+    public void ClearEventCommands()
+    {
+        foreach (var page in Event.EventPages)
+            page.EventCommands = [];
+        _script.Stop();
+        List = [];
+    }
+
     public bool CanBeTriggeredBy(Trigger trigger) => _script.CanBeTriggeredBy(trigger);
 
     /// <summary>Asks for the map's interpreter. The first who finds it free gets it.</summary>

@@ -18,6 +18,8 @@ internal sealed class EventParticles(GameScreen screen)
     internal void AddDust(int eventId, int tileX, int tileY, string templateName) =>
         Add(_dust, eventId, "Weather/" + templateName, tileX, tileY, UPDATES_BEFORE_DUST);
 
+    internal void RemoveDust(int eventId) => Remove(_dust, eventId);
+
     internal void PauseSparklesAt(int tileX, int tileY) => ShowSparklesAt(tileX, tileY, false);
 
     internal void ResumeSparklesAt(int tileX, int tileY) => ShowSparklesAt(tileX, tileY, true);

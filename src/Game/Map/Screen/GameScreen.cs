@@ -7,10 +7,12 @@ namespace Quillmere;
 public sealed class GameScreen
 {
     public const int Height = 240;
+    public const float CameraStartY = 0;
 
     /// <summary>The widest screen there is, whatever the player's own is like: what must cover all of them goes by this.</summary>
     public const int MaxPossibleWidth = 428;
     public const int MinPossibleScreenX = -54;
+    public const int MaxScreenStartingX = 54;
     public const int MaxPossibleScreenX = 374;
 
     /// <summary>The middle of all screens, however wide they are.</summary>
@@ -63,6 +65,9 @@ public sealed class GameScreen
     public static int MinScreenX => -(Width - CORE_WIDTH) / 2;
 
     public static int MaxScreenX => (Width - CORE_WIDTH) / 2 + CORE_WIDTH;
+
+    /// <summary>The left edge in tiles.</summary>
+    public static float CameraStartX => MinScreenX / SpriteUtility.PIXELS_PER_UNIT;
 
     public bool IsMapScreen => this == _mapScreen;
 
@@ -146,6 +151,9 @@ public sealed class GameScreen
 
     public void ClearPan() => _scrolling.ClearPan();
 
+    /// <summary>The place of the view from which the player is seen in the middle, as far as the map allows.</summary>
+    public Vector2 GetCenteredScreenPosition() => _scrolling.CenteredPosition();
+
     public void CenterScreenOnPlayer() => _scrolling.CenterOnPlayer();
 
     public void UpdateScreenPosition() => _scrolling.UpdatePosition();
@@ -163,6 +171,9 @@ public sealed class GameScreen
     /// <param name="r">In percent, and so are the others: 100 is neutral.</param>
     /// <param name="tenths">How long it takes, in tenths of a second.</param>
     public void TintScreen(int r, int g, int b, int s, int tenths) => _tint.Set(r, g, b, s, tenths);
+
+    /// <summary>Neutral at once. What was faded to black or white stays so.</summary>
+    public void ResetTint() => _tint.Reset();
 
     /// <summary>Takes away what covers the picture, until the map is seen again.</summary>
     public void HideTint() => _tint.Hide();
@@ -195,6 +206,9 @@ public sealed class GameScreen
 
     public void SetWeatherEffect(string templateName) => _weather.Set(templateName);
 
+    /// <param name="stopImmediately">Drops and flakes in the air are gone too.</param>
+    public void StopAnyExistingWeather(bool stopImmediately) => _weather.Stop(stopImmediately);
+
     public void StopWeather() => _weather.Stop(stopImmediately: true);
 
     public void PauseWeather() => _weather.Pause();
@@ -211,6 +225,8 @@ public sealed class GameScreen
     /// <param name="templateName">One of those in "Weather/".</param>
     public void AddCaveDustParticleSystem(int eventId, int tileX, int tileY, string templateName) =>
         _particles.AddDust(eventId, tileX, tileY, templateName);
+
+    public void RemoveCaveDustParticleSystem(int eventId) => _particles.RemoveDust(eventId);
 
     public void PauseGatheringNodeParticleEffectsAtPosition(int tileX, int tileY) => _particles.PauseSparklesAt(tileX, tileY);
 

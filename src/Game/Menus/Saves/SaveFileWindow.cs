@@ -26,12 +26,13 @@ public sealed class SaveFileWindow : SavedGameWindow
             return;
         string area = string.IsNullOrWhiteSpace(save.AreaName) ? SaveMenuText.UnknownAreaName : save.AreaName;
         Write(static width => 312 - width, 8, area);
-        Write(LEFT, 24, save.Chapter switch
+        string chapter = string.IsNullOrWhiteSpace(save.Chapter) ? "-" : save.Chapter;
+        Write(LEFT, 24, chapter switch
         {
             EPILOGUE => EPILOGUE,
             "0" => PROLOGUE,
-            null or "" => "-",
-            var chapter => $"Chapter {chapter}",
+            // Every chapter has a translation of its own.
+            _ => SaveMenuText.StoryChapterLabel.Replace("{0}", chapter),
         });
         Write(LEFT, 36, SaveMenuText.ElaspedTimeLabel, FormatElapsedTime(save.ElapsedTime));
         ShowScreenshot(save.Screenshot);
@@ -59,7 +60,7 @@ public sealed class SaveFileWindow : SavedGameWindow
             string file = SaveNames.GetSaveSlotFileName(slot, playthroughId);
             var save = SavedGames.Find(file)?.SaveTitle;
             var color = isSaveMode ? SystemColor.ColorDefault : save == null ? SystemColor.ColorDisabled : SystemColor.ColorCritical;
-            windows.Add(new SaveFileWindow(z, file, SaveMenuText.SaveFileLabel, slot, save, color));
+            windows.Add(new SaveFileWindow(z, file, SaveMenuText.SaveFileLabel + " {0}", slot, save, color));
         }
         return windows;
     }

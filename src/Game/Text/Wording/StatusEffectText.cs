@@ -26,6 +26,7 @@ public static class StatusEffectText
     public const string DamagePotionDescription = "Damage increased by {0}% for 5 turns";
     public const string Damage2PotionName = "Damage Up";
     public const string Damage2PotionDescription = "Damage increased by {0}% for 5 turns";
+    public const string PoisonPotionName = "Poison";
     public const string PoisonPotionDescription = "Deals damage each turn for 3 turns";
     public const string CriticalRateUpPotionName = "Critical Up";
     public const string CriticalRateUpPotionDescription = "Critical rate increased by {0}% for 5 turns";

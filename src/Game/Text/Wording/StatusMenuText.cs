@@ -55,5 +55,5 @@ public static class StatusMenuText
     public const string TargetScopeOne = "One";
     public const string TargetScopeAll = "All";
     public const string InjuryName = "Injury";
-    public const string InjuryInformation = "PWR and AGI lowered by 5%. Many shops heal injuries.";
+    public const string InjuryInformation = "PWR and AGI lowered by 5%. Injuries can be removed by innkeepers.";
 }

@@ -15,4 +15,8 @@ public sealed class ControlMenuRow
         foreach (var element in Content)
             element.Update();
     }
+
+    public string GetHelpText(int currentColumnIndex) => currentColumnIndex < Columns.Count ? Columns[currentColumnIndex].HelpText : "";
+
+    public Rect? GetCursorBounds(int currentColumnIndex) => currentColumnIndex < Columns.Count ? Columns[currentColumnIndex].CursorBounds : null;
 }

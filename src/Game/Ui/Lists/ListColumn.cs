@@ -5,6 +5,15 @@ public sealed class ListColumn
 {
     public bool Disabled { get; set; }
 
+    public Action? OnSelected { get; set; }
+
+    public Action? OnDeselected { get; set; }
+
+    /// <summary>In virtual pixels.</summary>
+    public Rect CursorBounds { get; set; }
+
+    public string HelpText { get; set; } = "";
+
     /// <summary>What Action does here.</summary>
     public Action? InputHandler { get; set; }
 }

@@ -84,6 +84,9 @@ public class OptionListWindow<T> : ListWindow
     /// <summary>Without a sound.</summary>
     public void SetSelectedIndex(int index) => Select(index, noScroll: true);
 
+    /// <summary>Makes all rows anew.</summary>
+    public void RefreshCurrentSelection() => Rebuild(Index);
+
     public void OverwriteOption(int index, UsableOption<T> newOption)
     {
         _options[index] = newOption;

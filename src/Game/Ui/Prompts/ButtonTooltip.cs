@@ -6,6 +6,9 @@ namespace Quillmere;
 /// </summary>
 public sealed class ButtonTooltip : Composite
 {
+    /// <summary>Between prompts that stand in a row.</summary>
+    public const int SPACING_BETWEEN_TOOLTIPS = 16;
+
     private const int ICON_WIDTH = 16, ICON_HEIGHT = 12, ICON_PADDING = 1;
     private const int VERTICAL_SCREEN_PADDING = 2;
     private const int SCREEN_WIDTH = 320;

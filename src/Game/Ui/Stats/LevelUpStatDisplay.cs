@@ -192,8 +192,7 @@ public sealed class LevelUpStatDisplay : Composite
         float grey = _highlighted ? BRIGHT : GREY;
         foreach (var picture in _pictures)
             picture.SetTint(new Color(grey, grey, grey, _opacity), 1);
-        _statName.SetColor(GameFont.GetColor(_highlighted ? SystemColor.Highlight : SystemColor.ColorDefault).WithAlpha(_opacity));
-        foreach (var text in (ReadOnlySpan<TextBlock>)[_fullStatName, _description, _statValueDisplay])
+        foreach (var text in (ReadOnlySpan<TextBlock>)[_fullStatName, _description, _statName, _statValueDisplay])
             text.SetColor(text.Color.WithAlpha(_opacity));
     }
 

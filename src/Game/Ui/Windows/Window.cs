@@ -8,7 +8,12 @@ public partial class Window : IUIElement
 {
     public const int WINDOW_OPACITY = 200;
     public const int BATTLE_WINDOW_OPACITY = 225;
+    public const int TOP_VERTICAL_PADDING = 8;
+    public const int BOTTOM_VERTICAL_PADDING = 3;
     public const int HORIZONTAL_PADDING = 8;
+
+    /// <summary>What button prompts below a panel need.</summary>
+    public const int TOOLTIP_CLEARANCE = 15;
 
     private const int CORNER = 12, BORDER = 2, JOINT = 24;
 
@@ -150,6 +155,15 @@ public partial class Window : IUIElement
         foreach (var sprite in _contents)
             sprite.Destroy();
         _contents.Clear();
+    }
+
+    public void SetFrameColor(Color color)
+    {
+        foreach (var sprite in _frameSprites)
+        {
+            sprite.Node.Material = Material.AlphaBlend;
+            sprite.Node.Tint = color;
+        }
     }
 
     public virtual void Dispose()

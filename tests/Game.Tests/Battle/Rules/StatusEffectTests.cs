@@ -60,6 +60,21 @@ public sealed class StatusEffectTests
     }
 
     [Theory]
+    [InlineData(50, HP - 20, 4)]
+    [InlineData(HP, 0, 0)]
+    public void What_an_effect_keeps_for_its_end_comes_when_it_goes_but_wakes_nobody(int damage, int hp, int mp)
+    {
+        using var fight = Spar([ALDRIC]).AgainstEquals();
+        var duvo = fight.Duvo;
+        duvo.Give("Nap", 9, static effect =>
+            (effect.OnExpireInstantHpAmount, effect.OnExpireInstantMpAmount, effect.PersistsBeyondDeath) = (30, 4, true));
+        duvo.Actor.Mp = 0;
+        duvo.Damage(damage);
+        duvo.RemoveStatusEffects(static effect => effect.Name == "Nap");
+        Assert.Equal((hp, mp), (duvo.Actor.Hp, duvo.Actor.Mp));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Doom_fells_whoever_can_be_hurt_and_the_round_goes_on(bool isInvulnerable)

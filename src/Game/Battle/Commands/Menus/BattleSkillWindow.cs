@@ -29,6 +29,8 @@ public sealed class BattleSkillWindow : PlayerTurnWindow
         _description = Own(new TextLines(LINES, left, Y + 46, PANE_Z));
     }
 
+    public int SelectedSkillIndex => _listOptions.Index;
+
     /// <summary>None on a grey row.</summary>
     public BattleSkill? SelectedUsableSkill => _listOptions.Selected.Disabled ? null : _listOptions.Selected.Value;
 
