@@ -10,7 +10,7 @@ internal sealed partial class HouseHallow
     /// <summary>The clock has struck eight, Corin has come along, and the coach is called.</summary>
     public static readonly Switch EVERYBODY_IS_UP = Chapter(3, 3);
 
-    private const int HEIRLOOMS = 7, CARRIERS_BOW = 1228;
+    private const int HEIRLOOMS = 7;
 
     /// <summary>At midnight they are all on the island. Lady Hallow comes back only for what she has left undone.</summary>
     protected override void Enter()
@@ -95,7 +95,7 @@ internal sealed partial class HouseHallow
         {
             Emote(footman, Mark.Surprise);
             Walk(footman, "right*2 down*2");
-            Say("Her ladyship is straight ahead. So, I'm afraid, is Mr Crisp. A word, madam, between servants.", "奥さまは正面の奥です。あいにく、執事のクリスプさんも。勤め人どうし、ひとつご忠告を。");
+            Say("Her ladyship is straight ahead. So, I'm afraid, is Mr Crisp. A word, madam, between servants.", "奥さまは正面の奥です。\nあいにく、執事のクリスプさんも。\n勤め人どうし、ひとつご忠告を。");
             TheBite();
             Aldric("I shall knock, so that he comes to me. And then I shall be Not at Home.", "ノックでこちらへお呼びして、それから「るすです」。心得ました。", Determined);
             IfUnforged(TheGear);
