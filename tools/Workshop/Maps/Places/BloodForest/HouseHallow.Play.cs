@@ -113,7 +113,7 @@ internal sealed partial class HouseHallow
     {
         Say("And that bow won't crease his shirt. His lordship, at the counter, sells all one needs for better gear.",
             "それに、その弓ではシャツにしわも寄りません。よい装備の材料は、あちらの旦那さまがお売りです。");
-        Text("Buy what is missing, then choose Crafting in the menu.\nImprove weapons first, then armor.", "足りない材料を買って、メニューの「製作」へ。\nまず武器を、次に防具を強くしましょう。");
+        Text("Buy what is missing, then choose Crafting in the menu.\nAny scroll opens it. Improve weapons first, then armor.", "足りない材料を買って、メニューの「製作」へ。\n巻物が一つあれば、開きます。\nまず武器を、次に防具を強くしましょう。");
     }
 
     private void IfUnforged(Action then)
