@@ -13,7 +13,7 @@ internal sealed class Chapter0() : Chapter(0, quest: 1)
 
         // One for the baker, one for the lodger under the inn, one for a boat on stilts.
         guide.Visit(BAKERY).Ask("Baker").Visit(UNDER_AMBREN).Ask("Lodger").Visit(AMBREN).Ask("Skipper Odile?");
-        guide.Hears("Now to Nash").Ask("Nash");
+        guide.Hears("Now to Nash").Ask("Nash").Hears("A seal makes one skill stronger");
 
         // Somebody lost a bag, and somebody guards a letterbox.
         guide.Visit(LOW_SHORE).Ask("Put it back, Duvo.").Visit(ORCHARDS).Ask("Letterbox").Hears("Post for the Orchards.");

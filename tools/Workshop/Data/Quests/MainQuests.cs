@@ -234,9 +234,9 @@ internal static class MainQuests
                     square.|広場の西の、空の階段にいる。
                     """, Since: WURM_SLEEPS)),
             new("The Jars|天気のびん", "Mira Senn|ミラ・セン", HOLY_LAND, """
-                Fly west along the rope. At its end|綱にそって西へ飛ぼう。
-                Maranda keeps a century of weather|マランダは、誰も凍えないように、
-                in jars, so that nobody freezes.|百年ぶんの天気をびんにしまっている。
+                From the Sky Steps, fly west along the|空の階段から、綱にそって西へ飛ぼう。
+                rope. Maranda keeps a century of weather|マランダは、誰も凍えないように、
+                there, in jars, so that nobody freezes.|百年ぶんの天気をびんにしまっている。
                 Tova, 7, would like some rain.|トーヴァは七さい。雨がほしいそうだ。
                 """)),
         new(15,
@@ -277,7 +277,8 @@ internal static class MainQuests
                 south and east, down to the ink.|明かりをたどって南東の穴へ、インクのもとへ。
                 """),
             new("The Reply|返事", "Duvo Vessane|デューヴォ・ヴェサン", THE_MERE, """
-                Through the slot at the end of the Sill.|深みの縁の奥、差し入れ口の先。
+                Through the slot at the end of the Sill,|深みの縁の奥、差し入れ口の先。
+                which lies south-east of the mere.|縁へは、湖の底の南東から下りる。
                 It can't be beaten. It can be answered.|倒せはしない。答えることはできる。
                 """)),
     ];

@@ -66,7 +66,7 @@ internal static class SideQuests
         [
             new("Dive for them where it bubbles:|泡の立つ所に、もぐって探そう。残りは、") { HasEverything = false },
             .. Passage.UntilAll("in the Springs|泉", BottlePost.AreFound(0, 4)),
-            .. Passage.UntilAll("in the Water Caves|水の洞くつ", BottlePost.AreFound(4, 5)),
+            .. Passage.UntilAll("in the caves behind the waterfall|滝の裏の、水の洞くつ", BottlePost.AreFound(4, 5)),
             .. Passage.UntilAll("in the brook of the Post Road|街道の小川", BottlePost.AreFound(9, 2)),
             .. Passage.UntilAll("in the Quarry|石切り場", BottlePost.AreFound(11, 1)),
             new("""
@@ -139,9 +139,9 @@ internal static class SideQuests
             new("the Cold Hen, in Dian's Gully|ディアンの谷の、さむがりメンドリ", Until: DiansGully.HenSleeps(0)),
             new("the Sick Hen, in Dian's Gully|ディアンの谷の、かぜひきメンドリ", Until: DiansGully.HenSleeps(1)),
             new("the Cross Hen, in Dian's Gully|ディアンの谷の、ぷんぷんメンドリ", Until: DiansGully.HenSleeps(2)),
-            new("the basilisk, in the Statue Garden|石像の庭の、バジリスク", Until: Story.BASILISK_SLEEPS),
+            new("the basilisk, in Dian's Gully|ディアンの谷の、バジリスク", Until: Story.BASILISK_SLEEPS),
             new("Lost Property, in Velharth's archive|ヴェルハースの書庫の、忘れ物", Until: Story.PROPERTY_IS_CLAIMED),
-            new("Old Grumble, on the Starway|星の道の、ぼやきグマ", Until: Story.GRUMBLE_SLEEPS),
+            new("Old Grumble, on the Starway to Velharth|ヴェルハースへの星の道の、ぼやきグマ", Until: Story.GRUMBLE_SLEEPS),
             new("Not a sound. Back to Ardel's board.|静かになった。アーデル城の掲示板へ。", Since: Story.PUT_TO_BED >= 6))),
         new(24, new QuestStep("Pigeonholes|仕分け棚", "Octavia|オクタヴィア", PELLUNA, """
             Sixteen parcels, one for each|荷物が十六、棚も十六。
@@ -165,7 +165,7 @@ internal static class SideQuests
             near every roof.|どの屋根の近くにも、飛び立つための輪がある。
             """,
             new("the pink shed, at Brenna's|ブレナの店の、ももいろの小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.BRENNAS)!)),
-            new("the hen farm, in the Gully|谷の、鶏小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.GULLY)!)),
+            new("the hen farm, in Dian's Gully|ディアンの谷の、鶏小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.GULLY)!)),
             new("a roof in Pelluna|ペルーナの、屋根", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.PELLUNA)!)),
             new("the bath house, at the Springs|泉の、湯屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.SPRINGS)!)),
             new("the great hall of Castle Ardel|アーデル城の、大広間", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.ARDEL)!)),

@@ -64,7 +64,7 @@ internal static class AldricsSkills
             Helps = true,
             Shows = Effects.PolishedGate,
             Begins = Effects.ALDRIC_LIFTS_THE_GATE,
-            Upgrade = new("Costs only 7.|消費7で済む。", Mp: 7),
+            Upgrade = new("Costs only 7 MP.|MP7で済む。", Mp: 7),
             Augmentations =
             [
                 new(Defensive, "Thick Oak|厚いオーク", """

@@ -14,6 +14,7 @@ internal sealed class DogYard() : Arena(156, "Dog yard", Arenas.DogYard, TimeOfD
         {
             Speak(Cast.Buttons, "(He backs off. He lowers his head.\nHis whole bottom wiggles.)", "（あとずさりして、頭を下げた。\nお尻がぶるぶる揺れている）", Calm);
             Duvo("He's taking a run-up!\nI'd better Defend.", "助走をつけてる！\n「防御」しなきゃ。", Surprised);
+            WindowAtTheTop();
             Text("The bar under a foe shows a great blow coming.\nWhen it's full, choose Defend: it softens most of them.",
                 "敵の下の帯は、大技の前ぶれです。\n満ちたら「防御」で、たいてい痛手を減らせます。");
         });
@@ -132,7 +133,7 @@ internal sealed class CooksFight() : Arena(165, "Restaurant", Arenas.Restaurant)
         base.Play();
         Cue(IS_SEEN_THROUGH, () =>
         {
-            Duvo("He watches our mouths the whole time.\nHe wants to know if we liked it.", "ずっと、わたしたちの口もとを見てる。\nおいしかったか、知りたいんだ。");
+            Duvo("He watches our mouths the whole time.\nHe wants to know if we liked it.", "ずっと、わたしたちの口もとを見てる。\nおいしかったか、気になるみたい。");
             Speak(Cast.Cook, "We do NOT! …Did you?", "知りたくなんかない！ ……どうだった？", Cross);
             IfAwake(Cast.Mira,
                 () => Mira("They only bite guests when the dumplings\nrun out. Leave the dumplings be.", "客をかじるのは、団子が切れたときだけ。\n団子には手を出すな。"),

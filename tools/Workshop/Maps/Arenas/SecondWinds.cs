@@ -90,7 +90,7 @@ internal sealed class PropertysFight() : Arena(178, "Archive", Arenas.Archive)
         Cue(EnemyIds.LOST_PROPERTY, () =>
         {
             Say("YOU HAVEN'T PASSED. YOU'VE STOPPED. NOBODY STOPS!", "通りすぎない。立ちどまってる。誰も、立ちどまらないのに！");
-            Duvo("It's the things. It would rather lose a fight than a glove.", "荷物のせいだよ。負けても、手袋一枚なくしたくないの。", Sad);
+            Duvo("It's the things. It would rather lose a fight than a glove.", "荷物のためだよ。負けても、手袋一枚なくしたくないんだね。", Sad);
         });
     }
 }

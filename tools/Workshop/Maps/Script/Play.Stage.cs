@@ -225,12 +225,18 @@ internal abstract partial class Play
 
     protected void Tutorial(Tutorials tutorial) => Do("/tutorial " + ((int)tutorial).ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>A hint runs beside the script and needs a moment to begin. Without it, the menu that it explains would open first.</summary>
+    /// <summary>Before the menu that it explains.</summary>
     protected void TutorialFirst(Tutorials tutorial)
     {
         Tutorial(tutorial);
-        Wait(0.2);
+        HintsFirst();
     }
+
+    /// <summary>
+    /// A hint runs beside the script and needs a moment to begin: whether the script asked for it or a thing that was given or bought.
+    /// Without it a menu would open first, and a second hint would be lost.
+    /// </summary>
+    protected void HintsFirst() => Wait(0.2);
 
     /// <summary>Shows the four letters of an animation over someone.</summary>
     protected void Animate(int animation, int who, bool wait = true) => Now.Add(EventCode.ShowAnimation, animation, who, wait ? 1 : 0, 0);

@@ -35,7 +35,7 @@ internal sealed class Speech(AssetFolder assets)
         var room = besideFace ? ROOM_BESIDE_A_FACE : ROOM;
         // Signs are set as they were written; people just talk.
         if (besideFace)
-            (english, japanese) = (english.Replace('\n', ' '), japanese.Replace("\n", ""));
+            (english, japanese) = (english.Replace('\n', ' '), japanese.Replace("？\n", "？ ").Replace("！\n", "！ ").Replace("\n", ""));
         var inEnglish = LineBreaks.English.Set(english, LINES, room, WidthOf);
         var inJapanese = LineBreaks.Japanese.Set(japanese, LINES, room, WidthOfJapanese);
         var count = Enumerable.Range(1, LINES).Where(lines => double.IsFinite(Cost(lines)))

@@ -151,6 +151,7 @@ internal sealed partial class Ambren
         Set(LESSON_IS_OVER);
         SaveSoon();
         Give(BREAD);
+        HintsFirst();
         Give(GREEN_SEAL);
         QuestDone(1, 1);
     }

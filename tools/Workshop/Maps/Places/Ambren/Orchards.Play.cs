@@ -124,7 +124,7 @@ internal sealed partial class Orchards
             .AfterTheRain(() => Say("Somebody up there is throwing WATER.\nWe only threw apples!", "上から、誰かが水を投げてくる！\nこっちは、りんごだけだったのに！"))
             .AtMidnight(TheBrightOne);
         Person(Cast.QuincesBoy, 18, 19, Left, "One apple means hello. Two means\n\"your gran's looking\".",
-            "りんご一個は「やあ」。二個は\n「ばあちゃんが見てる」。")
+            "りんご一個は「やあ」。\n二個は「ばあちゃんが見てる」。")
             .When(FAMILIES_MET, () => Say("We're allowed to talk now.\nWhat does one say?", "もう話していいんだって。\n……何を話せばいいの？"))
             .AfterEight(() => Say("It's easier in the dark.\nI said four things.", "暗いと話しやすいね。\n四つも言えたよ。"));
         Prop("Pell in a tree", 7, 25).On(EventLayer.AboveCharacters);

@@ -23,7 +23,7 @@ internal sealed partial class SortingLoft
             Do("/enableactions");
         })
             .When(FOUND_THE_THIRD, () => Ma("Down you go. I'll be at the counter before you.\nDon't ask how.",
-                "さあ、下へ。あたしのほうが先に窓口にいるよ。\nどうやってかは聞かないの。", Glad))
+                "さあ、下へ。窓口には、あたしが先だよ。\nどうやってかは聞かないの。", Glad))
             .Gone(MA_IS_AT_THE_COUNTER);
         var sleeper = Prop("Duvo in bed", 15, 7).On(EventLayer.AboveCharacters).When(HAS_THE_BAG).IsNotSeen();
         Opening(HAS_THE_BAG, () => Morning(sleeper));

@@ -54,7 +54,7 @@ internal sealed partial class AmbrenTailor
         Say("…It hasn't got any feathers.", "……羽が、生えてないじゃないか");
         Duvo("It's been getting cooler since five.", "五時から、少しずつ冷えてきてるから。", Sad);
         Say("And you thought it's the BUTTONS that keep one warm.\nOh, you silly… Hold still.",
-            "で、あったかいのは「ボタン」だと思ったのかい。\nばかだねえ……じっとしてな");
+            "で、あったかいのは\n「ボタン」だと思ったのかい。\nばかだねえ……じっとしてな");
         Walk(ME, "ghost down face-left solid");
         Sound("Clothcraft");
         Wait(1.2);

@@ -113,7 +113,7 @@ internal sealed partial class ArdelHalls
         Duvo("Is the colleague you?", "同僚って、あなた？", Smiling);
         Dot("…Window seven isn't allowed to say.", "……七番窓口では、お答えできません。", Surprised);
         Mira("A scroll, a used stamp, and my bench in the tower.\nOswin on the Post Road sells the first two.",
-            "巻物と古切手、それに塔にある私の作業台。\n最初のふたつは、街道のオズウィンが売っている。");
+            "巻物と古切手、それと塔の私の作業台。\n最初のふたつは、街道のオズウィンが売っている。");
         Quest(STAMPED);
     }
 

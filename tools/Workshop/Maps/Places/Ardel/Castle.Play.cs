@@ -209,7 +209,7 @@ internal sealed partial class Castle
             .AfterEight(() => Say("We sold the ceiling. Now the dark comes in,\nand sits down, and doesn't say a word.",
                 "天井を売りましたでしょう。暗やみが入ってきて、\n席に着いて、ひと言もしゃべりませんの。"))
             .AfterTheStars(BehindTheCeiling)
-            .AfterTheRain(() => Say("We sold the ceiling. I should like it back,\nif only until the soup is finished.", "天井を売りましたでしょう。せめてスープが\n済むまで、返していただけないかしら。"))
+            .AfterTheRain(() => Say("We sold the ceiling. I should like it back,\nif only until the soup is finished.", "天井を売りましたでしょう。\nせめてスープが済むまで、返していただけないかしら。"))
             .AtMidnight(BehindTheCeiling);
         Person(Cast.Villager(16), 50, 32, Up, "Pass the salt? It's four walls away.\nI mean, it WAS.", "塩を取ってくれ？ 壁を四つ越えた先だ。\n……だった、か。");
         Sign(44, 31, "They led to the great hall. Now they lead to a view.\nIt's an improvement.", "大広間へ続いていた階段。今は眺めに続く。\n改善だ。");
@@ -242,7 +242,7 @@ internal sealed partial class Castle
         {
             Tilly("Hare Express! There before you've finished\nwriting!", "うさぎ便でーす！\n書き終わる前に、もう届いてます！", Glad);
             Tilly("Oh, you're the OLD post.\nDo you still do the bit with the walking?",
-                "あ、昔の郵便の人？\nまだ、あの「歩く」ってやつ、やってるの？", Surprised);
+                "あ、昔の郵便の人？\nまだ「歩く」ってやつ、やってるの？", Surprised);
             Duvo("We do the bit with the arriving.", "うちは「届く」のほうをやってるの。", Determined);
         }).When(FORM_IS_STAMPED, () =>
         {

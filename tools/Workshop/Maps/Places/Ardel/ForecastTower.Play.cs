@@ -37,6 +37,8 @@ internal sealed partial class ForecastTower
             Spot(x, 24, () =>
             {
                 Once(Own(2), () => Text("Mira's bench. Every tool lies on a drawing of itself.", "ミラの作業台。道具はどれも、自分の絵の上に置いてある。"));
+                // Whoever has a better one by now knows how it's done.
+                If(Condition.Has(Goods.CARRIERS_BOW), () => TutorialFirst(Tutorials.UpgradingGear));
                 Do("/craft");
             }).Called("Bench");
         Sign(5, 7, "Mira's bed. The sheets are folded in exact thirds.", "ミラのベッド。シーツは、きっかり三つ折り。");

@@ -10,7 +10,7 @@ internal sealed partial class HouseHallow
     /// <summary>The clock has struck eight, Corin has come along, and the coach is called.</summary>
     public static readonly Switch EVERYBODY_IS_UP = Chapter(3, 3);
 
-    private const int HEIRLOOMS = 7, CARRIERS_BOW = 1228;
+    private const int HEIRLOOMS = 7;
 
     /// <summary>At midnight they are all on the island. Lady Hallow comes back only for what she has left undone.</summary>
     protected override void Enter()
@@ -95,7 +95,7 @@ internal sealed partial class HouseHallow
         {
             Emote(footman, Mark.Surprise);
             Walk(footman, "right*2 down*2");
-            Say("Her ladyship is straight ahead. So, I'm afraid, is Mr Crisp. A word, madam, between servants.", "奥さまは正面の奥です。あいにく、執事のクリスプさんも。勤め人どうし、ひとつご忠告を。");
+            Say("Her ladyship is straight ahead. So, I'm afraid, is Mr Crisp. A word, madam, between servants.", "奥さまは正面の奥です。\nあいにく、執事のクリスプさんも。\n勤め人どうし、ひとつご忠告を。");
             TheBite();
             Aldric("I shall knock, so that he comes to me. And then I shall be Not at Home.", "ノックでこちらへお呼びして、それから「るすです」。心得ました。", Determined);
             IfUnforged(TheGear);
@@ -113,7 +113,7 @@ internal sealed partial class HouseHallow
     {
         Say("And that bow won't crease his shirt. His lordship, at the counter, sells all one needs for better gear.",
             "それに、その弓ではシャツにしわも寄りません。よい装備の材料は、あちらの旦那さまがお売りです。");
-        Text("Buy what is missing, then choose Crafting in the menu.\nImprove weapons first, then armor.", "足りない材料を買って、メニューの「製作」へ。\nまず武器を、次に防具を強くしましょう。");
+        Text("Buy what is missing, then choose Crafting in the menu.\nAny scroll opens it. Improve weapons first, then armor.", "足りない材料を買って、メニューの「製作」へ。\n巻物が一つあれば、開きます。\nまず武器を、次に防具を強くしましょう。");
     }
 
     private void IfUnforged(Action then)

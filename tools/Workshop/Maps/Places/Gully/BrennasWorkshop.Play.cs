@@ -127,7 +127,7 @@ internal sealed partial class BrennasWorkshop
         If(AllAreShown, () => ByTheHour(
             () => Brenna("All six! I'll go up when the sun's off the tiles. Come back after dark.", "六つそろった！ 瓦が冷めたら登るよ。暗くなったらおいで。", Glad),
             () => ByTheSky(
-                () => Brenna("All six! I'll go up when it's properly dark.", "六つそろった！ もっと、ちゃんと暗くなったら登るよ。", Glad),
+                () => Brenna("All six! I'll go up when it's properly dark.", "六つそろった！ すっかり暗くなったら登るよ。", Glad),
                 () => SheGoesUp(brenna),
                 () => Brenna("All six! I'll go up when it has stopped coming in. Hold this bucket.", "六つそろった！ 降りこむのがやんだら登るよ。このバケツ、持ってな。", Glad))),
             () => AskForTheNext(CRAFTS));

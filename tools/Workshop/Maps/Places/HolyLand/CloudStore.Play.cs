@@ -136,7 +136,7 @@ internal sealed partial class CloudStore
         Walk(maranda, "down faster");
         Place(jar, 12, 7, Down);
         Wait(1);
-        Maranda("Jar number one. \"Tuesday night: light rain.\"\nIt was going to, you see. She needn't have asked.", "一番のびん。「火曜の夜、小雨」\nもともと、降る予定だったの。頼まれなくても。");
+        Maranda("Jar number one. \"Tuesday night: light rain.\"\nIt was going to, you see. She needn't have asked.", "一番のびん。「火曜の夜は小雨」。\nもともと、降る予定だったの。頼まれなくても。");
         Maranda("Not in here, you'll spoil the labels.\nWe shall do it properly, in the square.", "ここではだめ。ラベルがにじみます。\n広場で、きちんとやりましょう。", Glad);
         Dark();
         Set(JAR_IS_CHOSEN);

@@ -115,7 +115,7 @@ internal sealed partial class Reply
         Wait(1);
         Walk(PLAYER, "face-right");
         Duvo("It's only eight steps. …My legs won't. So this is what it's like from the other end.", "たった八歩なのに。……足が動かない。出すほうって、こんな気持ちなんだ。", Frightened);
-        Aldric("A carrier may not carry her own letter. I believe this is why.", "配達人は、自分の手紙を運べない決まりです。理由が分かりました。");
+        Aldric("A carrier may not carry her own letter. I believe this is why.", "配達人は、自分の手紙は運べません。なるほど、このためでしたか。");
 
         Sound("letterbox", 50);
         Becomes(nash, Cast.NashOld);
@@ -173,7 +173,7 @@ internal sealed partial class Reply
                 });
         See("Consoled", 1.5);
         Baramon("\"Duvo Vessane.\" She put her name on it. So that I could write back.", "「デューヴォ・ヴェサン」。名前がある。また、返事が書けるように。", Glad);
-        Baramon("Was that all it was? It wasn't bad at all. Oh, I'm so…", "返事って、これだけのこと？ ちっとも怖くなかった。ああ、なんだか……", Glad);
+        Baramon("Was that all it was? It wasn't bad at all. Oh, I'm so…", "返事って、これだけ？ 怖くなかった。ああ、なんだか……", Glad);
         FadeMusic(3);
         Sound("great yawn");
         Set(HasRead);

@@ -150,7 +150,7 @@ internal sealed partial class CadmiaHollow
         Walk(ME, "face-left");
         Say("You've spelt \"especially\" wrong since the second year. Is there tea?", "「とりわけ」の字、二年目からずっと間違ってるわよ。お茶はある？");
         Emote(ME, Mark.Heart);
-        Anselm("Take this, carrier. And this, it has honey in it. Take anything.", "配達人さん、これを。これも、はちみつ入りだ。何でも持っていって。", Glad);
+        Anselm("Take this, carrier. And this, it has honey in it. Take anything.", "配達人さん、これを。こっちは、はちみつ入りだ。何でも持っていって。", Glad);
         Set(HasRead);
         Dismiss(neighbour);
         Take(COMB, NESTS.Length);

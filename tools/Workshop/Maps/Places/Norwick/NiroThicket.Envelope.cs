@@ -116,7 +116,7 @@ internal sealed partial class NiroThicket
             ("Keep it shut.", "このままにしよう。", () => Mira("That would be unscientific. It would also be tonight.", "非科学的だな。だが、今夜らしくはある。", Doubtful)));
         Duvo("What do you think it says?", "何て書いてあると思う？");
         Emote(mira, Mark.Silence, 1.6);
-        Mira("I don't know. …I've never said that before. It's quite restful.", "分からない。……この言葉、初めて使った。意外と、楽になるものだな。", Surprised);
+        Mira("I don't know. …I've never said that before. It's quite restful.", "分からない。……初めて言った。意外と、楽になるものだな。", Surprised);
         Sound("paper folds", 60);
         Dismiss(envelope);
         Walk(mira, "face-left");

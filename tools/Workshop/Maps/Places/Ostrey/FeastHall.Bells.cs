@@ -51,7 +51,7 @@ internal sealed partial class FeastHall
     private void AsksForAnAnswer()
     {
         Ane("If you've a moment: my tune is for two. My sister rings the answer. She went down to Pelluna for ribbon.",
-            "手があいたらでいいんだけど。わたしの曲、ふたり用なの。返しは妹の役。ペルーナへリボンを買いに行ったきりで。");
+            "手があいたらでいいんだけど。わたしの曲は、ふたり用。返しは妹の役。ペルーナへリボンを買いに行ったきりで。");
         HowToRing();
         Set(WAS_ASKED_TO_RING);
         Quest(SECOND_VOICE);

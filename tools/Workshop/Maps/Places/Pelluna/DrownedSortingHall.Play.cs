@@ -126,7 +126,7 @@ internal sealed partial class DrownedSortingHall
     private void TheRules()
     {
         WindowAtTheTop();
-        Octavia("Sixteen parcels, four trays. Each parcel wants the tray of its own colour.", "荷物が十六、受け皿が四列。どの荷物も、自分の色の列に入りたいの。");
+        Octavia("Sixteen parcels, four trays. Each parcel wants the tray of its own colour.", "荷物が十六、受け皿が四列。どの荷物も、自分の色の列に入りたがるの。");
         Octavia("Push from any side, and the whole line slides. What falls off comes round again. It's the post.",
             "どの側からでも、押せば一列まるごと動く。落ちたものは手前に戻る。郵便だもの。");
     }

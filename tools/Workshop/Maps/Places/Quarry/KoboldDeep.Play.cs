@@ -42,7 +42,7 @@ internal sealed partial class KoboldDeep
         Dorrick("I've said sorry to all forty of them.\nThey were asleep. It still counts.", "四十人全員に謝ってきた。\nみんな寝てたが、数には入る。");
         Duvo("\"The far end of the gallery.\" That's here.\nLetter for the foreman.", "「坑道のいちばん奥」。ここだ。\n現場監督さまに、お手紙です。");
         Dorrick("It's a hundred years old.\nThat was my great-grandfather's helmet.", "百年前の手紙だ。\nひいじいさんの、ヘルメットあてだな。", Surprised);
-        Duvo("It's your helmet now. Sign here.\nNo. That's my hand.", "今は、あなたのヘルメット。ここにサインを。\n……それ、わたしの手です。");
+        Duvo("It's your helmet now. Sign here.\nNo. That's my hand.", "今は、あなたのヘルメット。\nここにサインを。……それ、わたしの手。");
         Sound("letter opened", 40);
         Wait(0.8);
         Dorrick("Oh.", "ああ。", Surprised);

@@ -83,12 +83,12 @@ internal sealed partial class DarkRooms
     private void InTheDark()
     {
         Hobb("I can't see my own hand!\nI've shaken it three times.", "自分の手が見えない！\nもう三度、握手したよ。", Glad);
-        Tutorial(Tutorials.Injuries);
+        TutorialFirst(Tutorials.Injuries);
     }
 
     private void TheMissingChild() => If(NightLight.LIGHT_IS_ON, () =>
     {
-        Hobb("She's in bed. She says she found you\nwandering about in there.", "あの子はもう寝たよ。洞くつで迷ってる\nあんたを拾った、と言ってる。", Glad);
+        Hobb("She's in bed. She says she found you\nwandering about in there.", "あの子はもう寝たよ。あんたのことは、\n洞くつで迷ってたから拾ったとさ。", Glad);
         Duvo("That's about right. She kept your lamp.", "だいたい合ってます。ランプは置いてきました。", Smiling);
         Hobb("So I hear. \"I'll leave a light on.\" A lifetime\nI've sold the dark, and never thought of that.",
             "聞いたよ。「明かりはつけておく」か。一生、\n暗やみを売ってきて、思いつきもしなかった。");

@@ -27,6 +27,7 @@ internal sealed partial class PostRoad
                 Oswin("Buy a nap, and you've had a nap. Buy my Home Remedies, and you can make them out of geese.",
                     "昼寝を買えば、一回きり。「家庭の薬」を買えば、\nガチョウからいくらでも作れますよ。", Glad));
             Trade(28);
+            HintsFirst();
             Tutorial(Tutorials.Crafting);
         });
         TheGate();

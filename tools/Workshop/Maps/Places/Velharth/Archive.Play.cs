@@ -52,7 +52,7 @@ internal sealed partial class Archive
         Say("THEY ARE ALWAYS ONLY PASSING.", "みんな、いつも、通るだけ。");
         BossFight(TroopIds.LOST_PROPERTY, fallsAsleep: false);
         Say("…Nobody's coming. Are they.", "……誰も、来ないんですね。");
-        Duvo("I was on a shelf like that. Three sleeps. Then somebody said, oh, give it here.", "わたしも、そういう棚にいたよ。三ねむりのあいだ。そしたら「もう、こっちによこしな」って人がいた。", Sad);
+        Duvo("I was on a shelf like that. Three sleeps. Then somebody said, oh, give it here.", "わたしも、そういう棚にいたよ。三ねむりのあいだ。でも「こっちによこしな」って人がいた。", Sad);
         Wait(0.8);
         Duvo("Where do I sign?", "サインは、どこ？", Smiling);
         Sound("pen writes");

@@ -101,7 +101,7 @@ internal static class CityThings
     private static Canvas Label(string letters)
     {
         string kana = string.Concat(letters.Select(letter => ALPHABET.IndexOf(letter) is var place and >= 0 ? KANA[place] : letter));
-        return Label(letters, kana, 0.6f);
+        return Label(letters, kana.Replace('-', '〜'), 0.6f);
     }
 
     /// <param name="zoom">How large its Japanese is written.</param>

@@ -83,7 +83,7 @@ internal sealed partial class ThreeSeals
     {
         Sound("page turn");
         Text("\"Nash, carrier. Ilse, born at Head Office.\n1, Last Lane. Kitchen door. The front one sticks.\"", "「ナッシュ（配達人）、イルゼ（本局の生まれ）\nしまい小路一番地。表は固いので、台所の戸へ」");
-        Mira("Ilse, born at Head Office. She's an elf. If she said that she'd wait up…", "イルゼ、本局の生まれ。エルフだ。もし「起きて待ってる」と言ったのなら……", Surprised);
+        Mira("Ilse, born at Head Office. She's an elf. If she said that she'd wait up…", "イルゼ、本局の生まれ。エルフだ。「起きて待ってる」と言ったのなら……", Surprised);
         Corin("Then she has.", "待ってるんだよ。ずっと。", Sad);
         Wait(0.8);
         Duvo("Three drakes, so that nobody could tell him the way. And he knows the way.", "道を教わらないように、竜を三匹。道なんて、知ってるくせに。", Sad);

@@ -90,7 +90,7 @@ internal sealed partial class Velharth
         Beckons(40, 20, HAS_THE_ADDRESS, NASH_GAVE_WAY);
 
         void NoBoat() => Say("No address, no boat. I took a man to 'Oh, you know'\nat half past. We're lucky to be back.",
-            "住所がなきゃ出さないよ。さっき「ほら、あそこ」って客を\n乗せて、遭難しかけたんだ。");
+            "住所がなきゃ出さないよ。\nさっき「ほら、あそこ」って客を乗せて、\n遭難しかけたんだ。");
 
         void CastOff()
         {
@@ -116,8 +116,8 @@ internal sealed partial class Velharth
         Sign(16, 14, "FLOOD PLAN. In case of flood, see Flood Plan.\n(Cellar, bottom shelf.)", "「洪水の手引き」洪水の際は手引きを参照のこと。\n（地下、最下段）");
         Sign(2, 10, "A drawer with curtains. Somebody inside is being\ntold that he's been put back in the wrong place.",
             "カーテンつきの引き出し。中で誰かが\n「しまう場所が違う」と叱られている。");
-        Sign(31, 10, "K to L. The Ls are out. The Ks are listening\nto the rain, and have asked not to be consulted.", "「た」から「て」。「て」は留守。「た」は雨の音に\n夢中で、閲覧はご遠慮くださいとのこと。")
-            .AtMidnight(() => Text("K to L. The Ls are out. The Ks would like to know\nwho turned off the rain.", "「た」から「て」。「て」は留守。「た」は、雨を\n止めた人をお調べになりたいとのこと。"));
+        Sign(31, 10, "K to L. The Ls are out. The Ks are listening\nto the rain, and have asked not to be consulted.", "「た」から「て」。「て」は留守。\n「た」は雨の音に夢中で、ご遠慮くださいとのこと。")
+            .AtMidnight(() => Text("K to L. The Ls are out. The Ks would like to know\nwho turned off the rain.", "「た」から「て」。「て」は留守。\n「た」は、雨を止めた人をお調べになりたいとのこと。"));
         Cache(21, 23, PipIsTaken, GOLDEN_PIP,
             () => Text("The Great Inkwell. People throw in what they\nhope will grow. Something golden floats by.", "大インクつぼ。育ってほしいものを投げ入れるという。\n金色の何かが流れてきた。"),
             () => Text("The Great Inkwell. Dry for years,\nand now rather diluted.", "大インクつぼ。長らく空だったが、\n今はだいぶ薄い。"));
