@@ -9,8 +9,8 @@ public sealed class GreatBlowTests
     private const string COUNTED_LOOK = "Basilisk Eye";
 
     private static readonly string[]
-        FELL_ANYBODY = ["Cross Hen: Petrify", "Unkept Promise: Possess"],
-        FELL_WHO_ONLY_STANDS_THERE = ["Cross Hen: Petrify", "First Shout: Devour", "Old Grumble: Bash"];
+        FELL_ANYBODY = ["Cross Hen: Petrify", "Unkept Promise: Possess", "Ziam: Shadow Strike"],
+        FELL_WHO_ONLY_STANDS_THERE = ["Cross Hen: Petrify", "First Shout: Devour", "Old Grumble: Bash", "Ziam: Shadow Strike"];
 
     public static TheoryData<int, bool> Chapters => new MatrixTheoryData<int, bool>(Enumerable.Range(0, Trial.CHAPTERS.Length), [false, true]);
 
@@ -21,7 +21,8 @@ public sealed class GreatBlowTests
         using var trial = Trial.OfTravellers(chapter);
         CustomSettings.FastBattleAnimations = true;
         var (_, bosses, optional) = Trial.CHAPTERS[chapter];
-        foreach (int troop in (int[])[.. trial.OrdinaryTroops.Select(static troop => troop.Id), .. bosses, .. optional])
+        // Nobody has to fight anything else before those beside the road.
+        foreach (int troop in (int[])[.. optional, .. trial.OrdinaryTroops.Select(static troop => troop.Id), .. bosses])
             for (int seed = 1; seed <= 2; seed++)
                 Assert.Empty(GreatBlows(trial.Meet(troop, seed), defends).Where(blow => defends || !blow.IsAnnounced).Select(static blow => blow.Name)
                     .Except(defends ? FELL_ANYBODY : FELL_WHO_ONLY_STANDS_THERE));
@@ -38,6 +39,9 @@ public sealed class GreatBlowTests
         bool isAnnounced = false;
         int deeds = 0, round = 0;
         battle.PlayerSurviveFirstDeath = false;
+        // Not even bad luck fells them.
+        if (defends)
+            Dice.Loaded = static (low, high) => (low, high) == (90, 110) ? 109 : null;
         fight.Until(() =>
         {
             bool hasFelled = battle.Players.Any(static hero => hero.IsDead);

@@ -41,15 +41,22 @@ public sealed class PlayerTests
     [Theory]
     [InlineData(20)]
     [InlineData(30)]
+    [InlineData(45)]
+    [InlineData(50)]
     [InlineData(144)]
-    public void However_fast_the_machine_the_view_stays_when_she_turns_after_a_dive(int framesASecond)
+    public void However_fast_the_machine_the_view_follows_a_dive_and_stays_when_she_turns(int framesASecond)
     {
         string shore = new('.', 30), pool = new('~', 30);
         using var game = Enter($"{shore}@{pool}\n{shore}.{pool}");
         game.Hold(GameButton.Right, 17);
+        int view = Player.GameScreen.ScreenX, farthest = (int)Math.Ceiling(60.0 / framesASecond) * GameCharacter.SUB_UNITS_PER_PIXEL;
         for (int frames = 2 * framesASecond; frames > 0; frames--)
+        {
+            int before = view;
             Host.Frame(1.0 / framesASecond);
-        int view = Player.GameScreen.ScreenX;
+            view = Player.GameScreen.ScreenX;
+            Assert.InRange(view - before, 0, farthest);
+        }
         game.Hold(GameButton.Up, 2);
         Assert.Equal((32, Direction.Up, view), (Player.X, Player.Direction, Player.GameScreen.ScreenX));
     }

@@ -13,6 +13,7 @@ internal sealed class PlayerActing(GamePlayer player)
     private Vector2 _animStartingPosition;
     private Vector2 _animStartingScreenPosition;
     private Vector2 _animOffset;
+    private float _updatesDue;
 
     internal bool AnimationActive => _activeAnimation != PlayerAnimation.None;
 
@@ -32,6 +33,7 @@ internal sealed class PlayerActing(GamePlayer player)
         _animStartingPosition = player.Sprite?.WorldPosition ?? default;
         _animStartingScreenPosition = new Vector2(player.GameScreen.ScreenX, player.GameScreen.ScreenY);
         _animOffset = OffsetOf(animation, player.Direction);
+        _updatesDue = 0;
         UpdateAnimationPosition();
     }
 
@@ -57,8 +59,10 @@ internal sealed class PlayerActing(GamePlayer player)
 
     internal void Update()
     {
-        // The clip runs by the clock. On a slow machine the view has to keep up with it.
-        int updates = Math.Max(1, (int)MathF.Round(GameTime.DeltaTime * UPDATES_A_SECOND));
+        // The clip runs by the clock. On a slow machine the view has to keep up with it, so no frame forgets what the last one rounded off.
+        _updatesDue += GameTime.DeltaTime * UPDATES_A_SECOND;
+        int updates = Math.Max(1, (int)MathF.Round(_updatesDue));
+        _updatesDue -= updates;
         AnimationOffset = Math.Max(0, AnimationOffset - updates * CAMERA_SPEED);
         UpdateAnimationPosition();
     }

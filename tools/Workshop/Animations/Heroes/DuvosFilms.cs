@@ -81,7 +81,7 @@ internal static class DuvosFilms
     private static Film Sunrise()
     {
         var (sun, arrow) = (V(0, -58), ArrowOfLight(147));
-        return OnScreen(Effects.SunArrows, "Sunlight fury").Fly(ArrowOfLight(215), 4, 14, Party + V(-14, 4), sun).Sound(3, "bow shot")
+        return OnScreen(Effects.SunArrows, "Sunlight fury").Fly(ArrowOfLight(215), 4, 14, AmongParty[2] - V(20, 3), sun).Sound(3, "bow shot")
             .Stay(Halo(Sun), 14, 62, sun).Play(Ring(Sun, 46), 14, sun, each: 2).Glare(14, "gold5", 13).Sound(14, "light")
             .Orbit(Star(Sun), 18, 36, 8, sun, (30, 62), 0.55f)
             .Stream(arrow, 28, 60, 18, sun + V(-10, 0), Foes + V(-14, 8), 36, lasts: 8).Sound(28, "many arrows").Sound(40, "many arrows", 80, 115)

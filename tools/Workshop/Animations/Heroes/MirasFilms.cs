@@ -101,8 +101,8 @@ internal static class MirasFilms
     private static Film WholeSky()
     {
         var (film, cloud) = (OnScreen(Effects.WholeSky, "The whole sky"), Cloud(Storm, 42));
-        film.Stay(Swirl(Dusk, 60, 0.35f), 0, 30, Party + V(0, 38)).Play(Pillar(Dusk, 10), 2, V(112, -70), each: 2).Sound(0, "casting").Sound(8, "thunder")
-            .Weather(Shower(Frost, 115, 12), 16, 58, Foes).Sound(16, "blizzard")
+        film.Stay(Swirl(Dusk, 60, 0.35f), 0, 30, Party + V(0, 38)).Play(Pillar(Dusk, 10), 2, AmongParty[1] - V(0, 46), each: 2).Sound(0, "casting")
+            .Weather(Shower(Frost, 115, 12), 16, 58, Foes).Sound(8, "thunder").Sound(16, "blizzard")
             .Move(Tornado(Wind), 18, 54, t => Foes + V(70 - 130 * t, -4), each: 1, fades: 5, appears: 5)
             .Stream(Comet(Fire, 115, 5), 24, 50, 5, Foes + V(40, -76), Foes + V(-6, 26), 46, lasts: 8)
             .Play(Bolt(Volt), 22, AmongFoes[0], each: 2).Play(Bolt(Volt).Flipped(), 33, AmongFoes[2], each: 2).Sound(22, "lightning", 70).Glare(22, "night5")

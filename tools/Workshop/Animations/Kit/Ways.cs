@@ -17,6 +17,7 @@ internal static class Ways
     /// <summary>Seen from the middle of the screen. Heroes stand alike in nearly all arenas; enemies don't, so what is drawn there is broad.</summary>
     public static readonly Vector2 Party = V(104, -16), Foes = V(-96, 4);
 
+    /// <summary>Aldric, Mira, Duvo and Corin; and three foes.</summary>
     public static readonly Vector2[] AmongParty = [V(64, -8), V(80, -40), V(112, 8), V(128, -24)], AmongFoes = [V(-70, 14), V(-96, -14), V(-128, 24)];
 
     /// <summary>0 degrees is to the right, 90 is down.</summary>

@@ -32,10 +32,10 @@ internal static class Bosses
         new(COLD_HEN, "Cold Hen|さむがりメンドリ", 19, 22, 3.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
         new(SICK_HEN, "Sick Hen|かぜひきメンドリ", 19, 27, 5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
         new(CROSS_HEN, "Cross Hen|ぷんぷんメンドリ", 20, 24, 4.5, Steady, Boss) { Worth = 0.4, Yawns = true, Blow = Effects.Stab },
-        new(BASILISK, "Basilisk|バジリスク", 20, 23, 6.1, Slow, Boss) { Yawns = true },
+        new(BASILISK, "Basilisk|バジリスク", 20, 23, 6.4, Slow, Boss) { Yawns = true },
 
         // The sea left
-        new(CADMIA_WASP, "Cadmia Wasp|カドミアのハチ", 17, 5.5, 7.5, Creeping, AIType.Random) { Worth = 0.34, Flies = true, Leaves = [(Stuff.WaspPaper, 27)], Blow = Effects.Sting },
+        new(CADMIA_WASP, "Cadmia Wasp|カドミアのハチ", 17, 5.5, 8.2, Creeping, AIType.Random) { Worth = 0.34, Flies = true, Leaves = [(Stuff.WaspPaper, 27)], Blow = Effects.Sting },
         new(CAPTAIN_BRAND, "Captain Brand|ブランド船長", 19, 20, 14.5, Steady, Boss) { Yawns = true },
         new(RUM_MATE, "Rum Mate|ラム酒係", 18, 5, 19, Slow, Support),
         new(BOMB_MATE, "Bomb Mate|爆弾係", 18, 5, 19, Steady, AIType.Random),
@@ -80,7 +80,7 @@ internal static class Bosses
         // The kitchen door
         new(ORIEL, "Oriel|オリエル", 30, 21, 2.3, Steady, Boss) { Yawns = true },
         new(CLOCKWORK_HUSBAND, "Clockwork Husband|ぜんまいの夫", 30, 17, 2.5, Creeping, Assassin) { Can = [EnemySlash, EnemyLightning] },
-        new(LOST_PROPERTY, "Lost Property|忘れ物", 31, 14.5, 9.8, Steady, Boss) { Yawns = true },
+        new(LOST_PROPERTY, "Lost Property|忘れ物", 31, 14.5, 10, Steady, Boss) { Yawns = true },
         Called(LOST_POTION, "Lost Potion|忘れられた薬", 31, 1.2, 12),
         Called(LOST_SHIELD, "Lost Shield|忘れられた盾", 31, 1.2, 12),
         Called(LOST_SWORD, "Lost Sword|忘れられた剣", 31, 1.2, 12),
