@@ -115,9 +115,9 @@ internal sealed class Proofreader(AssetFolder assets)
                 }
     }
 
-    /// <returns>Where somebody arrives who walks against it or over it.</returns>
+    /// <returns>Where somebody arrives who walks against it or over it, and mostly isn't spoken to.</returns>
     private static EventCommand? BehindIt(Event door) => door.EventPages.Where(page => page.Trigger is Trigger.PlayerTouch or Trigger.EventTouch)
-        .SelectMany(page => page.EventCommands.TakeWhile(line => line.CommandCode != (int)EventCode.ShowText))
+        .SelectMany(page => page.EventCommands.TakeWhile(line => line.CommandCode != (int)EventCode.ShowText || line.IndentLevel > 0))
         .FirstOrDefault(line => line.CommandCode == (int)EventCode.TransferPlayer);
 
     /// <summary>A door may also be noticed by who steps before it.</summary>
