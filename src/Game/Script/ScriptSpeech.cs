@@ -97,6 +97,8 @@ internal sealed class ScriptSpeech(GameInterpreter script, ScriptLines lines)
         GameMessage.Caller = script;
         GameMessage.EventId = script.EventId;
         GameMessage.MessagePending = true;
+        // It is no longer just a door: half a scene would be saved as if there had been none.
+        script.Transfer.ForgetAutosave();
     }
 
     private List<string> GetChoices(int question)

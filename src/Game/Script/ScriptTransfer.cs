@@ -27,7 +27,7 @@ internal sealed class ScriptTransfer(GameInterpreter script, ScriptLines lines)
     {
         ForgetAutosave();
         if (!ev.IsTouchTrigger || SceneMap.Instance is not { CanAutosave: true } scene || GameScene.CurrentSceneType != GameSceneType.World
-            || !IsDoor(ev.List))
+            || !ev.List.Exists(static command => command.CommandCode == (int)EventCode.TransferPlayer))
             return;
         _autosavePlayerPosition = scene.PreviousPlayerPosition;
         scene.CaptureScreenshotForSave();
@@ -39,10 +39,6 @@ internal sealed class ScriptTransfer(GameInterpreter script, ScriptLines lines)
         _autosaveOnTeleport = false;
         _autosavePlayerPosition = null;
     }
-
-    // Where somebody speaks first, half a scene would be saved as if there had been none.
-    private static bool IsDoor(List<EventCommand> list) =>
-        list.Find(static command => (EventCode)command.CommandCode is EventCode.TransferPlayer or EventCode.ShowText) is { CommandCode: (int)EventCode.TransferPlayer };
 
     /// <summary>Starts to darken the map, or to bring it back, and waits for it.</summary>
     private bool FadeScreen(Action fade)

@@ -12,6 +12,7 @@ public sealed class AutosaveTests
     [Theory]
     [InlineData("Wait 1", 6)]
     [InlineData("ShowText \"Come in.\"", null)]
+    [InlineData("ConditionalBranch 0 900 0\n  ShowText \"Not THAT way!\"\nEndBranch", 6)]
     public void A_door_saves_the_tile_in_front_of_it_also_for_who_has_just_arrived(string first, int? savedAt)
     {
         var door = Standing(Trigger.PlayerTouch, [.. Play.Script(first), Command(EventCode.TransferPlayer, ID, 0, 0)]);

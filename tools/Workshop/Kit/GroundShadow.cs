@@ -11,7 +11,9 @@ public static class GroundShadow
         canvas.Shade((i, j) => Math.Pow((i + 0.5 - x) / rx, 2) + Math.Pow((j + 0.5 - y) / ry, 2) <= 1);
 
     /// <summary>The slanting shade to the right of a wall that stands on <paramref name="foot"/>, and the thin line before it.</summary>
-    public static Canvas ShadeWall(this Canvas canvas, int left, int right, int top, int foot, int length) =>
-        canvas.Shade((x, y) => x > right && y <= foot + 2 && y > top + (x - right) * 1.3 && x <= right + length
+    /// <param name="round">So many pixels of its far corner are rounded: that of a tower.</param>
+    public static Canvas ShadeWall(this Canvas canvas, int left, int right, int top, int foot, int length, int round = 0) =>
+        canvas.Shade((x, y) => x > right && y > top + (x - right) * 1.3
+                && double.Hypot(Math.Max(0, x - right - length + round), Math.Max(0, y - foot - 2 + round)) <= round
             || x > left + 2 && x <= right && y > foot && y <= foot + 2);
 }

@@ -150,7 +150,7 @@ internal abstract partial class MapPage
         Vanish();
     }).IsNotSeen().GoesOn();
 
-    /// <summary>A board is two tiles wide, and is written down on one. It can be read from both. And people are spoken to across their tables.</summary>
+    /// <summary>A board is two tiles wide, and is written down on one. It can be read from both. And people are spoken to across their tables, and from behind them.</summary>
     private void AnswerFromEverySide()
     {
         if (_land is not { } land)
@@ -159,6 +159,11 @@ internal abstract partial class MapPage
             foreach (var (x, y) in land.RestOfWhatStandsOn(spot.Record.TileX, spot.Record.TileY))
                 if (!_events.Exists(one => (one.Record.TileX, one.Record.TileY) == (x, y)))
                     Add(SIDE, x, y).Copies(spot);
+        foreach (var keeper in _events.Where(one => one.IsSilentKeeper))
+            if ((keeper.Record.TileX, keeper.Record.TileY) is var (x, y) && land.HasThingOn(x, y + 1)
+                && (land.Ways.IsStanding(x - 1, y) || land.Ways.IsStanding(x + 1, y) || land.Ways.IsStanding(x, y - 1))
+                && _events.Find(one => one.IsOnlyLookedAt && (one.Record.TileX, one.Record.TileY) == (x, y + 1)) is { } counter)
+                keeper.SaysWhatIsSaidAcross(counter);
         foreach (var one in _events.Where(one => one.FacesTheViewer).ToArray())
             if ((one.Record.TileX, one.Record.TileY + 1) is var (x, y) && land.HasThingOn(x, y) && land.Ways.IsStanding(x, y + 1)
                 && !_events.Exists(other => (other.Record.TileX, other.Record.TileY) == (x, y)))

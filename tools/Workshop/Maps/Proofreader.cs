@@ -16,7 +16,7 @@ internal sealed class Proofreader(AssetFolder assets)
 
     private readonly Dictionary<int, Proof> _maps = [];
     private readonly Dictionary<string, string> _tables = [];
-    private readonly Dictionary<int, (int X, int Y)[]> _hidingPlaces = [], _lids = [], _unseen = [];
+    private readonly Dictionary<int, (int X, int Y)[]> _hidingPlaces = [], _lids = [], _unseen = [], _scorched = [];
     private readonly Dictionary<string, string> _translated = TextRoom.Taken();
 
     /// <summary>What is wrong, in the words of somebody who got stuck.</summary>
@@ -31,6 +31,7 @@ internal sealed class Proofreader(AssetFolder assets)
         _hidingPlaces.Add(page.Id, [.. HidingPlaces(land, events)]);
         _lids.Add(page.Id, [.. land.Lids()]);
         _unseen.Add(page.Id, [.. Unseen(land, events)]);
+        _scorched.Add(page.Id, page.Area.IsOutside ? [.. land.Nightlights().Intersect(events.Where(IsSeen).Select(PlaceOf))] : []);
     }
 
     public void Read()
@@ -53,6 +54,8 @@ internal sealed class Proofreader(AssetFolder assets)
                 Faults.Add($"{page.Name} ({page.Id}): what looks as if it opened says nothing, at {string.Join(' ', silent.Select(tile => $"{tile.X},{tile.Y}"))}.");
             if (_unseen[page.Id].Where(IsMet).ToArray() is [_, ..] unseen)
                 Faults.Add($"{page.Name} ({page.Id}): one runs into what can't be seen, at {string.Join(' ', unseen.Select(tile => $"{tile.X},{tile.Y}"))}.");
+            if (_scorched[page.Id] is [_, ..] scorched)
+                Faults.Add($"{page.Name} ({page.Id}): in the evening a light burns in somebody or something, at {string.Join(' ', scorched.Select(tile => $"{tile.X},{tile.Y}"))}.");
             if (events.Where(ev => ev.Name == MapPage.MARK).Select(ev => (X: ev.TileX, Y: ev.TileY + 1)).Where(IsSilent).Distinct().ToArray() is [_, ..] dumb)
                 Faults.Add($"{page.Name} ({page.Id}): what has a mark over it says nothing to whoever stands beside it, at {string.Join(' ', dumb.Select(tile => $"{tile.X},{tile.Y}"))}.");
             if (events.Where(ev => ev.Name == MapPage.MARK && ev.TileY != Companions.WINGS && Array.Exists(events, one => IsOnFoot(one) && PlaceOf(one) == PlaceOf(ev))).Select(PlaceOf).Distinct().ToArray() is [_, ..] crowded)
@@ -112,9 +115,9 @@ internal sealed class Proofreader(AssetFolder assets)
                 }
     }
 
-    /// <returns>Where somebody arrives who walks against it or over it.</returns>
+    /// <returns>Where somebody arrives who walks against it or over it, and mostly isn't spoken to.</returns>
     private static EventCommand? BehindIt(Event door) => door.EventPages.Where(page => page.Trigger is Trigger.PlayerTouch or Trigger.EventTouch)
-        .SelectMany(page => page.EventCommands.TakeWhile(line => line.CommandCode != (int)EventCode.ShowText))
+        .SelectMany(page => page.EventCommands.TakeWhile(line => line.CommandCode != (int)EventCode.ShowText || line.IndentLevel > 0))
         .FirstOrDefault(line => line.CommandCode == (int)EventCode.TransferPlayer);
 
     /// <summary>A door may also be noticed by who steps before it.</summary>
@@ -170,8 +173,8 @@ internal sealed class Proofreader(AssetFolder assets)
                 continue;
             if (!taken.TryAdd((ev.TileX, ev.TileY), ev.Name))
                 Faults.Add($"{place} stands on {taken[(ev.TileX, ev.TileY)]}.");
-            if (IsOnFoot(ev) && !ways.IsStanding(ev.TileX, ev.TileY) && !ways.IsDeep(ev.TileX, ev.TileY))
-                Faults.Add(place + " stands in something.");
+            if (IsOnFoot(ev) && !ways.IsStanding(ev.TileX, ev.TileY) && (!ways.IsDeep(ev.TileX, ev.TileY) || first.MoveType == MoveType.Random))
+                Faults.Add(place + " stands in something, or strolls in deep water.");
         }
     }
 

@@ -363,6 +363,21 @@ internal sealed class Landscape(int columns, int rows, int seed)
             Ways.Block(x, y);
     }
 
+    /// <summary>Where customers don't get, the floor is the keeper's, who stands on the one tile that is left of it.</summary>
+    public void ShutBehindCounter(int left, int right, int y, int keeper)
+    {
+        for (var x = left; x <= right; x++)
+        {
+            Ways.Block(x, y - 1);
+            if (x != keeper)
+                Ways.Block(x, y);
+        }
+    }
+
+    /// <summary>The tiles on which a light stands in the evening that isn't there by day.</summary>
+    public IEnumerable<(int X, int Y)> Nightlights() => _things.Where(placed => placed.IsBroughtOut || placed.Thing.AtNight != null)
+        .SelectMany(placed => placed.Thing.Lights.Select(light => (placed.Across(light.X) / TILE, placed.FootRow)));
+
     /// <summary>What is lit in the evening; none where there are no lamps.</summary>
     public Evening? Evening() => Maps.Evening.Of(this, _things);
 

@@ -7,8 +7,8 @@ namespace Quillmere.Workshop.Maps;
 /// <param name="Foot">The row of pixels that it stands on.</param>
 internal readonly record struct Placed(Thing Thing, int X, int Y, int Foot, int FootRow, int FirstColumn, bool Flip)
 {
-    /// <summary>For every column of tiles that its picture touches, the farthest row on which one stands before it and not behind.</summary>
-    private readonly int[] _fronts = Thing.IsFlat ? [] : Fronts(Thing, X, Y, FootRow, FirstColumn, Flip);
+    /// <summary>Where one passes under it, and stands before it and not behind.</summary>
+    private readonly HashSet<(int X, int Y)> _shelter = Thing.IsFlat ? [] : Shelter(Thing, X, Y, FootRow, FirstColumn, Flip);
 
     /// <summary>Only from the evening on.</summary>
     public bool IsBroughtOut { get; init; }
@@ -46,27 +46,28 @@ internal readonly record struct Placed(Thing Thing, int X, int Y, int Foot, int 
     /// <summary>Whatever rises above the tiles it stands on covers those who are behind it, and nobody who is beside it.</summary>
     public Cover CoverAt(int x, int y, Ways ways)
     {
-        int column = x >> 4, row = y >> 4, front = _fronts[column - (X >> 4)];
+        int column = x >> 4, row = y >> 4;
         var mark = MarkAt(Thing, column - FirstColumn, row - FootRow + Thing.Plan.Length - 1, Flip);
-        if (mark != '.' || row >= front)
+        if (mark != '.' || IsBefore(column, row))
             return mark == 'o' ? Cover.Everybody : Cover.Nobody;
-        return row == front - 1 && (ways.IsStanding(column, front) || ways.IsDeep(column, front)) ? Cover.WhoIsBehind : Cover.Everybody;
+        return IsBefore(column, row + 1) && (ways.IsStanding(column, row + 1) || ways.IsDeep(column, row + 1)) ? Cover.WhoIsBehind : Cover.Everybody;
     }
 
-    /// <summary>Under the rim of a crown or a string of flags a body would be seen without its head. So one stands before it there.</summary>
-    private static int[] Fronts(Thing thing, int left, int top, int footRow, int firstColumn, bool flip)
+    private bool IsBefore(int column, int row) => row >= FootRow || _shelter.Contains((column, row));
+
+    /// <summary>Under the rim of a crown, a string of flags or the arm of a crane a body would be seen without its head. So one stands before it there.</summary>
+    private static HashSet<(int X, int Y)> Shelter(Thing thing, int left, int top, int footRow, int firstColumn, bool flip)
     {
-        var fronts = new int[((left + thing.Picture.Width - 1) >> 4) - (left >> 4) + 1];
-        for (var i = 0; i < fronts.Length; i++)
-        {
-            int column = (left >> 4) + i, front = footRow;
-            while (IsOverhang(column) && Stature.LosesItsHead(Stature.Covered(column, front - 1, Has)))
-                front--;
-            fronts[i] = front;
-        }
-        return fronts;
+        var shelter = new HashSet<(int X, int Y)>();
+        for (var column = left >> 4; column <= (left + thing.Picture.Width - 1) >> 4; column++)
+            for (var row = top >> 4; row < footRow; row++)
+                if ((IsOverhang(column) || IsLeftFree(column, row)) && Stature.LosesItsHead(Stature.Covered(column, row, Has)))
+                    shelter.Add((column, row));
+        return shelter;
 
         bool IsOverhang(int column) => Enumerable.Range(0, thing.Plan.Length).All(row => MarkAt(thing, column - firstColumn, row, flip) == '.');
+
+        bool IsLeftFree(int column, int row) => row - footRow + thing.Plan.Length - 1 is >= 0 and var inPlan && MarkAt(thing, column - firstColumn, inPlan, flip) == '.';
 
         bool Has(int x, int y) => thing.Picture.Has(flip ? thing.Picture.Width - 1 - (x - left) : x - left, y - top);
     }

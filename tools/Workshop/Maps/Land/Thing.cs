@@ -15,7 +15,7 @@ internal sealed record Thing(Canvas Picture)
     private const int FIRELIGHT = 56;
 
     /// <summary>
-    /// Tiles it takes up: the last row is where its foot stands. '#' is solid, '.' is left as it is, '=' is a
+    /// Tiles it takes up: the last row is where its foot stands. '#' is solid, '.' is left as it is, also under an arm, '=' is a
     /// floor over what is there, 'A', 'V', '[' and ']' one with a railing, '_' open ground, 'o' a passage under the thing, 'H' stairs up and down.
     /// </summary>
     public required string[] Plan { get; init; }

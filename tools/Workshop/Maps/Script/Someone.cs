@@ -67,6 +67,23 @@ internal sealed class Someone
         }
     }
 
+    /// <summary>Whoever comes round the counter hears the same.</summary>
+    public void SaysWhatIsSaidAcross(Someone counter)
+    {
+        var (behindIt, later) = (_pages[0], _pages[1..]);
+        _pages.Clear();
+        foreach (var words in counter._pages)
+        {
+            var page = Json.Copy(behindIt);
+            (page.PageConditions, page.EventCommands) = (words.PageConditions, words.EventCommands);
+            _pages.Add(page);
+        }
+        _pages.AddRange(later);
+        foreach (var (place, page) in _pages.Index())
+            page.PageIndex = place;
+        Record.EventPages = [.. _pages];
+    }
+
     /// <summary>What they say from eight o'clock on.</summary>
     public Someone AfterEight(Action scene) => When(Story.IS_EVENING, scene);
 
@@ -91,6 +108,10 @@ internal sealed class Someone
         || Record.TileY != Companions.WINGS && _pages.Exists(page => (page.SpriteName, page.SpriteIndex) == (who.Sheet, who.Number));
 
     public bool SnoresOver(Someone sleeper) => Record.Name == SNORES && Record.TileX == sleeper.Record.TileX && Record.TileY == sleeper.Record.TileY - 1;
+
+    /// <summary>Stands behind a counter, perhaps, on which is written down whatever they have to say.</summary>
+    public bool IsSilentKeeper => !Record.Name.StartsWith(SEATED, StringComparison.Ordinal) && _pages.TrueForAll(static page => page.EventCommands.Length == 0)
+        && _pages is [var first, ..] && LooksAtTheViewer(first);
 
     public bool WaitsFor(Switch flag) => _pages.Exists(page => page.PageConditions is { UsesSwitchOne: true } condition && condition.SwitchOneId == flag.Id);
 
@@ -178,9 +199,10 @@ internal sealed class Someone
         return this;
     }
 
-    private static bool IsAskedFromTheFront(EventPage page) => page is
+    private static bool IsAskedFromTheFront(EventPage page) => page is { Trigger: Trigger.ActionButton, EventCommands.Length: > 0 } && LooksAtTheViewer(page);
+
+    private static bool LooksAtTheViewer(EventPage page) => page is
     {
-        Trigger: Trigger.ActionButton, EventLayer: EventLayer.SameAsCharacters, MoveType: MoveType.Stationary, SpriteDirection: (int)Direction.Down,
-        SpriteName.Length: > 0, EventCommands.Length: > 0,
+        EventLayer: EventLayer.SameAsCharacters, MoveType: MoveType.Stationary, SpriteDirection: (int)Direction.Down, SpriteName.Length: > 0,
     } && !page.SpriteName.StartsWith(PropBox.PREFIX, StringComparison.Ordinal) && !page.SpriteName.StartsWith(PLANTS, StringComparison.Ordinal);
 }

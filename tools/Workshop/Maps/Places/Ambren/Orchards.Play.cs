@@ -28,7 +28,7 @@ internal sealed partial class Orchards
             Set(KnowsTheWayToHeadOffice);
         }).Gone(KnowsTheWayToHeadOffice);
 
-        Foes(TroopIds.ORCHARD_GOOSE, "14,24 26,17");
+        Foes(TroopIds.ORCHARD_GOOSE, "14,24 27,17");
         Foe(TroopIds.ORCHARD_GEESE, 31, 24);
         Foe(TroopIds.ORCHARD_WASP, 8, 30);
         Foe(TroopIds.ORCHARD_WASP_AND_GOOSE, 36, 30);

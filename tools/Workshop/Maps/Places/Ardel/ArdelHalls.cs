@@ -38,6 +38,7 @@ internal sealed partial class ArdelHalls() : MapPage(MapIds.ARDEL_HALLS, 44, 30)
         Waiting(land);
         SideRooms(land);
         land.ShutHidingPlaces();
+        land.ShutBehindCounter(2, 29, 7, keeper: 9);
         land.Lamps = new()
         {
             Gloom = Gloom.Shade,
@@ -59,6 +60,9 @@ internal sealed partial class ArdelHalls() : MapPage(MapIds.ARDEL_HALLS, 44, 30)
 
     private static void Waiting(Landscape land)
     {
+        // Where the carpet ends
+        land.Fence(Offices.Rope, "14,8 18,8");
+
         // The queue
         land.Fence(Offices.Rope, "4,12 13,12 13,11")
             .Fence(Offices.Rope, "2,15 11,15")

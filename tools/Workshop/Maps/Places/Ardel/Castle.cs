@@ -77,7 +77,7 @@ internal sealed partial class Castle() : MapPage(MapIds.ARDEL, 60, 36)
 
         // By the moat
         land.Put("fish stall", "3,20").Put("barrel", "6,20 6,19");
-        land.Put("theatre", "5,27").Put("bench", "5,29 9,29 7,31").Put("notice board", "12,27").Put("lamp post", "4,27");
+        land.Put("theatre", "5,27").Put(Nightlights.Unlit("bench"), "5,29").Put("bench", "9,29 7,31").Put("notice board", "12,27").Put("lamp post", "4,27");
         land.Uncover(8, 25, 1, 2);
     }
 

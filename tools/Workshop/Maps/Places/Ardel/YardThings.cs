@@ -103,12 +103,12 @@ internal static class YardThings
         {
             var along = x - whole.Foot.X;
             int front = 66 + along / 12 * COURSE, back = front - RISE + Math.Abs(along - 31) / 11 * COURSE;
-            return y >= front + 2 || !ink.IsSolid && y >= front ? ink
-                : !ink.IsSolid || y < back ? Ink.None
+            return !ink.IsSolid || y < back ? Ink.None
+                : y >= front + 2 ? ink
                 : y >= front || y < back + 2 ? y == front || y == back ? "stone6" : "stone4"
                 : new Ink(Material.Stone, Math.Max(1, ink.Shade - 2));
         });
-        return whole with { Picture = picture.Outline().Draw(Tag, whole.Foot.X + 8, 88) };
+        return Castles.Broken(whole, picture.Outline().Draw(Tag, whole.Foot.X + 8, 88), high: 28);
     }
 
     /// <summary>Over a way, from pole to pole.</summary>

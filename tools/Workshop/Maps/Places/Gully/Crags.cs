@@ -46,6 +46,16 @@ internal sealed class Crag(Sward sward, params Material[] beds) : Ground
 
     public override Terrain? Terrain => Maps.Terrain.Plain;
 
+    /// <summary>Nobody stands half on its face.</summary>
+    public override void Settle(Ways ways, Field inside)
+    {
+        base.Settle(ways, inside);
+        for (var y = 0; y < ways.Height; y++)
+            for (var x = 0; x < ways.Width; x++)
+                if (Covers((i, j) => !inside.Has(i, j) && inside.RowsTo(i, j, -1, High) <= High, x, y, Terrace.FACE_ON_A_TILE))
+                    ways.Block(x, y);
+    }
+
     public override void Paint(Canvas land, Field inside, int frame, int seed)
     {
         new Turf(sward) { Wild = 0.7 }.Paint(land, inside, frame, seed);

@@ -33,7 +33,7 @@ internal sealed partial class CaveOfLife
         Foe(TroopIds.WAX_LIZARD, 30, 15);
         Foe(TroopIds.WAX_GOBLIN_AND_LIZARD, 27, 10);
         Foe(TroopIds.HOLY_KOBOLDS, 12, 10);
-        Node(RED_WAX, "7,22 19,27 27,7 19,10");
+        Node(RED_WAX, "7,22 19,27 27,7 19,8");
         Node(BLACK_PEARL, "5,10 7,10");
         Chest(5, 14, Own(0), Goods.DAY_STAMP);
         Chest(31, 7, Own(1), PHOENIX_STAMP, 2);

@@ -22,7 +22,7 @@ internal sealed partial class HeadOffice() : MapPage(MapIds.HEAD_OFFICE, Isle.CO
             .Put("lit lamp", "4,12 26,12");
 
         // Where guests would wait
-        land.Put("bench", "22,18")
+        land.Put(Nightlights.Unlit("bench"), "22,18")
             .Put(Stock.Find("parasol").Dyed("blood>violet rose>violet"), "28,11")
             .Put("stone elf", "11,18")
             .Put("tall grass", "9,9 25,17 29,16 10,15 23,19.4")

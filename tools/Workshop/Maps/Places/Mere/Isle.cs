@@ -67,7 +67,7 @@ internal static class Isle
             .Area($"{MIDDLE - 5},{LAMP - 4}! {MIDDLE + 5},{LAMP - 4}! {MIDDLE + 15},{LAMP + 4}! {MIDDLE - 15},{LAMP + 4}!", "teal3")
             .Rect(MIDDLE - 20, LAMP + 19, 40, 4, "bone4").Row(MIDDLE - 20, LAMP + 19, 40, "bone6").Row(MIDDLE - 20, LAMP + 22, 40, "bone2")
             .Draw(Openings.Attic, MIDDLE - 5, LAMP + 32).Draw(Openings.Attic, MIDDLE - 5, LAMP + 54);
-        return new(tower.Outline().ShadeWall(MIDDLE - 20, MIDDLE + 20, FOOT - 34, FOOT - 1, 20)) { Plan = ["###", "###"], Foot = (MIDDLE - 24, FOOT + 3) };
+        return new(tower.Outline().ShadeWall(MIDDLE - 20, MIDDLE + 20, FOOT - 34, FOOT - 1, 20, round: 14)) { Plan = ["###", "###"], Foot = (MIDDLE - 24, FOOT + 3) };
     }
 
     /// <summary>Other places have a fountain.</summary>

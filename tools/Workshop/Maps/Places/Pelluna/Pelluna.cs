@@ -66,7 +66,8 @@ internal sealed partial class Pelluna() : MapPage(MapIds.PELLUNA, 58, 38)
             .Put("bench", "15,29 23,29").Put("fish stall", "30,26").Put("lilac", "10,25 17,24 23,24 0,33").Put("long flower bed", "2,33")
             .Put("casks", "32,31").Put("net", "29,30").Put("anchor", "35,22").Put("bollard", "35,30 30,32 21,32").Put("crate", "33,16");
         // The pier has a narrow place, which nobody gets round.
-        land.Put("lamp post", "38,27 41,27 44,27 47,27 53,29").Put("bollard", "47,29 52,26 53,30 49,30").Put("rope", "42,29");
+        land.Put("lamp post", "38,27 41,27 44,27 47,27 53,29").Put("bollard", "47,29 49,30").Put(Nightlights.Unlit("bollard"), "52,26 53,30")
+            .Put("rope", "42,29");
         land.Put(SortingHall, 38, 17).Put("lamp post", "44,19").Put("far island", "53,23")
             .Put("lamp boat", "38,24 40,34 36,8 21,37").Put("rowing boat", "45,32").Put("tall buoy", "49,14 52,36")
             .Put("harbour light", "37,32 44,23 47,22 49,33 33,35 25,35 46,35 50,18 44,6 48,9 35,12 55,31 53,12");

@@ -29,6 +29,8 @@ internal sealed partial class PellunaBranch() : MapPage(MapIds.PELLUNA_BRANCH, 2
             .Put(Cabinets.Shelf(2, "oil-lamp|taper candlestick|jar"), "20,5").Put("cask", "16,6 16,5").Put("floor lamp", "14,5 21,10")
             .Put(new Table(3, "oil-lamp taper oil-lamp"), "15,12").Put("boxes", "18,10").Put("rope", "15,9");
         land.ShutHidingPlaces();
+        land.ShutBehindCounter(2, 7, 6, keeper: 4);
+        land.ShutBehindCounter(16, 21, 6, keeper: 18);
         land.Lamps = new() { Gloom = Gloom.Shade };
     }
 }

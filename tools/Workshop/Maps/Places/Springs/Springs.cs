@@ -67,7 +67,7 @@ internal sealed partial class Springs() : MapPage(MapIds.SPRINGS, 40, 30)
         // Spa guests bathe late, the brochure says. It was printed a hundred years ago.
         land.Put("lamp post", "9,5 20,5 27,3 17,14 30,14 15,24 27,22 5,22 36,22 4,12")
             .AfterDark(night => night
-                .Put("bathing light", "11,6 14,7 16,5.6 24,6.4 26,8 9,15.4 12,16 23,16 27,15.6 27,20.6 34,13 37,12 25,27 30,26 28,27.4")
+                .Put("bathing light", "11,6 14,7 16,5.6 24,6.4 26,8 9,15.4 12,16 23,16 27,15.6 25.8,20 35.4,14 37,12 23.6,25.4 30,26 27,24.8")
                 .Put("paper lantern", "21,9 36,28", lift: 20));
     }
 

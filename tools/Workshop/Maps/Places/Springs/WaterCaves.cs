@@ -29,7 +29,7 @@ internal sealed partial class WaterCaves() : MapPage(MapIds.WATER_CAVES, 36, 30)
             .Put("mushrooms", "10,7 16,7")
             .Put("small mushrooms", "2.6,9 22,8")
             .Put("chalk arrow", "12,7 12,8")
-            .Put("barrel", "7,6.6")
+            .Put("barrel", "7,6")
             .Put("rope", "19,8")
             .Put("hammock", "31,6.6")
             .Put("ladder up", "28,5");
@@ -45,7 +45,7 @@ internal sealed partial class WaterCaves() : MapPage(MapIds.WATER_CAVES, 36, 30)
             .Put("mushrooms", "3,19")
             .Put("dripstone", "25,21 6,26")
             .Put("crate", "10,26.4");
-        land.Put("tall crystals", "33,25").Put("crate", "27,26").Put("sign", "31,26").Put("lantern", "4,24 12,20.6 23,22 8,8 18,8 28,23 26.6,7.6");
+        land.Put("tall crystals", "33,25").Put("crate", "27,26").Put("sign", "31,26").Put("lantern", "4,24 12,20.6 23,22 8,8.6 18,8 28,23 26.6,7.6");
         // Whoever stood this far back would seem to walk on the wall.
         for (var x = 6; x < 25; x++)
             land.Ways.Block(x, 5);
@@ -56,7 +56,7 @@ internal sealed partial class WaterCaves() : MapPage(MapIds.WATER_CAVES, 36, 30)
         land.Ways.Open(20, 19);
         land.Lamps = new()
         {
-            Flames = [(4, 24, 0.85), (12, 20.6, 1.05), (23, 22, 1), (8, 8, 0.9), (18, 8, 0.8), (28, 23, 0.85), (27, 7.6, 0.75)],
+            Flames = [(4, 24, 0.85), (12, 20.6, 1.05), (23, 22, 1), (8, 8.6, 0.9), (18, 8, 0.8), (28, 23, 0.85), (27, 7.6, 0.75)],
             Glows =
             [
                 (10.4, 7, 26, Material.Sky), (16.4, 7, 26, Material.Sky), (3, 9, 16, Material.Sky), (22.4, 8, 16, Material.Sky),

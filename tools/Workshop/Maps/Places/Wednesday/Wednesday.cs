@@ -39,7 +39,7 @@ internal sealed partial class Wednesday() : MapPage(MapIds.WEDNESDAY, Isle.COLUM
             .Put(Bunting(5), 14.5, 18.2);
 
         // The lawn
-        land.Put("bench", "22,18")
+        land.Put(Nightlights.Unlit("bench"), "22,18")
             .Put(Stock.Find("parasol").Dyed("blood>violet rose>violet"), "28,11")
             .Put("cherry tree", "4.6,12")
             .Put("picnic", "8,17")

@@ -5,7 +5,7 @@ namespace Quillmere.Workshop.Maps;
 /// <summary>Towers and walls of squared stone, with battlements; where stones were sold, the wall simply ends.</summary>
 internal static class Castles
 {
-    private const int TILE = Landscape.TILE, COURSE = 7, LONG = 12, MERLON = 10, GAP = 6;
+    private const int TILE = Landscape.TILE, COURSE = 7, LONG = 12, MERLON = 10, GAP = 6, SHADE = 20, ROUND = 14;
 
     /// <summary>A round tower, its foot so many tiles wide.</summary>
     /// <param name="spire">Without one, it ends in battlements.</param>
@@ -33,7 +33,16 @@ internal static class Castles
             tower.Draw(banner, EDGE + (w - banner.Width) / 2, top + 20);
         if (door != null)
             tower.Draw(door, EDGE + (w - door.Width) / 2, top + high - door.Height + 5);
-        return Stand(tower, EDGE, top + high + 2, wide, 2, w, high);
+        return Stand(tower, EDGE, top + high + 2, wide, 2, w, high, ROUND);
+    }
+
+    /// <summary>Only what is left of such a tower throws a shadow.</summary>
+    /// <param name="ruin">Its picture, without any.</param>
+    /// <param name="high">The wall at its right side.</param>
+    public static Thing Broken(Thing tower, Canvas ruin, int high)
+    {
+        var (left, foot) = (tower.Foot.X, tower.Foot.Y - 3);
+        return tower with { Picture = ruin.ShadeWall(left, left + tower.Plan[0].Length * TILE - 3, foot - high, foot, SHADE, ROUND) };
     }
 
     /// <summary>A straight wall with a walk behind its battlements.</summary>
@@ -107,7 +116,7 @@ internal static class Castles
     }
 
     private static Thing Stand(Canvas picture, int left, int foot, int wide, int deep, int width,
-        int high) => new(picture.Outline().ShadeWall(left, left + width - 1, foot - Math.Min(high, 60), foot, 20))
+        int high, int round = 0) => new(picture.Outline().ShadeWall(left, left + width - 1, foot - Math.Min(high, 60), foot, SHADE, round))
     {
         Plan = [.. Enumerable.Repeat(new string('#', wide), deep)], Foot = (left, foot + 3),
     };

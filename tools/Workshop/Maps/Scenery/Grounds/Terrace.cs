@@ -12,7 +12,7 @@ internal sealed class Terrace : Ground
     private const int FLANK = 5, BACK = 2, STEP = 5;
 
     /// <summary>Whoever stands before more of it seems to stand on the rock.</summary>
-    private const double FACE_ON_A_TILE = 0.33;
+    internal const double FACE_ON_A_TILE = 0.33;
 
     /// <summary>Rows of the face.</summary>
     public int High { get; init; } = 20;

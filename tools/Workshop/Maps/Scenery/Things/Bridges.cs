@@ -94,7 +94,7 @@ internal static class Bridges
         {
             var sag = 2 + (int)Math.Round(7 * Math.Sin(Math.PI * (x + 0.5) / wide));
             var (plank, place) = (x / 7, x % 7);
-            var isGone = Noise.Hash(plank, wide) < 0.09 && plank > 1 && x < wide - 14;
+            var isGone = IsGone(plank, wide) && x < wide - 14;
             for (var y = 12 + sag; y < 40 + sag && !isGone && place < 5; y++)
                 deck[x, y] = place == 0 ? "earth5" : place == 4 ? "earth1" : new Ink(Material.Earth, Noise.Hash(plank, y / 5, 3) < 0.2 ? 3 : 4);
             if (!isGone && place < 5)
@@ -119,7 +119,7 @@ internal static class Bridges
         for (var y = 0; y < high; y++)
         {
             var (plank, place) = (y / 7, y % 7);
-            var isGone = Noise.Hash(plank, high) < 0.08 && plank > 1 && y < high - 14;
+            var isGone = IsGone(plank, high) && y < high - 14;
             for (var x = 5; x < WIDE - 5 && !isGone && place < 5; x++)
                 deck[x, y] = place == 0 ? "earth5" : place == 4 ? "earth1" : new Ink(Material.Earth, Noise.Hash(plank, x / 6, 3) < 0.2 ? 3 : 4);
             foreach (var x in (ReadOnlySpan<int>)[1, WIDE - 4])
@@ -128,5 +128,12 @@ internal static class Bridges
                 deck.Row(2, y, 5, "bone4").Row(WIDE - 7, y, 5, "bone4");
         }
         return new(deck) { Plan = [.. Enumerable.Repeat("[]", tiles)], Foot = (4, high), IsFlat = true };
+    }
+
+    /// <summary>Never two side by side: whoever crosses would stand on air.</summary>
+    private static bool IsGone(int plank, int length)
+    {
+        const double GONE = 0.085;
+        return plank > 1 && Noise.Hash(plank, length) < GONE && Noise.Hash(plank - 1, length) >= GONE;
     }
 }

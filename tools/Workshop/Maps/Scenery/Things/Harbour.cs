@@ -127,7 +127,7 @@ internal static class Harbour
             .Area($"{MIDDLE},2! {MIDDLE + 13},14! {MIDDLE - 13},14!", "blood3")
             .Area($"{MIDDLE},2! {MIDDLE - 2},14! {MIDDLE - 13},14!", "blood4")
             .Rect(MIDDLE - 1, 0, 2, 3, "gold5");
-        return new(tower.Outline().ShadeWall(MIDDLE - 20, MIDDLE + 20, FOOT - 34, FOOT - 1, 20)) { Plan = ["###", "###"], Foot = (MIDDLE - 24, FOOT + 3), Lamps = [(MIDDLE, 22, 90), (MIDDLE, 68, 12), (MIDDLE + 2, 90, 12)] };
+        return new(tower.Outline().ShadeWall(MIDDLE - 20, MIDDLE + 20, FOOT - 34, FOOT - 1, 20, round: 14)) { Plan = ["###", "###"], Foot = (MIDDLE - 24, FOOT + 3), Lamps = [(MIDDLE, 22, 90), (MIDDLE, 68, 12), (MIDDLE + 2, 90, 12)] };
     }
 
     /// <summary>An old one of the post's: a slot for letters, a ring to knock with. It sleeps.</summary>
@@ -193,6 +193,7 @@ internal static class Harbour
     }
 
     /// <summary>It used to lift cargo. Now the laundry dries on it.</summary>
+    /// <summary>One gets under its arm, and past the top of its mast.</summary>
     private static Thing Crane()
     {
         var crane = new Canvas(72, 84);
@@ -201,6 +202,6 @@ internal static class Harbour
             crane.Line(15 + (76 - y) / 10, y, 29 - (76 - y) / 10, y + 9, "earth3").Row(16, y + 10, 13, "earth2");
         crane.Area("8,30! 10,26! 60,4! 63,8! 12,33!", "earth4").Line(11, 32, 62, 9, "earth2").Rect(6, 28, 9, 8, "stone3").Row(6, 28, 9, "stone5");
         crane.Column(60, 9, 30, "bone3").Draw(Stamp.Draw("a=stone5 b=stone3 r=rust3", ".aa.\n.ab.\n..b.\n..r.\na.b.\n.bb."), 58, 38);
-        return new(crane.Outline().ShadeOval(27, 77, 16, 4)) { Plan = ["##"], Foot = (7, 82) };
+        return new(crane.Outline().ShadeOval(27, 77, 16, 4)) { Plan = ["..", "..", "..", "##"], Foot = (7, 82) };
     }
 }

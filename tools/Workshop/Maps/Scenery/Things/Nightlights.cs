@@ -51,6 +51,9 @@ internal static class Nightlights
         };
     }
 
+    /// <summary>The same thing where nobody sets a light down: somebody sits there, or something lies on it.</summary>
+    public static Thing Unlit(string name) => Stock.Find(name) with { AtNight = null, Lamps = [] };
+
     private static Canvas Raised(Canvas picture, int up) => up == 0 ? picture : new Canvas(picture.Width, picture.Height + up).Draw(picture, 0, up);
 
     private static Canvas Lantern() => Stamp.Draw("k=night1 m=gold3 l=gold5 g=sky5 h=sky6", """
