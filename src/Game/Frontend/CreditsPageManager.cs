@@ -8,6 +8,9 @@ public sealed class CreditsPageManager : IDisposable
 
     private CreditsPage? _activeCreditsPage;
 
+    /// <summary>Until the last one has faded.</summary>
+    public bool ShowsPage => _activeCreditsPage is { Disposed: false };
+
     /// <summary>Takes the place of the page before it. A name that no page has changes nothing.</summary>
     public void ShowCreditsPage(string name, float fadeInDuration)
     {

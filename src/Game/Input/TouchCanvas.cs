@@ -38,7 +38,7 @@ public sealed class TouchCanvas : Node
     public bool ButtonsMissed { get; private set; }
 
     // Of something to read. Only the land and the title have room for them.
-    private static bool IsInTheWay => GameMessage.Visible || GameScene.CurrentScene is not (SceneMap or TitleScreen);
+    private static bool IsInTheWay => GameMessage.Visible || GameMap.Instance is { Credits.ShowsPage: true } || GameScene.CurrentScene is not (SceneMap or TitleScreen);
 
     public bool IsPushed(GamepadButton input)
     {

@@ -49,7 +49,14 @@ public sealed class PhoneTests : IDisposable
         // A narrow screen has no room beside the words.
         (CustomSettings.ForcedAspectRatio, CustomSettings.DisablePixelPerfect) = (AspectRatio.Ratio4x3, false);
         _game.Frames(3).Screenshot("phone-message-narrow");
-        Assert.InRange(((Sprite)_game.Manager.InputCanvas.Joystick.Children[0]).Color.A, 0.1f, 0.5f);
+        AssertTheControlsAreFaint();
+    }
+
+    [Fact]
+    public void Names_over_the_land_can_be_read()
+    {
+        _game.Run("Comment \"/credits intro-art 0\"").Frames(2);
+        AssertTheControlsAreFaint();
     }
 
     [Fact]
@@ -91,6 +98,8 @@ public sealed class PhoneTests : IDisposable
         // Some menus ask whose they are.
         return GameScene.CurrentScene is PartyMenu ? _game.Touch(GamepadButton.X).Seconds(1) : _game;
     }
+
+    private void AssertTheControlsAreFaint() => Assert.InRange(((Sprite)_game.Manager.InputCanvas.Joystick.Children[0]).Color.A, 0.1f, 0.5f);
 
     private void AssertNothingIsHidden()
     {

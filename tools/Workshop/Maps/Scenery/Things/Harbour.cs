@@ -192,8 +192,7 @@ internal static class Harbour
             """), 10, 10);
     }
 
-    /// <summary>It used to lift cargo. Now the laundry dries on it.</summary>
-    /// <summary>One gets under its arm, and past the top of its mast.</summary>
+    /// <summary>It used to lift cargo. Now the laundry dries on it. One gets under its arm, and past the top of its mast.</summary>
     private static Thing Crane()
     {
         var crane = new Canvas(72, 84);
