@@ -4,7 +4,7 @@ using static SDL.SDL3;
 namespace Quillmere.Desktop;
 
 /// <summary>Passes what the window hears on to the engine's devices.</summary>
-internal sealed unsafe class Controls(GameWindow window, Gamepads gamepads)
+internal sealed unsafe class Controls(GameWindow window, Gamepads gamepads, SoundDevice sound)
 {
     private const int MOUSE_AS_FINGER = -1;
 
@@ -64,6 +64,7 @@ internal sealed unsafe class Controls(GameWindow window, Gamepads gamepads)
                     break;
                 default:
                     gamepads.Notice(happened);
+                    sound.Notice(happened);
                     break;
             }
         }

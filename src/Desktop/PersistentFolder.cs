@@ -6,6 +6,7 @@ internal static class PersistentFolder
     private const string OPTION = "--data";
     private const string VARIABLE = "QUILLMERE_DATA";
     private const string HELD_FILE = "Running.lock";
+    private const string TRIAL_FILE = "Trial.new";
 
     // What systems answer when somebody else holds a file: Windows, Linux, macOS.
     private static readonly int[] IN_USE = [unchecked((int)0x80070020), 11, 35];
@@ -22,7 +23,8 @@ internal static class PersistentFolder
         {
             Files.PersistentFolder = folder;
             _held = Hold(Path.Combine(folder, HELD_FILE));
-            Log.OpenFile(Path.Combine(folder, "Player.log"));
+            TryOut(folder);
+            OpenLog(Path.Combine(folder, "Player.log"));
         }
         catch (IOException problem) when (_held == null && IN_USE.Contains(problem.HResult))
         {
@@ -44,6 +46,23 @@ internal static class PersistentFolder
         {
             // Files that were restored read-only can be held, too. On network drives that may keep nobody else out, so it comes second.
             return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        }
+    }
+
+    // Better to be told now than after an evening that can't be saved.
+    private static void TryOut(string folder) =>
+        new FileStream(Path.Combine(folder, TRIAL_FILE), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose).Dispose();
+
+    private static void OpenLog(string file)
+    {
+        try
+        {
+            Log.OpenFile(file);
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            // The game can do without.
+            Console.Error.WriteLine("There will be no log: " + problem.Message);
         }
     }
 

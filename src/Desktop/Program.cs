@@ -77,7 +77,7 @@ public static class Program
         // Searching for devices takes a while, so the first picture doesn't wait for it.
         using var sound = SoundDevice.Open();
         using var gamepads = new Gamepads();
-        var controls = new Controls(window, gamepads) { MouseIsFinger = PlatformSettings.EnableTouchInput };
+        var controls = new Controls(window, gamepads, sound) { MouseIsFinger = PlatformSettings.EnableTouchInput };
         var pace = new Pace();
         long last = Stopwatch.GetTimestamp();
         while (controls.ReadEvents() && !window.Closing)
@@ -88,7 +88,7 @@ public static class Program
             long now = Stopwatch.GetTimestamp();
             double seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
             last = now;
-            sound.PlayUnheard(seconds);
+            sound.Update(seconds);
             try
             {
                 Host.Frame(seconds);

@@ -40,12 +40,13 @@ public static class Files
         try
         {
             CreateFolder(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            Delete(unfinished);
             using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None))
             {
                 stream.Write(bytes);
                 Disk.Sync(stream);
             }
-            File.Move(unfinished, path, overwrite: true);
+            Move(unfinished, path);
         }
         catch
         {
@@ -61,28 +62,44 @@ public static class Files
     public static void Copy(string path, string copy)
     {
         using var original = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        Delete(copy);
         using var target = File.Create(copy);
         original.CopyTo(target);
     }
 
     /// <summary>Replaces a file that is there already, in one step when both lie in the same folder.</summary>
-    public static void Move(string path, string newPath) => File.Move(path, newPath, overwrite: true);
+    public static void Move(string path, string newPath)
+    {
+        TakeOffMark(newPath);
+        File.Move(path, newPath, overwrite: true);
+    }
 
     /// <summary>Files that were moved there keep their new names, also if the power fails now.</summary>
     public static void SyncFolderOf(string path) => Disk.SyncFolder(Path.GetDirectoryName(Path.GetFullPath(path))!);
 
     /// <summary>A file that is gone already is no failure; a folder that is missing is one.</summary>
-    public static void Delete(string path) => File.Delete(path);
+    public static void Delete(string path)
+    {
+        TakeOffMark(path);
+        File.Delete(path);
+    }
 
     /// <summary>The files of this folder, not of those in it, whose whole name fits the pattern.</summary>
     public static string[] List(string folder, string pattern) =>
         [.. Directory.EnumerateFiles(folder).Where(path => FileSystemName.MatchesSimpleExpression(pattern, Path.GetFileName(path)))];
 
+    // What comes back from a backup may be marked read-only, and Windows neither replaces nor deletes it like that.
+    private static void TakeOffMark(string path)
+    {
+        if (OperatingSystem.IsWindows() && new FileInfo(path) is { Exists: true, IsReadOnly: true } file)
+            file.IsReadOnly = false;
+    }
+
     private static void TryDelete(string path)
     {
         try
         {
-            File.Delete(path);
+            Delete(path);
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {

@@ -60,11 +60,11 @@ public static class Log
     {
         try
         {
-            File.Move(path, Path.ChangeExtension(path, null) + "-before" + Path.GetExtension(path), overwrite: true);
+            Files.Move(path, Path.ChangeExtension(path, null) + "-before" + Path.GetExtension(path));
         }
-        catch (IOException)
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
-            // There is none yet, or a game that is still running holds it.
+            // There is none yet, or somebody else holds it.
         }
     }
 

@@ -70,6 +70,21 @@ public sealed class SaveFileTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Saves_that_a_backup_brought_back_read_only_are_replaced()
+    {
+        Write(NAME, gold: 1);
+        foreach (string leftover in (string[])[".json.new.new", ".json.meta.old", ".json.old"])
+            File.WriteAllText(Path.Combine(_folder, NAME + leftover), "");
+        foreach (string file in Directory.GetFiles(_folder))
+            File.SetAttributes(file, FileAttributes.ReadOnly);
+
+        Write(NAME, gold: 2);
+
+        Assert.Equal(2, _saves.Load(NAME)!.PlayerData.Gold);
+        Assert.Equal([NAME + ".json", NAME + ".json.meta"], FileNames());
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{\"PlayerData\":{\"Gold\":7")]

@@ -7,6 +7,12 @@ public abstract class ChatService : IStreamingService
 {
     private const int MILLISECONDS_TO_WRITE = 1000;
 
+    // In seconds. After so much silence the line is tried, and given up after the last attempt.
+    private const int SILENCE = 30, BETWEEN_ATTEMPTS = 10, ATTEMPTS = 3;
+
+    // How Linux calls the limit for what the other side doesn't confirm. Its own would be a quarter of an hour.
+    private const int TCP = 6, TIME_TO_CONFIRM = 18;
+
     private static readonly TimeSpan TIME_TO_CONNECT = TimeSpan.FromSeconds(3), TIME_TO_GREET = TimeSpan.FromSeconds(5);
 
     private readonly BallotBox _votes = new();
@@ -61,6 +67,24 @@ public abstract class ChatService : IStreamingService
         return false;
     }
 
+    /// <summary>Nobody tells a laptop that slept, or that is in another network now, of the end of its old lines.</summary>
+    private static void WatchLine(Socket socket)
+    {
+        try
+        {
+            socket.SetSocketOption(SocketOptionLevel.Socket, SocketOptionName.KeepAlive, true);
+            socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveTime, SILENCE);
+            socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveInterval, BETWEEN_ATTEMPTS);
+            socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveRetryCount, ATTEMPTS);
+            if (OperatingSystem.IsLinux())
+                socket.SetRawSocketOption(TCP, TIME_TO_CONFIRM, BitConverter.GetBytes((SILENCE + ATTEMPTS * BETWEEN_ATTEMPTS) * 1000));
+        }
+        catch (SocketException)
+        {
+            // An old system keeps its own times. The chat works all the same.
+        }
+    }
+
     private static Socket? LogIn(string serverAddress, int port)
     {
         // Without a name the system would take this machine for the server.
@@ -71,6 +95,7 @@ public abstract class ChatService : IStreamingService
         {
             using var limit = new CancellationTokenSource(TIME_TO_CONNECT);
             socket.ConnectAsync(serverAddress, port, limit.Token).AsTask().GetAwaiter().GetResult();
+            WatchLine(socket);
             ChatSender.Write(socket, "NICK " + PlatformSettings.ChatNickname);
             return socket;
         }
