@@ -62,6 +62,6 @@ internal sealed class CreditsSection : Composite
     {
         CreditsAlignment.UpperLeft => GameScreen.MinScreenX + MARGIN,
         CreditsAlignment.BottomRight => GameScreen.MaxScreenX - width - MARGIN,
-        _ => _middle - width / 2,
+        _ => Math.Max(_middle - width / 2, GameScreen.MinScreenX + MARGIN),
     };
 }

@@ -70,9 +70,10 @@ public static class DamageCalculator
     /// <summary>Of enemies' HP, and of what their blows do to the party.</summary>
     public static float DifficultyFactor => MainData.PlayerData.DifficultyMode switch
     {
-        DifficultyMode.Normal or DifficultyMode.Story => 0.7f,
-        DifficultyMode.Hard => 0.8f,
-        _ => 1,
+        DifficultyMode.Story => PlayerSettings.StoryModeDamageMultiplier,
+        DifficultyMode.Normal => PlayerSettings.NormalModeDamageMultiplier,
+        DifficultyMode.Hard => PlayerSettings.HardModeDamageMultiplier,
+        _ => PlayerSettings.ExpertModeDamageMultiplier,
     };
 
     private static int PlainDamage(Battler source, Battler target, DamageType damageType, int potency, float spread)

@@ -12,11 +12,12 @@ public static class PlayerSettings
     public const int TILE_SIZE = 16;
     public const int SCREEN_TILE_WIDTH = 256;
 
-    // Fights scale HP and blows alike, by DamageCalculator.DifficultyFactor.
     public const float ExpertModeDamageMultiplier = 1.0f;
     public const float HardModeDamageMultiplier = 0.8f;
     public const float NormalModeDamageMultiplier = 0.7f;
     public const float StoryModeDamageMultiplier = 0.7f;
+
+    // Fights scale HP by the factors of the blows.
     public const float ExpertModeHpMultiplier = 1.0f;
     public const float HardModeHpMultiplier = 0.9f;
     public const float NormalModeHpMultiplier = 0.8f;

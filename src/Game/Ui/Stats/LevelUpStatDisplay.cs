@@ -94,7 +94,7 @@ public sealed class LevelUpStatDisplay : Composite
     }
 
     /// <summary>With the points that aren't confirmed yet.</summary>
-    public int CurrentValue { get; private set; }
+    public int CurrentValue { get; set; }
 
     public bool Highlighted
     {
@@ -165,6 +165,21 @@ public sealed class LevelUpStatDisplay : Composite
 
     public void SetDescription(string description) => _description.SetText(description);
 
+    public void UpdateSecondaryStats()
+    {
+        foreach (var (row, _) in _secondaryStatChanges)
+            row.UpdateValue(_currentActor!);
+    }
+
+    public void UpdateColor()
+    {
+        float grey = _highlighted ? BRIGHT : GREY;
+        foreach (var picture in _pictures)
+            picture.SetTint(new Color(grey, grey, grey, _opacity), 1);
+        foreach (var text in (ReadOnlySpan<TextBlock>)[_fullStatName, _description, _statName, _statValueDisplay])
+            text.SetColor(text.Color.WithAlpha(_opacity));
+    }
+
     private static string Write(int value) => value.ToString(PlayerSettings.CultureInfo);
 
     private void SetValue(int value)
@@ -174,26 +189,11 @@ public sealed class LevelUpStatDisplay : Composite
         UpdateSecondaryStats();
     }
 
-    private void UpdateSecondaryStats()
-    {
-        foreach (var (row, _) in _secondaryStatChanges)
-            row.UpdateValue(_currentActor!);
-    }
-
     private void ShowSecondaryStats(bool visible)
     {
         _statInfo.Visible = visible;
         foreach (var (row, forBerserkers) in _secondaryStatChanges)
             row.Visible = visible && (forBerserkers ?? IsBerserker) == IsBerserker;
-    }
-
-    private void UpdateColor()
-    {
-        float grey = _highlighted ? BRIGHT : GREY;
-        foreach (var picture in _pictures)
-            picture.SetTint(new Color(grey, grey, grey, _opacity), 1);
-        foreach (var text in (ReadOnlySpan<TextBlock>)[_fullStatName, _description, _statName, _statValueDisplay])
-            text.SetColor(text.Color.WithAlpha(_opacity));
     }
 
     /// <param name="Y">From the lower edge of the upper arrow.</param>
