@@ -56,7 +56,7 @@ internal static class Gear
             new("Long Service Medal|勤続章", "For ten years. The other thirty are in the post.|十年ぶん。残り三十年は郵送中。"),
             new("Iron Medal|鉄の勲章", "For being there.|そこにいたことに。", Iron, Silver, CavePearl, Copper),
             new("Brass Medal|真ちゅうの勲章", "For being there in the rain. Awarded in advance.|雨の日もいたことに。前払い。", Coral, BlueIce, SeaSalt, CavePearl),
-            new("Star Medal|星の勲章", "For going home on time.|定時に帰ったことに。", StarIron, BlackPearl, SunPetal, Coral)),
+            new("Star Medal|星の勲章", "For going home on time.|定時に帰ったことをたたえて。", StarIron, BlackPearl, SunPetal, Coral)),
         new(Warrior, Offhand, 1270, "axe", Smithing, new(CriticalRate, 2, 4, 6, 8),
             new("Kitchen Axe|台所のおの", "For firewood. It has had enough of firewood.|まき割り用。まきにはもう飽きた。"),
             new("Iron Axe|鉄のおの", "The free hand is for this.|空いた手は、このためにある。", Iron, OldBrass, Redleaf, Copper),

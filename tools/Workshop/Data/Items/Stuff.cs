@@ -25,7 +25,7 @@ internal static class Stuffs
     private static readonly (Stuff Id, string Name, string Icon, int Price, string Says)[] MATERIALS =
     [
         (Stuff.GooseDown, "Goose Down|ガチョウの 羽毛", "goose-down", 9, "From a goose that wanted a word.|話があるというガチョウの羽毛。"),
-        (Stuff.Applewood, "Applewood|りんご材", "applewood", 9, "It has been growing all afternoon.|この午後に、ずっと育ってきた木。"),
+        (Stuff.Applewood, "Applewood|りんご材", "applewood", 9, "It has been growing all afternoon.|この長い午後、ずっと育ってきた木。"),
         (Stuff.QuillReed, "Quill Reed|羽ペン 葦", "quill-reed", 9, "Whistles when the wind has something to say.|風に用があると、ひゅうと鳴る。"),
         (Stuff.Springwort, "Springwort|泉の草", "springwort", 9, "Grows where the hot water meets the cold.|湯と水が出会う所に生える。"),
         (Stuff.Copper, "Copper|銅", "copper", 12, "Goes green if you keep it waiting.|待たせると緑になる。"),

@@ -209,7 +209,7 @@ internal static class SideQuests
             Mira would like to see the hill in|ミラが見たがっているのは、
             Niro Thicket, south of Norwick.|ニロの茂みの丘だ。
             The plains lie east of the Springs.|茂みは、泉の東の平原を南へ。
-            The way wants weather: try the vanes.|道を開くには、風見で天気を。
+            The way wants weather: try the vanes.|道を開くには、風見で天気を変える。
             """,
             new Passage("She may open her exam result there.|そこでなら、試験の結果を開けそうだ。", Until: CloudStore.ENVELOPE_IS_OPEN))),
         new(29, new QuestStep("The Encore|アンコール", CORIN, PELLUNA, """

@@ -10,9 +10,9 @@ internal sealed partial class SharedScenes
         WindowAtTheBottom();
         PutTheFaceAway();
         Hint(Tutorials.Combat, "Everyone acts in the order of the bar above.\nNobody is hurt for good: who loses, sleeps.",
-            "上の帯の順に行動します。\n負けた者は眠るだけ。大けがはしません。");
+            "上の帯の順に行動します。\n負けた者は、眠るだけです。");
         Hint(Tutorials.Injuries, "Somebody is short of sleep. That is an injury.\nA night at an inn heals it. The post sleeps free.",
-            "寝不足は「けが」になります。\n宿屋で休めば治ります。配達人は無料です。");
+            "誰かが寝不足です。これも「けが」のうち。\n宿屋で休めば治ります。配達人は無料です。");
         Hint(Tutorials.Gathering, "What sparkles can be gathered. Keep it:\nmedicine and better gear are made of it.",
             "きらめくものは、集められます。\n薬や、よりよい装備の材料になります。");
         Hint(Tutorials.Crafting, "Recipes turn materials into medicine. Once you own one, you can brew anywhere: open Crafting in the menu.",

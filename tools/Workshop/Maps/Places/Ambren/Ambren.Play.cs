@@ -254,8 +254,8 @@ internal sealed partial class Ambren
             .AfterTheRain(() => Say("The sky is leaking and nobody is telling it off!", "空がもれてるのに、誰も怒らないよ！"))
             .AtMidnight(() => Say("The sky's stopped leaking.\nSomebody must have told it off.", "空、もれるのやめたよ。\n誰かが、ちゃんと怒ったんだね"));
         Person(Cast.Villager(11), 10, 18, Down, "I'm three thousand sleeps old.\nThe inn counts them for me.",
-            "あたし、三千ねむりなの。\n宿屋さんが数えてくれてる。").Strolls(3, 4)
-            .When(CLOCK >= 17, () => Say("I'm some hours old now, too.\nYou can have both.", "あたし、何時間かにもなったの。\n両方でもいいんだって。"))
+            "ぼく、三千ねむりなんだ。\n宿屋さんが数えてくれてる。").Strolls(3, 4)
+            .When(CLOCK >= 17, () => Say("I'm some hours old now, too.\nYou can have both.", "ぼく、何時間かにもなったよ。\n両方でもいいんだって。"))
             .AfterEight(() => Say("I had a sleep and the inn didn't count it.\nI'm secretly older.",
                 "宿屋さんに数えられずに、一回寝たの。\nこっそり年上になっちゃった。"));
         Person(Cast.Villager(3), 28, 19, Left, "I'm waiting for the evening coach.", "夕方の馬車を待っておりましてね。")

@@ -35,9 +35,9 @@ internal sealed partial class AmbrenInn
         Latecomer(Cast.Cat, 6, 11, Right, CatFlap.IS_HOME, () => Sound("meow"));
 
         Person(Cast.Villager(12), 12, 9, Right, "I paid for two hours of night\nand spent them looking at it.",
-            "夜を二時間買ったんだが、\nずっと眺めてたら終わっちまった。")
-            .AfterEight(() => Say("I've seen the real one now.\nBess's comes with a pillow.", "本物を見てきたよ。\nベスのほうは、枕つきだ。"))
-            .AfterTheStars(() => Say("I've seen the real one now.\nBess's had fewer holes in it.", "本物を見てきたよ。\nベスのほうが、穴は少なかったな。"));
+            "夜を二時間買ったんだけど、\nずっと眺めてたら終わっちゃった。")
+            .AfterEight(() => Say("I've seen the real one now.\nBess's comes with a pillow.", "本物を見てきたよ。\nベスのほうは、枕つき。"))
+            .AfterTheStars(() => Say("I've seen the real one now.\nBess's had fewer holes in it.", "本物を見てきたよ。\nベスのほうが、穴は少なかったね。"));
         Sign(3, 5, "Shh. Somebody is using this darkness.", "しーっ。この暗やみは使用中。");
         Sign(10, 5, "A bed with the curtain open.\nIt looks embarrassed.", "カーテンの開いたベッド。\nばつが悪そうだ。");
         Sign(13, 3, "Portrait of the founder. Her eyes are shut.", "創業者の肖像。目を閉じている。");

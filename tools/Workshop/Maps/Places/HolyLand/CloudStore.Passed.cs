@@ -43,7 +43,7 @@ internal sealed partial class CloudStore
         Maranda("I press hard when I'm cross. The dents will be\nthere. What does one need, to see a dent?", "私は、腹が立つと筆圧が上がるの。跡は残っています。\nへこみを見るには、何が要りますか？");
         Mira("…A low light, from the side. And dark all round.", "……横からの、低い光。まわりは暗く。");
         Maranda("I keep three, in the small jars along the carpet.\nOpen one, and stand where it comes down.",
-            "じゅうたんのわきの小さなびんに、三つあります。\n開けて、光の落ちる所に立ちなさい。", Glad);
+            "低い光なら、じゅうたんのわきの小さなびんに三つ。\n開けて、光の落ちる所に立ちなさい。", Glad);
         Set(ENVELOPE_IS_OPEN);
     }
 

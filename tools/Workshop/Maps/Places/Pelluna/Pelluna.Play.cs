@@ -98,8 +98,8 @@ internal sealed partial class Pelluna
         Person(Cast.Villager(1), 29, 27, Down, "Fish! Caught by lamplight! They came up to ask what it was.", "魚だよ！ ランプで獲れたて！ 「何それ」って聞きに来たのさ。");
         Person(Cast.Villager(17), 17, 26, Down, "I'm up! I'm allowed! Nobody knows what bedtime IS!", "起きてるよ！ いいんだよ！ 「寝る時間」って、誰も知らないもん！");
         Person(Cast.Villager(2), 23, 19, Down, "My father went in there for lunch before I was born. He waves, between courses.",
-                "父は、私が生まれる前にお昼を食べに入ったの。料理の合間に、手を振ってくれる。")
-            .When(GUESTS_HAVE_LEFT, () => Say("He's out! He says I've grown. He says he couldn't eat another thing.", "出てきたの！ 大きくなったな、って。もう入らない、って。"));
+                "父は、ぼくが生まれる前にお昼を食べに入ったんだ。料理の合間に、手を振ってくれる。")
+            .When(GUESTS_HAVE_LEFT, () => Say("He's out! He says I've grown. He says he couldn't eat another thing.", "出てきたんだ！ 大きくなったな、って。もう入らない、って。"));
         Latecomer(Cast.Guest, 24, 19, Down, GUESTS_HAVE_LEFT, () => Say("So this is the street. It was brighter, I thought.", "これが表通りか。もっと明るかった気がするが。"));
         Person(Cast.Cat, 28, 8, Left, () => Sound("meow"));
         foreach (var (who, x) in (ReadOnlySpan<(int, int)>)[(7, 10), (15, 11)])

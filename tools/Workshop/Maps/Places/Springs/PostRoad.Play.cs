@@ -147,7 +147,7 @@ internal sealed partial class PostRoad
         Join(Hero.ALDRIC);
         Place(PLAYER, 9, 47, Up);
         var aldric = Out(Cast.Aldric, 10, 47, Up);
-        Becomes(runner, Cast.Guests[1]);
+        Becomes(runner, Cast.Guests[0]);
         Becomes(boar, Cast.Creature("Hedge Boar"));
         Wait(0.4);
         Light();
