@@ -20,8 +20,8 @@ internal sealed partial class SharedScenes
         Hint(Tutorials.Jump, "Walk straight at a narrow gap or a low ledge,\nand you will jump it.", "せまい割れ目や低い段差は、\nそのまま歩けば跳びこえます。");
         Hint(Tutorials.Crawl, "\\b[Crawl] puts you on your hands and knees.\nLow things have more room than they admit.",
             "\\b[Crawl]で四つんばいになります。\n低い場所は、見かけより広いものです。", isAboutWhatLiesLow: true);
-        Hint(Tutorials.UpgradeStones, "A seal makes one skill stronger: open Skills in the menu, and choose which. First Day Stamps work once a hero has a new class.",
-            "印章は、スキルを一つ強くします。\nメニューの「スキル」で選んでください。\n初日印が使えるのは、新しいクラスを選んだあとです。");
+        Hint(Tutorials.UpgradeStones, "A seal makes one skill stronger:\nopen Skills in the menu, and choose which.",
+            "印章は、スキルを一つ強くします。\nメニューの「スキル」で選んでください。");
         Hint(Tutorials.UpgradingGear, "Gear is not bought, but made better. In Crafting, turn right to its owner's page: each piece shows what it needs.",
             "装備は買わずに、鍛え直します。\n「製作」で右へめくり、持ち主のページへ。\n必要な材料は、そこに出ています。");
         Hint(Tutorials.VampireProphecy, "Three easels make one verse. At the slab, Mira\nhints at the paintings. Read their captions.",
