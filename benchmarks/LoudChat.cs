@@ -6,7 +6,7 @@ namespace Quillmere.Benchmarks;
 /// <summary>A real map with an open poll, at the pace of a real game, while its chat is silent and while it floods.</summary>
 internal static class LoudChat
 {
-    private const int ORCHARDS = 15, VOTES_A_SECOND = 1000, ROUNDS = 4, FRAMES = 60;
+    private const int ORCHARDS = 15, VOTES_A_SECOND = 1000, ROUNDS = 8, FRAMES = 60;
     private const double MOST_FOR_VOTES = 2, MOST_SHARE_FOR_SILENCE = 0.01;
 
     private static volatile bool _flooding;
