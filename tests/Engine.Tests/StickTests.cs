@@ -17,7 +17,7 @@ public sealed class StickTests
     [InlineData("25:100", "right", true)]
     public void It_leads_where_it_is_pushed(string pushes, string ways, bool goesAnyWay = false)
     {
-        Stick.GoesAnyWay = goesAnyWay;
+        Devices.SticksGoAnyWay = goesAnyWay;
         var stick = new Stick();
         foreach (string push in pushes.Split(' '))
         {
@@ -25,7 +25,7 @@ public sealed class StickTests
             var (down, across) = MathF.SinCos(numbers[0] * MathF.PI / 180);
             stick.Push(across * numbers[1] / 100, down * numbers[1] / 100);
         }
-        Stick.GoesAnyWay = false;
+        Devices.Reset();
         string[] leads = [stick.Across > 0 ? "right" : stick.Across < 0 ? "left" : "", stick.Down > 0 ? "down" : stick.Down < 0 ? "up" : ""];
         Assert.Equal(ways, string.Join(' ', leads.Where(static way => way.Length > 0)));
     }

@@ -16,6 +16,9 @@ public static class Devices
     /// <summary>The left mouse button, as a finger that touches while it is held. The game itself is played without.</summary>
     public static TouchScreen Mouse { get; } = new();
 
+    /// <summary>In the air, say: there each axis of a stick counts for itself.</summary>
+    public static bool SticksGoAnyWay { get; set; }
+
     /// <summary>Called by whoever runs the frames, after the reports of the last one and before the game looks.</summary>
     public static void BeginFrame()
     {
@@ -35,5 +38,6 @@ public static class Devices
         Pads.Clear();
         Touch.Reset();
         Mouse.Reset();
+        SticksGoAnyWay = false;
     }
 }

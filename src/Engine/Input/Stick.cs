@@ -10,9 +10,6 @@ public struct Stick
     private const float TAKES_HOLD = 0.45f, LETS_GO = 0.35f;
     private const float JOINS = 0.75f, LEAVES = 0.65f;
 
-    /// <summary>In the air, say: there each axis counts for itself.</summary>
-    public static bool GoesAnyWay { get; set; }
-
     /// <summary>From -1 to 1, and 0 where it doesn't lead.</summary>
     public float Across { get; private set; }
 
@@ -25,7 +22,7 @@ public struct Stick
     {
         bool held = push * before > 0;
         float way = MathF.Abs(push);
-        bool leads = way >= (held ? LETS_GO : TAKES_HOLD) && (GoesAnyWay || way >= MathF.Abs(other) * (held ? LEAVES : JOINS));
+        bool leads = way >= (held ? LETS_GO : TAKES_HOLD) && (Devices.SticksGoAnyWay || way >= MathF.Abs(other) * (held ? LEAVES : JOINS));
         return leads ? MathF.CopySign(MathF.Max(way, TAKES_HOLD), push) : 0;
     }
 }

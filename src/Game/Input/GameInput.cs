@@ -42,7 +42,7 @@ public sealed class GameInput
     public void Update()
     {
         TriggeredButtonsConatinsKeyboardKeys = false;
-        Stick.GoesAnyWay = GameScene.CurrentScene is MapMenu or TeleportMenu || (GameScene.CurrentScene is SceneMap && MainData.GamePlayer.IsFlying);
+        Devices.SticksGoAnyWay = GameScene.CurrentScene is MapMenu or TeleportMenu || (GameScene.CurrentScene is SceneMap && MainData.GamePlayer.IsFlying);
         InputManager.Update();
         var pressed = GameButton.None;
         foreach (var button in INPUT_BUTTONS)

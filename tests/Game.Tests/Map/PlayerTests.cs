@@ -135,11 +135,11 @@ public sealed class PlayerTests
         int x = Player.X;
         game.Frames(30);
         Assert.True(Player.X > x);
-        Assert.True(Stick.GoesAnyWay);
+        Assert.True(Devices.SticksGoAnyWay);
         game.Until(() => SceneMap.Instance!.Spriteset!.FlyingCircles[0].IsGlowing, 5).Press(GameButton.Action);
         game.Until(() => !Player.IsFlying, 10);
         Assert.Equal((9, 0, Direction.Left), (Player.X, Player.FlyingOffsetX, Player.Direction));
         game.Frames();
-        Assert.False(Stick.GoesAnyWay);
+        Assert.False(Devices.SticksGoAnyWay);
     }
 }

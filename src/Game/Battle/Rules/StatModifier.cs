@@ -91,7 +91,7 @@ public class StatModifier
     public float LifeTapPercentage;
     public float ManaTapPercentage;
 
-    /// <summary>The bearer gets it when the effect is taken away, whatever does that. So it is with MP.</summary>
+    /// <summary>The bearer gets it when the effect goes while the fight lasts, whatever ends it. So it is with MP.</summary>
     public int OnExpireInstantHpAmount;
 
     public int OnExpireInstantMpAmount;
