@@ -99,16 +99,12 @@ internal static class YardThings
     {
         const int COURSE = 7, RISE = 21;
         var whole = Castles.Tower(4, 110, 9, windows: 3);
-        var picture = whole.Picture.Copy().Map((x, y, ink) =>
+        var ruin = Castles.TakenDown(whole, Material.Stone, 4, static along =>
         {
-            var along = x - whole.Foot.X;
-            int front = 66 + along / 12 * COURSE, back = front - RISE + Math.Abs(along - 31) / 11 * COURSE;
-            return !ink.IsSolid || y < back ? Ink.None
-                : y >= front + 2 ? ink
-                : y >= front || y < back + 2 ? y == front || y == back ? "stone6" : "stone4"
-                : new Ink(Material.Stone, Math.Max(1, ink.Shade - 2));
+            int front = 66 + along / 12 * COURSE;
+            return (front, front - RISE + Math.Abs(along - 31) / 11 * COURSE);
         });
-        return Castles.Broken(whole, picture.Outline().Draw(Tag, whole.Foot.X + 8, 88), high: 28);
+        return Castles.Broken(whole, ruin.Draw(Tag, whole.Foot.X + 8, 88), high: 28);
     }
 
     /// <summary>Over a way, from pole to pole.</summary>

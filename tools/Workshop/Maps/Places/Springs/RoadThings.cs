@@ -104,18 +104,14 @@ internal static class RoadThings
     {
         const int COURSE = 7;
         var whole = Castles.Tower(4, 110, 14, Material.Bone, windows: 3);
-        var picture = whole.Picture.Copy().Map((x, y, ink) =>
+        var ruin = Castles.TakenDown(whole, Material.Bone, 5, static along =>
         {
-            var along = x - whole.Foot.X;
-            int front = 84 - Math.Max(0, 34 - along) / 10 * COURSE + Math.Max(0, along - 40) / 8 * COURSE, back = front - 12;
-            return !ink.IsSolid || y < back ? Ink.None
-                : y >= front + 2 ? ink
-                : y >= front || y < back + 2 ? y == front || y == back ? "bone6" : "bone5"
-                : new Ink(Material.Bone, Math.Max(1, ink.Shade - 2));
-        }).Outline();
-        Creeper.Climb(picture, whole.Foot.X + 49, 92, 30, 4, "rose");
-        Creeper.Climb(picture, whole.Foot.X + 8, 104, 18, 9);
-        return Castles.Broken(whole, picture.Draw(Drawn.Pictures("yard.things.txt")["hive"], whole.Foot.X + 15, 52), high: 28);
+            int front = 84 - Math.Max(0, 34 - along) / 10 * COURSE + Math.Max(0, along - 40) / 8 * COURSE;
+            return (front, front - 12);
+        });
+        Creeper.Climb(ruin, whole.Foot.X + 49, 92, 30, 4, "rose");
+        Creeper.Climb(ruin, whole.Foot.X + 8, 104, 18, 9);
+        return Castles.Broken(whole, ruin.Draw(Drawn.Pictures("yard.things.txt")["hive"], whole.Foot.X + 15, 52), high: 28);
     }
 
     /// <summary>Where the wall stood: the stones that were too deep to sell.</summary>

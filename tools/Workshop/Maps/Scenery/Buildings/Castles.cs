@@ -36,6 +36,18 @@ internal static class Castles
         return Stand(tower, EDGE, top + high + 2, wide, 2, w, high, ROUND);
     }
 
+    /// <summary>The picture of such a tower, taken down so far that one looks into it.</summary>
+    /// <param name="edge">By the distance from its left side: the rows at which the wall ends in front and behind.</param>
+    /// <param name="shade">Of the stones along that edge.</param>
+    public static Canvas TakenDown(Thing tower, Material stone, int shade, Func<int, (int Front, int Back)> edge) => tower.Picture.Copy().Map((x, y, ink) =>
+    {
+        var (front, back) = edge(x - tower.Foot.X);
+        return !ink.IsSolid || y < back ? Ink.None
+            : y >= front + 2 ? ink
+            : y >= front || y < back + 2 ? new Ink(stone, y == front || y == back ? 6 : shade)
+            : new Ink(stone, Math.Max(1, ink.Shade - 2));
+    }).Outline();
+
     /// <summary>Only what is left of such a tower throws a shadow.</summary>
     /// <param name="ruin">Its picture, without any.</param>
     /// <param name="high">The wall at its right side.</param>
