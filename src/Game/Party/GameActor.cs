@@ -44,6 +44,9 @@ public sealed class GameActor : CharacterStats
     public string Name { get => _record.Name; set => _record.Name = value; }
     public string FirstName => FirstOf(Name);
 
+    /// <summary>Whom the pictures know. A script can give somebody another name, but makes nobody else of them.</summary>
+    internal string Hero => ClassProfile.Of(BaseClass).Hero;
+
     public string SpriteTextureName { get => _record.SpriteTextureName; set => _record.SpriteTextureName = value; }
     public int SpriteIndex { get => _record.SpriteIndex; set => _record.SpriteIndex = value; }
     public bool SpriteTransparent { get => _record.SpriteTransparent; set => _record.SpriteTransparent = value; }

@@ -34,7 +34,7 @@ internal static class MemberPreset
         var party = presets.Find(PlayerSettings.GameConfiguration.PlayerPresetsId) ?? presets.FirstOrDefault();
         return party == null
             ? null
-            : Array.Find(party.CharacterPresets, preset => string.Equals(GameActor.FirstOf(preset.ActorName), member.FirstName, StringComparison.OrdinalIgnoreCase));
+            : Array.Find(party.CharacterPresets, preset => string.Equals(GameActor.FirstOf(preset.ActorName), member.Hero, StringComparison.OrdinalIgnoreCase));
     }
 
     private static void LearnFromArtifact(GameActor archer, int tier)

@@ -43,10 +43,10 @@ internal static class Cheats
         return true;
     }
 
-    /// <returns>False when nobody of that name is in the party.</returns>
+    /// <returns>False when that hero isn't in the party.</returns>
     public static bool TriggerSpecClass(string name)
     {
-        if (Array.Find(Player.Party, member => member.Name.Contains(name)) is not { } actor)
+        if (Array.Find(Player.Party, member => member.Hero == name) is not { } actor)
             return false;
         GameTemp.QueuedSpecClassSelectionMenu = new QueuedSpecClassSelectionMenu(actor);
         return true;

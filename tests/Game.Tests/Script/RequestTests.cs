@@ -49,14 +49,17 @@ public sealed class RequestTests
         Assert.Empty(GameTemp.LevelUpCharacters);
     }
 
-    [Fact]
-    public void Whoever_chooses_a_path_is_told_about_it_first()
+    [Theory]
+    [InlineData("Duvo Vessane", "duv")]
+    [InlineData("Nell Brook", "nell")]
+    [InlineData("Nell Brook", "duvo")]
+    public void Whoever_chooses_a_path_is_told_about_it_first(string name, string calledBy)
     {
         const string HINT = "ConditionalBranch 1 3 0 18 0\n  Wait 2 0\n  ShowText \"Choose well\"\nEndBranch";
         using var game = Enter("@",
             [("Data/commonEvents.json", Json.Write(new CommonEventsContainer { Data = [new CommonEvent { Id = 1496, EventCommands = Play.Script(HINT) }] }))]);
         MainData.PlayerData.AddActor(1);
-        game.Run("Comment \"/spec duv\"\nControlVariables 0 60 0 0 0 1 0").Read("Choose well").Press(GameButton.Action);
+        game.Run($"ChangeActorName 1 \"{name}\"\nComment \"/spec {calledBy}\"\nControlVariables 0 60 0 0 0 1 0").Read("Choose well").Press(GameButton.Action);
         game.Until(static () => GameScene.CurrentSceneType == GameSceneType.SpecClassSelection, 2).UntilText("Valkyrie");
         Assert.Equal(0, MainData.GetVariable(RESULT));
         game.Press(GameButton.Left, GameButton.Action, GameButton.Action).Seconds(0.5);

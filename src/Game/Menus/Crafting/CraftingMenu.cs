@@ -96,7 +96,7 @@ public sealed partial class CraftingMenu : MenuScene
         AddPage("Potions", POTION_HEIGHT, null);
         foreach (var (memberClass, name) in MEMBERS)
             if (Array.Find(MainData.PlayerData.Party, member => member.BaseClass == memberClass) is { } actor)
-                AddPage(name, GEAR_HEIGHT, actor, PlayerIconFactory.BearerOfArms(actor, name));
+                AddPage(name, GEAR_HEIGHT, actor, PlayerIconFactory.BearerOfArms(actor));
     }
 
     private void AddPage(string name, int rowHeight, GameActor? actor, string? icon = null)

@@ -7,7 +7,6 @@ public sealed class PartyWindowActorDisplay : Composite
     private const string LONGEST_NAME = "Aldric Rowan";
     private const int TEXT_X = 38, INJURY_DISTANCE = 10, GEAR_DISTANCE = 18;
 
-    private static readonly string[] FACES = ["Duvo", "Aldric", "Corin", "Mira"];
     private static readonly ItemType[] GEAR = [ItemType.Weapon, ItemType.Offhand, ItemType.Helm, ItemType.Armor, ItemType.Accessory];
 
     private readonly GameActor _character;
@@ -22,9 +21,7 @@ public sealed class PartyWindowActorDisplay : Composite
     {
         _character = character;
         bool isEpilogue = MainData.PlayerData.IsEpilogue;
-        string face = Array.Find(FACES, name => character.Name.Contains(name, StringComparison.Ordinal)) is { } known
-            ? $"PartyMenu_{known}Face{(isEpilogue ? "_Epilogue" : "")}"
-            : "";
+        string face = $"PartyMenu_{character.Hero}Face{(isEpilogue ? "_Epilogue" : "")}";
         Own(SpriteUtility.CreateSprite(x, y, z, ResourceUtility.LoadTexture("Menus", face), name: "Face"));
         Own(new TextBlock(x + TEXT_X, y + 2, z, character.Name));
 

@@ -36,7 +36,7 @@ internal sealed class StatusPerson : Composite
     internal void Show(GameActor actor)
     {
         _portrait?.Destroy();
-        string portrait = "portrait_" + PlayerIconFactory.BearerOfArms(actor, actor.FirstName).ToLower(PlayerSettings.CultureInfo);
+        string portrait = "portrait_" + PlayerIconFactory.BearerOfArms(actor).ToLower(PlayerSettings.CultureInfo);
         _portrait = SpriteUtility.CreateSprite(LEFT, PORTRAIT_Y, (int)ZLayer.Menus + 1,
             ResourceUtility.LoadTexture("Menus", portrait), name: "Portrait", scale: 0.5f);
         _name.SetText(actor.Name);

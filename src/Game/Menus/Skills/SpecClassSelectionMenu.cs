@@ -31,7 +31,7 @@ public sealed class SpecClassSelectionMenu(GameActor actor) : MenuScene
         base.Start();
         _levelUpInitialHeader =
             Own(new TextBlock(TextBlock.Centred, CARD_Y, Z, SpecializationClassText.ClassSelectionMenuHeader, Color.White, GameFontType.MenuHeader));
-        var portrait = ResourceUtility.LoadTexture("Menus", "LvlUp-" + actor.FirstName);
+        var portrait = ResourceUtility.LoadTexture("Menus", "LvlUp-" + actor.Hero);
         _characterSprite = Own(SpriteUtility.CreateSprite(TextBlock.Centred(portrait?.Width ?? 0), 63, Z, portrait, name: actor.Name));
         _confirmationWindow = Own(new ConfirmationWindow(["Are you sure?"], showAlpha: false));
         PaintIntro();

@@ -81,8 +81,7 @@ internal sealed class ShopCommandHandler
     // What is asked depends on whom it is about.
     private bool ShowStatResetConfirmation(GameActor actor)
     {
-        string name = actor.FirstName;
-        GameMessage.TextLines.AddRange([name + "ResetStatsLine1", name + "ResetStatsLine2"]);
+        GameMessage.TextLines.AddRange([actor.Hero + "ResetStatsLine1", actor.Hero + "ResetStatsLine2"]);
         return Ask(["Yes", "No"], BACK_FROM_QUESTION, answer => answer == YES ? ResetStats(actor) : ReturnToOptions());
     }
 

@@ -181,11 +181,13 @@ public sealed class CustomCommandProcessor(GameScreen screen)
         if (HasClosed(ref _waitingForSpecClassSelectionToClose))
             return true;
         string name = command.Word(1).Trim();
-        var actor = Array.Find(MainData.PlayerData.Party, member => member.Name.ToLower(PlayerSettings.CultureInfo).StartsWith(name, StringComparison.Ordinal))
+        var actor = Array.Find(MainData.PlayerData.Party, member => IsCalled(member.Name) || IsCalled(member.Hero))
             ?? throw new ScriptException("Invalid character name provided for spec class command. Value provided: " + command.Raw(1));
         GameTemp.QueuedSpecClassSelectionMenu = new QueuedSpecClassSelectionMenu(actor);
         _waitingForSpecClassSelectionToClose = true;
         return false;
+
+        bool IsCalled(string who) => who.ToLower(PlayerSettings.CultureInfo).StartsWith(name, StringComparison.Ordinal);
     }
 
     private bool VendorCommand(SlashCommand command)

@@ -75,6 +75,32 @@ public sealed class PartyMenuTests : IDisposable
     }
 
     [Fact]
+    public void Another_name_makes_nobody_else_of_a_hero()
+    {
+        string[] known = PicturesOfHeroes();
+        foreach (var hero in MainData.PlayerData.Party)
+            _game.Run($"ChangeActorName {hero.ActorId} \"Nell {hero.ActorId}\"");
+        Assert.Equal(known, PicturesOfHeroes());
+
+        string[] PicturesOfHeroes()
+        {
+            _game.OpenMenu();
+            var rows = Pictures();
+            _game.Choose("Status").UntilScene<StatusMenu>();
+            var portrait = Pictures();
+            _game.Press(GameButton.Cancel).UntilScene<PartyMenu>().Press(GameButton.Cancel).UntilScene<SceneMap>();
+            var fight = new Fight(_game, DifficultyMode.Normal).Against(Fight.MOTH);
+            var battle = fight.UntilTurnOf(fight.Duvo).Battle.Players.Select(static hero => hero.PlayerTurnWindowIcon!.Name);
+            fight.Battle.EndBattleAndReturnToMap();
+            _game.UntilScene<SceneMap>();
+            return [.. rows, .. portrait, .. battle];
+        }
+
+        static IEnumerable<string> Pictures() =>
+            [.. Traces.All<Sprite>().Where(static one => one is { ActiveInWorld: true, Cell: not null }).Select(static one => one.Cell!.Texture.Name).Distinct().Order()];
+    }
+
+    [Fact]
     public void After_the_story_there_is_nothing_left_to_improve()
     {
         MainData.PlayerData.IsEpilogue = true;
