@@ -58,15 +58,15 @@ public sealed class CraftingUpgradePreviewWindow : Composite
     /// <param name="upgradeItem">What can take its place, if there is such a thing.</param>
     public void SetItem(EquippableItem? currentItem, EquippableItem? upgradeItem)
     {
-        ShowNames(currentItem, upgradeItem);
         bool isPotion = currentItem?.ItemType == ItemType.Medicine;
+        ShowNames(currentItem, isPotion ? null : upgradeItem);
         // Gear has its numbers in the place of the last line.
         int lines = isPotion ? DESCRIPTION_LINES : DESCRIPTION_LINES - 1;
         for (int i = 0; i < DESCRIPTION_LINES; i++)
             _itemDescriptionLines[i].SetText(i < lines ? currentItem?.CraftingMenuDescriptionLines.ElementAtOrDefault(i) : "");
         _potionsQuantityHeld.SetLabel(isPotion ? "Held:" : "");
         _potionsQuantityHeld.SetValue(isPotion ? Write(MainData.PlayerData.TotalOfItem(currentItem!.Id)) : "");
-        ShowStats(currentItem, upgradeItem);
+        ShowStats(isPotion ? null : currentItem, upgradeItem);
     }
 
     private static string Write(int number) => number.ToString(PlayerSettings.CultureInfo);
@@ -94,22 +94,22 @@ public sealed class CraftingUpgradePreviewWindow : Composite
         if (currentItem != null)
             foreach (var (label, getValue, isPercentage) in STATS)
                 Show(upgradeItem != null && label == StatusMenuText.BlockStrengthLabel ? "Block Str:" : label,
-                    getValue(currentItem), upgradeItem == null ? 0 : getValue(upgradeItem), isPercentage ? "%" : "");
+                    getValue(currentItem), upgradeItem == null ? null : getValue(upgradeItem), isPercentage ? "%" : "");
         for (; used < STAT_LINES; used++)
         {
             _itemStats[used].SetLabel("");
             _itemStats[used].SetValue("");
         }
 
-        void Show(string label, int value, int newValue, string unit)
+        void Show(string label, int value, int? newValue, string unit)
         {
-            if ((value == 0 && newValue == 0) || used == STAT_LINES)
+            if ((value == 0 && newValue is null or 0) || used == STAT_LINES)
                 return;
             var stat = _itemStats[used++];
             stat.SetLabel(label);
             // The values of the four base stats stand below each other.
             stat.SetLabelWidth(label.Length == "PWR:".Length ? SHORT_LABEL_WIDTH : 0);
-            stat.SetValue(Write(value) + unit, newValue > value ? "+" + Write(newValue - value) : "");
+            stat.SetValue(Write(value) + unit, newValue > value ? "+" + Write(newValue.Value - value) : "");
         }
     }
 }

@@ -17,6 +17,15 @@ public sealed class ItemInfoTests
         (new() { ItemType = ItemType.Medicine }, 0, []),
     ];
 
+    private static readonly (EquippableItem Current, EquippableItem? Upgrade, string[] Shown)[] AT_THE_WORKBENCH =
+    [
+        (new() { ItemType = ItemType.Weapon, Damage = 10, Power = 2, Speed = 3 }, new() { Damage = 15, Power = 2, Wisdom = 4 },
+            ["Thing", "Better", "one", "two", "Damage:", "10", "+5", "WIS:", "0", "+4", "PWR:", "2", "Speed:", "3"]),
+        (new() { ItemType = ItemType.Armor, Tier = 4, Wisdom = -2, BlockStrength = 5 }, null,
+            ["Thing", "Tier lV", "one", "two", "WIS:", "-2", "Block Strength:", "5%"]),
+        (new() { ItemType = ItemType.Medicine, Tier = 1, Speed = 7 }, null, ["Thing", "Tier l", "one", "two", "three", "Held:", "0"]),
+    ];
+
     [Fact]
     public void An_item_says_what_it_is_and_what_it_changes()
     {
@@ -31,5 +40,20 @@ public sealed class ItemInfoTests
         }
         info.SetItem(null);
         Assert.Equal(others, game.Texts.Count);
+    }
+
+    [Fact]
+    public void Only_what_can_be_made_better_shows_a_gain()
+    {
+        using var game = GameRun.FromTitle();
+        int others = game.Texts.Count;
+        using var preview = new CraftingUpgradePreviewWindow(108, 10, 32515, 210);
+        foreach (var (current, upgrade, shown) in AT_THE_WORKBENCH)
+        {
+            (current.Name, current.CraftingMenuDescriptionLines) = ("Thing", LINES);
+            upgrade?.Name = "Better";
+            preview.SetItem(current, upgrade);
+            Assert.Equal(shown, game.Texts.Take(game.Texts.Count - others));
+        }
     }
 }
