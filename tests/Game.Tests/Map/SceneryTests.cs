@@ -157,8 +157,15 @@ public sealed class SceneryTests
         using var game = Enter("@...",
             [("Data/mapSettings.json",
                 Json.Write(new MapSettingsContainer { Data = [new MapSettings { Id = ID, ShadowFileName = "blackout_shadow", ShadowLayerOpacity = 80 }] }))]);
-        SceneMap.Instance!.Spriteset!.MapLightingLayers.SetShadowLayer(Screen, "", 30);
+        var layers = SceneMap.Instance!.Spriteset!.MapLightingLayers;
+        layers.SetShadowLayer(Screen, "", 30);
         Assert.Equal(0.3f, ((Sprite)World.Find("Shadow Layer")!).Color.A);
         Assert.Equal(("blackout_shadow", 30), (MainData.SaveData.ShadowLayerName, MainData.SaveData.ShadowLayerOpacity));
+
+        layers.SetShadowLayer(Screen, "Gloom", 30);
+        layers.SetLightLayer(Screen, "Gleam", 30);
+        Assert.Null(World.Find("Shadow Layer"));
+        foreach (string complaint in (ReadOnlySpan<string>)["Failed to load shadow image: Gloom", "Failed to load light image: Gleam"])
+            Assert.Contains(game.Logged, line => line.Contains(complaint, StringComparison.Ordinal));
     }
 }

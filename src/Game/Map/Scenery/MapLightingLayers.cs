@@ -8,8 +8,8 @@ public sealed class MapLightingLayers
 {
     private const int LANTERN_TOP = -32;
 
-    private readonly Layer _light = new("Light Layer", ZLayer.LightsLayer);
-    private readonly Layer _shadow = new("Shadow Layer", ZLayer.ShadowLayer);
+    private readonly Layer _light = new("Light Layer", ZLayer.LightsLayer, "Failed to load light image: ");
+    private readonly Layer _shadow = new("Shadow Layer", ZLayer.ShadowLayer, "Failed to load shadow image: ");
     private readonly Sprite? _blackout;
 
     /// <param name="shadowLayerOverride">Empty: the map's own, and so with the other.</param>
@@ -19,13 +19,13 @@ public sealed class MapLightingLayers
             return;
         var save = MainData.SaveData;
         if (!string.IsNullOrWhiteSpace(lightLayerOverride))
-            _light.Create(lightLayerOverride, save.LightLayerOpacity);
+            CreateLightLayer(lightLayerOverride, save.LightLayerOpacity);
         else
-            _light.Create(settings.LightFileName, settings.LightLayerOpacity);
+            CreateLightLayer(settings.LightFileName, settings.LightLayerOpacity);
         if (!string.IsNullOrWhiteSpace(shadowLayerOverride))
-            _shadow.Create(shadowLayerOverride, save.ShadowLayerOpacity);
+            CreateShadowLayer(shadowLayerOverride, save.ShadowLayerOpacity);
         else
-            _shadow.Create(settings.ShadowFileName, settings.ShadowLayerOpacity);
+            CreateShadowLayer(settings.ShadowFileName, settings.ShadowLayerOpacity);
         if (settings.UseLantern)
             _blackout = Darkness("Lamplight Blackout Layer", "lamplight-pitchback", LANTERN_TOP);
         else if (settings.UseBlackout)
@@ -48,6 +48,14 @@ public sealed class MapLightingLayers
         _light.Update(screen);
         _shadow.Update(screen);
     }
+
+    /// <summary>Lays a picture on the map in the place of the one before it. The next update moves it there.</summary>
+    /// <param name="textureName">Empty: nothing changes.</param>
+    /// <param name="opacity">In percent.</param>
+    public void CreateShadowLayer(string textureName, int opacity) => _shadow.Create(textureName, opacity);
+
+    /// <inheritdoc cref="CreateShadowLayer"/>
+    public void CreateLightLayer(string textureName, int opacity) => _light.Create(textureName, opacity);
 
     /// <param name="textureName">Empty: the picture stays and only its opacity changes.</param>
     /// <param name="opacity">In percent. None: the map's own.</param>
@@ -80,7 +88,7 @@ public sealed class MapLightingLayers
         SpriteUtility.CreateSprite(GameScreen.MinPossibleScreenX, top, (int)ZLayer.ShadowLayer, ResourceUtility.LoadTexture("Picture", texture), name: name);
 
     /// <summary>One picture on the map.</summary>
-    private sealed class Layer(string name, ZLayer order)
+    private sealed class Layer(string name, ZLayer order, string complaint)
     {
         private Sprite? _sprite;
 
@@ -100,7 +108,10 @@ public sealed class MapLightingLayers
                 return;
             Destroy();
             if (ResourceUtility.LoadEdition("Picture", textureName) is not { } texture)
+            {
+                Logging.LogError(complaint + textureName);
                 return;
+            }
             _sprite = new Sprite(name, null, texture.Whole) { Order = (int)order, Color = Color.White.WithAlpha(opacity / 100f), Active = Visible };
         }
 
