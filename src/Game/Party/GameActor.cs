@@ -70,6 +70,9 @@ public sealed class GameActor : CharacterStats
 
     public int Level => _levels.Level;
 
+    /// <summary>Kept with the save. No rule asks for it.</summary>
+    public int MaxLevel { get => _record.MaxLevel; set => _record.MaxLevel = value; }
+
     /// <summary>All that was ever gained.</summary>
     public int Experience => _levels.Experience;
 

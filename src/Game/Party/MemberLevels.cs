@@ -6,7 +6,7 @@ internal sealed class MemberLevels(GameActorSaveData member)
     public const int HIGHEST = 99;
 
     /// <summary>All the experience at which a level ends, by level.</summary>
-    private static readonly int[] ENDS = CreateTable();
+    private static readonly int[] ENDS = CreateExperienceLevelTable();
 
     public int Level { get => member.Level; private set => member.Level = value; }
 
@@ -34,7 +34,7 @@ internal sealed class MemberLevels(GameActorSaveData member)
 
     public void StartOver() => (Level, Experience) = (1, 0);
 
-    private static int[] CreateTable()
+    private static int[] CreateExperienceLevelTable()
     {
         int[] table = new int[HIGHEST + 1];
         int step = 0;

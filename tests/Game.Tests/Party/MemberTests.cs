@@ -82,7 +82,9 @@ public sealed class MemberTests : IDisposable
                 var other => other,
             });
 
-        Assert.Equal(Json.Write(saved), Json.Write(new GameActor(Json.Copy(saved)).GetSaveData()));
+        var loaded = new GameActor(Json.Copy(saved));
+        Assert.Equal(saved.MaxLevel, loaded.MaxLevel);
+        Assert.Equal(Json.Write(saved), Json.Write(loaded.GetSaveData()));
     }
 
     [Fact]
