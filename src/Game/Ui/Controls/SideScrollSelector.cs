@@ -10,6 +10,8 @@ public sealed class SideScrollSelector<T> : Composite, ISelectableUIElement
     private readonly Sprite _rightArrow;
     private readonly TextBlock _text;
     private readonly Color _fontColor;
+    private readonly int _width;
+    private readonly bool _centerOnX;
     private readonly Action? _onValueChanged;
     private int _selectedIndex;
     private bool _active;
@@ -23,19 +25,19 @@ public sealed class SideScrollSelector<T> : Composite, ISelectableUIElement
     {
         _options = [.. options];
         _fontColor = fontColor;
+        _centerOnX = centerOnX;
         _onValueChanged = onValueChanged;
 
         var leftArrow = ResourceUtility.LoadTexture("Menus", "LeftArrow");
         int arrowWidth = leftArrow?.Width ?? 0;
         int textWidth = _options.Max(static option => GameFont.MeasureStringWidth(option.Text, true));
-        if (centerOnX)
-            x -= (textWidth + 2 * arrowWidth + ROOM_AROUND_TEXT) / 2;
-        int middle = x + arrowWidth + ROOM_BEFORE_TEXT + (textWidth + ROOM_IN_TEXT) / 2;
+        _width = textWidth + 2 * arrowWidth + ROOM_AROUND_TEXT;
+        int middle = LeftEdge(x) + arrowWidth + ROOM_BEFORE_TEXT + (textWidth + ROOM_IN_TEXT) / 2;
 
-        _leftArrow = Own(SpriteUtility.CreateSprite(x, y, z, leftArrow, name: "Left Arrow"));
-        _text = Own(new TextBlock(width => middle - width / 2, y + 1, z, _options[0].Text, fontColor, noTextShadow: noTextShadow));
-        _rightArrow = Own(SpriteUtility.CreateSprite(x + textWidth + arrowWidth + ROOM_AROUND_TEXT, y, z,
-            ResourceUtility.LoadTexture("Menus", "RightArrow"), name: "Right Arrow"));
+        _leftArrow = Own(SpriteUtility.CreateSprite(0, 0, z, leftArrow, name: "Left Arrow"));
+        _text = Own(new TextBlock(width => middle - width / 2, 0, z, _options[0].Text, fontColor, noTextShadow: noTextShadow));
+        _rightArrow = Own(SpriteUtility.CreateSprite(0, 0, z, ResourceUtility.LoadTexture("Menus", "RightArrow"), name: "Right Arrow"));
+        SetPosition(x, y);
         UpdateArrows();
     }
 
@@ -79,6 +81,15 @@ public sealed class SideScrollSelector<T> : Composite, ISelectableUIElement
             _onValueChanged?.Invoke();
     }
 
+    /// <summary>The text goes along up and down only.</summary>
+    public void SetPosition(int x, int y)
+    {
+        var (width, height) = _leftArrow.Cell is { } arrow ? (arrow.Width, arrow.Height) : default;
+        _leftArrow.Position = SpriteUtility.WorldPosition(LeftEdge(x), y, height);
+        _rightArrow.Position = SpriteUtility.WorldPosition(LeftEdge(x) + _width - width, y, height);
+        _text.Y = y + 1;
+    }
+
     /// <summary>Takes over the colour that the player chose for what is selected.</summary>
     public void Refresh() => _text.SetColor((_disabled, _active) switch
     {
@@ -99,6 +110,8 @@ public sealed class SideScrollSelector<T> : Composite, ISelectableUIElement
             || (PlatformSettings.EnableTouchInput && !DisableOkButton && input.IsTriggered(GameButton.Action)))
             Step(-1);
     }
+
+    private int LeftEdge(int x) => _centerOnX ? x - _width / 2 : x;
 
     private void Step(int by)
     {

@@ -63,6 +63,9 @@ public sealed class HotkeyListItem : Composite, IListItemDisplay
 
     public void SetText(string? text, Color color, params string[]? parameters) { }
 
+    /// <summary>What is bound here can have been taken from another command, so all prompts are drawn anew.</summary>
+    public void RefreshButton() => ButtonTooltip.RefreshAllTooltips();
+
     /// <summary>Right after a binding the row needs a moment's rest.</summary>
     public void BeginWaitingForInput(bool isKeyboard)
     {
@@ -102,7 +105,7 @@ public sealed class HotkeyListItem : Composite, IListItemDisplay
         {
             CustomSettings.SaveCurrentConfigSettings();
             _boundButton.Visible = true;
-            ButtonTooltip.RefreshAllTooltips();
+            RefreshButton();
             _inputCooldown = _postBindCooldown = PAUSE_AFTER_BINDING;
         }
     }

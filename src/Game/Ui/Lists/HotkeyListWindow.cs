@@ -17,6 +17,13 @@ public sealed class HotkeyListWindow(int x, int y, int z, int width, int height)
         WaitingForInputKey = true;
     }
 
+    /// <summary>The signs on the buttons have changed.</summary>
+    public void RefreshButtons()
+    {
+        foreach (var item in ListItems)
+            ((HotkeyListItem)item).RefreshButton();
+    }
+
     public override void Update()
     {
         if (!WaitingForInputKey)

@@ -117,6 +117,20 @@ public class OptionListWindow<T> : ListWindow
         SetOptionTextColor(optionIndex, color);
     }
 
+    /// <summary>The selected row shows another second number. Its option keeps the old one.</summary>
+    public void SetSelectedItemQuantity2Text(string text)
+    {
+        if (SelectedOption is { Quantities.Length: > 1 })
+            ((IconTextBlock)ListItems[Index]).SetQuantityText(1, text);
+    }
+
+    /// <summary>What the selected row looks like without the cursor.</summary>
+    public void SetSelectedOptionDefaultColor(SystemColor color)
+    {
+        if (SelectedOption != null)
+            SetOptionTextColor(Index, color);
+    }
+
     public void Clear() => SetOptions([]);
 
     public override void Dispose()
