@@ -351,6 +351,12 @@ public sealed class GameMap
     /// <summary>Whether someone may step off a tile and onto the next one. Whoever is about to leave it gets the chance.</summary>
     public bool MakeWay(int x, int y, Direction direction, GameCharacter self, bool through) => _ways.MakeWay(x, y, direction, self, through);
 
+    /// <summary>Whether a tile and who stands on it let someone in who goes this way.</summary>
+    public bool IsPassable(int x, int y, Direction direction, GameCharacter? self) => _ways.IsPassable(x, y, direction, self);
+
+    /// <summary>Whether one could talk to somebody across a tile. There is no such tile.</summary>
+    public bool IsCounter(int x, int y) => false;
+
     /// <summary>Whether a jump may end on a tile.</summary>
     public bool IsLandable(int x, int y, GameCharacter? self) => _ways.IsLandable(x, y, self);
 

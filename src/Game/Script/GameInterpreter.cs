@@ -63,6 +63,9 @@ public sealed class GameInterpreter
     /// <summary>Whose page it runs.</summary>
     public GameEvent? GameEventRunning { get; private set; }
 
+    /// <summary>Where its last transfer led.</summary>
+    public int LoadingMapId { get; internal set; }
+
     /// <summary>People on the map go on moving beside it.</summary>
     public bool DoesNotHaltEvents => _commonEventId > 0 && _eventTrigger == Trigger.Autorun;
 
@@ -104,6 +107,16 @@ public sealed class GameInterpreter
         int amount = operandType == 0 ? operand : MainData.GetVariable(operand);
         return operation == 1 ? -amount : amount;
     }
+
+    /// <param name="mode">0: the whole party. 1: the actor with this id. 2: the actor whose id this variable holds.</param>
+    /// <returns>None when there is no such actor.</returns>
+    internal static GameActor[]? GetActors(int mode, int id) => mode switch
+    {
+        0 => MainData.PlayerData.Party,
+        1 => Database.Actors.Find(id) == null ? null : [MainData.PlayerData.GetActor(id)],
+        2 => GetActors(1, MainData.GetVariable(id)),
+        _ => null,
+    };
 
     /// <param name="tenths">Of a second.</param>
     internal static int Duration(int tenths) =>
@@ -189,6 +202,9 @@ public sealed class GameInterpreter
             _updating = false;
         }
     }
+
+    /// <summary>Somebody goes on speaking, or has been asked something.</summary>
+    public bool NextCommandIsMessage() => Lines.NextIs(EventCode.ShowText) || Lines.NextIs(EventCode.ShowChoiceOption);
 
     /// <summary>The scripts that are under way, the one that called the others first.</summary>
     public RunningEventSaveData[] GetSaveData()

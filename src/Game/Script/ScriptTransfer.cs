@@ -67,6 +67,7 @@ internal sealed class ScriptTransfer(GameInterpreter script, ScriptLines lines)
         }
         if (_autosaveOnTeleport)
             AutosaveBeforeThis(scene);
+        script.LoadingMapId = mapId;
         try
         {
             if (!scene.TeleportPlayer(mapId, x, y, direction))

@@ -56,6 +56,37 @@ internal sealed class Passability(GameMap map)
             && (mayEnter || IsPassableTile(DirToMask(direction.Reversed()), newX + newY * map.Width));
     }
 
+    internal bool IsPassable(int x, int y, Direction direction, GameCharacter? self)
+    {
+        if (!map.IsValid(x, y))
+            return false;
+        bool mayEnter = false;
+        if (self != null)
+            foreach (var other in map.Places[x, y])
+            {
+                if (!other.Active || other == self || other.Through)
+                    continue;
+                if (self != MainData.GamePlayer && (self.IsOverlapForbidden || other.IsOverlapForbidden))
+                    return false;
+                if (other.EventLayer == self.EventLayer)
+                {
+                    if (!self.IsInPosition(x, y))
+                        return false;
+                    mayEnter = true;
+                }
+                else if (other.EventLayer == EventLayer.BelowCharacters)
+                {
+                    var tile = map.UpperLayerPassages[other.TileId];
+                    if (tile.HasFlag(Passable.Above))
+                        continue;
+                    if ((tile & DirToMask(direction)) == 0)
+                        return false;
+                    mayEnter = true;
+                }
+            }
+        return mayEnter || IsPassableTile(DirToMask(direction), x + y * map.Width);
+    }
+
     internal bool IsLandable(int x, int y, GameCharacter? self)
     {
         if (!map.IsValid(x, y))
