@@ -14,9 +14,10 @@ internal sealed class CreditsPage : Composite
     private readonly CreditsSection[][] _columns;
     private readonly ColorAdjuster _colorAdjuster = new() { CurrentColor = Color.Clear };
 
+    /// <param name="centerVertically">Otherwise the columns begin at the top.</param>
     /// <param name="overallHeader">Above all columns. Empty: none.</param>
     /// <param name="showAlphaLayer">The map goes dark behind the names.</param>
-    public CreditsPage(CreditsSectionViewModel[][] columns, float fadeInTime, string overallHeader, bool showAlphaLayer)
+    public CreditsPage(CreditsSectionViewModel[][] columns, float fadeInTime, bool centerVertically, string overallHeader, bool showAlphaLayer)
     {
         if (overallHeader.Length > 0)
             _overallHeader = Own(new TextBlock(static width => (WIDTH - width) / 2,
@@ -27,7 +28,7 @@ internal sealed class CreditsPage : Composite
         _columns = [.. columns.Select((sections, i) => sections.Select(section =>
             Own(new CreditsSection(section.FullWidth ? 0 : width * i, section.FullWidth ? WIDTH : width, section, onMap: !showAlphaLayer))).ToArray())];
         foreach (var column in _columns)
-            Arrange(column);
+            Arrange(column, centerVertically);
         _colorAdjuster.SetColor(Color.Black, fadeInTime);
         UpdateOpacity();
     }
@@ -46,12 +47,12 @@ internal sealed class CreditsPage : Composite
         UpdateOpacity();
     }
 
-    private void Arrange(CreditsSection[] column)
+    private void Arrange(CreditsSection[] column, bool centerVertically)
     {
         var sections = Array.FindAll(column, static section => !section.IsPinned);
         int header = _overallHeader == null ? 0 : OVERALL_HEADER_HEIGHT;
         int height = header + sections.Sum(static section => section.Height + SPACING_AFTER_SECTION) - SPACING_AFTER_SECTION;
-        int y = MIDDLE_Y - height / 2;
+        int y = centerVertically ? MIDDLE_Y - height / 2 : 0;
         _overallHeader?.Y = y;
         y += header;
         foreach (var section in sections)

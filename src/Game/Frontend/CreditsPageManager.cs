@@ -17,7 +17,7 @@ public sealed class CreditsPageManager : IDisposable
         if (!CreditsPages.ALL.TryGetValue(name, out var page))
             return;
         _activeCreditsPage?.Dispose();
-        _activeCreditsPage = new CreditsPage(page.Columns, fadeInDuration, page.OverallHeader, page.ShowAlphaLayer);
+        _activeCreditsPage = new CreditsPage(page.Columns, fadeInDuration, centerVertically: true, page.OverallHeader, page.ShowAlphaLayer);
     }
 
     /// <summary>A menu or somebody's words lie over the map, and the names would shine through.</summary>

@@ -47,6 +47,11 @@ public sealed class SaveFileWindow : SavedGameWindow
 
     public override int Height => 69;
 
+    /// <summary>What the player calls a place.</summary>
+    public static string GetSaveSlotDisplayName(int slot, bool isAutosave) => isAutosave
+        ? Localization.Localize(SaveMenuText.AutosaveFileLabel)
+        : Localization.Localize(SaveMenuText.SaveFileLabel + " {0}", slot.ToString(PlayerSettings.CultureInfo));
+
     /// <summary>All places of a playthrough. Its autosaves come first, the newest on top, and only where games are loaded.</summary>
     public static List<SaveFileWindow> CreateAll(string playthroughId, bool isSaveMode, int z)
     {

@@ -51,6 +51,18 @@ public sealed class SkillMenuUpgradeModal : Composite
         Hide();
     }
 
+    public int CurrentCharacterUpgradeStoneItemId => _character.UpgradeStone;
+
+    public int TotalUpgradeStonesHeld => MainData.PlayerData.TotalOfItem(CurrentCharacterUpgradeStoneItemId);
+
+    public int TotalSpecStonesHeld => MainData.PlayerData.TotalOfItem(GameActor.AUGMENTATION_STONE);
+
+    public bool CanPurchaseUpgrade => _character.CanSkillBeUpgraded(_skill);
+
+    public bool CanPurchaseLeftAugmentation => CanPurchase(_skill.LeftAugmentationStatus);
+
+    public bool CanPurchaseRightAugmentation => CanPurchase(_skill.RightAugmentationStatus);
+
     private bool IsAnythingLeft => Array.Exists(_offers, static offer => offer.IsForSale);
 
     public void Display(GameActor character, CharacterSkill skill)
@@ -105,15 +117,18 @@ public sealed class SkillMenuUpgradeModal : Composite
         string[] pitch = _skill.IsUltimate ? [CannotBeUpgraded] : _skill.UpgradeSalesPitchDescriptionLines;
         _offers[UPGRADE].Show(pitch.FirstOrDefault(""), pitch.AsSpan(Math.Min(1, pitch.Length)), ClassProfile.Of(_character.BaseClass).UpgradeStoneIcon, 1,
             _skill.Upgraded ? SkillAugmentationStatus.Unlocked : _skill.IsUltimate ? SkillAugmentationStatus.Unavailable : SkillAugmentationStatus.Locked,
-            _character.CanSkillBeUpgraded(_skill));
-        ShowAugmentation(OPTION_1, _skill.LeftAugmentation, _skill.LeftAugmentationStatus);
-        ShowAugmentation(OPTION_2, _skill.RightAugmentation, _skill.RightAugmentationStatus);
+            CanPurchaseUpgrade);
+        ShowAugmentation(OPTION_1, _skill.LeftAugmentation, _skill.LeftAugmentationStatus, CanPurchaseLeftAugmentation);
+        ShowAugmentation(OPTION_2, _skill.RightAugmentation, _skill.RightAugmentationStatus, CanPurchaseRightAugmentation);
     }
 
-    private void ShowAugmentation(int option, SkillAugmentation augmentation, SkillAugmentationStatus status) =>
+    private bool CanPurchase(SkillAugmentationStatus augmentation) =>
+        augmentation == SkillAugmentationStatus.Locked && _character.CanSkillBeAugmented(_skill);
+
+    private void ShowAugmentation(int option, SkillAugmentation augmentation, SkillAugmentationStatus status, bool canBePaid) =>
         _offers[option].Show(augmentation.Name, augmentation.SalesPitchDescriptionLines,
             ResourceUtility.LoadTexture("Icons", "SpecSkillStone"), _character.AugmentationPrice,
-            status, _character.CanSkillBeAugmented(_skill), covered: _character.SpecializationClass == CharacterSpecializationClass.None);
+            status, canBePaid, covered: _character.SpecializationClass == CharacterSpecializationClass.None);
 
     private void UpdateSelectedWindow(int index)
     {
@@ -147,7 +162,7 @@ public sealed class SkillMenuUpgradeModal : Composite
         if (_selected == UPGRADE)
         {
             _skill.Upgraded = true;
-            player.RemoveItem(_character.UpgradeStone, 1);
+            player.RemoveItem(CurrentCharacterUpgradeStoneItemId, 1);
         }
         else
         {
