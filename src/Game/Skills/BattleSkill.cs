@@ -75,6 +75,9 @@ public abstract class BattleSkill
 
     internal SkillShow MainShow { get; }
 
+    /// <summary>Its animations stand in for him.</summary>
+    internal bool HidesCaster => Skill.HideCasterDuringCastingAnimation || Skill.HideCasterAfterCastingAnimation;
+
     protected internal virtual SkillShow PerTargetShow => _perTargetShow;
 
     /// <summary>Where its casting plays.</summary>
@@ -165,6 +168,7 @@ public abstract class BattleSkill
     protected virtual void SkillUseFinished()
     {
         Abort();
-        Caster.Visible = true;
+        if (HidesCaster)
+            Caster.Visible = true;
     }
 }
