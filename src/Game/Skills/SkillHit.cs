@@ -29,7 +29,7 @@ internal static class SkillHit
     {
         var caster = skill.Caster;
         var blow = DamageCalculator.CalculateDamage(caster, target, skill.DamageType, potency,
-            skill.CannotCrit, skill.Skill.CannotBeBlocked, skill.Skill.CannotBeDodged, specificDamageAmount);
+            skill.CannotCrit, skill.Skill.CannotBeBlocked, skill.Skill.CannotBeDodged, specificDamageAmount: specificDamageAmount);
         if (blow.IsDodged)
         {
             target.DodgeAttack();
