@@ -7,7 +7,6 @@ namespace Quillmere;
 public abstract class EnemyAI
 {
     private Channel? _channel;
-    private GameEvent? _runningEvent;
 
     protected EnemyAI(EnemyBattler owner)
     {
@@ -22,8 +21,16 @@ public abstract class EnemyAI
 
     public bool IsChanneling => _channel != null;
 
-    /// <summary>A cue of the battle map that it has called is still playing. Its turn waits for that.</summary>
-    public bool RunningEventCommands => _runningEvent is { InterpreterRunning: true, Active: true };
+    /// <summary>Turns that what it charges needs.</summary>
+    public int ChannelingTurnsGoal => _channel?.TurnsGoal ?? 0;
+
+    public virtual bool CanChannelingBeInterrupted => _channel is { CanBeInterrupted: true };
+
+    /// <summary>The last cue of the battle map that it has called.</summary>
+    public GameEvent? RunningEvent { get; private set; }
+
+    /// <summary>That cue is still playing. Its turn waits for that.</summary>
+    public bool RunningEventCommands => RunningEvent is { InterpreterRunning: true, Active: true };
 
     /// <summary>Asked after <see cref="OnDie"/>.</summary>
     public virtual bool CanDie => true;
@@ -41,6 +48,9 @@ public abstract class EnemyAI
     protected virtual IEnumerable<EnemySkill> Habits => [Owner.AttackSkill, .. Owner.Skills.OfType<EnemySkill>()];
 
     protected virtual int RegularUseSkillChance => 50;
+
+    /// <summary>All see how far it has charged.</summary>
+    protected virtual bool ShowChannelingBar => true;
 
     protected bool StoryModeActive => Battle.StoryModeActive;
 
@@ -66,6 +76,9 @@ public abstract class EnemyAI
             FindAndUseSkill();
     }
 
+    /// <summary>For a stun that breaks what it charges. Others only cost it the turn.</summary>
+    public virtual void OnStunned() => InterruptChanneling();
+
     /// <summary>After every damage, also after one that has felled it.</summary>
     public virtual void OnDamaged(Blow blow)
     {
@@ -89,17 +102,17 @@ public abstract class EnemyAI
     {
     }
 
-    /// <summary>The other skill's targets are chosen when it is let go.</summary>
-    public void BeginChanneling(int channelingTurnsGoal, bool canBeInterrupted, BattleSkill skillToUseWhenFinished)
+    /// <param name="target">Whom the other skill is for; the charge ends when that one falls. Without one, targets are chosen when it is let go.</param>
+    public void BeginChanneling(int channelingTurnsGoal, bool canBeInterrupted, BattleSkill skillToUseWhenFinished, Battler? target = null)
     {
-        _channel = new Channel(channelingTurnsGoal, canBeInterrupted, skillToUseWhenFinished);
-        if (!Owner.IsDead)
+        _channel = new Channel(channelingTurnsGoal, canBeInterrupted, skillToUseWhenFinished, target);
+        if (ShowChannelingBar && !Owner.IsDead)
             Owner.ChargeBar.BeginChanneling(channelingTurnsGoal);
     }
 
     public void InterruptChanneling()
     {
-        if (_channel is not { CanBeInterrupted: true })
+        if (!CanChannelingBeInterrupted)
             return;
         Owner.Texts.ShowFloatingText(BattleText.Interrupted, SystemColor.Red, FloatingTextAnimation.StaticWithFade);
         StopChanneling();
@@ -118,9 +131,10 @@ public abstract class EnemyAI
 
     protected static bool IsHurt(Battler battler) => battler.BattlerStats.Hp < battler.BattlerStats.MaxHp;
 
-    /// <summary>Everybody lacks an effect of no type.</summary>
-    protected static bool Lacks(Battler battler, BattleSkill skill) =>
-        skill.EffectType == StatusEffectType.None || !battler.Has(effect => effect.StatusEffectType == skill.EffectType);
+    protected static bool Lacks(Battler battler, BattleSkill skill) => Lacks(battler, skill.EffectType);
+
+    protected static List<Battler> GetTargetsWithoutEffect(List<Battler> viableTargets, StatusEffectType effectType) =>
+        viableTargets.FindAll(target => Lacks(target, effectType));
 
     /// <summary>Any that fits; any at all when none does.</summary>
     protected static T? PickPreferring<T>(List<T> choices, Predicate<T> fits) where T : class =>
@@ -162,9 +176,13 @@ public abstract class EnemyAI
     {
         if (Battle.BattleMap.GetEvent(eventId) is not { } cue)
             return;
-        _runningEvent = cue;
+        RunningEvent = cue;
         cue.ForceRunInterpreter();
     }
+
+    // Everybody lacks an effect of no type.
+    private static bool Lacks(Battler battler, StatusEffectType effectType) =>
+        effectType == StatusEffectType.None || !battler.Has(effect => effect.StatusEffectType == effectType);
 
     private void ApplyScoutingDebuffs() => ScoutingDebuffs.Apply(Owner);
 
@@ -178,6 +196,13 @@ public abstract class EnemyAI
 
     private void UpdateChanneling(Channel channel)
     {
+        if (channel.Target is { IsDead: true })
+        {
+            InterruptChanneling();
+            // Also what nobody could break: it would charge for ever.
+            StopChanneling();
+            return;
+        }
         bool isFull = channel.Advance();
         Owner.ChargeBar.UpdateChannelingProgress(channel.TurnsElapsed);
         if (isFull)
@@ -187,6 +212,6 @@ public abstract class EnemyAI
     private void FinishChanneling(Channel channel)
     {
         StopChanneling();
-        Owner.UseSkill(channel.FollowUp, GetTargetForSkill(channel.FollowUp));
+        Owner.UseSkill(channel.FollowUp, channel.Target is { } target ? [target] : GetTargetForSkill(channel.FollowUp));
     }
 }

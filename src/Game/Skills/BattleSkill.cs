@@ -75,6 +75,9 @@ public abstract class BattleSkill
 
     internal SkillShow MainShow { get; }
 
+    /// <summary>Its animations stand in for him.</summary>
+    internal bool HidesCaster => Skill.HideCasterDuringCastingAnimation || Skill.HideCasterAfterCastingAnimation;
+
     protected internal virtual SkillShow PerTargetShow => _perTargetShow;
 
     /// <summary>Where its casting plays.</summary>
@@ -103,15 +106,26 @@ public abstract class BattleSkill
         SkillHit.Land(this, target, overridePotency ?? Potency, specificDamageAmount, canApplyEnchantmentDebuffs);
 
     /// <returns>By how much.</returns>
-    public int HealTarget(Battler target, int? overridePotency = null, bool useHighestDamageStat = false)
+    public int HealTarget(Battler target, bool canRevive = false, int? overridePotency = null, bool useHighestDamageStat = false)
     {
         int amount = DamageCalculator.CalculateHeal(Caster, target, overridePotency ?? Potency,
             useHighestDamageStat || UseHighestDamageStat, CannotCrit);
-        target.Heal(amount);
+        target.Heal(amount, canRevive);
         return amount;
     }
 
-    public void RestoreMp(Battler target, float potency) => target.RestoreMp(DamageCalculator.CalculateRestoreMp(Caster, potency));
+    public void RestoreMp(Battler target, float? overridePotency = null) =>
+        target.RestoreMp(DamageCalculator.CalculateRestoreMp(Caster, overridePotency ?? Potency));
+
+    public void DazeTarget(Battler target) => target.Daze();
+
+    /// <summary>One effect for all stacks: it ages as many times a turn.</summary>
+    public void ApplyStatusEffect(Battler target, int stacks, StatusEffect statusEffect)
+    {
+        statusEffect.IsStackable = true;
+        for (int i = 0; i < stacks; i++)
+            target.ApplyStatusEffect(statusEffect, showFloatingText: i == 0);
+    }
 
     /// <summary>None when none is left.</summary>
     public Battler? GetRandomEnemy() => Dice.Pick(Battle.ValidEnemies);
@@ -165,6 +179,7 @@ public abstract class BattleSkill
     protected virtual void SkillUseFinished()
     {
         Abort();
-        Caster.Visible = true;
+        if (HidesCaster)
+            Caster.Visible = true;
     }
 }

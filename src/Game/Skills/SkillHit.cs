@@ -29,7 +29,7 @@ internal static class SkillHit
     {
         var caster = skill.Caster;
         var blow = DamageCalculator.CalculateDamage(caster, target, skill.DamageType, potency,
-            skill.CannotCrit, skill.Skill.CannotBeBlocked, skill.Skill.CannotBeDodged, specificDamageAmount);
+            skill.CannotCrit, skill.Skill.CannotBeBlocked, skill.Skill.CannotBeDodged, specificDamageAmount: specificDamageAmount);
         if (blow.IsDodged)
         {
             target.DodgeAttack();
@@ -41,7 +41,7 @@ internal static class SkillHit
         Tap(caster, target, amount);
         target.Damage(blow);
         if (canApplyEnchantmentDebuffs && !target.IsDead)
-            Afflict(caster, target);
+            Afflict(skill, target);
         return blow;
     }
 
@@ -78,20 +78,16 @@ internal static class SkillHit
             attacker.RestoreMp(mp);
     }
 
-    private static void Afflict(Battler attacker, Battler target)
+    private static void Afflict(BattleSkill skill, Battler target)
     {
         foreach (var (enchantment, recipe) in AFFLICTIONS)
         {
-            int stacks = Worn(attacker, enchantment);
+            int stacks = Worn(skill.Caster, enchantment);
             if (stacks == 0 || !Dice.Chance(CHANCE_OF_AFFLICTION))
                 continue;
             if (enchantment == Enchantment.Ice)
                 target.RemoveQuietly(recipe.Name);
-            // One effect for all stacks: it ages as many times a turn.
-            var effect = recipe.Make(attacker, target);
-            effect.IsStackable = true;
-            for (int i = 0; i < stacks; i++)
-                target.ApplyStatusEffect(effect, showFloatingText: i == 0);
+            skill.ApplyStatusEffect(target, stacks, recipe.Make(skill.Caster, target));
         }
     }
 }

@@ -87,7 +87,7 @@ internal sealed class SkillPlayback(BattleSkill skill, int startDelayInFrames, f
         if (_hasCast)
             return;
         _hasCast = true;
-        if (skill.Skill.HideCasterAfterCastingAnimation || skill.Skill.HideCasterDuringCastingAnimation)
+        if (skill.HidesCaster)
             Caster.Visible = !skill.Skill.HideCasterAfterCastingAnimation;
         _casting?.Dispose();
         _casting = null;

@@ -179,9 +179,11 @@ public sealed class BossRuleTests
         using var fight = Sparring.Begin().Facing(WAX_WURM);
         var wurm = fight.Enemy;
         wurm.Bear("Marked");
-        int divedIn = fight.UntilAfter("Submerge").Round;
-        fight.Game.Frames(2);
-        Assert.False(wurm.Visible || wurm.Targetable || wurm.Has("Marked"));
+        int divedIn = fight.Until(() => !wurm.Targetable).Round;
+        Assert.False(wurm.Has("Marked"));
+        // Not for a single frame, either.
+        fight.Until(() => wurm.Visible || fight.Battle.ActiveBattler != wurm);
+        Assert.False(wurm.Visible);
         wurm.BattlerStats.Hp = 1;
         fight.Battle.ValidEnemies[spared..].ForEach(static candle => candle.WearDownTo(0));
         fight.Until(() => wurm.Targetable).Until(() => fight.Battle.ActiveBattler != wurm);

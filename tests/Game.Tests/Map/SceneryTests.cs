@@ -138,8 +138,9 @@ public sealed class SceneryTests
     {
         var frames = new AnimationFrame[] { new(), new(), new() };
         var bell = new AnimationTiming { FrameIndex = 2, SoundEffect = new Sound { name = "Coins" }, FlashScope = FlashScope.Target };
+        var tooLate = new AnimationTiming { FrameIndex = 4, SoundEffect = new Sound { name = "Smithing" } };
         using var game = Enter("@...",
-            [("Data/animations.json", Json.Write(new AnimationsContainer { Data = [new Animation { Id = 1, Frames = frames, FrameTimings = [bell] }] }))]);
+            [("Data/animations.json", Json.Write(new AnimationsContainer { Data = [new Animation { Id = 1, Frames = frames, FrameTimings = [bell, tooLate] }] }))]);
         GameMap.Instance!.ShowAnimation(1, CharacterEventIds.Player);
         game.Frames();
         Assert.DoesNotContain("Coins", game.Sounds);
@@ -149,6 +150,7 @@ public sealed class SceneryTests
         Assert.True(GameMap.Instance.IsBattleAnimationWaiting());
         game.Seconds(1);
         Assert.Equal((false, Color.Neutral), (GameMap.Instance.IsBattleAnimationWaiting(), MainData.GamePlayer.Color));
+        Assert.DoesNotContain("Smithing", game.Sounds);
     }
 
     [Fact]

@@ -53,9 +53,6 @@ public sealed class WurmAI : BossAI
         }
     }
 
-    // The end of every skill shows its caster again.
-    public override void Update() => Owner.Visible &= !_submerged;
-
     private static void Digest(EnemySkill skill) => skill.Caster.Heal(skill.Targets.Count * (int)(skill.Caster.BattlerStats.MaxHp * HP_OF_A_MEAL));
 
     private void Dive()

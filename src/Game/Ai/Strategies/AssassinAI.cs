@@ -8,7 +8,7 @@ public sealed class AssassinAI(EnemyBattler owner) : EnemyAI(owner)
 
     protected override Battler? SelectEnemyTarget(BattleSkill? skill, List<Battler> viableTargets)
     {
-        if (skill is { IsPrimarilyDebuff: true } && viableTargets.FindAll(target => Lacks(target, skill)) is { Count: > 0 } spared)
+        if (skill is { IsPrimarilyDebuff: true } && GetTargetsWithoutEffect(viableTargets, skill.EffectType) is { Count: > 0 } spared)
             viableTargets = spared;
         return viableTargets.MinBy(target => target.BattlerStats.Hp - GuessDamage(skill, target.BattlerStats));
     }

@@ -17,6 +17,13 @@ public sealed class AnimatedSprite : Composite
         _sprite = Own(SpriteUtility.CreateSprite(x, y, z, _frames[0], name: name));
     }
 
+    /// <summary>Of the frame that is shown.</summary>
+    public int Height => (int)(_sprite.Cell?.Height ?? 0);
+
+    public void SetPosition(int x, int y) => _sprite.Position = SpriteUtility.WorldPosition(x, y, Height);
+
+    public void SetMaterial(Material material) => _sprite.Material = material;
+
     public void Update()
     {
         _timeSinceLastFrame += GameTime.DeltaTime;

@@ -54,6 +54,9 @@ public class BattleAnimation : IAnimation, IColorable
 
     public int Frame { get; private set; }
 
+    /// <summary>What the present frame is put together from, without its light.</summary>
+    public IReadOnlyList<Sprite> ActiveCells => _picture.ActiveCells;
+
     public bool IsDone => _disposed || (Frame >= _animation.Frames.Length && !_cues.IsFlashing);
 
     /// <summary>Hides the frame that is shown; the next one is seen again.</summary>
@@ -127,7 +130,8 @@ public class BattleAnimation : IAnimation, IColorable
             return;
         if (++Frame >= _animation.Frames.Length && Loop)
             Frame = 0;
-        _cues.Run(Frame);
+        if (Frame < _animation.Frames.Length)
+            _cues.Run(Frame);
         _picture.Show(CurrentCells);
         _light?.Show(CurrentCells);
         PlaceCells();
@@ -153,6 +157,8 @@ public class BattleAnimation : IAnimation, IColorable
     {
         private readonly Texture? _texture = textureName.Length > 0 ? ResourceUtility.LoadTexture("Battle", textureName) : null;
         private readonly List<Sprite> _sprites = [];
+
+        internal List<Sprite> ActiveCells => _sprites.FindAll(static sprite => sprite.Active);
 
         internal void Show(AnimationCellData[] cells)
         {

@@ -132,8 +132,7 @@ public abstract class Battler : IColorable, ITurnTaker
     {
         if (blow.Amount == 0)
         {
-            if (!IsDead)
-                DodgeAttack();
+            DodgeAttack();
             return;
         }
         if (!blow.IgnoresInvulnerability && Has(static effect => effect.Invulnerability))
@@ -186,6 +185,8 @@ public abstract class Battler : IColorable, ITurnTaker
 
     public void DodgeAttack()
     {
+        if (IsDead)
+            return;
         ApplyEffectAnimation(Effects.Dodged);
         Texts.ShowInsteadOfNumber(BattleText.Dodge);
     }

@@ -27,7 +27,8 @@ internal sealed class BattlerEffects(Battler owner)
                 display.AddStack(effect);
             else
                 _displays.Add(display = new StatusEffectDisplay(effect));
-            if (showFloatingText)
+            // Of who has just fallen only an injury is worth a word.
+            if (showFloatingText && (!owner.IsDead || effect.PersistsBeyondBattle))
                 owner.Texts.ShowAddStatusEffectText(display.IconSprite, effect.Name, effect.IsBeneficial);
         }
         TellTurnQueue(effect, couldAct);

@@ -13,9 +13,10 @@ public static class DamageCalculator
     private const float ESTIMATED_SHARE = 0.3f, HEALING_SHARE = 0.5f;
     private const int BLOCK_RATE_OF_DEFENDING = 100;
 
+    /// <param name="guaranteeCrit">The only way in which an enemy's blow is ever critical.</param>
     /// <param name="specificDamageAmount">In place of what stats and potency would give; never critical by chance.</param>
     public static Blow CalculateDamage(Battler source, Battler target, DamageType damageType, int potency,
-        bool cannotCrit = false, bool cannotBeBlocked = false, bool cannotBeDodged = false, int? specificDamageAmount = null)
+        bool cannotCrit = false, bool cannotBeBlocked = false, bool cannotBeDodged = false, bool guaranteeCrit = false, int? specificDamageAmount = null)
     {
         var (attacker, defender) = (source.BattlerStats, target.BattlerStats);
         if (target is not EnemyBattler && !cannotBeDodged && Dice.Chance(defender.DodgeRate))
@@ -27,7 +28,7 @@ public static class DamageCalculator
             result = 1;
 
         bool mayCrit = !cannotCrit && specificDamageAmount == null && source is not EnemyBattler;
-        bool isCritical = mayCrit && Dice.Chance(attacker.CriticalHitRate + defender.IncomingCriticalHitRateBoost);
+        bool isCritical = guaranteeCrit || (mayCrit && Dice.Chance(attacker.CriticalHitRate + defender.IncomingCriticalHitRateBoost));
         if (isCritical)
             result *= (float)attacker.CriticalHitMultiplier / 100;
 

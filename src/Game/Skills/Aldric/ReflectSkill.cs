@@ -46,6 +46,6 @@ public sealed class ReflectSkill(Battler owner, CharacterSkill skill) : AldricSk
     {
         attacker.Damage(DamageCalculator.CalculateDamage(Caster, attacker, DamageType.Physical, COUNTER_POTENCY, cannotBeBlocked: true, cannotBeDodged: true).Amount);
         if (!attacker.IsDead)
-            attacker.Daze();
+            DazeTarget(attacker);
     }
 }

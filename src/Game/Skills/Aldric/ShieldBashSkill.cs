@@ -55,6 +55,6 @@ public sealed class ShieldBashSkill(Battler owner, CharacterSkill skill)
                 Caster.ApplyStatusEffect(burden);
             }
         if (IsUpgraded)
-            target.Daze();
+            DazeTarget(target);
     }
 }

@@ -19,7 +19,7 @@ public sealed class WhirlwindSkill(Battler owner, CharacterSkill skill)
         foreach (var friend in Battle.Players)
             switch (Augmentation)
             {
-                case (Paladin, Left): HealTarget(friend, HEAL_POTENCY, useHighestDamageStat: true); break;
+                case (Paladin, Left): HealTarget(friend, overridePotency: HEAL_POTENCY, useHighestDamageStat: true); break;
                 case (Paladin, Right): RestoreMp(friend, MP_POTENCY); break;
             }
     }

@@ -21,7 +21,7 @@ public sealed class HealSkill(Battler owner, CharacterSkill skill) : CorinSpell(
     protected internal override void HandlePerTargetPayloadFrame()
     {
         int potency = (int)(Potency * Targets.Count switch { 1 => 1, 2 => 0.75f, 3 => 0.55f, _ => 0.35f });
-        int healed = Targets.Sum(target => HealTarget(target, potency));
+        int healed = Targets.Sum(target => HealTarget(target, overridePotency: potency));
         switch (Augmentation)
         {
             case (Occultist, Left) when GetRandomEnemy() is { } enemy:

@@ -36,7 +36,7 @@ public sealed class HolyBlastSkill(Battler owner, CharacterSkill skill) : CorinS
         switch (Augmentation)
         {
             case (Occultist, Right) when !target.IsDead: Give(target, CORROSION); break;
-            case (Healer, Left) when !target.IsDead: target.Daze(); break;
+            case (Healer, Left) when !target.IsDead: DazeTarget(target); break;
         }
     }
 }

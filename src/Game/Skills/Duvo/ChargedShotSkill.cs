@@ -21,7 +21,7 @@ public sealed class ChargedShotSkill(Battler owner, CharacterSkill skill) : Duvo
                 break;
             case (Valkyrie, Right):
                 foreach (var friend in Battle.ValidPlayers)
-                    HealTarget(friend, HEAL_POTENCY, useHighestDamageStat: true);
+                    HealTarget(friend, overridePotency: HEAL_POTENCY, useHighestDamageStat: true);
                 break;
         }
     }

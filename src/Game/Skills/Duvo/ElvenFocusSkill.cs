@@ -9,7 +9,7 @@ namespace Quillmere;
 /// <summary>She gathers herself, for the rest of the battle.</summary>
 public sealed class ElvenFocusSkill(Battler owner, CharacterSkill skill) : DuvoSkill(owner, skill)
 {
-    private const int LEAST_BONUS = 10, MOST_BONUS = 50, ULT_PER_ROUND = 2;
+    private const int LEAST_BONUS = 10, MOST_BONUS = 50, ULT_PER_ROUND = 2, MOST_PROVOCATIONS = 5;
 
     private static readonly EffectRecipe FOCUS =
         new(ElvenFocusEffectName, ElvenFocusEffectDescription, StatusEffectIcon_DuvoElvenFocus) { Type = StatusEffectType.ElvenFocus, IsBeneficial = true };
@@ -30,6 +30,7 @@ public sealed class ElvenFocusSkill(Battler owner, CharacterSkill skill) : DuvoS
             {
                 focus.BasePowerChange = focus.BaseDefenseChange = bonus;
                 focus.StatModifierToApplyOnHit = Augmentation == (Valkyrie, Left) ? PROVOKED.Make(Caster, Caster) : null;
+                focus.MaxNumberOfStackingStatModifiersToApplyOnHit = Augmentation == (Valkyrie, Left) ? MOST_PROVOCATIONS : 0;
                 focus.UltBarFillPerTurn = Augmentation == (Valkyrie, Right) ? ULT_PER_ROUND : 0;
             },
         });

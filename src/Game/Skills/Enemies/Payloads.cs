@@ -14,7 +14,7 @@ public static class Payloads
     /// <summary>As much damage as the target could ever bear.</summary>
     public static readonly Deed Fell = Wound(static target => target.BattlerStats.MaxHp);
 
-    public static readonly Deed Daze = new(static (_, target) => target.Daze());
+    public static readonly Deed Daze = new(static (skill, target) => skill.DazeTarget(target));
 
     public static readonly Deed Cleanse = new(static (_, target) => { target.RemoveStatusEffects(static effect => effect.IsAilment); });
 
@@ -26,7 +26,7 @@ public static class Payloads
         new((skill, target) => skill.DamageTarget(target, potency),
             (skill, target) => DamageCalculator.CalculateRange(skill.Caster, target, skill.DamageType, potency ?? skill.Potency));
 
-    public static Deed Cure(int potency) => new((skill, target) => { skill.HealTarget(target, potency); });
+    public static Deed Cure(int potency) => new((skill, target) => { skill.HealTarget(target, overridePotency: potency); });
 
     /// <summary>A script's blow: it brings its own type and potency, and sets off neither counters nor taps.</summary>
     /// <param name="missesUnseen">Whoever dodges it doesn't even notice.</param>

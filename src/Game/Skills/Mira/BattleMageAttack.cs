@@ -68,7 +68,7 @@ public sealed class BattleMageAttack(PlayerBattler player) : PlayerAttack(Effect
                 foreach (var enemy in Battle.ValidEnemies)
                     Burst(enemy, enemy == target ? Effects.IceBursts : Effects.Hail, BURST_POTENCY);
                 break;
-            case (MiraEarth, Left): target.Daze(); break;
+            case (MiraEarth, Left): DazeTarget(target); break;
             case (MiraEarth, Right): WEIGHED_DOWN.Apply(Caster, target); break;
         }
     }

@@ -47,7 +47,7 @@ public sealed class EarthSkill(Battler owner, CharacterSkill skill) : ElementalS
         if (IsStrong)
             Give(target, MIRED);
         Mark(target);
-        target.Daze();
+        DazeTarget(target);
     }
 }
 

@@ -68,7 +68,7 @@ public sealed class MiraUltSkill(Battler owner, CharacterSkill skill) : PartySki
         Give(target, Burning(isStrong, canCrit: true));
         if (isStrong)
             Give(target, MIRED);
-        target.Daze();
+        DazeTarget(target);
     }
 
     private readonly record struct Strike(int Potency, Effect Shows = default);

@@ -105,6 +105,18 @@ public sealed class HudTests
         Assert.All(told, label => Assert.True((SpriteUtility.SCREEN_HEIGHT - label.Position.Y) * SpriteUtility.PIXELS_PER_UNIT >= TURN_ORDER));
     }
 
+    [Fact]
+    public void What_still_befalls_the_fallen_is_not_told()
+    {
+        using var fight = new Fight();
+        Fight.Train(CharacterBaseClass.Archer, CharacterSpecializationClass.Ranger, AugmentationSide.Right);
+        var (duvo, foes) = (fight.AgainstDummies(2).Duvo, fight.Battle.ValidEnemies);
+        foes[0].BattlerStats.Hp = 1;
+        fight.UntilTurnOf(duvo).Battle.PlayerTurnHandler.Decide(() => duvo.UseSkill(Fight.SkillOf(duvo, SkillIds.DuvoUlt), foes));
+        fight.Until(() => foes[1].Has("Stun")).Game.Seconds(0.3);
+        Assert.Single(fight.Game.Texts, static text => text == "Stun");
+    }
+
     [Theory]
     [InlineData(Language.English)]
     [InlineData(Language.Japanese)]
