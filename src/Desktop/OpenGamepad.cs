@@ -6,7 +6,7 @@ namespace Quillmere.Desktop;
 /// <summary>One plugged-in device: always a joystick, and a pad with named buttons when the system knows its model.</summary>
 internal sealed unsafe class OpenGamepad : IDisposable
 {
-    private const float PUSHED = 0.45f, MIDDLE = 0.1f, FURTHEST = short.MaxValue;
+    private const float PUSHED = 0.45f, MIDDLE = 0.2f, FURTHEST = short.MaxValue;
 
     // A pedal that is trodden on passes the middle sooner than that.
     private const int FRAMES_TO_BE_A_STICK = 15;
