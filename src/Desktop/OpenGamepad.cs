@@ -6,7 +6,10 @@ namespace Quillmere.Desktop;
 /// <summary>One plugged-in device: always a joystick, and a pad with named buttons when the system knows its model.</summary>
 internal sealed unsafe class OpenGamepad : IDisposable
 {
-    private const float PUSHED = 0.45f, FURTHEST = short.MaxValue;
+    private const float PUSHED = 0.45f, MIDDLE = 0.2f, FURTHEST = short.MaxValue;
+
+    // A pedal that is trodden on passes the middle sooner than that.
+    private const int FRAMES_TO_BE_A_STICK = 15;
 
     private static readonly (PadInput Input, SDL_GamepadButton Button)[] BUTTONS =
     [
@@ -29,6 +32,7 @@ internal sealed unsafe class OpenGamepad : IDisposable
     private readonly SDL_Gamepad* _pad;
     private readonly int _buttons, _axes, _hats;
     private readonly bool[] _switchedOn;
+    private readonly int[] _framesInTheMiddle;
     private Stick _leftStick, _rightStick;
 
     private OpenGamepad(SDL_JoystickID id, SDL_Joystick* joystick, SDL_Gamepad* pad)
@@ -40,6 +44,7 @@ internal sealed unsafe class OpenGamepad : IDisposable
         _axes = SDL_GetNumJoystickAxes(joystick);
         _hats = SDL_GetNumJoystickHats(joystick);
         _switchedOn = [.. Enumerable.Range(0, _buttons).Select(button => (bool)SDL_GetJoystickButton(joystick, button))];
+        _framesInTheMiddle = new int[_axes];
         string name = SDL_GetJoystickName(joystick) ?? "Joystick";
         Joystick = new Joystick(name);
         var model = SDL_GetJoystickGUID(joystick);
@@ -120,10 +125,14 @@ internal sealed unsafe class OpenGamepad : IDisposable
         Pad.Set(down, stick.Down > 0);
     }
 
-    // Pedals and levers rest at an end. Nobody has pushed them there.
+    // Pedals and levers rest at an end. Nobody has pushed them there. A stick that was pushed when the device came rests in the middle.
     private float AwayFromRest(int axis)
     {
         float reading = SDL_GetJoystickAxis(_joystick, axis) / FURTHEST;
+        ref int frames = ref _framesInTheMiddle[axis];
+        if (frames >= FRAMES_TO_BE_A_STICK)
+            return reading;
+        frames = Math.Abs(reading) < MIDDLE ? frames + 1 : 0;
         short rest;
         bool restsPushed = SDL_GetJoystickAxisInitialState(_joystick, axis, &rest) && Math.Abs(rest / FURTHEST) > PUSHED;
         return restsPushed && rest * reading > 0 ? 0 : reading;

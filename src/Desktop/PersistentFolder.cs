@@ -50,8 +50,13 @@ internal static class PersistentFolder
     }
 
     // Better to be told now than after an evening that can't be saved.
-    private static void TryOut(string folder) =>
-        new FileStream(Path.Combine(folder, TRIAL_FILE), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose).Dispose();
+    private static void TryOut(string folder)
+    {
+        string file = Path.Combine(folder, TRIAL_FILE);
+        // An earlier one may have stayed behind, and come back from a backup read-only.
+        Files.Delete(file);
+        new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose).Dispose();
+    }
 
     private static void OpenLog(string file)
     {

@@ -56,7 +56,7 @@ public sealed class GameInput
         }
         CardinalDirection = NewestDirection();
         if (pressed != GameButton.None)
-            FollowDevice(TriggeredButtonsConatinsKeyboardKeys ? GamepadLayoutType.Keyboard : InputManager.SignsOnPadThatHolds(pressed));
+            FollowDevice(SignsOnWhatHolds(pressed));
     }
 
     /// <summary>Until the next update no button counts as held.</summary>
@@ -108,6 +108,15 @@ public sealed class GameInput
             CustomSettings.LoadFromSavedConfig(saved);
     }
 
+    /// <summary>Whatever the player has chosen to see: what he says it with has its own signs again, and so has all that he takes up later.</summary>
+    /// <param name="held">The button with which he says it.</param>
+    internal void ForgetChosenSigns(GameButton held)
+    {
+        CustomSettings.PadSigns = null;
+        SignsInHand = null;
+        FollowDevice(SignsOnWhatHolds(held));
+    }
+
     internal static void StartOver() => Instance = null!;
 
     private InputConfig LoadInputConfig()
@@ -123,6 +132,9 @@ public sealed class GameInput
             CustomSettings.DisplayButtons = PlatformSettings.DefaultDisplayButtons;
         return new InputConfig(saved);
     }
+
+    private GamepadLayoutType SignsOnWhatHolds(GameButton button) =>
+        TriggeredButtonsConatinsKeyboardKeys ? GamepadLayoutType.Keyboard : InputManager.SignsOnPadThatHolds(button);
 
     // What the player chose in the settings holds until he takes up something else.
     private void FollowDevice(GamepadLayoutType signs)

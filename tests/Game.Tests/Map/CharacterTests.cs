@@ -28,6 +28,40 @@ public sealed class CharacterTests
         Assert.True((walker.X, walker.Y, walker.IsMoving) == (x, y, false), $"{what}, but it stands on {walker.X},{walker.Y}");
     }
 
+    [Theory]
+    [InlineData("a hop on the spot", Jump, Land)]
+    [InlineData("a slanting leap", Jump, MoveLeft, MoveUp, Land)]
+    [InlineData("a leap that turns round in the air", Jump, MoveDown, MoveDown, TurnUp, Land)]
+    [InlineData("a cart whose page changes while it rolls", MoveRight)]
+    public void A_figure_is_never_suddenly_somewhere_else(string what, params MoveRouteCommand[] route)
+    {
+        var (cart, later) = (Standing(), Standing());
+        cart.AnimationType = later.AnimationType = GameEventAnimationType.DirectionFixedInanimate;
+        (later.MoveFrequency, later.PageConditions) = (8, new EventPageCondition { UsesSwitchOne = true, SwitchOneId = SWITCH });
+        var person = Person(WALKER, 2, 2, cart);
+        person.EventPages = [cart, later];
+        using var game = Enter("""
+            @.....
+            ......
+            ......
+            ......
+            ......
+            """, person);
+        var walker = Send(route);
+        var (x, y) = (walker.RealX, walker.RealY);
+        for (int frame = 0; frame < 30; frame++)
+        {
+            if (frame == 3)
+                MainData.SetSwitch(SWITCH, true);
+            var (fromX, fromY) = (x, y);
+            game.Frames();
+            (x, y) = (walker.RealX, walker.RealY);
+            int way = Math.Max(Math.Abs(x - fromX), Math.Abs(y - fromY));
+            Assert.True(way < GameCharacter.TILE / 3, $"{what}: {way} sub-units in frame {frame}");
+        }
+        Assert.False(walker.MoveRouteOverridden);
+    }
+
     [Fact]
     public void A_scripted_walk_waits_a_second_for_a_way_and_then_takes_it()
     {

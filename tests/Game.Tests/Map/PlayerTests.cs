@@ -126,6 +126,28 @@ public sealed class PlayerTests
     }
 
     [Fact]
+    public void She_does_not_tremble_in_the_air()
+    {
+        string meadow = new('.', 40);
+        using var game = Enter($"{meadow}@{meadow}");
+        game.Frames();
+        int place = Player.ScreenX;
+        Player.SetMoveRouteOverride(new MoveRoute
+        {
+            MoveCommands = [.. new[] { MoveRouteCommand.Jump, MoveRouteCommand.MoveLeft, MoveRouteCommand.MoveLeft, MoveRouteCommand.Land }
+                .Select(static command => new MoveCommand { MoveRouteCommand = command })],
+        }, 8);
+        for (int frame = 0; frame < 120; frame++)
+        {
+            if (frame == 20)
+                Player.ForceFlyAndSkipAnimation();
+            game.Hold(GameButton.Left, 1);
+            Assert.True(Player.ScreenX == place, $"frame {frame}: she is drawn on {Player.ScreenX}, not on {place}");
+        }
+        Assert.True(Player.X < 35);
+    }
+
+    [Fact]
     public void Flight_has_inertia_and_ends_on_a_circle()
     {
         using var game = Enter("@........o.......");

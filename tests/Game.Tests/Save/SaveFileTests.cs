@@ -83,6 +83,8 @@ public sealed class SaveFileTests : IDisposable
 
         Assert.Equal(2, _saves.Load(NAME)!.PlayerData.Gold);
         Assert.Equal([NAME + ".json", NAME + ".json.meta"], FileNames());
+        // The system lets an administrator write into such a file, but then the mark stays on it.
+        Assert.All(Directory.GetFiles(_folder), static file => Assert.False(new FileInfo(file).IsReadOnly, file));
     }
 
     [Theory]

@@ -54,6 +54,13 @@ public sealed class PromptTests
         game.Restart().UntilScene<TitleScreen>().Push(PadInput.FaceDown);
         Assert.Equal(GamepadLayoutType.Switch, CustomSettings.DisplayButtons);
 
+        // Until all controls are to be as they were.
+        game.OpenTitleMenu().Choose("Settings").UntilScene<SettingsMenu>();
+        game.Push(PadInput.DpadRight, PadInput.DpadDown, PadInput.DpadDown, PadInput.FaceDown, PadInput.FaceDown);
+        Assert.Equal("ButtonIcon_Xbox_Left", Sign());
+        game.Type(Key.Escape).Push(PadInput.DpadRight);
+        Assert.Equal("ButtonIcon_Xbox_Left", Sign());
+
         static string? Sign() => Icon().Cell?.Texture.Name;
     }
 

@@ -9,8 +9,6 @@ internal sealed class CharacterJump(GameCharacter who)
     private int _jumpX, _jumpY;
     private int _jumpPlusX, _jumpPlusY;
 
-    internal (int X, int Y) DistanceLeft => who.IsJumping ? (LeftOf(who.X - _jumpX), LeftOf(who.Y - _jumpY)) : default;
-
     /// <summary>In virtual pixels.</summary>
     internal int Height
     {
@@ -64,8 +62,6 @@ internal sealed class CharacterJump(GameCharacter who)
             who.IsJumping = who.IsMoving = false;
     }
 
-    private int LeftOf(int distance) => who.RemainingStep * (distance - Math.Sign(distance));
-
     private void Land(MoveRoute route, ref int index, int landIndex)
     {
         int x = _jumpX + _jumpPlusX, y = _jumpY + _jumpPlusY;
@@ -80,7 +76,7 @@ internal sealed class CharacterJump(GameCharacter who)
         who.SetPosition(x, y);
         index = landIndex;
         who.StopCount = 0;
-        who.BeginStep();
+        who.BeginStep(_jumpPlusX, _jumpPlusY);
         who.MoveFailed = false;
     }
 

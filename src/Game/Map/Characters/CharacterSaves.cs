@@ -28,7 +28,7 @@ public static class CharacterSaves
         who.Through = data.Through;
         who.AnimationId = data.AnimationId;
         who.AnimationType = data.AnimationType;
-        who.RemainingStep = data.MoveDistanceRemaining;
+        who.GoOn(data.MoveDistanceRemaining);
         who.LastMoveFailed = data.LastMoveFailed;
         who.MoveFailed = data.MoveFailed;
         who.MoveType = data.MoveType;
@@ -54,7 +54,7 @@ public static class CharacterSaves
         data.LastPattern = who.PreviousSpritePattern;
         data.AnimationId = who.AnimationId;
         data.AnimationType = who.AnimationType;
-        data.MoveDistanceRemaining = who.RemainingStep;
+        data.MoveDistanceRemaining = who.HopsOnTheSpot ? 0 : who.RemainingStep;
         data.LastMoveFailed = who.LastMoveFailed;
         data.MoveFailed = who.MoveFailed;
         data.OriginalMoveFrequency = who.DefaultMoveRouteMoveFrequency;

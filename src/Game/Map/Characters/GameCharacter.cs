@@ -18,6 +18,9 @@ public abstract class GameCharacter : IColorable
 
     private readonly Gait _gait;
 
+    // The tiles that the step or leap under way leads over: none for a hop on the spot. Its direction may change meanwhile.
+    private (int X, int Y) _way;
+
     protected GameCharacter(GameMap gameMap, GameScreen screen)
     {
         GameMap = gameMap;
@@ -228,16 +231,15 @@ public abstract class GameCharacter : IColorable
     public virtual int ScreenY => RealY / SUB_UNITS_PER_PIXEL - GameScreen.ScreenY / SUB_UNITS_PER_PIXEL + 16 - Jump.Height;
 
     /// <summary>Where it is between its tiles, in sub-units of the map.</summary>
-    public virtual int RealX => Between(X, JumpDistanceLeft.X, Direction.Step().X);
+    public virtual int RealX => Between(X, _way.X);
 
-    public virtual int RealY => Between(Y, JumpDistanceLeft.Y, Direction.Step().Y);
+    public virtual int RealY => Between(Y, _way.Y);
 
     public int DistanceXfromPlayer => X - MainData.GamePlayer.X;
 
     public int DistanceYfromPlayer => Y - MainData.GamePlayer.Y;
 
-    /// <summary>Sub-units of the leap's way that lie ahead, but for its last tile, which is covered like a step.</summary>
-    public (int X, int Y) JumpDistanceLeft => Jump.DistanceLeft;
+    internal bool HopsOnTheSpot => IsJumping && _way == default;
 
     internal CharacterJump Jump { get; }
 
@@ -336,9 +338,10 @@ public abstract class GameCharacter : IColorable
     /// <summary>Weighs it anew: by rows, then columns, then its place on the tile.</summary>
     public void UpdateZValue()
     {
-        var (x, y) = RemainingStep > 0 ? Direction.Step() : default;
         int row = GameMap.Map is { } map ? map.Width * TILE : ROW_WITHOUT_MAP;
-        ZWeight = x * RemainingStep + X * TILE + (int)(-y * RemainingStep / (float)TILE * row) + (long)Y * row
+        // On the way it belongs to the left one of its two columns: whoever steps out from behind somebody, or back there, stays behind.
+        int column = RemainingStep > 0 ? Math.Min(X, X - _way.X) : X;
+        ZWeight = column * TILE + (int)(-_way.Y * RemainingStep / (float)TILE * row) + (long)Y * row
             + ZPositionWithinTile + ZWeightOffset + 1;
     }
 
@@ -363,7 +366,7 @@ public abstract class GameCharacter : IColorable
             return;
         SetPosition(X + x, Y + y);
         StopCount = 0;
-        BeginStep();
+        BeginStep(x, y);
     }
 
     /// <summary>Whether a step is allowed. A slanting one goes round one of its two corners.</summary>
@@ -409,12 +412,17 @@ public abstract class GameCharacter : IColorable
     /// <summary>How long it stands after a step (9) or a turn (8).</summary>
     internal int PauseAfter(int slowest) => MoveFrequency <= 7 ? 1 << (slowest - MoveFrequency) : 0;
 
-    internal void BeginStep()
+    /// <summary>It has its new tile already, and sets out for it.</summary>
+    internal void BeginStep(int x, int y)
     {
+        _way = (x, y);
         RemainingStep = TILE;
         IsMoving = true;
         MaxStopCount = PauseAfter(9);
     }
+
+    /// <summary>A save knows only where it was going, and how far that still was.</summary>
+    internal void GoOn(int remainingStep) => (_way, RemainingStep) = (Direction.Step(), remainingStep);
 
     /// <summary>Updates between two walking frames.</summary>
     internal virtual int GetSteppingSpeed()
@@ -432,16 +440,9 @@ public abstract class GameCharacter : IColorable
         Sprite?.Update();
     }
 
-    private int Between(int tile, int jumpLeft, int step)
+    private int Between(int tile, int way)
     {
-        int place = tile * TILE;
-        if (IsMoving && step > 0)
-        {
-            place -= RemainingStep;
-            place += place % SUB_UNITS_PER_PIXEL;
-        }
-        else if (IsMoving && step < 0)
-            place = (place + RemainingStep) / SUB_UNITS_PER_PIXEL * SUB_UNITS_PER_PIXEL;
-        return place - jumpLeft;
+        int place = tile * TILE - way * RemainingStep;
+        return way > 0 ? place + place % SUB_UNITS_PER_PIXEL : place / SUB_UNITS_PER_PIXEL * SUB_UNITS_PER_PIXEL;
     }
 }

@@ -55,14 +55,11 @@ internal sealed class ScreenScrolling(GameScreen screen)
     internal Vector2 CenteredPosition()
     {
         var player = MainData.GamePlayer;
+        // During a dive the view comes after her.
         var (dx, dy) = player.Direction.Step();
-        int x = Pixel(player.X, player.JumpDistanceLeft.X, dx, player.FlyingOffsetX) + (player.X > 0 ? 16 : 10) - GameScreen.Width / 2 - GameScreen.MinScreenX;
-        int y = Pixel(player.Y, player.JumpDistanceLeft.Y, dy, player.FlyingOffsetY) + (player.Y > 0 ? 16 : 0);
+        int x = (player.RealX - dx * player.AnimationOffset) / SUB_UNITS + (player.X > 0 ? 16 : 10) - GameScreen.Width / 2 - GameScreen.MinScreenX;
+        int y = (player.RealY - dy * player.AnimationOffset) / SUB_UNITS + (player.Y > 0 ? 16 : 0);
         return new Vector2(Within(x * SUB_UNITS, _min.X, _max.X), Within(y * SUB_UNITS - PLAYER_ROW, _min.Y, _max.Y));
-
-        int Pixel(int tile, int jumpLeft, int step, int flying) =>
-            -step * player.RemainingStep / SUB_UNITS + flying / SUB_UNITS - step * player.AnimationOffset / SUB_UNITS - jumpLeft / SUB_UNITS
-            + tile * PlayerSettings.TILE_SIZE;
     }
 
     internal void CenterOnPlayer()

@@ -202,6 +202,7 @@ public sealed partial class SettingsMenu : MenuScene
 
     private static void RestoreDefaultControls()
     {
+        GameInput.Instance.ForgetChosenSigns(GameButton.Action);
         GameInput.Instance.SetInputConfig(new InputConfig());
         ButtonTooltip.RefreshAllTooltips();
     }

@@ -8,7 +8,10 @@ internal sealed partial class Ostrey
     /// <summary>Somebody of the town, and where they stand when everybody is called to the tree.</summary>
     private sealed record Neighbour(Someone Who, int X, int Y, Direction Facing);
 
-    /// <summary>What they do at the feast. A couple goes round in a ring, each on the tile that the other has left.</summary>
+    /// <summary>
+    /// What they do at the feast. A couple goes round in a ring, each on the tile that the other has left. Who hops right before a roof
+    /// bumps their head on it, so they step away from it first.
+    /// </summary>
     private const string LOOKS_ROUND = "face-left face-down face-right face-down", HOPS = "jump land wait face-left jump land wait face-right",
         SKATES = "left*2 up right*4 down left*2", LEADS = "ghost up right down left", FOLLOWS = "ghost left up right down";
 
@@ -17,7 +20,7 @@ internal sealed partial class Ostrey
     [
         Lives(Cast.Liv, 19, 19, Down, (27, 20, Right),
             ("I'm staying up for the lanterns. I'm not even tired. I haven't been tired for ages.", "ちょうちんまで起きてるの。ぜんぜん眠くないよ。もうずーっと、眠くないの。"),
-            ("I yawned! Did you see? It was enormous!", "あくび出た！ 見た？ すっごく大きいの！"), HOPS),
+            ("I yawned! Did you see? It was enormous!", "あくび出た！ 見た？ すっごく大きいの！"), $"down {HOPS} up"),
         Lives(Cast.Pekka, 30, 26, Left, (35, 20, Left),
             ("I'm seven on Wednesday. It's taking a long time.", "水曜日で七つになるんだ。なかなか来ないね。"),
             ("They say I can be seven tonight. Just in case. It feels about the same, but taller.", "今夜から七つでいいって。念のため。あんまり変わらないけど、背が高い気がする。"),
@@ -25,7 +28,7 @@ internal sealed partial class Ostrey
         Lives(Cast.Reeve, 35, 14, Down, (28, 17, Down),
             ("First the post, then the bell, then the lanterns. I have a speech. It gets shorter every time I think it over.",
                 "まず郵便、次に鐘、それから点灯。あいさつも用意してあるの。考え直すたびに短くなるけど。"),
-            ("I gave my speech. It was \"Thank you all for coming.\" A hundred years, and not a word too many.", "あいさつをしたわ。「みなさん、ようこそ」。百年かけて、むだがなくなった。"), HOPS),
+            ("I gave my speech. It was \"Thank you all for coming.\" A hundred years, and not a word too many.", "あいさつをしたわ。「みなさん、ようこそ」。百年かけて、むだがなくなった。"), $"right {HOPS} left"),
         Lives(Cast.Fiddler, 35, 16, Down, (34, 17, Down),
             ("Just tuning. The cold gets into the strings. It's funny, it doesn't get into me.", "調弦中。寒いと弦が狂ってね。妙だな、こっちはちっとも寒くない。"),
             ("It was in tune the whole time. I was only afraid to begin.", "音は、ずっと合ってたんだ。始めるのが怖かっただけで。")),
