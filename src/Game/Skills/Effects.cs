@@ -29,6 +29,13 @@ public static class Effects
         BERSERKER_STEPS_OUT = 513, BERSERKER_ROARS = 528, BERSERKER_CASTS = 537,
         MIRA_STEPS_OUT = 74, BATTLE_MAGE_STEPS_OUT = 546, CORIN_STEPS_OUT = 102;
 
+    // A ring lies round Duvo while she is focused, and frost stands before Aldric while he is not at home. What else they do
+    // meanwhile has a second edition with it, so many numbers further on.
+    private const int SECOND_EDITION = 300;
+    public static readonly int[] WITH_RING = [2, 4, 5, 7, DUVO_SHOOTS, DUVO_SHOOTS_THRICE, DuvosAttack.Id, DUVO_STEPS_OUT, 159],
+        WITH_FROST = [32, 34, 35, 37, ALDRIC_STEPS_OUT, ALDRIC_LIFTS_THE_GATE, 59,
+            510, BERSERKER_STEPS_OUT, BERSERKER_ROARS, 534, 535, BERSERKER_CASTS, 538];
+
     // The four kinds of weather
     public static readonly Effect Ice = new(77, 35), Lightning = new(78, 19), Fire = new(79, 25), Rocks = new(80, 39);
 
@@ -90,4 +97,10 @@ public static class Effects
     public static readonly Effect GreatClaw = new(136, 22), Curse = new(608, 20), CalledUp = new(659, 1, Wide: true), Corruption = new(233, 74, Wide: true),
         Stasis = new(132, 25), Crush = new(678, 12), CrushAll = new(680, 3), Pulverize = new(679, 7), Spike = new(681, 22), Nibs = new(682, 22),
         AbyssalWind = new(683, 25, Wide: true);
+
+    public static int SecondEdition(int id) => id + SECOND_EDITION;
+
+    /// <returns>The number of what is shown of this hero now.</returns>
+    public static int EditionFor(Battler hero, int id) =>
+        (hero.HasElvenFocus && WITH_RING.Contains(id)) || (hero.ReflectMagic && WITH_FROST.Contains(id)) ? SecondEdition(id) : id;
 }

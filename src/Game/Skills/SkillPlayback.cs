@@ -71,9 +71,12 @@ internal sealed class SkillPlayback(BattleSkill skill, int startDelayInFrames, f
         EndTargetStage();
     }
 
-    private static BattleAnimation Play(Animation record, Anchor at, int z, IEnumerable<IColorable> flashed, int place = 0) =>
-        new(GameScreen.BattleScreen, record, at.X, at.Y, z, targetSprites: flashed, zOffset: place, muteAudio: place > 0,
+    private BattleAnimation Play(Animation record, Anchor at, int z, IEnumerable<IColorable> flashed, int place = 0)
+    {
+        record = AnimationRecords.Find(Effects.EditionFor(Caster, record.Id)) ?? record;
+        return new(GameScreen.BattleScreen, record, at.X, at.Y, z, targetSprites: flashed, zOffset: place, muteAudio: place > 0,
             fastAnimations: CustomSettings.FastBattleAnimations);
+    }
 
     private void UpdateCasting()
     {

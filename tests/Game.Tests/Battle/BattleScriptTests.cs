@@ -125,7 +125,8 @@ public sealed class BattleScriptTests
         fight.Enemy.WearDownTo(0.8);
         fight.Game.Until(static () => ChatWindow.PageAtRest != null);
         fight.Battle.LightenScreenAfterSkill();
-        fight.Game.Frames(3).Press(GameButton.Action);
+        string page = ChatWindow.PageAtRest![^1];
+        fight.Game.Frames(3).SeeOff(page);
         Assert.Null(ChatWindow.PageAtRest);
     }
 

@@ -107,7 +107,7 @@ public sealed class MessageTests
         game.Press(GameButton.Action).Seconds(0.5);
         Assert.Equal("5", string.Concat(game.Texts));
         Assert.Equal(0, MainData.GetVariable(ANSWER));
-        game.Press(GameButton.Action).Seconds(0.5);
+        game.SeeOff("5");
         Assert.Equal(1, MainData.GetVariable(ANSWER));
     }
 

@@ -23,6 +23,19 @@ internal static class Play
         return game.Frames(2);
     }
 
+    /// <summary>Confirms the last page. In no frame may its window stand there without a word.</summary>
+    internal static GameRun SeeOff(this GameRun game, string lastWords)
+    {
+        Assert.Contains(lastWords, game.Texts);
+        game.Hold(GameButton.Action, 1);
+        for (int frame = 0; frame < 60; frame++, game.Frames())
+            Assert.True(game.Texts.Contains(lastWords) || !World.Roots.Any(IsWholeChatWindow));
+        return game;
+
+        static bool IsWholeChatWindow(Node window) => window.Active
+            && window.Children.Any(static piece => piece is { Name: "Background", Active: true } && piece.LocalScale == new Vector3(320 / 32f, 80 / 32f, 1));
+    }
+
     private static EventCommand Command(string line)
     {
         string[] parts = line.Split('"');

@@ -25,7 +25,9 @@ public static class AnimationRoom
     public static void Fill(AssetFolder assets)
     {
         var records = new Dictionary<int, Animation>();
-        foreach (var films in Owners.Values.SelectMany(films => films()).GroupBy(film => film.Sheet))
+        var all = Owners.Values.SelectMany(films => films()).ToList();
+        all.AddRange(LastingSigns.In(all));
+        foreach (var films in all.GroupBy(film => film.Sheet))
         {
             var sheet = new CellSheet();
             foreach (var film in films)
@@ -34,8 +36,8 @@ public static class AnimationRoom
         }
         ClipStrips.Fill(assets);
         // Maps find an animation by its place in the list, so unused numbers keep theirs.
-        var all = Enumerable.Range(1, records.Keys.Max()).Select(id => records.GetValueOrDefault(id) ?? new() { Id = id });
-        assets.Write(new AnimationsContainer { Data = [.. all] });
+        var numbered = Enumerable.Range(1, records.Keys.Max()).Select(id => records.GetValueOrDefault(id) ?? new() { Id = id });
+        assets.Write(new AnimationsContainer { Data = [.. numbered] });
         assets.Write(new BattlerAnimationsContainer { Data = [.. Stances.Tables()] });
     }
 }

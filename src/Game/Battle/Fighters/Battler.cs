@@ -7,10 +7,12 @@ namespace Quillmere;
 public abstract class Battler : IColorable, ITurnTaker
 {
     private const int TURN_ICON_SIZE = 18;
+    private const float COMES_BACK_IN = 0.13f, FIRST_SEEN = 0.2f;
 
     private readonly BattlerEffects _effects;
     private readonly BattlerTurn _turn;
     private readonly AnimationList _effectAnimations = new();
+    private readonly ColorAdjuster _return = new();
     private bool _isDazedAgain;
 
     /// <param name="middle">Where it stands.</param>
@@ -298,6 +300,13 @@ public abstract class Battler : IColorable, ITurnTaker
     {
     }
 
+    /// <summary>From the side of a foe, where it was last seen fading.</summary>
+    public void ComeBack()
+    {
+        _return.CurrentColor = Color = Color.Neutral.WithAlpha(FIRST_SEEN);
+        _return.SetColor(Color.Neutral, COMES_BACK_IN);
+    }
+
     /// <summary>Plays once, in front of it: on its middle, if no other place is given.</summary>
     public void ApplyEffectAnimation(Effect effect, Anchor? at = null)
     {
@@ -311,6 +320,10 @@ public abstract class Battler : IColorable, ITurnTaker
     {
         Texts.Update();
         _effectAnimations.Update();
+        if (!_return.IsChangingColor)
+            return;
+        _return.Update();
+        Color = _return.CurrentColor;
     }
 
     public virtual void Dispose()

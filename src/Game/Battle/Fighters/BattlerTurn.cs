@@ -91,6 +91,8 @@ internal sealed class BattlerTurn(Battler owner)
             return;
         SkillInUse = null;
         owner.SetAnimation(owner.DefaultAnimation);
+        if (skill.Skill.HideCasterAfterCastingAnimation)
+            owner.ComeBack();
         owner.Battle.LightenScreenAfterSkill();
     }
 

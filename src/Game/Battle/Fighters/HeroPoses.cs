@@ -33,33 +33,39 @@ internal sealed class HeroPoses(PlayerBattler hero) : IDisposable
     };
 
     private readonly BattlerAnimationExtension[] _animationSet = Database.BattlerAnimations.Find(hero.Actor.BattlerAnimationId)?.base_data ?? [];
-    private readonly Dictionary<BattlerAnimationType, BattleAnimation> _cachedAnimations = [];
+    private readonly Dictionary<int, BattleAnimation> _cachedAnimations = [];
+    private int _currentId;
 
     public BattleAnimation? Current { get; private set; }
 
     public BattlerAnimationType CurrentType { get; private set; }
 
     /// <returns>0 for a pose that the hero doesn't have.</returns>
-    public int GetAnimationId(BattlerAnimationType pose) => (hero.Actor.SpecializationClass, pose) switch
+    public int GetAnimationId(BattlerAnimationType pose)
     {
-        (CharacterSpecializationClass.Berserker, _) when REARMED.TryGetValue(pose, out var ids) => ids.Berserker,
-        (CharacterSpecializationClass.BattleMage, _) when REARMED.TryGetValue(pose, out var ids) => ids.BattleMage,
-        (_, Attack) => hero.Actor.AttackAnimationId,
-        (_, Reflect) => REFLECT_POSE,
-        (_, PhaseIn) => PHASES.GetValueOrDefault(hero.Actor.BaseClass).In,
-        (_, PhaseOut) => PHASES.GetValueOrDefault(hero.Actor.BaseClass).Out,
-        _ => (int)pose < _animationSet.Length ? _animationSet[(int)pose].animation_id : 0,
-    };
+        int id = (hero.Actor.SpecializationClass, pose) switch
+        {
+            (CharacterSpecializationClass.Berserker, _) when REARMED.TryGetValue(pose, out var ids) => ids.Berserker,
+            (CharacterSpecializationClass.BattleMage, _) when REARMED.TryGetValue(pose, out var ids) => ids.BattleMage,
+            (_, Attack) => hero.Actor.AttackAnimationId,
+            (_, Reflect) => REFLECT_POSE,
+            (_, PhaseIn) => PHASES.GetValueOrDefault(hero.Actor.BaseClass).In,
+            (_, PhaseOut) => PHASES.GetValueOrDefault(hero.Actor.BaseClass).Out,
+            _ => (int)pose < _animationSet.Length ? _animationSet[(int)pose].animation_id : 0,
+        };
+        return Effects.EditionFor(hero, id);
+    }
 
     /// <summary>From its first frame. A pose that the hero doesn't have leaves the present one.</summary>
     public void Show(BattlerAnimationType pose)
     {
-        if ((Current != null && pose == CurrentType) || GetCachedAnimation(pose) is not { } animation)
+        int id = GetAnimationId(pose);
+        if ((pose, id) == (CurrentType, _currentId) || GetCachedAnimation(pose, id) is not { } animation)
             return;
         Current?.Visible = false;
         animation.Loop = IsLoopingAnimation(pose);
         animation.Visible = true;
-        (Current, CurrentType) = (animation, pose);
+        (Current, CurrentType, _currentId) = (animation, pose, id);
     }
 
     public void Dispose()
@@ -75,12 +81,12 @@ internal sealed class HeroPoses(PlayerBattler hero) : IDisposable
         : pose is IdleStance or Dead or BadStatus or Victory or Frozen or Shocked or Stunned or Oiled or Empowered or Reflect;
 
     /// <returns>At its first frame.</returns>
-    private BattleAnimation? GetCachedAnimation(BattlerAnimationType pose)
+    private BattleAnimation? GetCachedAnimation(BattlerAnimationType pose, int id)
     {
-        if (_cachedAnimations.TryGetValue(pose, out var animation))
+        if (_cachedAnimations.TryGetValue(id, out var animation))
             animation.Reset();
-        else if (AnimationRecords.Find(GetAnimationId(pose)) is { } record)
-            animation = _cachedAnimations[pose] = new BattleAnimation(GameScreen.BattleScreen, record, hero.X, hero.Y, hero.Z, hero.BattlerNode,
+        else if (AnimationRecords.Find(id) is { } record)
+            animation = _cachedAnimations[id] = new BattleAnimation(GameScreen.BattleScreen, record, hero.X, hero.Y, hero.Z, hero.BattlerNode,
                 fastAnimations: CanAnimationBeSpedUp(pose) && CustomSettings.FastBattleAnimations);
         return animation;
     }

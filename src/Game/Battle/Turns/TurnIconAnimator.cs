@@ -33,12 +33,22 @@ public sealed class TurnIconAnimator
         {
             _positionAdjuster.Update();
             _colorAdjuster.Update();
-            _icon.Position = _positionAdjuster.CurrentPosition;
-            _icon.SetOpacity(_colorAdjuster.CurrentColor.A);
+            ShowIcon();
             if (!_positionAdjuster.IsDone || _colorAdjuster.IsChangingColor)
                 return;
         }
         IsDone = true;
         _postAnimationAction?.Invoke();
+    }
+
+    /// <summary>Also after the rows were laid out anew. Whoever fades does so at their place in the row.</summary>
+    public void ShowIcon()
+    {
+        if (IsDone || _icon.Disposed)
+            return;
+        var position = _positionAdjuster.CurrentPosition;
+        _icon.Position = TurnAnimationType == TurnAnimationType.SlideDownAndFadeOut ? position with { X = _icon.Position.X } : position;
+        _icon.SetOpacity(_colorAdjuster.CurrentColor.A);
+        _icon.Visible = true;
     }
 }

@@ -16,7 +16,7 @@ public sealed class TurnOrderBar : Composite
     private const int FRONT = Z + 64;
 
     private readonly Sprite _background, _turnOrderBar;
-    private readonly List<TurnOrderIcon> _currentRoundTurnOrderIcons = [], _nextRoundTurnOrderIcons = [];
+    private List<TurnOrderIcon> _currentRoundTurnOrderIcons = [], _nextRoundTurnOrderIcons = [];
     private bool _turnIconMovingUp;
     private int _turnIconRemainingDistance;
     private float _turnIconTimeUntilNextMovement;
@@ -73,6 +73,10 @@ public sealed class TurnOrderBar : Composite
             _nextRoundTurnOrderIcons[i].SetBattlerAndSprite(round[i], grayscale: round[i].TurnsStunned > (currentRound.Contains(round[i]) ? 1 : 0));
         Place(_nextRoundTurnOrderIcons, GetNextRoundIconPositionX);
     }
+
+    /// <summary>The icons of the forecast, which have slid over, are those of the round from now on.</summary>
+    public void BeginNextRound() =>
+        (_currentRoundTurnOrderIcons, _nextRoundTurnOrderIcons) = (_nextRoundTurnOrderIcons, _currentRoundTurnOrderIcons);
 
     /// <summary>Sets an icon off to where this kind of slide leads. The caller updates what it gets.</summary>
     public TurnIconAnimator Slide(TurnAnimationType type, TurnOrderIcon icon, ITurnTaker? battler, Action? whenDone)
@@ -145,10 +149,17 @@ public sealed class TurnOrderBar : Composite
             row[i].Position = new Vector2(xOfSlot(i, row.Count), BOTTOM);
     }
 
+    // All keep their own icons, for some may be on their way.
     private void Fit(List<TurnOrderIcon> row, IReadOnlyList<ITurnTaker> round)
     {
-        while (row.Count < round.Count)
-            row.Add(new TurnOrderIcon(FRONT - 2 * row.Count, round[row.Count], _turnOrderBar));
+        row.RemoveAll(static icon => icon.Disposed);
+        for (int i = 0; i < round.Count; i++)
+        {
+            var icon = row.Find(icon => icon.Owner == round[i]) ?? new TurnOrderIcon(round[i], _turnOrderBar);
+            row.Remove(icon);
+            row.Insert(i, icon);
+            icon.Z = FRONT - 2 * i;
+        }
         while (row.Count > round.Count)
         {
             row[^1].Dispose();

@@ -1,16 +1,16 @@
 namespace Quillmere;
 
-/// <summary>A face on the turn bar, framed in the colour of its side. It shows whoever stands at its place in the order.</summary>
+/// <summary>A face on the turn bar, framed in the colour of its side. It belongs to one battler for as long as that one is in the row.</summary>
 public sealed class TurnOrderIcon : IPart
 {
     private readonly Sprite _icon, _highlightedIcon, _bottomBorder;
 
-    public TurnOrderIcon(int z, ITurnTaker owner, Node parent)
+    public TurnOrderIcon(ITurnTaker owner, Node parent)
     {
         Owner = owner;
-        _icon = new Sprite("Turn Icon", parent) { Order = z };
-        _highlightedIcon = new Sprite("Turn Icon Highlight", _icon) { Order = z + 1, Active = false };
-        _bottomBorder = new Sprite("Turn Icon Border", _icon, ResourceUtility.LoadTexture("Icons", "Turn Icon - Border")?.Whole) { Order = z + 1 };
+        _icon = new Sprite("Turn Icon", parent);
+        _highlightedIcon = new Sprite("Turn Icon Highlight", _icon) { Active = false };
+        _bottomBorder = new Sprite("Turn Icon Border", _icon, ResourceUtility.LoadTexture("Icons", "Turn Icon - Border")?.Whole);
     }
 
     public ITurnTaker Owner { get; private set; }
@@ -18,6 +18,15 @@ public sealed class TurnOrderIcon : IPart
     public bool Disposed => !_icon.Exists;
 
     public bool Visible { get => _icon.Active; set => _icon.Active = value; }
+
+    public int Z
+    {
+        set
+        {
+            _icon.Order = value;
+            _highlightedIcon.Order = _bottomBorder.Order = value + 1;
+        }
+    }
 
     /// <summary>The frame lights up too, for some faces leave nothing of their card to be seen.</summary>
     public bool Highlighted

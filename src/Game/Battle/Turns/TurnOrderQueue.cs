@@ -13,9 +13,6 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
     private readonly TurnOrderBar _bar = new();
     private readonly List<TurnIconAnimator> _slides = [];
     private readonly List<PendingTurnQueueAnimation> _followUps = [];
-
-    // Who goes to the end of the round doesn't close the gap that it has left.
-    private readonly List<Battler> _standingAside = [];
     private List<PendingTurnQueueAnimation> _requests = [];
 
     public IReadOnlyList<Battler> CurrentRound => _currentRound;
@@ -52,14 +49,20 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
 
     public void RepopulateNextRound()
     {
+        var fading = _nextRound.Index().Where(place => IsFading(place.Item)).ToArray();
         _nextRound.Clear();
         _nextRound.AddRange(GetBattlersInSpeedOrder(forNextRound: true));
+        // Whoever has just fallen keeps their place until they have faded out of it.
+        foreach (var (place, fallen) in fading)
+            if (!_nextRound.Contains(fallen))
+                _nextRound.Insert(Math.Min(place, _nextRound.Count), fallen);
         _bar.ShowNextRound(_nextRound, _currentRound);
+        ShowSlides();
     }
 
     public void RefreshDisplay()
     {
-        _bar.ShowCurrentRound(_currentRound);
+        ShowCurrentRound();
         RepopulateNextRound();
     }
 
@@ -68,6 +71,8 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
     {
         if (!_allBattlers.Contains(battler))
             _allBattlers.Add(battler);
+        // Whoever gets up while their face still fades is given a new one.
+        _bar.GetNextRoundIconForBattler(battler)?.Dispose();
         RepopulateNextRound();
     }
 
@@ -160,8 +165,8 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
         switch (type)
         {
             case SlideDownAndFadeOut:
-                FadeOut(battler, icon, SlideLeftToFillGapsCurrentRound);
-                FadeOut(battler, _bar.GetNextRoundIconForBattler(battler), SlideLeftToFillGapsNextRound);
+                FadeOut(battler, icon);
+                FadeOut(battler, _bar.GetNextRoundIconForBattler(battler));
                 break;
             case MoveToEndOfCurrentRound or SlideLeftAndRemove when icon != null:
                 Leave(battler, icon, type);
@@ -172,25 +177,24 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
             case SlideLeftToFillGapsCurrentRound:
                 CloseGapInCurrentRound(battler);
                 break;
-            case SlideLeftToFillGapsNextRound:
-                CloseGapInNextRound(battler);
-                break;
         }
     }
 
-    private void FadeOut(Battler battler, TurnOrderIcon? icon, TurnAnimationType thenCloseGap)
+    // The others close up when it is over, and not before.
+    private void FadeOut(Battler battler, TurnOrderIcon? icon)
     {
         if (icon == null)
             return;
         Slide(SlideDownAndFadeOut, icon, battler, () =>
         {
-            // From both: the rounds may have changed meanwhile.
+            // The face in the other round may take longer.
+            if (IsFading(battler))
+                return;
             _currentRound.Remove(battler);
             _nextRound.Remove(battler);
             if (!IsSliding(SlideDownAndFadeOut, butNot: battler))
                 RefreshDisplay();
         });
-        _followUps.Add(new(thenCloseGap, battler));
     }
 
     private void Leave(Battler battler, TurnOrderIcon icon, TurnAnimationType type)
@@ -201,32 +205,21 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
             if (_currentRound.Remove(battler) && comesAgain)
                 _currentRound.Add(battler);
             if (!IsSliding(SlideLeftToFillGapsCurrentRound))
-                _bar.ShowCurrentRound(_currentRound);
+                ShowCurrentRound();
         });
-        if (comesAgain)
-            _standingAside.Add(battler);
-        _followUps.Add(new(SlideLeftToFillGapsCurrentRound, battler));
+        // Behind whoever goes to the end nobody is left to close up.
+        if (!comesAgain)
+            _followUps.Add(new(SlideLeftToFillGapsCurrentRound, battler));
     }
 
     private void CloseGapInCurrentRound(Battler battler)
     {
         foreach (var behind in _currentRound.SkipWhile(other => other != battler))
-            if (!behind.IsDead && !_standingAside.Remove(behind) && _bar.GetCurrentRoundIconForBattler(behind) is { } icon)
+            if (!behind.IsDead && _bar.GetCurrentRoundIconForBattler(behind) is { } icon)
                 Slide(SlideLeftToFillGapsCurrentRound, icon, battler, () =>
                 {
                     if (!IsSliding(SlideLeftAndRemove) && !IsSliding(SlideLeftToFillGapsCurrentRound, butNot: battler))
-                        _bar.ShowCurrentRound(_currentRound);
-                });
-    }
-
-    private void CloseGapInNextRound(Battler battler)
-    {
-        foreach (var behind in _nextRound.SkipWhile(other => other != battler))
-            if (_bar.GetNextRoundIconForBattler(behind) is { } icon)
-                Slide(SlideLeftToFillGapsNextRound, icon, battler, () =>
-                {
-                    if (!IsSliding(SlideLeftToFillGapsNextRound, butNot: battler))
-                        RepopulateNextRound();
+                        ShowCurrentRound();
                 });
     }
 
@@ -236,13 +229,27 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
             return;
         _currentRound.Clear();
         _currentRound.AddRange(_nextRound);
+        _nextRound.Clear();
+        _bar.BeginNextRound();
         RefreshDisplay();
     }
+
+    private void ShowCurrentRound()
+    {
+        _bar.ShowCurrentRound(_currentRound);
+        ShowSlides();
+    }
+
+    // A row that is laid out anew puts all its icons down, also those that are on their way.
+    private void ShowSlides() => _slides.ForEach(static slide => slide.ShowIcon());
 
     private void Slide(TurnAnimationType type, TurnOrderIcon icon, Battler? battler, Action whenDone) => _slides.Add(_bar.Slide(type, icon, battler, whenDone));
 
     private bool IsSliding(TurnAnimationType type, Battler? butNot = null) =>
         _slides.Exists(slide => slide.TurnAnimationType == type && slide.Battler != butNot);
+
+    private bool IsFading(Battler battler) =>
+        _slides.Exists(slide => slide is { TurnAnimationType: SlideDownAndFadeOut, IsDone: false } && slide.Battler == battler);
 
     private readonly record struct PendingTurnQueueAnimation(TurnAnimationType TurnAnimationType, Battler Battler);
 }

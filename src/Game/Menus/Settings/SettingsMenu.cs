@@ -106,6 +106,8 @@ public sealed partial class SettingsMenu : MenuScene
     {
         _cursor.IsOnTabs = selecting;
         _hotkeyListWindow.Active = !selecting && CurrentPage == _controlsPage;
+        if (!selecting)
+            CurrentPage.RefreshHighlight();
     }
 
     private void UpdateTabInput()

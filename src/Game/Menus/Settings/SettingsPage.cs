@@ -105,7 +105,7 @@ public sealed class SettingsPage(string title) : IDisposable
             _rows[i].Update(isSelected: i == _rowIndex);
     }
 
-    /// <summary>Takes over a new colour for what is selected.</summary>
+    /// <summary>Shows what is selected, in the colour that the player has chosen for it.</summary>
     public void RefreshHighlight()
     {
         foreach (var element in _rows[_rowIndex].Content)

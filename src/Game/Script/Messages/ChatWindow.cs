@@ -82,9 +82,16 @@ public sealed class ChatWindow : Window
             if (!HasMorePages)
             {
                 if (IsInBattle)
+                {
+                    Clear();
                     Visible = false;
+                }
                 else
+                {
                     SetCloseAnimation();
+                    // Its first step, so that it never stands there empty.
+                    base.Update();
+                }
                 return;
             }
         }
@@ -269,16 +276,13 @@ public sealed class ChatWindow : Window
         Active = false;
     }
 
-    // For one update nobody speaks. Whoever waits beside the game may take the open window over.
+    // For one update nobody speaks, and the page still stands. Whoever waits beside the game may take the open window over.
     private void EndMessage()
     {
         if (!Visible)
             GameMessage.EventId = 0;
         else if (!IsClosing)
-        {
-            Clear();
             _closeNextFrame = true;
-        }
         else
             return;
         GameMessage.Visible = false;

@@ -52,6 +52,7 @@ public sealed class Slider : Composite, ISelectableUIElement
         {
             _active = value;
             _label.Active = value;
+            _highlight.Visible = value;
         }
     }
 
@@ -67,10 +68,7 @@ public sealed class Slider : Composite, ISelectableUIElement
     public void Update()
     {
         if (!_active)
-        {
-            _highlight.Visible = false;
             return;
-        }
         _highlight.Update();
         if (GameInput.Instance.IsTriggeredOrRepeated(GameButton.Left))
             Move(-1);

@@ -58,6 +58,16 @@ public sealed class SettingsMenuTests : IDisposable
     }
 
     [Fact]
+    public void The_row_that_the_cursor_comes_to_lights_up_in_the_same_frame()
+    {
+        Open();
+        _game.Hold(GameButton.Down, 1);
+        Assert.True(VisibleText.IsHighlighted("Language:"));
+        _game.Press(GameButton.PageRight, GameButton.PageRight).Hold(GameButton.PageLeft, 1);
+        Assert.True(VisibleText.IsHighlighted("Display Buttons:"));
+    }
+
+    [Fact]
     public void Keys_can_be_bound_anew_and_the_old_ones_come_back()
     {
         Open();

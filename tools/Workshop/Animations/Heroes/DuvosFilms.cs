@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quillmere.Workshop.Data;
 using Quillmere.Workshop.Fighters;
 using Quillmere.Workshop.Kit;
@@ -16,6 +17,10 @@ namespace Quillmere.Workshop.Animations;
 /// <summary>Arrows with letters tied to them, plasters, and the sun.</summary>
 internal static class DuvosFilms
 {
+    /// <summary>Where she stands when she has gone to a foe, and until which frame.</summary>
+    public static readonly Vector2 Visit = Visits.Before(92);
+    public const int HOPS_BACK = 57;
+
     private static readonly HeroSheet _duvo = HeroSheets.Duvo;
 
     private static readonly Prop _spyglass = new(model => model.Part(Wood, "-2.4,17! 2.4,17! 3,33 0,35 -3,33", "handle")
@@ -65,12 +70,13 @@ internal static class DuvosFilms
 
     private static Film Attack(Canvas loosed)
     {
-        var (place, aslant) = (Visits.Before(92), -14);
+        var (place, aslant) = (Visit, -14);
         return AtFoesFeet(Effects.DuvosAttack, "Duvo's attack").RunsUp(_duvo, place)
             // She never shoots without reading the address.
             .Hold(_duvo.Standing(_duvo.Poses.Stand with { OffHand = V(-10, -40), Head = -6 }), Visits.ARRIVED, 25, place)
             .Pop(Envelope.Draw(-15, 0.8f), 12, 26, place + V(-15, -9)).Sound(12, "page turn", 60)
-            .Play(_duvo.Strike.Pick(0, 1, 1, 2), 25, place, each: 3).Hold(_duvo.Strike[3], 37, 47, place).Hold(loosed, 47, 57, place).HopsBack(_duvo, 57, place)
+            .Play(_duvo.Strike.Pick(0, 1, 1, 2), 25, place, each: 3).Hold(_duvo.Strike[3], 37, 47, place)
+            .Hold(loosed, 47, HOPS_BACK, place).HopsBack(_duvo, HOPS_BACK, place)
             .Play(Twinkle(Sun), 38, place + V(-28, -3), each: 2).Sound(46, "bow shot")
             .Fly(Arrow.Draw(aslant), 47, 51, place + V(-40, 0), Visits.Chest + V(8, -2)).Hit(Sun, "arrow hits", Visits.Chest, 20)
             .Move(Arrow.Turning(1, aslant - 6, aslant + 5), 51, 64, _ => Visits.Chest, each: 1, fades: 4)

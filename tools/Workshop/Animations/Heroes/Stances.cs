@@ -39,12 +39,12 @@ internal static class Stances
 
     public static IEnumerable<Film> Films()
     {
-        var ground = V(0, HeroSheet.FEET);
-        var focused = Of(HeroSheets.Duvo, EMPOWERED, "is focused").Move(Circle(Life, 26), 0, 48, _ => ground, each: 4)
+        var focused = Of(HeroSheets.Duvo, EMPOWERED, "is focused").Move(LastingSigns.Ring, 0, 48, _ => LastingSigns.AroundTheFeet, each: 4)
             .Play(HeroSheets.Duvo.Stand.Pick(0, 1, 2, 1), 0, each: 12);
         yield return focused.Drift([.. Petal(Life), .. Petal(Sun)], 0, 7, V(0, 26), 20, 44, apart: 5, lasts: 18);
         foreach (var (id, hero) in ((int, HeroSheet)[])[(NOT_AT_HOME, HeroSheets.Aldric), (BERSERKER_NOT_AT_HOME, HeroSheets.Berserker)])
-            yield return Of(hero, id, "is not at home").Play(hero.Guard, 0, each: 18).Move([Front(Frost, 34).Flipped()], 0, 36, t => V(-26 - 2 * Swell(t), 4))
+            yield return Of(hero, id, "is not at home").Play(hero.Guard, 0, each: 18)
+                .Move(LastingSigns.Frost, 0, 36, t => LastingSigns.BeforeTheGate - V(2 * Swell(t), 0))
                 .Play(Twinkle(Frost), 4, V(-26, -14), each: 2).Play(Twinkle(Frost), 22, V(-30, 16), each: 2);
         foreach (var film in _all.SelectMany(PosesOf))
             yield return film;

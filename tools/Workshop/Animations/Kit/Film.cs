@@ -72,6 +72,16 @@ internal sealed class Film(Effect effect, string name, Aim aim)
         return this;
     }
 
+    /// <summary>Another edition, in which all of this one lies over what that film shows so far.</summary>
+    public Film Over(Film ground)
+    {
+        ground.Until(Length);
+        for (int frame = 0; frame < Length; frame++)
+            ground._frames[frame].AddRange(_frames[frame]);
+        ground._timings.AddRange(_timings);
+        return ground;
+    }
+
     private Film Until(int frames)
     {
         while (_frames.Count < frames)
