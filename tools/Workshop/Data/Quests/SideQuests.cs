@@ -186,7 +186,7 @@ internal static class SideQuests
             best coat. They must have a reason.|グレタのいちばんいいコートからだ。
             """,
         [
-            .. Passage.UntilAll("Some lie along the Post Road.|街道に、いくつか落ちている。", PostRoad.ButtonsAreTaken),
+            .. Passage.UntilAll("Some lie along the Post Road.|街道に、いくつか落ちている。", PostRoad.ButtonsAreTaken).Select(static some => some with { HasEverything = false }),
             new("The magpies of the Post Road have the rest.|残りは、街道のカササギが持っている。") { HasEverything = false },
             new("""
                 That's ten. The tailor's shop is in|十個そろった。
