@@ -59,7 +59,7 @@ internal sealed partial class NorwickPlains
             Say("Harbourmaster. \"Table of Six\"? Ask old Tova, on the ship. She has eaten everywhere.", "港長だ。「六人の食卓」？\n船のトーヴァばあさんに聞け。どこの店でも食べてる。");
             Say("Down the steps and follow the buoys. Don't fall asleep on the way.", "階段を下りて、ブイをたどる。途中で寝るんじゃないぞ。");
             Set(HEARD_OF_TOVA);
-        }).When(BAG_IS_BACK, () => Say("High tide is on Wednesday. I've written it in chalk, to be safe.", "満潮は水曜日だ。念のため、チョークで書いてある。"))
+        }).When(BAG_IS_GONE, () => Say("High tide is on Wednesday. I've written it in chalk, to be safe.", "満潮は水曜日だ。念のため、チョークで書いてある。"))
             .AfterTheRain(() => Say("High tide! An inch! I chalked it up, and it washed off.", "満潮だ！ 一センチ！ チョークで書いたら、流れていった。"));
         Beckons(13, 19, CHAPTER.Is(4), HEARD_OF_TOVA).Gone(BAG_IS_GONE);
         Person(Cast.Villager(19), 6, 18, Down, () =>
