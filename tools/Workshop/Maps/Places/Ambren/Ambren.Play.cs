@@ -169,7 +169,7 @@ internal sealed partial class Ambren
         var arrow = Add("Arrow", 36, 30)
             .When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(ArrowFlies).Shows("letter on an arrow").On(EventLayer.AboveCharacters);
         // She hears whoever stands by her boat, on any side.
-        foreach (var (x, y) in "36,29 34,29 35,29 37,29 38,29 34,28 38,28 35,27 36,27 37,27".Split(' ').Select(Places.Parse))
+        foreach (var (x, y) in "36,29 35,29 37,29 34,28 38,28 35,27 36,27 37,27".Split(' ').Select(Places.Parse))
             Hail((int)x, (int)y);
 
         void Hail(int x, int y) => Spot(x, y, () => Say("Go away! Unless you've got post!", "帰って！ 郵便じゃないなら！"))

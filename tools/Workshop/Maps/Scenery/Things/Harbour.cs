@@ -89,7 +89,7 @@ internal static class Harbour
                 : new Ink(Material.Earth, down % 5 == 0 ? shade + 1 : shade);
         });
         boat.Outline();
-        return new(boat.ShadeOval(44, stilts ? 60 : 58, 34, 5)) { Plan = ["#####"], Foot = (0, 64) };
+        return new(boat.ShadeOval(44, stilts ? 60 : 58, 34, 5)) { Plan = [stilts ? ".###." : "#####"], Foot = (0, 64) };
     }
 
     /// <summary>Nobody needs a light at four in the afternoon.</summary>
