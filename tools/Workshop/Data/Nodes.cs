@@ -43,7 +43,8 @@ internal static class Nodes
             AnimationType = (int)GameEventAnimationType.FixedGraphic,
             NewPlayerDirectionBeforeHarvesting = UNCHANGED,
             EventLayerBeforeHarvesting = (EventLayer)UNCHANGED,
-            EventLayerAfterHarvesting = (EventLayer)UNCHANGED,
+            // Of what was dived for, nothing is left to run into.
+            EventLayerAfterHarvesting = row.Type == Fishing ? EventLayer.BelowCharacters : (EventLayer)UNCHANGED,
             UnspoiledSpritesheetName = sheet,
             UnspoiledSpritesheetFrame = figure,
             UnspoiledAnyPatternOrDirection = true,

@@ -30,7 +30,7 @@ internal sealed class Proofreader(AssetFolder assets)
         _maps.Add(page.Id, new(page, land.Ways, events));
         _hidingPlaces.Add(page.Id, [.. HidingPlaces(land, events)]);
         _lids.Add(page.Id, [.. land.Lids()]);
-        _unseen.Add(page.Id, [.. Unseen(land, events)]);
+        _unseen.Add(page.Id, [.. Unseen(land, events), .. land.ShutByNothing()]);
         _scorched.Add(page.Id, page.Area.IsOutside ? [.. land.Nightlights().Intersect(events.Where(IsSeen).Select(PlaceOf))] : []);
     }
 

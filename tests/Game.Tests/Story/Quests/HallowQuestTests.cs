@@ -24,6 +24,11 @@ public sealed class HallowQuestTests
     {
         using var guide = MainRoad.After(3);
         guide.Visit(COACH_ROAD).GoTo(15, 7).Game.Hold(Right, 12);
+        for (int frame = 0; frame < 40; frame++)
+        {
+            guide.Game.Frames();
+            Assert.Single(GameMap.Instance!.Events.Where(static ev => ev.Event.Name.StartsWith("coach", StringComparison.Ordinal)).Select(CornerOfTheCoach).Distinct());
+        }
         guide.Listen().Hears("Less branch than it looked.").GoTo(13, 4).Game.Until(static () => Reader.SomethingGoesOn, seconds: 40);
         guide.Listen().Hears("He'll be round again.");
 
@@ -32,6 +37,10 @@ public sealed class HallowQuestTests
         guide.Game.Until(static () => MainData.GetVariable(COLUMN_OF_THE_COACH) == 42, seconds: 40).Press(GameButton.Action);
         guide.Listen().HasDone(22).IsOn(BLOOD_FOREST).Visit(LOW_SHORE).Ask("waiting for the ferry");
     }
+
+    /// <summary>As this piece sees it, whose row and column its name ends with. As long as the coach is whole, all agree.</summary>
+    private static (int X, int Y) CornerOfTheCoach(GameEvent piece) =>
+        (piece.RealX - (piece.Event.Name[^1] - '0') * GameCharacter.TILE, piece.RealY + 2 * (piece.Event.Name[^3] - '0') * GameCharacter.TILE);
 
     [Fact]
     public void Six_verses_are_read_and_Ziam_warns_before_he_fights()

@@ -108,7 +108,7 @@ internal static class MainQuests
                 new("""
                     Ask at the gate what callers are|訪問の作法は、
                     expected to bring.|門で聞こう。
-                    """, Until: BloodForest.HEARD_OF_THE_PARASOLS),
+                    """, Until: BloodForest.HEARD_OF_THE_PARASOLS) { OrUntil = BloodForest.HasAllParasols },
                 new("Callers bring parasols. Spiders have them:|日傘が要る。持っているのはクモ。", BloodForest.HEARD_OF_THE_PARASOLS, BloodForest.HasAllParasols),
                 new("one in the west glade,|西の空き地に一本。", BloodForest.HEARD_OF_THE_PARASOLS, BloodForest.HasParasol(0)),
                 new("one on the pond,|池の中に一本。", BloodForest.HEARD_OF_THE_PARASOLS, BloodForest.HasParasol(1)),
@@ -186,7 +186,7 @@ internal static class MainQuests
                 Nobody here leaves footprints. The|この町には、足あとがない。
                 letter is for the Watch.|手紙は、夜回りあて。
                 """,
-                new("Ask Ane, in the red hall on the square.|広場の、赤い集会所のアーネに聞こう。", Until: OstreyPage.ANE_HAS_TOLD),
+                new("Ask Ane, in the red hall on the square.|広場の、赤い集会所のアーネに聞こう。", Until: OstreyPage.ANE_HAS_TOLD) { OrUntil = OstreyPage.WATCHMAN_FLED },
                 new("""
                     He is in the belfry, beyond the tree,|木の向こうの、鐘楼にいる。
                     and down its stairs.|階段を下りた先だ。
@@ -221,7 +221,7 @@ internal static class MainQuests
             new("Paper Bird|紙の鳥", "Mira Senn|ミラ・セン", HOLY_LAND, """
                 The seventh letter is for the weather.|七通目は、天気あて。
                 """,
-                new("Ask in the Weather Office, up the steps.|石段の上の、気象局で聞こう。", Until: HEARD_OF_THE_STORE),
+                new("Ask in the Weather Office, up the steps.|石段の上の、気象局で聞こう。", Until: HEARD_OF_THE_STORE) { OrUntil = WURM_SLEEPS },
                 new("""
                     It has left for the sky, and only|天気は空へ出ていった。
                     airmail gets there. For that one needs|あとを追えるのは航空便だけ。

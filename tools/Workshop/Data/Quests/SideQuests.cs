@@ -136,12 +136,12 @@ internal static class SideQuests
         new(23, new QuestStep("Lights Out|消灯", "The Board|掲示板", ARDEL, """
             The board wants six put to bed:|掲示板の六つを、寝かしつけよう。
             """,
-            new("the Cold Hen, in Dian's Gully|ディアンの谷の、さむがりメンドリ", Until: DiansGully.HenSleeps(0)),
-            new("the Sick Hen, in Dian's Gully|ディアンの谷の、かぜひきメンドリ", Until: DiansGully.HenSleeps(1)),
-            new("the Cross Hen, in Dian's Gully|ディアンの谷の、ぷんぷんメンドリ", Until: DiansGully.HenSleeps(2)),
-            new("the basilisk, in Dian's Gully|ディアンの谷の、バジリスク", Until: Story.BASILISK_SLEEPS),
-            new("Lost Property, in Velharth's archive|ヴェルハースの書庫の、忘れ物", Until: Story.PROPERTY_IS_CLAIMED),
-            new("Old Grumble, on the Starway to Velharth|ヴェルハースへの星の道の、ぼやきグマ", Until: Story.GRUMBLE_SLEEPS),
+            new("the Cold Hen, in Dian's Gully|ディアンの谷のさむがりメンドリ", Until: DiansGully.HenSleeps(0)),
+            new("the Sick Hen, in Dian's Gully|ディアンの谷のかぜひきメンドリ", Until: DiansGully.HenSleeps(1)),
+            new("the Cross Hen, in Dian's Gully|ディアンの谷のぷんぷんメンドリ", Until: DiansGully.HenSleeps(2)),
+            new("the basilisk, in Dian's Gully|ディアンの谷のバジリスク", Until: Story.BASILISK_SLEEPS),
+            new("Lost Property, in Velharth's archive|ヴェルハースの書庫の忘れ物", Until: Story.PROPERTY_IS_CLAIMED),
+            new("Old Grumble, on the Starway to Velharth|ヴェルハースへ続く星の道のぼやきグマ", Until: Story.GRUMBLE_SLEEPS),
             new("Not a sound. Back to Ardel's board.|静かになった。アーデル城の掲示板へ。", Since: Story.PUT_TO_BED >= 6))),
         new(24, new QuestStep("Pigeonholes|仕分け棚", "Octavia|オクタヴィア", PELLUNA, """
             Sixteen parcels, one for each|荷物が十六、棚も十六。
@@ -164,12 +164,12 @@ internal static class SideQuests
             Six parcels, and a circle to fly from|荷物が六つ。
             near every roof.|どの屋根の近くにも、飛び立つための輪がある。
             """,
-            new("the pink shed, at Brenna's|ブレナの店の、ももいろの小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.BRENNAS)!)),
-            new("the hen farm, in Dian's Gully|ディアンの谷の、鶏小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.GULLY)!)),
-            new("a roof in Pelluna|ペルーナの、屋根", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.PELLUNA)!)),
-            new("the bath house, at the Springs|泉の、湯屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.SPRINGS)!)),
-            new("the great hall of Castle Ardel|アーデル城の、大広間", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.ARDEL)!)),
-            new("and the last, for Ambren, on the stamp.|最後は、アンブレンの、切手の上。"))),
+            new("the pink shed, at Brenna's|ブレナの店のももいろの小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.BRENNAS)!)),
+            new("the hen farm, in Dian's Gully|ディアンの谷の鶏小屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.GULLY)!)),
+            new("a roof in Pelluna|ペルーナの屋根", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.PELLUNA)!)),
+            new("the bath house, at the Springs|泉の湯屋", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.SPRINGS)!)),
+            new("the great hall of Castle Ardel|アーデル城の大広間", Until: Airmail.HasComeTo(Airmail.RoofOn(MapIds.ARDEL)!)),
+            new("and the last, for Ambren, on the stamp.|最後は、アンブレンの切手の上。"))),
         new(30, new QuestStep("Ghostwriter|代筆", "Wick|ウィック", QUARRY, """
             Wick is in love with a baker.|ウィックは、パン屋に恋をしている。
             """,
@@ -186,7 +186,7 @@ internal static class SideQuests
             best coat. They must have a reason.|グレタのいちばんいいコートからだ。
             """,
         [
-            .. Passage.UntilAll("Some lie along the Post Road.|街道に、いくつか落ちている。", PostRoad.ButtonsAreTaken),
+            .. Passage.UntilAll("Some lie along the Post Road.|街道に、いくつか落ちている。", PostRoad.ButtonsAreTaken).Select(static some => some with { HasEverything = false }),
             new("The magpies of the Post Road have the rest.|残りは、街道のカササギが持っている。") { HasEverything = false },
             new("""
                 That's ten. The tailor's shop is in|十個そろった。
@@ -217,8 +217,8 @@ internal static class SideQuests
             is getting married. Corin will sing.|誰も結婚しないが、コリンは歌う。
             """,
             new("Ask to the inn:|宿屋へ誘うのは、", Until: DarkInn.IsFull),
-            new("the poet, by the pillar|柱のそばの、詩人", Until: DarkInn.HasCome(0)),
-            new("the angler, on the quay|岸壁の、釣り人", Until: DarkInn.HasCome(1)),
+            new("the poet, by the pillar|柱のそばの詩人", Until: DarkInn.HasCome(0)),
+            new("the angler, on the quay|岸壁の釣り人", Until: DarkInn.HasCome(1)),
             new("the woman who can't sleep|眠れない奥さん", Until: DarkInn.HasCome(2)),
             new("The house is full. To the inn.|満員だ。宿屋へ行こう。", Since: DarkInn.IsFull))),
         new(34, new QuestStep("Gate at Home|家の門", ALDRIC, ARDEL, """

@@ -186,6 +186,10 @@ internal sealed class Landscape(int columns, int rows, int seed)
     /// <summary>Whether any of the things is to be seen there, if only its foot or a branch.</summary>
     public bool ShowsThingOn(int x, int y) => _things.Exists(placed => !placed.IsBroughtOut && placed.Touches(x, y));
 
+    /// <summary>Tiles that a thing shuts without being seen there.</summary>
+    public IEnumerable<(int X, int Y)> ShutByNothing() => _things.Where(static placed => !placed.IsBroughtOut).SelectMany(static placed => placed.SolidTiles).Distinct()
+        .Where(tile => !Ways.IsStanding(tile.X, tile.Y) && !Ways.IsDeep(tile.X, tile.Y) && !ShowsThingOn(tile.X, tile.Y));
+
     /// <summary>The other tiles of something small: a board, a chest of drawers, a bed.</summary>
     public IEnumerable<(int X, int Y)> RestOfWhatStandsOn(int x, int y)
     {

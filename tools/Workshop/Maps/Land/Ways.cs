@@ -14,6 +14,9 @@ internal sealed class Ways
     private static readonly int[] TAGS =
         [1, GameMap.TERRAIN_TAG_WATER, GameMap.TERRAIN_TAG_SHALLOW_WATER, GameMap.TERRAIN_TAG_BLOOD, GameMap.TERRAIN_TAG_FLYING_CIRCLE];
 
+    /// <summary>From here on, shallows with some of their sides shut: where water runs over an edge.</summary>
+    private static readonly int BRINK = SIDES + TAGS.Length;
+
     private readonly Terrain[,] _terrain;
     private readonly Passable[,] _ground, _floor;
 
@@ -59,6 +62,8 @@ internal sealed class Ways
             if ((Terrain)terrain == Terrain.DeepWater)
                 table.LowerPassability[Index(SIDES + terrain)] = Passable.None;
         }
+        for (var sides = 1; sides < SIDES; sides++)
+            (table.LowerPassability[Index(BRINK + sides)], table.TerrainTagData[Index(BRINK + sides)]) = ((Passable)sides, GameMap.TERRAIN_TAG_SHALLOW_WATER);
         return table;
     }
 
@@ -72,10 +77,10 @@ internal sealed class Ways
 
     public void Open(int x, int y) => this[x, y] = Terrain.Plain;
 
-    /// <summary>A hand of water runs over it, unless it lies at an edge: that has to stay shut.</summary>
+    /// <summary>A hand of water runs over it. An edge stays shut.</summary>
     public void Wet(int x, int y)
     {
-        if (Holds(x, y) && _ground[x, y] == Chipset.OPEN)
+        if (Holds(x, y) && _ground[x, y] != Passable.None)
             _terrain[x, y] = Terrain.Shallows;
     }
 
@@ -117,7 +122,12 @@ internal sealed class Ways
         return Holds(x, y) && Holds(x + dx, y + dy) && IsOpen(x, y, way) && IsOpen(x + dx, y + dy, way.Reversed());
     }
 
-    public int LowerTile(int x, int y) => GameMap.BLOCK_E + (_terrain[x, y] == Terrain.Plain ? (int)_ground[x, y] : SIDES + (int)_terrain[x, y]);
+    public int LowerTile(int x, int y) => GameMap.BLOCK_E + _terrain[x, y] switch
+    {
+        Terrain.Plain => (int)_ground[x, y],
+        Terrain.Shallows when _ground[x, y] != Chipset.OPEN => BRINK + (int)_ground[x, y],
+        var terrain => SIDES + (int)terrain,
+    };
 
     public int UpperTile(int x, int y) => GameMap.BLOCK_F + (int)_floor[x, y];
 

@@ -29,7 +29,7 @@ internal static class Stock
     }
 
     private static Thing WithLid(string name, Thing thing) =>
-        name is "chest" or "strongbox" or "trunk" ? thing with { Lids = [.. Enumerable.Range(0, thing.Plan[0].Length)] } : thing;
+        name is "chest" or "strongbox" or "trunk" or "cellar hatch" ? thing with { Lids = [.. Enumerable.Range(0, thing.Plan[0].Length)] } : thing;
 
     public static KeyValuePair<string, Func<int, Thing>> As(string name, Func<int, Thing> make) => new(name, make);
 

@@ -60,7 +60,8 @@ internal sealed partial class Ambren
         Door(11, 14, MapIds.INN, 9, 11);
         Door(18, 13, MapIds.BAKERY, 9, 11);
         Door(34, 14, MapIds.POST_HOUSE, 13, 17);
-        Door(41, 14, MapIds.PARCEL_CELLAR, 4, 6, Down).When(CRAWLING, () => Duvo("On my knees, head first, down a ladder? No.", "四つんばいで、頭から、はしごを？ やめとく。"));
+        foreach (var x in (ReadOnlySpan<int>)[41, 42])
+            Door(x, 14, MapIds.PARCEL_CELLAR, 4, 6, Down).When(CRAWLING, () => Duvo("On my knees, head first, down a ladder? No.", "四つんばいで、頭から、はしごを？ やめとく。"));
         Exit(26, 0, 2, Up, MapIds.POST_ROAD, 9, 90, since: CLOCK >= 17);
         Exit(0, 17, 2, Left, MapIds.ORCHARDS, 40, 17);
 
@@ -169,7 +170,7 @@ internal sealed partial class Ambren
         var arrow = Add("Arrow", 36, 30)
             .When(null).IsNotSeen().On(EventLayer.BelowCharacters).When(ArrowFlies).Shows("letter on an arrow").On(EventLayer.AboveCharacters);
         // She hears whoever stands by her boat, on any side.
-        foreach (var (x, y) in "36,29 34,29 35,29 37,29 38,29 34,28 38,28 35,27 36,27 37,27".Split(' ').Select(Places.Parse))
+        foreach (var (x, y) in "36,29 35,29 37,29 34,28 38,28 35,27 36,27 37,27".Split(' ').Select(Places.Parse))
             Hail((int)x, (int)y);
 
         void Hail(int x, int y) => Spot(x, y, () => Say("Go away! Unless you've got post!", "帰って！ 郵便じゃないなら！"))

@@ -45,6 +45,8 @@ internal sealed partial class HolyLand
         Sign(38, 6, "North: the Starway, to Velharth.", "北：星の道。ヴェルハース方面。");
         Sign(16, 8, "The rope runs west and upward, and hums.\nA label: \"UPSTAIRS. Do not untie.\"", "綱は西の空へのびて、うなっている。\n札。「二階。ほどかないこと」");
         Sign(4, 31, "\"Cell for Inner Change.\" There is a peg for a towel.", "「生まれ変わりの小部屋」タオル掛けつき。");
+        Sign(5, 31, "\"Occupied.\" Somebody has been changing in there\nsince Tuesday.", "「使用中」\n火曜日から、誰かが生まれ変わっている。");
+        Sign(7, 32, "Empty. Whoever went in came out\nas somebody else.", "からっぽ。\n入った人は、別人になって出ていったらしい。");
         foreach (var x in (ReadOnlySpan<int>)[19, 28])
             Sign(x, 9, "The official rain gauge. It is dusted on the hour.", "公式の雨量計。毎時、はたきがかけられる。")
                 .AfterTheRain(() => Text("It's past the first line! Somebody has put\na little flag in it.", "一本目の線を越えた！\n誰かが、小さな旗を立てている。"));

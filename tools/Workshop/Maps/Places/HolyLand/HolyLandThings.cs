@@ -88,7 +88,7 @@ internal static class HolyLandThings
             .Line(1, 22, 16, 13, "bone6").Line(17, 13, 32, 22, "bone5")
             .Rect(11, 27, 12, 20, new(paint, 1)).Rect(12, 28, 10, 19, new(paint, 3)).Oval(17, 33, 3, 3, "sky4").Rect(20, 39, 1, 2, "gold6")
             .Rect(2, 47, 30, 2, "earth4");
-        return new(hut.Outline().ShadeWall(2, 31, 24, 48, 8)) { Plan = Thing.Solid(2, 2), Foot = (1, 51), Lamps = [(17, 33, 16)] };
+        return new(hut.Outline().ShadeWall(2, 31, 24, 48, 8)) { Plan = Thing.Solid(2, 2), Foot = (1, 51), Lids = [0, 1], Lamps = [(17, 33, 16)] };
     }
 
     private static Canvas PaperLantern(Material paper) =>

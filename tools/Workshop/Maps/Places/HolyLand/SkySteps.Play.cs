@@ -109,7 +109,7 @@ internal sealed partial class SkySteps
     }
 
     private void HowToFly() => Text("On a circle, \\b[Action] folds you. Steer as you walk.\nWhen a circle below lights up, \\b[Action] lands.",
-        "輪の上で\\b[Action]を押すと、飛び立ちます。\n下の輪が光ったら、\\b[Action]で着地。");
+        "輪の上で、\\b[Action]を押すと飛び立ちます。\n下の輪が光ったら、\\b[Action]で着地。");
 
     private void Inspector(string english, string japanese, Face face = Calm) => Speak(Cast.Inspector, english, japanese, face);
 }

@@ -55,7 +55,7 @@ internal static class SkyThings
         store.Draw(roof, 0, 0);
         Walls.Stones(Material.Bone)(store, 5, 94, 78, 26, 3);
         store.Rect(3, 92, 82, 3, "bone6").Rect(35, 96, 18, 24, "earth1").Draw(Openings.Door, 44 - Openings.Door.Width / 2, 120 - Openings.Door.Height);
-        return new(store.Outline().ShadeWall(5, 82, 90, 119, 10)) { Plan = Thing.Solid(5, 3), Foot = (4, 121), Lamps = [(44, 60, 64), (44, 100, 30)] };
+        return new(store.Outline().ShadeWall(5, 82, 90, 119, 10)) { Plan = Thing.Solid(5, 3), Foot = (4, 121), Lids = [2], Lamps = [(44, 60, 64), (44, 100, 30)] };
     }
 }
 

@@ -43,7 +43,7 @@ internal sealed partial class WeatherOffice
     {
         If(HAS_RAINED, () => Clerk("I've worn this coat for thirty years, and it WORKS!", "この合羽、三十年着てましたが、本当に水をはじきます！", Glad), () =>
             If(CAN_FLY, () => Clerk("Follow the rope, and wipe your feet. Anything for the flight?", "綱をたどって、足はふいてから。機内用に、何かいかが？"), () =>
-                If(WURM_SLEEPS, () => Clerk("That's the wax! Now west, to the Inspector. Don't slouch.", "封ろう、ありましたね！ では西の検査官へ。背すじを伸ばして。", Glad),
+                If(WURM_SLEEPS, ToTheInspector,
                     () => Clerk("Wax in the east, Inspector in the west.\nBeds and remedies here.", "封ろうは東、検査官は西。\n寝床と薬は、こちらです。"))));
         Trade(VENDOR);
     }
@@ -64,7 +64,10 @@ internal sealed partial class WeatherOffice
         Duvo("I've been a parcel. How much worse can it be?", "小包だったことはあるから。たぶん平気。");
         Clerk("The Inspector does it, on the Sky Steps, west of\nthe square. He'll want wax, from the cave to the east.",
             "検査官が折ります。広場の西、空の階段で。\n封ろうが要りますよ。東の洞くつで採れます。");
+        If(WURM_SLEEPS, ToTheInspector);
     }
+
+    private void ToTheInspector() => Clerk("That's the wax! Now west, to the Inspector. Don't slouch.", "封ろう、ありましたね！ では西の検査官へ。背すじを伸ばして。", Glad);
 
     /// <summary>They have all gone out by the time it rains.</summary>
     private void TheQueue()

@@ -102,7 +102,7 @@ internal static class MereThings
                 : new Ink(y > 40 + Noise.At(x / 3.0, 0, seed) * 8 ? Material.Night : Material.Stone,
                     Noise.Hash((x + course * 5) / 10, course, seed) < 0.3 ? 3 : 4);
         });
-        return new(arch.Outline().ShadeOval(32, FOOT, 28, 4)) { Plan = ["###"], Foot = (1, FOOT + 4) };
+        return new(arch.Outline().ShadeOval(32, FOOT, 28, 4)) { Plan = ["#o#"], Foot = (1, FOOT + 4) };
     }
 
     /// <summary>Its hook waits for a lantern.</summary>

@@ -51,7 +51,19 @@ internal sealed partial class DryShip() : MapPage(MapIds.DRY_SHIP, 34, 26)
             .Row(228, 196, 8, "earth1");
         // Masts and shrouds end behind whoever walks there.
         var picture = ship.Picture.Copy().Map((x, y, ink) => deck.Has(x, y) && y < Rail(x) && (y > BACK + 9 || !ink.IsSolid) ? deck[x, y] : ink);
-        return ship with { Picture = picture, Plan = [".####################.", ".#####___________####.", .. Enumerable.Repeat(".####################.", 4)] };
+        return ship with
+        {
+            Picture = picture,
+            Plan =
+            [
+                ".####################.",
+                ".#####___________###..",
+                ".###################..",
+                ".###################..",
+                "..##################..",
+                "...################...",
+            ],
+        };
 
         int Rail(int x) => Enumerable.Range(BACK, 50).FirstOrDefault(y => ship.Picture[x, y] == (Ink)"gold5", BACK);
     }

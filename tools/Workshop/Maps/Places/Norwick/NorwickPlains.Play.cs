@@ -36,6 +36,7 @@ internal sealed partial class NorwickPlains
         Sign(48, 17, "East: the Dry Ship. Departure: with the tide.\nTide: Wednesday.", "東：陸の船。出航：満潮とともに。\n満潮：水曜日。");
         foreach (var x in (ReadOnlySpan<int>)[11, 12])
             Sign(x, 17, "TIDES. Low: Tuesday.\nBEWARE OF PIRATES. They are very tidy.", "潮見表。干潮：火曜日。\n海賊に注意。たいへんきちょうめんです。");
+        Sign(13, 14, "A note on the door: \"Please wipe your feet.\nThe lamp has been wiped.\"", "戸に貼り紙。「足をふいてください。\n明かりは、ふいてあります」");
         Sign(20, 11, "A knock comes back: \"If you put your ear to the door\nyou can hear the sea. That's me. I do it on Tuesdays.\"",
             "中から声がする。「戸に耳を当てると、海の音がするよ。\n私がやってるんだ。火曜日だけね」");
         Sign(31, 10, "\"Gone fishing.\" The note is a hundred years old.\nSomebody inside turns a page.", "「漁に出ています」百年前の貼り紙だ。\n中で、誰かが本をめくった。");
@@ -59,7 +60,7 @@ internal sealed partial class NorwickPlains
             Say("Harbourmaster. \"Table of Six\"? Ask old Tova, on the ship. She has eaten everywhere.", "港長だ。「六人の食卓」？\n船のトーヴァばあさんに聞け。どこの店でも食べてる。");
             Say("Down the steps and follow the buoys. Don't fall asleep on the way.", "階段を下りて、ブイをたどる。途中で寝るんじゃないぞ。");
             Set(HEARD_OF_TOVA);
-        }).When(BAG_IS_BACK, () => Say("High tide is on Wednesday. I've written it in chalk, to be safe.", "満潮は水曜日だ。念のため、チョークで書いてある。"))
+        }).When(BAG_IS_GONE, () => Say("High tide is on Wednesday. I've written it in chalk, to be safe.", "満潮は水曜日だ。念のため、チョークで書いてある。"))
             .AfterTheRain(() => Say("High tide! An inch! I chalked it up, and it washed off.", "満潮だ！ 一センチ！ チョークで書いたら、流れていった。"));
         Beckons(13, 19, CHAPTER.Is(4), HEARD_OF_TOVA).Gone(BAG_IS_GONE);
         Person(Cast.Villager(19), 6, 18, Down, () =>

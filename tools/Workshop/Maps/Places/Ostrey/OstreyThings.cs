@@ -117,7 +117,7 @@ internal static class OstreyThings
         tower.Area("30,3! 56,39! 4,39!", "blood2").Row(5, 38, 50, "blood1")
             .Area("30,2! 53,34! 44,32 38,35 30,32!", "stone5").Area("30,2! 31,33! 22,35 14,32 7,35!", "stone6")
             .Draw(Openings.Door, 30 - Openings.Door.Width / 2, 141 - Openings.Door.Height, through: Palette.Swap("rust>water"));
-        return new(tower.Outline().ShadeWall(7, 52, 112, 138, 16)) { Plan = Thing.Solid(3, 2), Foot = (6, 141) };
+        return new(tower.Outline().ShadeWall(7, 52, 112, 138, 16)) { Plan = Thing.Solid(3, 2), Foot = (6, 141), Lids = [1] };
     }
 
     private static Thing FallenBell()

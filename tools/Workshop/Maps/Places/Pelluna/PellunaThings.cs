@@ -168,7 +168,7 @@ internal static class PellunaThings
     private static Thing Island() => new(new Canvas(70, 46).Oval(34, 40, 33, 4, "water2")
         .Area("4,39! 14,31 28,28 44,29 58,33 66,39!", "night2").Area("4,39! 14,31 28,28 26,39!", "night3")
         .Rect(31, 10, 8, 20, "night2").Rect(31, 10, 3, 20, "night3").Area("29,10! 35,1! 41,10!", "night2").Rect(33, 12, 4, 3, "night0")
-        .Rect(40, 23, 11, 7, "night2").Row(8, 40, 54, "water4")) { Plan = Thing.Solid(4, 3), Foot = (2, 46) };
+        .Rect(40, 23, 11, 7, "night2").Row(8, 40, 54, "water4")) { Plan = [".##.", ".##.", "####"], Foot = (2, 46) };
 
     /// <summary>The soup. It has been nearly ready for a hundred years.</summary>
     private static Thing Copper()

@@ -114,8 +114,8 @@ internal sealed partial class Quarry() : MapPage(MapIds.QUARRY, 27, 98)
             .Put("loaded crane", "17,77")
             .Put("bread cart", "3,75")
             .Put("white blocks", "8,73 23,76")
-            .Put("white block", "22,79")
-            .Put("small white block", "1,79 25,79")
+            .Put("white block", "22,79 21,75")
+            .Put("small white block", "1,79 25,79 21,72")
             .Put("scaffold", "14,68 22,69")
             .Put("spoil heap", "0,72");
 
@@ -144,6 +144,7 @@ internal sealed partial class Quarry() : MapPage(MapIds.QUARRY, 27, 98)
 
         // The fourth: up and away
         land.Put("empty crane", "8.8,36")
+            .Put("crate", "13,31")
             .Put("heap of sacks", "14,32")
             .Put("brown parcels", "16,32")
             .Put("spoil heap", "1,33 23,34")

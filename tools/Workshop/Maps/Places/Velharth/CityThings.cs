@@ -184,7 +184,7 @@ internal static class CityThings
             .Map(24, 56, 49, 42, (x, y, ink) => ink != (Ink)"water3" ? ink : x is > 27 and < 32 && y > 65 ? "sky6" : x > 64 || y > 90 ? "water2" : ink)
             .Rect(36, 48, 24, 9, "gold4").Row(36, 48, 24, "gold6").Rect(38, 49, 20, 2, "night1").Row(36, 56, 24, "gold2").Column(48, 44, 6, "gold4")
             .Rect(37, 68, 24, 16, "bone6").Frame(38, 69, 22, 14, "blood3").Row(42, 73, 14, "night2").Row(44, 77, 10, "night2");
-        return new(well.Outline()) { Plan = Thing.Solid(6, 4), Foot = (0, 110) };
+        return new(well.Outline()) { Plan = [".####.", ".####.", "######", "######"], Foot = (0, 110) };
     }
 
     public static Thing GreatArchive()

@@ -50,7 +50,7 @@ internal static class StarwayThings
         Tube(house, 76, 44, size: 0.7);
         foreach (var x in (ReadOnlySpan<int>)[26, 90])
             house.Oval(x, 90, 8, 8, "gold3").Oval(x, 90, 6, 6, "sky4").Oval(x - 1, 89, 3, 3, "sky5").Row(x - 6, 90, 12, "gold2").Column(x, 84, 12, "gold2");
-        return new(house.Outline()) { Plan = Thing.Solid(7, 5), Foot = (2, FOOT + 2), Lamps = [(26, 90, 26), (90, 90, 26)] };
+        return new(house.Outline()) { Plan = Thing.Solid(7, 5), Foot = (2, FOOT + 2), Lids = [3], Lamps = [(26, 90, 26), (90, 90, 26)] };
     }
 
     /// <summary>A small one, that has fallen and been given work.</summary>

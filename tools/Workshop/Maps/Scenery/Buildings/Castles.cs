@@ -33,7 +33,7 @@ internal static class Castles
             tower.Draw(banner, EDGE + (w - banner.Width) / 2, top + 20);
         if (door != null)
             tower.Draw(door, EDGE + (w - door.Width) / 2, top + high - door.Height + 5);
-        return Stand(tower, EDGE, top + high + 2, wide, 2, w, high, ROUND);
+        return Stand(tower, EDGE, top + high + 2, wide, 2, w, high, ROUND) with { Lids = door != null ? [(wide - 1) / 2, wide / 2] : [] };
     }
 
     /// <summary>The picture of such a tower, taken down so far that one looks into it.</summary>

@@ -26,7 +26,7 @@ internal static class Doors
         return toLatch is 2 or 3 && y is >= 16 and < 19 ? y == 16 ? "gold6" : "gold4"
             : y is 9 or 10 or 22 or 23 && toLatch > 4 ? y is 9 or 22 ? "stone3" : "stone1"
             : new Ink(leaf, toLatch == 0 || fromHinge % 4 == 3 ? 1 : fromHinge % 4 == 0 ? 3 : 2);
-    });
+    }) with { Lids = [.. Enumerable.Range(0, tiles)] };
 
     /// <summary>An opening that one walks into; it is dark behind it.</summary>
     public static Thing Arch(int tiles = 1, Material frame = Material.Stone) =>

@@ -17,7 +17,7 @@ internal static class Offices
             _ => Thing.Hanging(new Canvas(22, 32)
                 .Draw(Castles.Portal(22, 32, isOpen: false), 0, 0)
                 .Map((_, _, ink) => ink.Material == Material.Earth ? ink.As(Material.Gold) : ink)
-                .Outline(), 0)),
+                .Outline(), 0) with { Lids = [0] }),
     ];
 
     /// <summary>Velvet rope between brass posts. It keeps a queue in shape.</summary>

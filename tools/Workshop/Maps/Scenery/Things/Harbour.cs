@@ -38,7 +38,7 @@ internal static class Harbour
             .Draw(Stamp.Draw("g=gold5 G=gold4 d=gold2",
                 ".....g.....\n....gg.....\n...ggg.G...\n..gggg.GG..\n.GGGGGGGGG.\n..GGGGGGd..\n.....d.....\n.....d.....\n.....d....."), MIDDLE - 6, 2);
         tower.Outline().ShadeWall(LEFT - 1, LEFT + WIDE, FOOT - 44, FOOT - 1, 18);
-        return new(tower) { Plan = ["###", "###", "###"], Foot = (LEFT - 2, FOOT + 3) };
+        return new(tower) { Plan = ["###", "###", "###"], Foot = (LEFT - 2, FOOT + 3), Lids = [1] };
     }
 
     private static void Face(Canvas tower, int x, int y)
@@ -89,7 +89,7 @@ internal static class Harbour
                 : new Ink(Material.Earth, down % 5 == 0 ? shade + 1 : shade);
         });
         boat.Outline();
-        return new(boat.ShadeOval(44, stilts ? 60 : 58, 34, 5)) { Plan = ["#####"], Foot = (0, 64) };
+        return new(boat.ShadeOval(44, stilts ? 60 : 58, 34, 5)) { Plan = [stilts ? ".###." : "#####"], Foot = (0, 64) };
     }
 
     /// <summary>Nobody needs a light at four in the afternoon.</summary>
@@ -127,7 +127,7 @@ internal static class Harbour
             .Area($"{MIDDLE},2! {MIDDLE + 13},14! {MIDDLE - 13},14!", "blood3")
             .Area($"{MIDDLE},2! {MIDDLE - 2},14! {MIDDLE - 13},14!", "blood4")
             .Rect(MIDDLE - 1, 0, 2, 3, "gold5");
-        return new(tower.Outline().ShadeWall(MIDDLE - 20, MIDDLE + 20, FOOT - 34, FOOT - 1, 20, round: 14)) { Plan = ["###", "###"], Foot = (MIDDLE - 24, FOOT + 3), Lamps = [(MIDDLE, 22, 90), (MIDDLE, 68, 12), (MIDDLE + 2, 90, 12)] };
+        return new(tower.Outline().ShadeWall(MIDDLE - 20, MIDDLE + 20, FOOT - 34, FOOT - 1, 20, round: 14)) { Plan = ["###", "###"], Foot = (MIDDLE - 24, FOOT + 3), Lids = [1], Lamps = [(MIDDLE, 22, 90), (MIDDLE, 68, 12), (MIDDLE + 2, 90, 12)] };
     }
 
     /// <summary>An old one of the post's: a slot for letters, a ring to knock with. It sleeps.</summary>

@@ -78,7 +78,7 @@ internal static class Market
     {
         var door = new Canvas(24, 36);
         door.Draw(Openings.Door, 2, 4, through: seed % 2 == 0 ? null : Palette.Swap("rust>teal"));
-        return Thing.Standing(door.Outline().ShadeOval(14, 31, 10, 2));
+        return Thing.Standing(door.Outline().ShadeOval(14, 31, 10, 2)) with { Lids = [0] };
     }
 
     private static Thing Bathtub()
