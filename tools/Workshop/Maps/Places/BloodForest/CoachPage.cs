@@ -39,12 +39,5 @@ internal abstract class CoachPage(int id, int columns, int rows) : MapPage(id, c
         Arrive();
     }
 
-    /// <summary>It stands after its next step, until it is driven on.</summary>
-    protected void PullUp()
-    {
-        foreach (var piece in PiecesOfTheCoach)
-            Send(piece, "wait", forever: true);
-    }
-
     protected void DismissTheCoach() => PlaceTheCoach(0, Companions.WINGS);
 }

@@ -59,6 +59,7 @@ internal sealed partial class CoachRoad
         }).IsNotSeen().GoesOn();
         Scene(IsRolling & (Count >= GOT_AWAY), () =>
         {
+            Set(IsRolling, on: false);
             Duvo("Gone. …And he's missed the turning. He'll be round again.", "行っちゃった。……あ、曲がりそこねた。もう一周してくる。", Doubtful);
             Again();
         });
@@ -74,6 +75,7 @@ internal sealed partial class CoachRoad
 
     private void Falls()
     {
+        Set(IsRolling, on: false);
         Sound("rocks fall", 70);
         Emote(PLAYER, Mark.Surprise, 0.4);
         Sound("falls");
@@ -83,11 +85,9 @@ internal sealed partial class CoachRoad
         Again();
     }
 
-    /// <summary>The coach rolls until nobody sees it: with a page that changes in the middle of a step it would come apart.</summary>
     private void Again()
     {
         Dark();
-        Set(IsRolling, on: false);
         Set(Count, 0);
         Wait(0.6);
         PlaceTheCoach(SETS_OUT, ROAD);
@@ -97,13 +97,13 @@ internal sealed partial class CoachRoad
 
     private void LetsGo(int arrow)
     {
+        Set(IsRolling, on: false);
         Walk(PLAYER, "face-down");
         Sound("bow shot");
         Place(arrow, AIM, LOW + 1, (Direction)PropBox.Find("letter on an arrow").Facing);
         Walk(arrow, "ghost fix down*4");
         Dismiss(arrow);
         Sound("letterbox");
-        PullUp();
         Wait(0.8);
         WindowAtTheTop();
         Say("Oh! An ANSWER! …It's ours.", "まあ、お返事！ ……うちのですわ。");
@@ -112,7 +112,6 @@ internal sealed partial class CoachRoad
         Drive("faster faster right*16");
         Duvo("My hand didn't shake. It always shakes when it matters.", "手、震えなかった。大事なときは、いつも震えるのに。", Surprised);
         Duvo("Either I looked very closely, or I've got used to carrying people.", "よく見てたからかな。それとも、人を運ぶのに慣れたのかな。", Smiling);
-        Set(IsRolling, on: false);
         Give(Goods.DAY_STAMP);
         QuestDone(STEADY_HAND);
         Go(MapIds.BLOOD_FOREST, 6, 19, Down);
