@@ -67,7 +67,7 @@ public sealed partial class SceneMap : GameScene
 
     // What a fight has brought is saved before anybody looks at it, and before the next creature comes.
     private float QuietBeforeAutosave => !_autosaveMonitor.IsDue ? AUTOSAVE_ON_MAP_CHANGE_COOLDOWN
-        : GameTemp.HasGains || (_autosaveMonitor.IsUrgent && !GameTemp.IsSceneGoingOn) ? 0 : SHORT_AUTOSAVE_COOLDOWN;
+        : GameTemp.LevelUpCharacters.Count > 0 || _autosaveMonitor.IsUrgent ? 0 : SHORT_AUTOSAVE_COOLDOWN;
 
     public override void Start()
     {
