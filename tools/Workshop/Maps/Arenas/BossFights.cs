@@ -180,7 +180,7 @@ internal sealed class NashsFight() : Arena(169, "Churchyard", Arenas.Churchyard)
         // Nobody cheers among the graves.
         Cue(FALLS, () => If(Churchyard.IS_HELD_UP, () =>
         {
-            Wait(2);
+            Wait(2.5);
             Set(Churchyard.IS_HELD_UP, on: false);
             Do("/endbattle");
         }));
