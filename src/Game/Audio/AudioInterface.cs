@@ -97,6 +97,8 @@ public static class AudioInterface
     {
         if (music.name == Music.OFF)
         {
+            // In a battle it is meant for the map as well.
+            _cachedMusic = null;
             StopMusic();
             return;
         }

@@ -44,17 +44,10 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
 
     public void Victory()
     {
-        var player = MainData.PlayerData;
-        player.ExpertModeAchievementIneligible |= player.DifficultyMode != DifficultyMode.Expert;
         battle.TurnQueue.EnableCurrentTurnFloatingAnimation = battle.TurnQueue.Visible = false;
         if (troop.SetSwitchOnVictory)
             MainData.SetSwitch(troop.SwitchToSetOnVictory, true);
         PlayerBattler[] standing = [.. battle.Players.Where(static member => !member.IsDead)];
-        if (GameTemp.IsSceneGoingOn)
-        {
-            GoOnWithTheScene(standing);
-            return;
-        }
         foreach (var member in standing)
             member.SetAnimation(BattlerAnimationType.Victory);
         if (Audible(MainData.SaveData.System.VictoryMusic) is { } music)
@@ -103,6 +96,9 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
         if (IsLeaving)
             return;
         IsLeaving = true;
+        // Also a victory that a script has cut short counts.
+        var player = MainData.PlayerData;
+        player.ExpertModeAchievementIneligible |= battle.ValidEnemies.Count == 0 && player.DifficultyMode != DifficultyMode.Expert;
         bool isAnybodyInjured = battle.Players.Any(static member => member.Has(static effect => effect.PersistsBeyondBattle));
         if (restoreCachedMusic)
             RestoreSounds();
@@ -144,28 +140,12 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
     /// <param name="standing">Only they gain experience.</param>
     private void ShowVictoryWindow(PlayerBattler[] standing)
     {
-        var spoils = TakeSpoils();
-        _victoryWindow = new VictoryWindow(BattleText.Victory, spoils, standing.Select(static member => member.Actor)) { Active = true };
-    }
-
-    /// <summary>Nobody cheers between two lines of a scene. The party has its spoils at once, and sees them when it is over.</summary>
-    private void GoOnWithTheScene(PlayerBattler[] standing)
-    {
-        var spoils = TakeSpoils();
-        foreach (var member in standing)
-            member.Actor.AddExperience(spoils.Experience, skipLevelUpScreen: false);
-        GameTemp.Spoils = GameTemp.Spoils is { } before ? before + spoils : spoils;
-        CleanupAndReturnToMap();
-    }
-
-    private Rewards TakeSpoils()
-    {
         var spoils = Spoils.Roll(battle.Players);
         MainData.PlayerData.Gold += spoils.Gold;
         foreach (var item in spoils.Loot)
             MainData.PlayerData.AddItem(item.ItemId, item.Quantity);
         SceneMap.Instance?.AutosaveSoon(isUrgent: true);
-        return spoils;
+        _victoryWindow = new VictoryWindow(spoils, standing.Select(static member => member.Actor)) { Active = true };
     }
 
     private void ShowGameOverScreen()

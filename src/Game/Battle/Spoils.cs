@@ -1,16 +1,6 @@
 namespace Quillmere;
 
-public sealed record Rewards(int Gold, int Experience, IReadOnlyList<InventoryItem> Loot)
-{
-    /// <summary>Of two battles in one scene.</summary>
-    public static Rewards operator +(Rewards one, Rewards other)
-    {
-        List<InventoryItem> loot = [];
-        foreach (var drop in one.Loot.Concat(other.Loot))
-            Spoils.Add(loot, drop.ItemId, drop.Quantity);
-        return new(one.Gold + other.Gold, one.Experience + other.Experience, loot);
-    }
-}
+public sealed record Rewards(int Gold, int Experience, IReadOnlyList<InventoryItem> Loot);
 
 /// <summary>What the enemies leave behind. It is noted as they fall asleep, and rolled for at the victory.</summary>
 public sealed class Spoils(Troop troop)
@@ -60,7 +50,7 @@ public sealed class Spoils(Troop troop)
         int Worn(Enchantment enchantment) => party.Sum(member => CharacterStats.GetCountOfEnchantment(member.Actor, enchantment));
     }
 
-    internal static void Add(List<InventoryItem> loot, int itemId, int amount)
+    private static void Add(List<InventoryItem> loot, int itemId, int amount)
     {
         if (loot.Find(entry => entry.ItemId == itemId) is { } same)
             same.Quantity += amount;

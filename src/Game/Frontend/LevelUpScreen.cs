@@ -4,7 +4,7 @@ using static Quillmere.StatusMenuText;
 
 namespace Quillmere;
 
-/// <summary>Those who gained a level choose what they are better at now, one after the other.</summary>
+/// <summary>Those who gained a level choose what they are better at now, one after the other. The news behind stand still, and are read afterwards.</summary>
 public sealed class LevelUpScreen : GameScene
 {
     private const int Z = (int)ZLayer.Menus;
@@ -77,7 +77,6 @@ public sealed class LevelUpScreen : GameScene
     public override void Update()
     {
         base.Update();
-        GameScreen.Instance.PostponeNotifications();
         PlacePortrait();
         if (_awaitingConfirmation)
             UpdateConfirmation();

@@ -28,7 +28,7 @@ public sealed partial class SceneMap
         else if (GameTemp.QueuedSettingsMenu)
             OpenSettingsMenu();
         else
-            return ShowWhatWasGained();
+            return OpenLevelUpMenu();
         return true;
     }
 
@@ -94,22 +94,14 @@ public sealed partial class SceneMap
     }
 
     // A moment after everything has come to rest, so that it doesn't tear anyone out of a script.
-    private bool ShowWhatWasGained()
+    private bool OpenLevelUpMenu()
     {
-        if (!GameTemp.HasGains || !MainData.GamePlayer.IsMovable || _gameMap.Interpreter.IsRunning || _gameMap.IsAnyEventStarting
+        if (GameTemp.LevelUpCharacters.Count == 0 || !MainData.GamePlayer.IsMovable || _gameMap.Interpreter.IsRunning || _gameMap.IsAnyEventStarting
             || --_frameDelayBeforeOpeningMenu >= 0)
             return false;
         _frameDelayBeforeOpeningMenu = FRAME_DELAY_BEFORE_SHOWING_LEVEL_UP_MENU;
-        if (GameTemp.Spoils is { } spoils)
-        {
-            TransitionToScene(new SpoilsScreen(spoils), 0, dontHideCurrentScenes: true);
-            GameTemp.Spoils = null;
-        }
-        else
-        {
-            TransitionToScene(new LevelUpScreen(GameTemp.LevelUpCharacters), 0, dontHideCurrentScenes: true);
-            GameTemp.LevelUpCharacters.Clear();
-        }
+        TransitionToScene(new LevelUpScreen(GameTemp.LevelUpCharacters), 0, dontHideCurrentScenes: true);
+        GameTemp.LevelUpCharacters.Clear();
         return true;
     }
 }

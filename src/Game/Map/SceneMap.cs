@@ -11,9 +11,6 @@ public sealed partial class SceneMap : GameScene
     // When somebody has asked for a save. The next scene begins sooner than this, if there is one.
     private const float SHORT_AUTOSAVE_COOLDOWN = 0.5f;
 
-    private const int LOWER_SCREEN = 160;
-    private const float BREATH = 1;
-
     // After so many transfers, pictures and sounds that nobody uses any more are let go.
     private const int TRANSFERS_BETWEEN_CLEANINGS = 8;
 
@@ -25,7 +22,6 @@ public sealed partial class SceneMap : GameScene
     private ChatWindow? _chatWindow;
     private int _loadedMapResources;
     private bool _everythingPausedForChat;
-    private float _timeSinceTalk = float.MaxValue;
     private float _autosaveCooldown = AUTOSAVE_ON_MAP_CHANGE_COOLDOWN;
 
     // None while a battle lies over the map: it asks for a save by itself.
@@ -67,7 +63,7 @@ public sealed partial class SceneMap : GameScene
 
     // What a fight has brought is saved before anybody looks at it, and before the next creature comes.
     private float QuietBeforeAutosave => !_autosaveMonitor.IsDue ? AUTOSAVE_ON_MAP_CHANGE_COOLDOWN
-        : GameTemp.HasGains || (_autosaveMonitor.IsUrgent && !GameTemp.IsSceneGoingOn) ? 0 : SHORT_AUTOSAVE_COOLDOWN;
+        : GameTemp.LevelUpCharacters.Count > 0 || _autosaveMonitor.IsUrgent ? 0 : SHORT_AUTOSAVE_COOLDOWN;
 
     public override void Start()
     {
@@ -97,14 +93,14 @@ public sealed partial class SceneMap : GameScene
         UpdateGamePause();
         if (_everythingPausedForChat)
         {
-            UpdateNews();
+            _screen.UpdateNotifications();
             _screen.Update();
             _chatWindow!.Update();
             return;
         }
         bool wasTransitioning = TransitionManager.IsTransitioning;
         _gameMap.Update(parallelUpdate: false);
-        UpdateNews();
+        _screen.UpdateNotifications();
         Spriteset!.Update();
         _gameMap.UpdateClouds(_screen);
         _gameMap.UpdateBorders(_gameMap.Map, Spriteset.Tilemap);
@@ -256,15 +252,6 @@ public sealed partial class SceneMap : GameScene
         _autosaveMonitor.Update(CanAutosave && !ScriptIsRunning && !MainData.GamePlayer.IsMoving);
         if (_autosaveCooldown > 0)
             _autosaveCooldown -= GameTime.DeltaTime;
-    }
-
-    // Talk in the upper screen would lie over them, and so would the next line of a scene that only draws breath: they come when it is over.
-    private void UpdateNews()
-    {
-        _screen.UpdateNotifications();
-        _timeSinceTalk = _chatWindow!.Visible && _chatWindow.Y < LOWER_SCREEN ? 0 : _timeSinceTalk + GameTime.DeltaTime;
-        if (_timeSinceTalk == 0 || (_timeSinceTalk < BREATH && _gameMap.Interpreter.IsRunning))
-            _screen.PostponeNotifications();
     }
 
     // Some messages stop the world until they are read.

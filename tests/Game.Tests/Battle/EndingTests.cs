@@ -7,7 +7,7 @@ namespace Quillmere.Tests.Battle;
 public sealed class EndingTests
 {
     private const string MAP_MUSIC = "Hare Express", BATTLE_MUSIC = "Cross And Tired", VICTORY_MUSIC = "Sleep Well", AMBIENCE = "ambience_cave";
-    private const int ESCAPED = 1022, SCENE_GOES_ON = 40, WON = 4000, WENT_ON = 4001;
+    private const int ESCAPED = 1022, WON = 4000, WENT_ON = 4001;
 
     private static readonly Troop RACE = new()
     {
@@ -70,37 +70,30 @@ public sealed class EndingTests
     }
 
     [Fact]
-    public void A_victory_has_its_music_and_the_new_level_is_spent_on_the_map()
-    {
-        using var fight = Spar([]);
-        Sounding(fight.Game, MAP_MUSIC);
-        fight.Against(new Troop { MapId = Fight.MEADOW, BonusExperience = GameActor.ExperienceAt(3) }).Until(() => fight.Battle.IsWon).Game.Seconds(2);
-        Assert.Equal((VICTORY_MUSIC, BattlerAnimationType.Victory), (Music, fight.Duvo.CurrentAnimationType));
-        fight.UntilOver().Game.UntilScene<LevelUpScreen>();
-        Assert.True(MainData.PlayerData.ExpertModeAchievementIneligible);
-    }
-
-    [Fact]
-    public void Between_two_lines_of_a_scene_nobody_cheers_and_the_spoils_wait_for_its_end()
+    public void A_victory_has_its_music_in_a_scene_too_and_the_new_level_is_spent_when_that_is_over()
     {
         var troop = Json.Copy(RACE);
         troop.BonusExperience = GameActor.ExperienceAt(3);
         using var fight = Spar([], files: ("Data/troops.json", Json.Write(new TroopsContainer { Data = [troop] })));
-        Database.Enemies.Find(Fight.MOTH)!.LootTable = [];
         Sounding(fight.Game, MAP_MUSIC);
-        fight.Following($"""
-            ControlSwitches 0 {SCENE_GOES_ON} 0 0
-            Comment "/battle {troop.Id}"
-            ShowText "That was all of them."
-            ControlSwitches 0 {SCENE_GOES_ON} 0 1
-            """).UntilTurnOf(fight.Duvo).Battle.PlayerTurnHandler.Decide(() => fight.Fell(fight.Battle.Enemies));
-        fight.Game.Until(static () => GameMessage.Visible).Seconds(1);
-        Assert.Equal((MAP_MUSIC, true, false), (Music, GameScene.CurrentScene is SceneMap, fight.Battle.IsWon));
-        GameScreen.MapScreen.ShowBannerNotification("Delivered!");
-        fight.Game.Read("That was all of them.").Press(GameButton.Action).UntilScene<SpoilsScreen>().UntilText(BattleText.AfterAScene).Seconds(1).Screenshot("spoils");
-        Assert.DoesNotContain("Delivered!", fight.Game.Texts);
-        Assert.DoesNotContain(BattleText.LootLabel, fight.Game.Texts);
-        fight.Game.Press(GameButton.Action).UntilScene<LevelUpScreen>();
+        fight.Following($"Comment \"/battle {troop.Id}\"\nShowText \"That was all of them.\"").UntilTurnOf(fight.Duvo)
+            .Battle.PlayerTurnHandler.Decide(() => fight.Fell(fight.Battle.Enemies));
+        fight.Until(() => fight.Battle.IsWon).Game.Seconds(2);
+        Assert.Equal((VICTORY_MUSIC, BattlerAnimationType.Victory), (Music, fight.Duvo.CurrentAnimationType));
+        fight.UntilOver().Game.Seconds(1).Read("That was all of them.").Press(GameButton.Action).UntilScene<LevelUpScreen>();
+        Assert.True(MainData.PlayerData.ExpertModeAchievementIneligible);
+    }
+
+    [Theory]
+    [InlineData(NASH_HELD_UP, MapIds.CHURCHYARD, 3)]
+    [InlineData(NASH_AT_THE_DOOR, MapIds.KITCHEN_DOOR, 9)]
+    public void Nobody_cheers_over_Nash(int troop, int map, int hisScene)
+    {
+        using var fight = Spar([]);
+        MainData.SetSwitch(1200 + 10 * map + hisScene, true);
+        int experience = fight.AgainstTroop(troop).Duvo.Actor.Experience;
+        fight.UntilRound(1).Fell(fight.Battle.Enemies).UntilOver();
+        Assert.Equal((false, experience, true), (fight.Battle.IsWon, fight.Duvo.Actor.Experience, MainData.PlayerData.ExpertModeAchievementIneligible));
     }
 
     [Theory]

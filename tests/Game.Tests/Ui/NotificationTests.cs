@@ -45,25 +45,6 @@ public sealed class NotificationTests
     }
 
     [Fact]
-    public void News_come_when_nothing_lies_over_them()
-    {
-        using var game = SmallMap.Enter("...@...");
-        GameScreen.MapScreen.ShowBannerNotification("Quest Updated");
-        GameScreen.MapScreen.AddCornerNotification("News", longDuration: true);
-        game.Run("DisplayTextSettings 0 0 0 1\nShowText \"Hm.\"").Seconds(6);
-        Assert.Equal(["Hm."], game.Texts);
-        game.Press(GameButton.Action).Seconds(1);
-        Assert.Equal(["News", "Quest Updated"], game.Texts.Order());
-
-        game.Press(GameButton.Menu).UntilScene<PartyMenu>().Seconds(6).Press(GameButton.Cancel).UntilScene<SceneMap>().Seconds(0.5);
-        Assert.Equal(["News", "Quest Updated"], game.Texts.Order());
-
-        // Whoever talks on has read them.
-        game.Seconds(2.5).Run("DisplayTextSettings 0 0 0 1\nShowText \"Hm.\"").Seconds(1).Press(GameButton.Action).Seconds(1);
-        Assert.Empty(game.Texts);
-    }
-
-    [Fact]
     public void What_was_found_floats_over_the_players_head_in_the_players_language()
     {
         using var game = SmallMap.Enter("...@...");

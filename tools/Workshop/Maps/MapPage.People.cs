@@ -325,7 +325,7 @@ internal abstract partial class MapPage
             Call(Shared.AFTER_A_FIGHT);
             If(!Story.ESCAPED, () =>
             {
-                Clash(troop);
+                Fight(troop);
                 If(Story.ESCAPED, () =>
                 {
                     Set(Story.ESCAPED, on: false);

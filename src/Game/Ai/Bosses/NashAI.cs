@@ -14,7 +14,7 @@ namespace Quillmere;
 /// </summary>
 public sealed class NashAI : BossAI
 {
-    private const int ORB_HAS_COME = 8, IS_SEEN_THROUGH = 11, IS_HURT = 12, ORB_HAS_GONE = 15;
+    private const int ORB_HAS_COME = 8, IS_SEEN_THROUGH = 11, IS_HURT = 12, ORB_HAS_GONE = 15, FALLS = 16;
     private const float HURT = 0.8f;
 
     private static readonly Move
@@ -41,6 +41,12 @@ public sealed class NashAI : BossAI
     {
         base.OnScouted();
         RunEvent(IS_SEEN_THROUGH);
+    }
+
+    public override void OnDie()
+    {
+        base.OnDie();
+        RunEvent(FALLS);
     }
 
     protected override Move? ChooseMove()

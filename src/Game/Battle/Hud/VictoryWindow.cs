@@ -14,12 +14,12 @@ public sealed class VictoryWindow : Composite
     private int _expToAwardRemaining;
     private float _timeRemaining = EXP_DISTRIBUTION_TIME;
 
-    /// <param name="players">Each of them gets all of the experience. With nobody there is only the first page.</param>
-    public VictoryWindow(string title, Rewards spoils, IEnumerable<GameActor> players)
+    /// <param name="players">Each of them gets all of the experience.</param>
+    public VictoryWindow(Rewards spoils, IEnumerable<GameActor> players)
     {
         var (gold, experience, loot) = spoils;
         Own(new Window("Victory") { ShowFrameAndBackground = true }).UpdatePositionAndBounds(X, Y, WIDTH, HEIGHT);
-        _lootPage = Own(new LootPage(title, gold, experience, loot));
+        _lootPage = Own(new LootPage(gold, experience, loot));
         foreach (var actor in players)
             _levelDisplays.Add(
                 Own(new VictoryWindowPlayerCharacterLevelDisplay(LEFT, Y + 10 + 32 * _levelDisplays.Count, Z, actor, experience) { Visible = false }));
@@ -44,10 +44,8 @@ public sealed class VictoryWindow : Composite
         bool goesOn = GameInput.Instance.IsTriggered(GameButton.Action);
         if (_lootPage.Visible)
         {
-            if (goesOn && _levelDisplays.Count > 0)
+            if (goesOn)
                 ShowLevelPage();
-            else
-                IsDone = goesOn;
             return;
         }
         if (_expToAwardRemaining > 0)
@@ -78,10 +76,10 @@ public sealed class VictoryWindow : Composite
     {
         private const int MOST_ROWS = 5, ROW_HEIGHT = 13, VALUES_END = 132, QUANTITIES_END = 134;
 
-        public LootPage(string title, int gold, int experience, IEnumerable<InventoryItem> loot)
+        public LootPage(int gold, int experience, IEnumerable<InventoryItem> loot)
         {
             var headings = GameFont.GetColor(SystemColor.ColorCritical);
-            Own(new TextBlock(width => X + WIDTH / 2 - width / 2, Y + 9, Z, title, headings, GameFontType.MenuHeader));
+            Own(new TextBlock(width => X + WIDTH / 2 - width / 2, Y + 9, Z, BattleText.Victory, headings, GameFontType.MenuHeader));
             Own(new StatRow<int, int>(LEFT, Y + 33, BattleText.CoinsLabel, static value => value, 0, VALUES_END)).UpdateValue(gold);
             Own(new StatRow<int, int>(LEFT, Y + 45, BattleText.ExperienceLabel, static value => value, 0, VALUES_END)).UpdateValue(experience);
             UsableOption<EquippableItem>[] rows = [.. Rows(loot).Take(MOST_ROWS)];

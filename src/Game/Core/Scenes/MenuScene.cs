@@ -32,7 +32,6 @@ public abstract class MenuScene : GameScene
     {
         base.Update();
         GameScreen.UpdateNotifications();
-        GameScreen.PostponeNotifications();
     }
 
     /// <summary>Back to where the menu was opened.</summary>

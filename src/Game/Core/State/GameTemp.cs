@@ -13,19 +13,8 @@ public readonly record struct QueuedTeleportMenu(int TeleporterId);
 /// <summary>What scripts and the player have asked for and the map scene has not yet served.</summary>
 public static class GameTemp
 {
-    private const int SCENE_GOES_ON = 40;
-
     /// <summary>Who gained a level and waits for the level-up screen.</summary>
     public static List<GameActor> LevelUpCharacters { get; } = [];
-
-    /// <summary>What the battles of a scene have brought. The party has it already, but hasn't seen it.</summary>
-    public static Rewards? Spoils { get; set; }
-
-    /// <summary>There are spoils or levels that the player has yet to see, and nothing holds them back.</summary>
-    public static bool HasGains => (Spoils != null || LevelUpCharacters.Count > 0) && !IsSceneGoingOn;
-
-    /// <summary>A script has more to tell: spoils and levels wait.</summary>
-    public static bool IsSceneGoingOn => MainData.GetSwitch(SCENE_GOES_ON);
 
     public static QueuedShopMenu? QueuedShopMenu { get; set; }
     public static QueuedBattle? QueuedBattle { get; set; }
@@ -46,7 +35,6 @@ public static class GameTemp
     internal static void Clear()
     {
         LevelUpCharacters.Clear();
-        Spoils = null;
         QueuedShopMenu = null;
         QueuedBattle = null;
         QueuedSpecClassSelectionMenu = null;

@@ -283,9 +283,6 @@ public sealed class GameScreen
 
     public void UpdateNotifications() => _notices.Update();
 
-    /// <summary>For whatever covers the news: they come back when it has gone.</summary>
-    public void PostponeNotifications() => _notices.Postpone();
-
     public void ClearNotifications() => _notices.Clear();
 
     internal static void StartOver()

@@ -18,13 +18,6 @@ internal sealed class ScreenNotices
         _bannerNotification.ShowNotification(text, parameters);
     }
 
-    internal void Postpone()
-    {
-        _bannerNotification?.Postpone();
-        foreach (var notice in _cornerNotifications)
-            notice.Postpone();
-    }
-
     internal void AddToCorner(string text, bool longDuration, params string[] textParameters) =>
         AddToCorner(null, text, 0, longDuration, textParameters);
 

@@ -32,7 +32,6 @@ public static class BattleText
     public const string BattleStartedIntroMessage = "COMBAT START";
     public const string DefeatedMessageCenteredWithSpaces = "                   D E F E A T";
     public const string Victory = "VICTORY";
-    public const string AfterAScene = "AFTERWARDS";
     public const string CoinsLabel = "Coins:";
     public const string ExperienceLabel = "Experience:";
     public const string LootLabel = "Loot:";

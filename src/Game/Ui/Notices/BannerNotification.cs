@@ -33,15 +33,6 @@ public sealed class BannerNotification : Composite, IDisposableGameElement
         ApplyOpacity();
     }
 
-    /// <summary>One that is showing makes way, and comes back with the next update.</summary>
-    public void Postpone()
-    {
-        if (_fade.HasGone)
-            return;
-        _fade.MakeWay();
-        ApplyOpacity();
-    }
-
     public void Update()
     {
         if (_fade.Update())

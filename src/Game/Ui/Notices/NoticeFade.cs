@@ -29,13 +29,6 @@ internal sealed class NoticeFade(float fadeInSeconds, float displayTime, float f
         Begin();
     }
 
-    /// <summary>Something else is shown in its place. It comes back for the rest of its time, unless it has been read by now.</summary>
-    public void MakeWay()
-    {
-        Opacity = 0;
-        _phase = _phase is Phase.Coming or Phase.Staying && _displayTimeRemaining > displayTime / 2 ? Phase.Coming : Phase.Gone;
-    }
-
     /// <returns>The opacity has changed.</returns>
     public bool Update()
     {

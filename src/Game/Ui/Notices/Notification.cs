@@ -39,18 +39,6 @@ public sealed class Notification : Composite, IStackedNotice
 
     private int FrameWidth => _iconWidth + _text.TextWidth + _iconCornerText.TextWidth + 22;
 
-    /// <summary>It comes back with the next update.</summary>
-    public void Postpone()
-    {
-        if (Disposed)
-            return;
-        _fade.MakeWay();
-        if (_fade.HasGone)
-            Dispose();
-        else
-            ApplyOpacity();
-    }
-
     public void Update()
     {
         // The player has chosen another language meanwhile.

@@ -36,8 +36,7 @@ internal sealed class Reader(GameRun game)
 
     internal static bool SomethingGoesOn =>
         GameScene.CurrentScene is not SceneMap || Map.Interpreter.IsRunning || Map.IsAnyEventStarting || Map.IsTutorialRunning
-        || GameMessage.MessagePending || GameMessage.Visible || GameTemp.HasQueuedMenu
-        || (!GameTemp.IsSceneGoingOn && (GameTemp.Spoils != null || GameTemp.LevelUpCharacters.Count > 0))
+        || GameMessage.MessagePending || GameMessage.Visible || GameTemp.HasQueuedMenu || GameTemp.LevelUpCharacters.Count > 0
         || TransitionManager.IsTransitioning || TransitionManager.IsTransitionPending || MainData.GamePlayer.AnimationActive;
 
     private static GameMap Map => GameMap.Instance!;
@@ -56,8 +55,6 @@ internal sealed class Reader(GameRun game)
                 game.Frames();
             else if (GameScene.CurrentSceneType == GameSceneType.Battle)
                 fight();
-            else if (GameScene.CurrentScene is SpoilsScreen)
-                game.Press(GameButton.Action);
             else if (GameScene.CurrentScene is LevelUpScreen)
                 SpendPoints();
             else if (GameScene.CurrentScene is SpecClassSelectionMenu)

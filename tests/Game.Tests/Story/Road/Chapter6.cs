@@ -20,7 +20,7 @@ internal sealed class Chapter6() : Chapter(6, quest: 9)
     {
         guide.Visit(UNDER_THE_SNOW).Ask("RETURN TO SENDER.", "Tear it down.").Ask("Ladder").IsOn(OSTREY);
         guide.Ask("Watchman", "\"Sign here.\"").Hears("Bring it here");
-        guide.IsOn(LETTER_6).Ask("Pole").Ask("Carrier").IsOn(OSTREY).Hears("Leave now.");
+        guide.Ask("Watchman").IsOn(LETTER_6).Ask("Pole").Ask("Carrier").IsOn(OSTREY).Hears("Leave now.");
     }
 
     internal static void ToTheChurchyard(Guide guide)

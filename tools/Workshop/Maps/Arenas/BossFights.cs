@@ -145,7 +145,7 @@ internal sealed class CooksFight() : Arena(165, "Restaurant", Arenas.Restaurant)
 /// <summary>Pity and anger in one fight.</summary>
 internal sealed class NashsFight() : Arena(169, "Churchyard", Arenas.Churchyard)
 {
-    private const int ORB_HAS_COME = 8, FIRST_BINDING = 9, IS_SEEN_THROUGH = 11, IS_HURT = 12, ORB_HAS_GONE = 15;
+    private const int ORB_HAS_COME = 8, FIRST_BINDING = 9, IS_SEEN_THROUGH = 11, IS_HURT = 12, ORB_HAS_GONE = 15, FALLS = 16;
 
     protected override void Play()
     {
@@ -177,6 +177,13 @@ internal sealed class NashsFight() : Arena(169, "Churchyard", Arenas.Churchyard)
                 Speak(Cast.NashGrey, "Fifty minutes. I've timed it since.", "五十分だ。あれから何度も測った。", Calm);
             });
         });
+        // Nobody cheers among the graves.
+        Cue(FALLS, () => If(Churchyard.IS_HELD_UP, () =>
+        {
+            Wait(2.5);
+            Set(Churchyard.IS_HELD_UP, on: false);
+            Do("/endbattle");
+        }));
     }
 }
 
@@ -191,7 +198,6 @@ internal sealed class TrapsFight() : Arena(170, "Ice", Arenas.Ice)
         Cue(UNFOLDS, () =>
         {
             Text("The paper unfolds. There is one line on it:\n\"Please go back. It's slippery.\"", "紙がひらいた。一行だけ書いてある。\n「引き返してくれ。足もとがすべる」");
-            Duvo("I know that handwriting.", "この字、知ってる。", Sad);
         });
     }
 }

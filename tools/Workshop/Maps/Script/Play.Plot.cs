@@ -5,9 +5,6 @@ namespace Quillmere.Workshop.Maps;
 // What takes the story on: chapters, quests, bosses, and who comes along.
 internal abstract partial class Play
 {
-    /// <summary>What comes after a fight. Only when there is nothing more to say may the heroes cheer.</summary>
-    protected enum Next { Lines, Nothing, AnotherScene }
-
     private const int CHAPTER_STAMP = 90, INVISIBLE = 100;
     private const string BATTLE_MUSIC = "Cross And Tired", BOSS_MUSIC = "Wide Awake", VICTORY_MUSIC = "Sleep Well";
 
@@ -87,20 +84,13 @@ internal abstract partial class Play
     /// <param name="fallsAsleep">Not so whoever may win, or walks away.</param>
     /// <param name="endsInSilence">The scene goes on without the map's music, which would only flare up.</param>
     /// <param name="undone">See <see cref="SaveBeforeABoss"/>.</param>
-    protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true, Next next = Next.Lines, bool endsInSilence = false,
-        Switch[]? undone = null)
+    protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true, bool endsInSilence = false, Switch[]? undone = null)
     {
         SaveBeforeABoss(undone ?? []);
         BattleMusic(music, VICTORY_MUSIC);
-        if (next == Next.Nothing)
-            Clash(troop, canEscape: false);
-        else
-            Fight(troop, canEscape: false);
-        if (next == Next.AnotherScene)
-            Set(Story.SCENE_GOES_ON);
+        Fight(troop, canEscape: false);
         UsualBattleMusic();
-        if (next != Next.Nothing)
-            SaveTheScene();
+        SaveTheScene();
         SaveSoon();
         if (endsInSilence)
             FadeMusic(1);
@@ -126,9 +116,6 @@ internal abstract partial class Play
             Now.Add(EventCode.EndEventProcessing);
         });
     }
-
-    /// <summary>The last of several: what was won in the fight that began them may be shown now.</summary>
-    protected void ScenesAreOver() => Set(Story.SCENE_GOES_ON, on: false);
 
     /// <summary>The switch is off again within the update, so that only a loaded game ever runs the scene that it starts.</summary>
     protected void SaveAtTheBoss()

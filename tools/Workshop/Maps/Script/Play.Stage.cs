@@ -200,16 +200,7 @@ internal abstract partial class Play
 
     protected void Join(int member, bool joins = true) => Now.Add(EventCode.ChangePartyMember, joins ? 0 : 1, 0, member);
 
-    /// <summary>In a scene, which goes on as soon as everybody is asleep.</summary>
     protected void Fight(int troop, bool canEscape = true)
-    {
-        Set(Story.SCENE_GOES_ON);
-        Clash(troop, canEscape);
-        Set(Story.SCENE_GOES_ON, on: false);
-    }
-
-    /// <summary>A fight that ends with the victory: there is nothing more to say.</summary>
-    protected void Clash(int troop, bool canEscape = true)
     {
         Mentions.Troops.Add(troop);
         Do($"/battle {troop} {(canEscape ? "true" : "false")}");

@@ -16,6 +16,7 @@ internal sealed partial class SharedScenes : SceneBook
     protected override void Scenes()
     {
         Write(Shared.DAYLIGHT, "Daylight", () => Sky(0));
+        Write(Shared.DARKNESS_LIFTS, "The darkness lifts", () => Sky(1.5));
         Write(Shared.INTO_A_LETTER, "Into a letter", () =>
         {
             FadeMusic(1);
@@ -58,7 +59,11 @@ internal sealed partial class SharedScenes : SceneBook
             Do("/fadeboss");
             // The boss is taken away when this ends, and fast animations would not leave it the time to fade.
             Wait(1);
-            If(FIGHT_AT_THE_GATE, () => Do("/showbattlehud"));
+            If(FIGHT_AT_THE_GATE, () =>
+            {
+                Silence();
+                Do("/endbattle");
+            });
         });
         Write(UP_YOU_GET, "Up you get", () =>
         {
@@ -68,7 +73,7 @@ internal sealed partial class SharedScenes : SceneBook
         Write(LAST, "Hints", Hints);
     }
 
-    /// <summary>No gauges, no music and no yawn: an old man slides down behind his gate, in the rain.</summary>
+    /// <summary>No gauges, no music, no yawn and no victory: an old man slides down behind his gate, in the rain.</summary>
     private void NashLetsGo()
     {
         Do("/hidebattlehud");

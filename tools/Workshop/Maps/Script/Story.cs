@@ -1,6 +1,6 @@
 namespace Quillmere.Workshop.Maps;
 
-/// <summary>What the whole story remembers, by name.</summary>
+/// <summary>What the whole story remembers, by name. Switch 40 is never used again: older saves may have it on.</summary>
 internal static class Story
 {
     /// <summary>The hour: 16 since a hundred years, one more with each letter, 24 after the eighth, 31 on Wednesday.</summary>
@@ -32,9 +32,6 @@ internal static class Story
 
     /// <summary>The player has thought better of it, and the scene before the fight ends.</summary>
     public static readonly Switch TURNS_BACK = new(32);
-
-    /// <summary>Whoever wins a fight now doesn't cheer. The game shows spoils and new levels when it is off and no script runs.</summary>
-    public static readonly Switch SCENE_GOES_ON = new(40);
 
     /// <summary>The seventh letter was answered. It goes on raining until midnight.</summary>
     public static readonly Switch HAS_RAINED = new(404);
@@ -131,7 +128,7 @@ internal static class Hero
 /// <summary>Common events that maps call.</summary>
 internal static class Shared
 {
-    public const int DAYLIGHT = 1, INTO_A_LETTER = 2, OUT_OF_A_LETTER = 3, CLOCK_STRIKES = 4, POST_PILLAR = 5, AFTER_A_FIGHT = 6;
+    public const int DAYLIGHT = 1, INTO_A_LETTER = 2, OUT_OF_A_LETTER = 3, CLOCK_STRIKES = 4, POST_PILLAR = 5, AFTER_A_FIGHT = 6, DARKNESS_LIFTS = 15;
     public const int BEFORE_A_BOSS = 1470;
 }
 

@@ -30,7 +30,7 @@ internal sealed class AmbrenScenes : SceneBook
             Sound("goose");
             Shake(3, 0.4, wait: false);
             Duvo("That wasn't a berry.", "木の実じゃなかった。", Frightened);
-            Clash(TroopIds.ORCHARD_GOOSE);
+            Fight(TroopIds.ORCHARD_GOOSE);
             Set(ESCAPED, on: false);
         });
     }

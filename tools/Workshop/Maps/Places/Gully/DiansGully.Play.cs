@@ -74,7 +74,7 @@ internal sealed partial class DiansGully
         {
             Sound("hen", 100, 70);
             greeting();
-            BossFight(FIRST_HEN + number, next: Next.Nothing);
+            BossFight(FIRST_HEN + number);
             Sound("wings");
             Flash(31, 31, 31, 0.6);
             Add(PUT_TO_BED, 1);

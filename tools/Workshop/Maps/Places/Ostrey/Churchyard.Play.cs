@@ -12,7 +12,8 @@ internal sealed partial class Churchyard
 
     private Switch BroomIsDropped => Own(1);
 
-    private Switch IsHeldUp => Own(3);
+    /// <summary>The darkness holds him, until he falls in the fight.</summary>
+    public static readonly Switch IS_HELD_UP = Story.OfMap(MapIds.CHURCHYARD, 3);
 
     protected override void Play()
     {
@@ -24,7 +25,7 @@ internal sealed partial class Churchyard
             .On(EventLayer.AboveCharacters).Moves(MoveType.Stationary, 1).Gone(BroomRests);
         var nash = Latecomer(Cast.NashGrey, AISLE + 1, 10, Right, CORIN_HAS_SUNG).Gone(NASH_HAS_GONE);
         for (var column = 0; column < 3; column++)
-            Add("Black ground", AISLE - 1 + column, 10).When(IsHeldUp).Shows($"black ground 0,{column}").On(EventLayer.BelowCharacters);
+            Add("Black ground", AISLE - 1 + column, 10).When(IS_HELD_UP).Shows($"black ground 0,{column}").On(EventLayer.BelowCharacters);
         Tripwire(2, 11, 1, 6, NASH_HAS_GONE, () => FiveMinutes(nash, broom), since: CORIN_HAS_SUNG);
 
         Sign(8, 12, "LIV, 5. Stayed up.", "リヴ、五歳。夜ふかしをした。");
@@ -86,16 +87,15 @@ internal sealed partial class Churchyard
         Walk(nash, "left face-down");
         GreyNash("Yes. Be angry. Nobody ever has been. I've so wanted somebody to.", "そうだ。怒ってくれ。誰も怒ってくれなかった。ずっと、待っていた。", Cross);
         Sound("darkness");
-        Set(IsHeldUp);
+        Set(IS_HELD_UP);
         Tint(44, 34, 76, 70, 1.5, wait: false);
         Shake(3, 1.5);
         Mira("The ground's gone black under him. That's all he never said, and it's holding him up. Duvo, it feeds on this!",
             "足もとが黒い。言わずにきた言葉が、彼を立たせている。デューヴォ、怒りはあれの餌だ！", Frightened);
         Duvo("Let it.", "構わない。", Angry);
         BossFight(TroopIds.NASH_HELD_UP, "Carrier Against Carrier", fallsAsleep: false, endsInSilence: true,
-            undone: [BroomRests, BroomIsDropped, IsHeldUp]);
-        Set(IsHeldUp, on: false);
-        Call(Shared.DAYLIGHT);
+            undone: [BroomRests, BroomIsDropped, IS_HELD_UP]);
+        Call(Shared.DARKNESS_LIFTS);
         Afterwards(nash, broom);
     }
 
@@ -135,6 +135,9 @@ internal sealed partial class Churchyard
         Set(Story.Pillar(Story.PILLAR_OF_ARDEL), 9);
         Set(NASH_HAS_GONE);
         ShowChapter(7);
+        // As much as a victory over him would have brought.
+        Coins(984);
+        Experience(62_940);
         QuestDone(9, 3);
         Quest(ChapterPlan.ALL[7].Quest);
     }

@@ -22,6 +22,7 @@ internal sealed partial class Ostrey
             });
         var lastMark = Beckons(TREE_X, TREE_Y + 1, WATCHMAN_GAVE_IN, WATCHMAN_SIGNED);
         Latecomer(Cast.Watchman, TREE_X, TREE_Y + 1, Down, WATCHMAN_GAVE_IN, () => HeSigns(crowd, ane, lastMark)).Gone(WATCHMAN_SIGNED);
+        ane.When(WATCHMAN_GAVE_IN, () => Ane("Go on! We can't begin until he's signed.", "ほら、早く！ サインがないと、始められないよ。", Glad)).Gone(TOWN_KNOWS);
         Scene(SIXTH_LETTER_READ, () => LeaveNow(crowd, watchman, ane)).Gone(TOWN_KNOWS);
     }
 
@@ -48,14 +49,13 @@ internal sealed partial class Ostrey
         AllOf(crowd, "fix away unfix");
         Watchman("ALL'S WELL! ALL'S WELL! ALL'S WELL!", "異状なし！ 異状なし！ 異状なし！", Surprised);
         Corin("I know that tune, old man. I've sung it for six years. Let me show you how it ends.", "その節なら知ってるよ。六年、歌ってきた。終わり方を教えてあげる。", Determined);
-        BossFight(TroopIds.NIGHT_WATCHMAN, next: Next.AnotherScene, endsInSilence: true);
-        LightTheSky();
+        BossFight(TroopIds.NIGHT_WATCHMAN, endsInSilence: true);
+        Call(Shared.DARKNESS_LIFTS);
         Watchman("Enough. I've no voice left. Bring it here, carrier.", "もうよい。声が、かれた。それを持ってこい、配達人。");
+        // The scene rests here, or the levels won in the fight would be handed out inside the letter.
         Set(WATCHMAN_GAVE_IN);
-        TheRope();
     }
 
-    /// <summary>For whoever has saved after the fight.</summary>
     private void HeSigns(Neighbour[] crowd, Someone ane, Someone mark)
     {
         Dark();
@@ -65,11 +65,6 @@ internal sealed partial class Ostrey
         Walk(ME, "face-down");
         Place(ane, 32, 18, Down);
         Light();
-        TheRope();
-    }
-
-    private void TheRope()
-    {
         CloseUp("Rope", () =>
         {
             Watchman("I saw it crack. I had the rope in my hand. I thought: if I'm wrong, I'll have spoiled the feast.",
@@ -126,7 +121,6 @@ internal sealed partial class Ostrey
         Walk(ane, "up*5 left*9 up*2");
         Dismiss(ane);
         Set(TOWN_KNOWS);
-        ScenesAreOver();
     }
 
     /// <summary>It rings the last of the day out of the sky.</summary>

@@ -105,7 +105,7 @@ internal sealed partial class KitchenDoor
         Grey("Then I'm sorry, carrier. The gate is shut.", "では、すまないな、配達人。門は閉まっている。", Cross);
         Aldric("It is not, sir. I know gates. You are only leaning on it.", "いいえ。門には詳しいのです。あなたが寄りかかっているだけです。", Sad);
         Set(FIGHT_AT_THE_GATE);
-        BossFight(TroopIds.NASH_AT_THE_DOOR, "Kitchen Door", fallsAsleep: false, Next.AnotherScene, endsInSilence: true, undone: [FIGHT_AT_THE_GATE]);
+        BossFight(TroopIds.NASH_AT_THE_DOOR, "Kitchen Door", fallsAsleep: false, undone: [FIGHT_AT_THE_GATE]);
         Set(FIGHT_AT_THE_GATE, on: false);
         foreach (var companion in Companions.ALL)
             Dismiss(companion.Event);
@@ -244,10 +244,12 @@ internal sealed partial class KitchenDoor
             Set(GateIsLeft);
             Light();
             ShowChapter(9);
+            // As much as a victory over Nash would have brought.
+            Coins(1304);
+            Experience(125_340);
             QuestDone(15, 3);
             Do("/artifact");
             Quest(18);
-            ScenesAreOver();
         }).Gone(GateIsLeft);
 
         void Waits(Figure who, int x, int y, Action talk) => Latecomer(who, x, y, Up, NASH_GAVE_WAY, () => Offstage(talk)).Gone(GateIsLeft);
