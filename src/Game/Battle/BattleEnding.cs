@@ -44,6 +44,8 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
 
     public void Victory()
     {
+        var player = MainData.PlayerData;
+        player.ExpertModeAchievementIneligible |= player.DifficultyMode != DifficultyMode.Expert;
         battle.TurnQueue.EnableCurrentTurnFloatingAnimation = battle.TurnQueue.Visible = false;
         if (troop.SetSwitchOnVictory)
             MainData.SetSwitch(troop.SwitchToSetOnVictory, true);
@@ -96,9 +98,6 @@ internal sealed class BattleEnding(BattleScene battle, Troop troop) : IDisposabl
         if (IsLeaving)
             return;
         IsLeaving = true;
-        // Also a victory that a script has cut short counts.
-        var player = MainData.PlayerData;
-        player.ExpertModeAchievementIneligible |= battle.ValidEnemies.Count == 0 && player.DifficultyMode != DifficultyMode.Expert;
         bool isAnybodyInjured = battle.Players.Any(static member => member.Has(static effect => effect.PersistsBeyondBattle));
         if (restoreCachedMusic)
             RestoreSounds();

@@ -93,7 +93,7 @@ public sealed class EndingTests
         MainData.SetSwitch(1200 + 10 * map + hisScene, true);
         int experience = fight.AgainstTroop(troop).Duvo.Actor.Experience;
         fight.UntilRound(1).Fell(fight.Battle.Enemies).UntilOver();
-        Assert.Equal((false, experience, true), (fight.Battle.IsWon, fight.Duvo.Actor.Experience, MainData.PlayerData.ExpertModeAchievementIneligible));
+        Assert.Equal((false, experience), (fight.Battle.IsWon, fight.Duvo.Actor.Experience));
     }
 
     [Theory]

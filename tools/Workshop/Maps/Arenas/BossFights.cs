@@ -182,7 +182,7 @@ internal sealed class NashsFight() : Arena(169, "Churchyard", Arenas.Churchyard)
         {
             Wait(2.5);
             Set(Churchyard.IS_HELD_UP, on: false);
-            Do("/endbattle");
+            EndWithoutVictory();
         }));
     }
 }

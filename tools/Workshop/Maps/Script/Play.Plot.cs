@@ -100,6 +100,21 @@ internal abstract partial class Play
         Wait(1);
     }
 
+    /// <summary>In the fight: it is won, but nobody cheers. The scene has to hand out the <see cref="Spoils"/> when it is over.</summary>
+    protected void EndWithoutVictory()
+    {
+        Set(Story.SPOILS_ARE_DUE);
+        Do("/endbattle");
+    }
+
+    /// <summary>As much as the victory would have brought.</summary>
+    protected void Spoils(int coins, int experience) => If(Story.SPOILS_ARE_DUE, () =>
+    {
+        Set(Story.SPOILS_ARE_DUE, on: false);
+        Coins(coins);
+        Experience(experience);
+    });
+
     /// <summary>
     /// Whoever goes on from this save may turn back. Then the map is entered anew, on the tile from which the scene began, and all of
     /// it can happen again.

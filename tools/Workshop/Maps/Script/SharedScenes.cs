@@ -62,7 +62,7 @@ internal sealed partial class SharedScenes : SceneBook
             If(FIGHT_AT_THE_GATE, () =>
             {
                 Silence();
-                Do("/endbattle");
+                EndWithoutVictory();
             });
         });
         Write(UP_YOU_GET, "Up you get", () =>

@@ -33,6 +33,9 @@ internal static class Story
     /// <summary>The player has thought better of it, and the scene before the fight ends.</summary>
     public static readonly Switch TURNS_BACK = new(32);
 
+    /// <summary>A fight has ended without a victory, and what was won in it is still to be handed out.</summary>
+    public static readonly Switch SPOILS_ARE_DUE = new(33);
+
     /// <summary>The seventh letter was answered. It goes on raining until midnight.</summary>
     public static readonly Switch HAS_RAINED = new(404);
 

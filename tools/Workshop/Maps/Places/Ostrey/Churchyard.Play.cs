@@ -135,9 +135,7 @@ internal sealed partial class Churchyard
         Set(Story.Pillar(Story.PILLAR_OF_ARDEL), 9);
         Set(NASH_HAS_GONE);
         ShowChapter(7);
-        // As much as a victory over him would have brought.
-        Coins(984);
-        Experience(62_940);
+        Spoils(984, 62_940);
         QuestDone(9, 3);
         Quest(ChapterPlan.ALL[7].Quest);
     }

@@ -244,9 +244,7 @@ internal sealed partial class KitchenDoor
             Set(GateIsLeft);
             Light();
             ShowChapter(9);
-            // As much as a victory over Nash would have brought.
-            Coins(1304);
-            Experience(125_340);
+            Spoils(1304, 125_340);
             QuestDone(15, 3);
             Do("/artifact");
             Quest(18);
