@@ -4,7 +4,6 @@ namespace Quillmere.Desktop;
 internal static class PersistentFolder
 {
     private const string OPTION = "--data";
-    private const string VARIABLE = "QUILLMERE_DATA";
     private const string HELD_FILE = "Running.lock";
     private const string TRIAL_FILE = "Trial.new";
 
@@ -76,8 +75,6 @@ internal static class PersistentFolder
         int option = Array.IndexOf(arguments, OPTION);
         if (option >= 0 && option + 1 < arguments.Length)
             return Path.GetFullPath(arguments[option + 1]);
-        if (Environment.GetEnvironmentVariable(VARIABLE) is { Length: > 0 } chosen)
-            return Path.GetFullPath(chosen);
         string profile = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return Path.Combine(profile, "Quillmere");
     }

@@ -66,7 +66,7 @@ public static class AIFactory
 
         // Starway and Velharth
         ORIEL => new StarWitchAI(it),
-        OLD_GRUMBLE or OLD_GRUMBLE_MET_ALONE or OLD_GRUMBLE_MET_HALFWAY or OLD_GRUMBLE_MET_LATE => new TwitchBossAI(it),
+        OLD_GRUMBLE or OLD_GRUMBLE_AT_HOME => new TwitchBossAI(it),
         LOST_PROPERTY => new DireMimicAI(it),
         THE_FILE or THE_STAMP or THE_SEAL => new VelharthDrakeAI(it),
         NASH_AT_THE_DOOR => new FinalNashAI(it),

@@ -187,7 +187,7 @@ public abstract class EnemyAI
     private void ApplyScoutingDebuffs() => ScoutingDebuffs.Apply(Owner);
 
     private List<BattleSkill> GetUsableSkills() =>
-        IsHushed ? [] : Owner.Skills.FindAll(skill => skill is { CooldownRemaining: <= 0, CanUse: true } && WouldHelp(skill));
+        IsHushed ? [] : Owner.Skills.FindAll(skill => skill.CooldownRemaining <= 0 && WouldHelp(skill));
 
     private bool WouldHelp(BattleSkill skill) =>
         skill.IsHeal ? Battle.Enemies.Any(static friend => !friend.IsDead && IsHurt(friend))

@@ -30,12 +30,6 @@ public sealed class BattleSpots
     private const int TILE = PlayerSettings.TILE_SIZE;
     private const int HEROES_LEFT = -48;
 
-    /// <summary>Left of the command window, and above the gauges.</summary>
-    private const int CROWD_LEFT = 8, CROWD_RIGHT = 96, CROWD_TOP = 64, CROWD_BOTTOM = 152;
-
-    /// <summary>In the order in which latecomers squeeze in beside somebody.</summary>
-    private static readonly (int X, int Y)[] BESIDE = [(16, 8), (-16, 8), (16, -8), (-16, -8), (0, 16), (0, -16), (32, 0), (-32, 0)];
-
     private static readonly Dictionary<string, CharacterBaseClass> HERO_MARKERS = new()
     {
         ["player"] = None,
@@ -89,21 +83,6 @@ public sealed class BattleSpots
         return _normal.Concat(_large).Concat(_boss).FirstOrDefault() ?? new(160, 112, (int)ZLayer.BattleSprites, None);
 
         static BattleMapPosition? AnyFree(List<BattleMapPosition> spots) => Dice.Pick(spots.FindAll(static spot => spot.IsAvailable));
-    }
-
-    /// <summary>A new spot beside one of the others, for when all are taken. None when there is no room at all.</summary>
-    public BattleMapPosition? SqueezeIn()
-    {
-        foreach (var (right, down) in BESIDE)
-            foreach (var spot in EnemySpots)
-            {
-                int x = spot.X + right, y = spot.Y + down;
-                if (x is < CROWD_LEFT or > CROWD_RIGHT || y is < CROWD_TOP or > CROWD_BOTTOM || EnemySpots.Any(other => other.IsNear(x, y)))
-                    continue;
-                _normal.Add(new(x, y, spot.Z, Enemy));
-                return _normal[^1];
-            }
-        return null;
     }
 
     /// <summary>An enemy with a place of its own may stand where others would.</summary>

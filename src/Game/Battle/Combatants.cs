@@ -41,8 +41,6 @@ internal sealed class Combatants(BattleSpots spots)
             (x, y) = (x + info.AnimationCellWidth / 2 - HALF_A_TILE, y - info.AnimationCellHeight / 2 - HALF_A_TILE);
         var spot = spots.GetPositionForBattler(info.AIType == AIType.Boss, Math.Max(info.AnimationCellWidth, info.AnimationCellHeight) > LARGEST_NORMAL_CELL);
         bool hasItsOwnPlace = (x ?? y ?? z) != null;
-        if (!hasItsOwnPlace && !spot.IsAvailable)
-            spot = spots.SqueezeIn() ?? spot;
         var enemy = new EnemyBattler(new EnemyStats(info), info, x ?? spot.X, y ?? spot.Y, z ?? spot.Z, isSummon);
         if (hasItsOwnPlace)
             spots.Occupy(enemy, x ?? spot.X, y ?? spot.Y);

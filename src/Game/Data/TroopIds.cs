@@ -11,9 +11,7 @@ public static class TroopIds
         NASH_AT_THE_DOOR = 600, LOUDEST_SILENCE = 297, BARAMON = 224;
 
     // Viewers send these, and one stays at home
-    public const int UNINVITED_GUEST = 334, OLD_GRUMBLE = 335, UNINVITED_GUEST_MET_ALONE = 336, OLD_GRUMBLE_MET_ALONE = 337,
-        UNINVITED_GUEST_MET_LATE = 338, OLD_GRUMBLE_MET_LATE = 339, UNINVITED_GUEST_MET_HALFWAY = 340, OLD_GRUMBLE_MET_HALFWAY = 341,
-        OLD_GRUMBLE_AT_HOME = 1004;
+    public const int UNINVITED_GUEST = 334, OLD_GRUMBLE = 335, OLD_GRUMBLE_AT_HOME = 1004;
 
     // Ordinary fights: who leads one is who roams the map. On map m they are number 1000 + 10 m and on.
     // The parcel cellar, the Orchards, the Low Shore

@@ -483,7 +483,7 @@ public sealed class GameMap
     }
 
     // Known by the shape of its script: it calls the common battle, and asks how that went.
-    private static bool IsRoamingEnemy(Event record) => record.EventPages is
+    internal static bool IsRoamingEnemy(Event record) => record.EventPages is
     [
         {
             Trigger: Trigger.PlayerTouch or Trigger.EventTouch,

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Quillmere;
 
 /// <summary>A figure on the map: how it looks, where it stands and where it is going.</summary>
@@ -49,10 +47,6 @@ public sealed class EventSaveData : GameCharacterData
     public int Id;
     public bool Active;
     public RunningEventSaveData[] RunningEvents = [];
-
-    /// <summary>Whom the audience called in its place.</summary>
-    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
-    public int CalledTroop;
 }
 
 /// <summary>The player's figure. Its <see cref="GameCharacterData.MapId"/> says which map to load.</summary>

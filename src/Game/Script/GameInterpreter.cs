@@ -11,9 +11,6 @@ public sealed class GameInterpreter
     // What a script without any wait gets done in one update.
     private const int MOST_STEPS = 10000;
 
-    // In a loop, a command that does more than reckon counts as this many steps, or the game would stand still.
-    private const int STEPS_OF_SLOW_COMMAND = 100;
-
     // Scripts that call themselves would never come back.
     private const int DEEPEST_CALL = 50;
 
@@ -323,16 +320,9 @@ public sealed class GameInterpreter
     private void RunUntilItWaits()
     {
         bool isBattle = GameScene.CurrentSceneType == GameSceneType.Battle;
-        bool hasGoneRound = false;
-        for (int steps = 0; steps < MOST_STEPS;)
-        {
-            int line = Lines.Index;
-            bool isSlow = hasGoneRound && !Lines.IsAtEnd && !CommandTable.OnlyReckons(Lines.Current);
+        for (int steps = 0; steps < MOST_STEPS; steps++)
             if (!Step(isBattle))
                 return;
-            hasGoneRound |= Lines.Index <= line;
-            steps += isSlow ? STEPS_OF_SLOW_COMMAND : 1;
-        }
     }
 
     /// <returns>True when the script may take another step at once.</returns>

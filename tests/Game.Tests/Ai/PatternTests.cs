@@ -45,7 +45,7 @@ public sealed class PatternTests
         "Lava Spray*, Lava Ball, Lava Spray*, Submerge, -*, Devour*, Lava Beam, -, Lava Spray*, Lava Ball, Lava Spray*, Lava Beam")]
     [InlineData(TroopIds.MARANDA, JAR_OF_THUNDER, "Charge Up*, Lightning*, Charge Up*")]
     [InlineData(TroopIds.ORIEL, ORIEL, "Time Manipulation*, Time Bubble, Starlight*, Freeze Time*, Time Manipulation*, Time Bubble, Moonlight, Freeze Time*")]
-    [InlineData(TroopIds.OLD_GRUMBLE_AT_HOME, OLD_GRUMBLE_MET_LATE, "Swipe*, Bash, Swipe*, Swipe*, Bash, Bash, Swipe*")]
+    [InlineData(TroopIds.OLD_GRUMBLE_AT_HOME, OLD_GRUMBLE_AT_HOME, "Swipe*, Bash, Swipe*, Swipe*, Bash, Bash, Swipe*")]
     [InlineData(TroopIds.THE_FILE, THE_FILE, "Rake, Charge Up, Blizzard*, Buffet*, Divebomb*, Rake")]
     [InlineData(TroopIds.THE_STAMP, THE_STAMP, "Buffet*, Rake, Charge Up, Venom*, Divebomb*, Buffet*")]
     [InlineData(TroopIds.THE_SEAL, THE_SEAL, "Charge Up, Shock*, Rake, Buffet*, Divebomb*, Charge Up")]

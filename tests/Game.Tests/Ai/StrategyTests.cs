@@ -78,15 +78,6 @@ public sealed class StrategyTests : IDisposable
     }
 
     [Fact]
-    public void A_cure_for_ailments_waits_for_one()
-    {
-        var sprite = Summon(AIType.Random, HolyLandSunSpiteAoeCleanse);
-        Assert.Equal("", Decide(sprite, roll: 0).Name);
-        _fight.Enemy.Bear("Slow");
-        Assert.Equal("Sun Lounger", Decide(sprite, roll: 0).Name);
-    }
-
-    [Fact]
     public void Candle_light_lasts_for_the_next_blow()
     {
         var candle = Summon(AIType.Random);

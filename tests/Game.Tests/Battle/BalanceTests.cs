@@ -34,11 +34,6 @@ public sealed class BalanceTests
         Assert.InRange(costs.Average(), chapter == 0 ? 0 : 0.12, 0.45);
         Assert.InRange(kept.Average(), 0.95, 1.2);
 
-        kept.Clear();
-        foreach (int called in (int[])[CalledCreature.OldGrumble, CalledCreature.UninvitedGuest])
-            trial.Play(called, seed: 1, Watched);
-        Assert.InRange(kept.Average(), 0.9, 1.7);
-
         Order Watched(PlayerBattler hero)
         {
             kept.AddRange(hero.Battle.ValidEnemies.Select(enemy => KeptOfItsPromise(hero, enemy)));

@@ -8,8 +8,7 @@ internal sealed partial class DataSetCheck
     private static readonly int[] _calledTroops =
     [
         TroopIds.NASH_IN_AMBREN, TroopIds.NASH_ON_THE_PIER, TroopIds.BARAMON, TroopIds.CADMIA_WASP, TroopIds.NIGHT_WATCHMAN,
-        TroopIds.UNINVITED_GUEST, TroopIds.OLD_GRUMBLE, TroopIds.UNINVITED_GUEST_MET_ALONE, TroopIds.OLD_GRUMBLE_MET_ALONE,
-        TroopIds.UNINVITED_GUEST_MET_HALFWAY, TroopIds.OLD_GRUMBLE_MET_HALFWAY, TroopIds.UNINVITED_GUEST_MET_LATE, TroopIds.OLD_GRUMBLE_MET_LATE,
+        TroopIds.UNINVITED_GUEST, TroopIds.OLD_GRUMBLE,
     ];
 
     private void CheckEnemies()

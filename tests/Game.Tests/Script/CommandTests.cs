@@ -219,14 +219,4 @@ public sealed class CommandTests
         game.Hold(GameButton.Left, 4).Frames(10);
         Assert.Equal(1, MainData.GamePlayer.X);
     }
-
-    [Theory]
-    [InlineData(false, 300, 300)]
-    [InlineData(true, 1, 199)]
-    public void Only_a_loop_of_slow_commands_is_cut_short(bool loops, int least, int most)
-    {
-        const string ROUND = "TintScreen 90 90 90 100 0 0\nControlVariables 0 60 0 1 0 1 0\n";
-        using var game = Enter("@").Run(loops ? $"Loop\n{ROUND}EndLoop" : string.Concat(Enumerable.Repeat(ROUND, most)));
-        Assert.InRange(MainData.GetVariable(60), least, most);
-    }
 }

@@ -69,58 +69,19 @@ public sealed class PollOptionTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_is_sent_in_the_place_of_a_creature_that_water_keeps_away()
-    {
-        var enemies = GameMap.Instance!.AllEnemyEvents;
-        foreach (var swimmer in enemies.Skip(1))
-            swimmer.MoveTo(26, 17);
-        enemies[0].MoveTo(MainData.GamePlayer.X - 4, MainData.GamePlayer.Y);
-        Apply("Spawn Enemy");
-        Assert.Equal(MoveType.ApproachPlayer, enemies[0].MoveType);
-    }
-
-    /// <summary>Other creatures stay off it, for nobody could get past them there.</summary>
-    [Fact]
-    public void Whoever_was_called_comes_over_a_bridge()
-    {
-        SceneMap.Instance!.TeleportPlayer(MapIds.GULLY, 19, 28, Direction.Left);
-        _game.Seconds(1);
-        var creatures = GameMap.Instance!.AllEnemyEvents;
-        foreach (var other in creatures.Skip(1))
-            other.SetActive(false);
-        Apply("Spawn Enemy");
-        creatures[0].MoveTo(11, 28);
-        _game.UntilScene<BattleScene>();
-    }
-
-    [Fact]
-    public void For_a_swimmer_somebody_waits_at_the_shore()
-    {
-        var player = MainData.GamePlayer;
-        player.MoveTo(26, 17);
-        player.BeginSwimming(Direction.Right, skipAnimation: true);
-        Apply("Spawn Enemy");
-        var called = Assert.Single(GameMap.Instance!.Events, static ev => ev.MoveType == MoveType.ApproachPlayer);
-        Assert.NotEqual(GameMap.TERRAIN_TAG_WATER, GameMap.Instance.GetTerrainTag(called.X, called.Y));
-        called.MoveTo(28, 17);
-        _game.UntilScene<BattleScene>();
-    }
-
-    [Theory]
-    [InlineData("Spawn Enemy", "Uninvited Guest")]
-    [InlineData("Spawn Miniboss", "Old Grumble")]
-    public void Whoever_was_called_before_a_save_still_gives_battle_after_it(string option, string name)
+    public void After_loading_whoever_was_called_is_the_creature_again_that_made_room()
     {
         const string FILE = "Save01 - called";
         MainData.PlaythroughId = "called";
-        Apply(option);
+        string[] creatures = Looks();
+        Apply("Spawn Enemy");
+        Assert.NotEqual(creatures, Looks());
         PlayerSettings.SaveCreator.Save(FILE);
         PlayerSettings.LoadSavegame(FILE);
         _game.Seconds(1).UntilScene<SceneMap>();
-        var called = Assert.Single(GameMap.Instance!.Events, static ev => ev.MoveType == MoveType.ApproachPlayer);
-        called.MoveTo(MainData.GamePlayer.X - 2, MainData.GamePlayer.Y);
-        _game.UntilScene<BattleScene>();
-        Assert.Equal(name, BattleScene.Instance.Troop.Name);
+        Assert.Equal(creatures, Looks());
+
+        static string[] Looks() => [.. GameMap.Instance!.Events.Select(static ev => $"{ev.SpriteName} {ev.SpriteIndex}")];
     }
 
     [Fact]

@@ -37,7 +37,7 @@ internal sealed record Area(int Id, string Name, MapType Kind, int Chipset, stri
 /// <summary>All maps of the game, region by region.</summary>
 internal static class Atlas
 {
-    private static readonly Dictionary<int, Area> _areas = new Area[]
+    private static readonly ILookup<int, Area> _areas = new Area[]
     {
         new(LOFT, "Sorting Loft", Town, 2, "", 151, 560, 1376),
         new(POST_HOUSE, "Post House", Town, 2, "Four O'Clock", 151, 560, 1376),
@@ -132,7 +132,7 @@ internal static class Atlas
         new(KITCHEN_DOOR, "Kitchen Door", Town, 31, "Kitchen Door", 179, 756, 50) { IsOutside = true, PixelsATile = 1 },
         new(ILSES_KITCHEN, "Ilse's Kitchen", Town, 2, "Kitchen Door", 179, 756, 50),
         new(LETTER_8, "The Last Letter", None, 14, "Inside A Letter", 179, 756, 50),
-    }.ToDictionary(area => area.Id);
+    }.ToLookup(area => area.Id);
 
-    public static Area Find(int id) => _areas.TryGetValue(id, out var area) ? area : throw new KeyNotFoundException($"Map {id} is not in the atlas.");
+    public static Area Find(int id) => _areas[id].FirstOrDefault() ?? throw new KeyNotFoundException($"Map {id} is not in the atlas.");
 }

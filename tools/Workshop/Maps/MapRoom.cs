@@ -45,6 +45,9 @@ public static class MapRoom
 
     private static void Fill(AssetFolder assets, Func<MapPage, bool> isRepainted)
     {
+        // Before one is written over the other.
+        foreach (var pages in PAGES.GroupBy(page => page.Id).Where(pages => pages.Count() > 1))
+            throw new InvalidDataException($"{string.Join(" and ", pages.Select(page => page.GetType().Name))} have the same number, {pages.Key}. Give the new one a free number in MapIds.");
         var speech = new Speech(assets);
         var proof = new Proofreader(assets);
         foreach (var box in Kinds.OneOfEach<PropBox>())

@@ -68,7 +68,7 @@ internal sealed class Proofreader(AssetFolder assets)
 
             if (page.Area.IsOutside && ways.Width < WIDEST_SCREEN)
                 Faults.Add($"{page.Name} is {ways.Width} tiles wide. On a wide screen one sees {WIDEST_SCREEN}, and black beside it.");
-            if (page.Area.IsOutside && ways.Height < HEIGHT_OF_THE_SCREEN)
+            if (ways.Height < HEIGHT_OF_THE_SCREEN)
                 Faults.Add($"{page.Name} is {ways.Height} tiles high. One sees {HEIGHT_OF_THE_SCREEN}, and black below it.");
         }
     }

@@ -118,9 +118,7 @@ internal sealed class Passability(GameMap map)
         if ((other.X != x && other.X != newX) || (other.Y != y && other.Y != newY) || !other.Active || other == self || other.Through)
             return CollisionResult.NoCollision;
         bool isOnTarget = other.X == newX && other.Y == newY;
-        // Whoever is called to the player crosses bridges, too: nobody has to get past it afterwards.
-        bool keepsOff = self != MainData.GamePlayer && (self.IsOverlapForbidden || other.IsOverlapForbidden) && self is not GameEvent { IsCalled: true };
-        if (isOnTarget && (keepsOff || other.EventLayer == self.EventLayer))
+        if (isOnTarget && ((self != MainData.GamePlayer && (self.IsOverlapForbidden || other.IsOverlapForbidden)) || other.EventLayer == self.EventLayer))
             return CollisionResult.Collision;
         if (other.EventLayer != EventLayer.BelowCharacters)
             return CollisionResult.NoCollision;

@@ -14,7 +14,6 @@ public sealed class GameEvent : GameCharacter
     private readonly EventScript _script;
     private readonly Wandering _wandering;
     private EventPage? _page;
-    private int _calledTroop;
 
     /// <param name="interpreterDisabled">Its script runs only when someone asks for it.</param>
     public GameEvent(GameMap gameMap, GameScreen screen, int mapId, Event ev, bool interpreterDisabled, bool immediatelyCalculateZWeight)
@@ -39,8 +38,6 @@ public sealed class GameEvent : GameCharacter
         _wandering = new Wandering(this);
         Event = ev;
         Id = ev.Id;
-        if (data.CalledTroop > 0)
-            Become(data.CalledTroop);
         Active = data.Active;
         this.LoadSaveData(data);
         _script.Load(data.RunningEvents, mapId);
@@ -56,9 +53,6 @@ public sealed class GameEvent : GameCharacter
 
     /// <summary>False once a script has erased it: hidden, silent, and no page can bring it back.</summary>
     public bool Active { get; private set; } = true;
-
-    /// <summary>By the audience, to the player.</summary>
-    internal bool IsCalled => _calledTroop > 0;
 
     /// <summary>Neither erased nor without a page: only then it takes steps.</summary>
     internal bool IsThere => Active && _page != null;
@@ -124,16 +118,9 @@ public sealed class GameEvent : GameCharacter
         }
     }
 
-    /// <summary>Until the map is entered again it is somebody whom the audience has called.</summary>
-    public void ComeAs(int troop)
-    {
-        Become(troop);
-        Refresh(loadedFromSave: false);
-    }
-
     public EventSaveData GetSaveData()
     {
-        var data = new EventSaveData { Id = Id, Active = Active, RunningEvents = _script.GetSaveData(), CalledTroop = _calledTroop };
+        var data = new EventSaveData { Id = Id, Active = Active, RunningEvents = _script.GetSaveData() };
         this.PopulateSaveData(data);
         data.Through = base.Through;
         return data;
@@ -216,12 +203,6 @@ public sealed class GameEvent : GameCharacter
 
     private static bool HasWings(EventPage page) => BIRDS.Contains(page.SpriteName) && page.SpriteIndex is not (5 or 6);
 
-    private void Become(int troop)
-    {
-        _calledTroop = troop;
-        Event.EventPages = [CalledCreature.PageOf(troop)];
-    }
-
     private void Setup(EventPage? newPage)
     {
         var previousPage = _page;
@@ -270,9 +251,11 @@ public sealed class GameEvent : GameCharacter
         CanMoveOutsideMapBounds = HasWings(newPage);
         if (MoveFrequency == -1)
             MoveFrequency = newPage.MoveFrequency;
-        if (SpriteName.Length == 0)
+        // Whom the audience had called in a creature's place is gone, and the creature looks like itself again.
+        bool isCreature = GameMap.IsRoamingEnemy(Event);
+        if (SpriteName.Length == 0 || isCreature)
             SpriteName = newPage.SpriteName;
-        if (SpriteIndex == -1)
+        if (SpriteIndex == -1 || isCreature)
             SpriteIndex = newPage.SpriteIndex;
         TileId = TileOf(newPage);
         SpritePattern = newPage.SpritePattern;

@@ -17,7 +17,7 @@ public sealed class ActorVerticalSummaryWindow : Composite
         Own(new TextBlock(x + 40, y + 6, z + 4, character.FirstName));
         Own(new LabeledTextBlock(x + 40, y + 16, z + 4, "Lv.", character.Level.ToString(PlayerSettings.CultureInfo)));
         _hpLabel = Row(y + 57, "HP:", static who => who.Hp, static who => who.MaxHp);
-        _mpLabel = Row(y + 67, FuelWording.For(character, StatusMenuText.MpLabel), static who => (int)who.Mp, static who => (int)who.MaxMp);
+        _mpLabel = Row(y + 67, "MP:", static who => (int)who.Mp, static who => (int)who.MaxMp);
         foreach (var (i, modifier) in character.StatModifiers.Take(MOST_MODIFIERS).Index())
             Own(new IconTextBlock(x + 7, y + 78 + LINE_HEIGHT * i, z, modifier.Name, GameFont.GetColor(SystemColor.ColorDefault),
                 icon: StatusEffectIconFactory.CreateIconSprite(modifier.IconRect), iconScale: 0.5f));

@@ -142,11 +142,8 @@ public sealed class StatusMenu : MenuScene
     {
         _currentActor = newActor;
         _person.Show(newActor);
-        foreach (var (row, stat) in _statRows.Zip(STATS))
-        {
-            row.SetLabelText(FuelWording.For(newActor, stat.Label));
+        foreach (var row in _statRows)
             row.UpdateValue(newActor);
-        }
         foreach (var row in _equipmentRows)
             row.UpdateValue(newActor);
         ShowInjuries();

@@ -13,7 +13,6 @@ internal sealed class SkillDetails : Composite
     private readonly TextBlock _skillName;
     private readonly TextBlock _upgradedLabel;
     private readonly StatRow<CharacterSkill, string>[] _rows;
-    private readonly StatRow<CharacterSkill, string> _cost;
     private readonly StatRow<CharacterSkill, string> _augmentation;
     private readonly TextBlock[] _description;
     private CharacterSpecializationClass _ownersClass;
@@ -26,7 +25,7 @@ internal sealed class SkillDetails : Composite
         [
             Row(97, TargetLabel, static skill => ScopeOf(skill).GetDescription()),
             Row(108, PotencyLabel, static skill => NumberOrDash(skill.Potency)),
-            _cost = Row(119, MpCostLabel, skill => NumberOrDash(CorinSpell.CostOf(skill, _ownersClass))),
+            Row(119, MpCostLabel, skill => NumberOrDash(CorinSpell.CostOf(skill, _ownersClass))),
         ];
         _augmentation = Row(209, AugmentationLabel, static skill => skill.ActiveAugmentation?.Name ?? "", labelWidth: 0);
         _description = [.. Enumerable.Range(0, DESCRIPTION_LINES).Select(line => Own(new TextBlock(X, DESCRIPTION_Y + LINE_HEIGHT * line, Z, "")))];
@@ -36,7 +35,6 @@ internal sealed class SkillDetails : Composite
     internal void Show(GameActor owner, CharacterSkill? skill)
     {
         _ownersClass = owner.SpecializationClass;
-        _cost.SetLabelText(FuelWording.For(owner, MpCostLabel));
         _skillName.SetText(skill?.Name);
         _upgradedLabel.Visible = skill is { Upgraded: true };
         _augmentation.Visible = skill?.ActiveAugmentation != null;

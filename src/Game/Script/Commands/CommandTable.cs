@@ -122,12 +122,6 @@ internal static class CommandTable
         return true;
     }
 
-    /// <summary>It takes next to no time.</summary>
-    internal static bool OnlyReckons(EventCommand command) => (EventCode)command.CommandCode
-        is EventCode.ControlSwitches or EventCode.ControlVariables
-        or EventCode.ConditionalBranch or EventCode.ElseBranch or EventCode.EndBranch
-        or EventCode.Loop or EventCode.BreakLoop or EventCode.EndLoop or EventCode.Label or EventCode.JumpToLabel;
-
     private static Command GoTo(EventCode code) => (script, command) => script.Lines.SkipTo(command.IndentLevel, code, code);
 
     /// <param name="complaint">{0} stands for the event.</param>

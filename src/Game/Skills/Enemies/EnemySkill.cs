@@ -17,11 +17,6 @@ public class EnemySkill : BattleSkill
 
     public Payload? PerTargetPayloadAction { get; init; }
 
-    /// <summary>It is kept for when this is so.</summary>
-    public Predicate<BattleScene>? OnlyIf { get; init; }
-
-    public override bool CanUse => OnlyIf?.Invoke(Battle) != false;
-
     /// <summary>When everything has played.</summary>
     public Payload? LastPayload { get; init; }
 

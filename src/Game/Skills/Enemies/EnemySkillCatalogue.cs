@@ -85,10 +85,7 @@ internal static class EnemySkillCatalogue
         [UmbrathGoatStampede] = OverScreen(Hit),
 
         // Holy Land
-        [HolyLandSunSpiteAoeCleanse] = OverScreen(Cleanse) with
-        {
-            OnlyIf = static battle => battle.ValidEnemies.Exists(static friend => friend.Has(static effect => effect.IsAilment)),
-        },
+        [HolyLandSunSpiteAoeCleanse] = OverScreen(Cleanse),
         [HolyLandSunSpriteTankBusterChannel] = OnTargets(Charge(1, canBeInterrupted: false, FollowUp(HolyLandSunSpriteTankBuster, Hit))),
         [HolyLandWaterSpriteAoe] = OverScreen(Hit),
         [HolyLandEarthSpriteAoeDodgeDown] = OnTargets(Afflict(ROOTED)),
@@ -131,7 +128,7 @@ internal static class EnemySkillCatalogue
     {
         if (!ROWS.TryGetValue(id, out var row))
             return null;
-        var skill = new EnemySkill(owner, id) { MainPayloadAction = row.Main, PerTargetPayloadAction = row.PerTarget, LastPayload = row.Last, OnlyIf = row.OnlyIf };
+        var skill = new EnemySkill(owner, id) { MainPayloadAction = row.Main, PerTargetPayloadAction = row.PerTarget, LastPayload = row.Last };
         if (row.StartsOnCooldown)
             skill.CooldownRemaining = skill.Skill.Cooldown;
         return skill;
@@ -159,8 +156,5 @@ internal static class EnemySkillCatalogue
             });
     }
 
-    private sealed record Row(Payload? Main = null, Payload? PerTarget = null, Payload? Last = null, bool StartsOnCooldown = false)
-    {
-        public Predicate<BattleScene>? OnlyIf { get; init; }
-    }
+    private sealed record Row(Payload? Main = null, Payload? PerTarget = null, Payload? Last = null, bool StartsOnCooldown = false);
 }

@@ -3,6 +3,8 @@ namespace Quillmere;
 /// <summary>All that an audience can do to the party.</summary>
 public static class BinaryPollOptionFactory
 {
+    private const int CALLED_SPRITE_INDEX = 7;
+
     private static readonly BinaryPollOption[] _allOptions =
     [
         // Kind
@@ -17,8 +19,8 @@ public static class BinaryPollOptionFactory
         Option("Drain Aether", "Poll_DrainAether", animation: 652, static () => MainData.PlayerData.UltBarChargePercentage = 0),
 
         // As the fight turns out
-        Option("Spawn Miniboss", "Poll_SpawnMiniboss", animation: 632, static () => Send(CalledCreature.OldGrumble)),
-        Option("Spawn Enemy", "Poll_SpawnEnemy", animation: 602, static () => Send(CalledCreature.UninvitedGuest)),
+        Option("Spawn Miniboss", "Poll_SpawnMiniboss", animation: 632, static () => Send("Shrine Stuff", TroopIds.OLD_GRUMBLE)),
+        Option("Spawn Enemy", "Poll_SpawnEnemy", animation: 602, static () => Send("Misc1", TroopIds.UNINVITED_GUEST)),
     ];
 
     internal static IReadOnlyList<BinaryPollOption> AllOptions => _allOptions;
@@ -70,10 +72,30 @@ public static class BinaryPollOptionFactory
         }
     }
 
-    private static void Send(int troop)
+    /// <summary>One of those who roam the map becomes somebody who comes for the player, fights, and is gone. It lasts until the map is loaded again.</summary>
+    private static void Send(string spriteName, int troop)
     {
-        var enemies = CalledCreature.WhoseWayIsOpen(GameMap.Instance!);
-        if (enemies.Count > 0)
-            enemies[Dice.Range(0, enemies.Count)].ComeAs(troop);
+        if (Dice.Pick(GameMap.Instance!.AllEnemyEvents) is not { } enemy)
+            return;
+        enemy.Event.EventPages =
+        [
+            new()
+            {
+                AnimationType = GameEventAnimationType.StandingAnimation,
+                EventLayer = EventLayer.SameAsCharacters,
+                SpriteName = spriteName,
+                SpriteIndex = CALLED_SPRITE_INDEX,
+                MoveType = MoveType.ApproachPlayer,
+                MoveSpeed = 3,
+                MoveFrequency = 4,
+                Trigger = Trigger.EventTouch,
+                EventCommands =
+                [
+                    new() { CommandCode = (int)EventCode.Comment, CommandText = $"/battle {troop}" },
+                    new() { CommandCode = (int)EventCode.EraseEvent },
+                ],
+            },
+        ];
+        enemy.Refresh(loadedFromSave: false);
     }
 }

@@ -30,24 +30,6 @@ public sealed class StatusMenuTests : IDisposable
     }
 
     [Fact]
-    public void What_feeds_a_berserkers_skills_is_rage()
-    {
-        MainData.PlayerData.Party[1].SpecializationClass = CharacterSpecializationClass.Berserker;
-        foreach (string menu in (ReadOnlySpan<string>)["Status", "Skills"])
-        {
-            _game.OpenMenu(menu).Seconds(1).Press(GameButton.Right);
-            for (int row = 0; row < 6; row++)
-            {
-                Assert.Contains("Berserker", _game.Texts);
-                Assert.Contains("Rage:", _game.Texts);
-                Assert.DoesNotContain(_game.Texts, static text => text.Contains("MP"));
-                _game.Press(GameButton.Down);
-            }
-            _game.Press(GameButton.Cancel).UntilScene<PartyMenu>().Press(GameButton.Cancel).UntilScene<SceneMap>();
-        }
-    }
-
-    [Fact]
     public void The_party_is_gone_through_in_a_circle()
     {
         _game.OpenMenu("Status").UntilScene<StatusMenu>();

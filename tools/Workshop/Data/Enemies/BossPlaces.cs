@@ -54,14 +54,9 @@ internal static class BossPlaces
         [CLOCKWORK_HUSBAND] = (76, 178),
         [BARAMON] = (46, 150),
         [UNINVITED_GUEST] = (62, 166),
-        [UNINVITED_GUEST_MET_ALONE] = (62, 166),
-        [UNINVITED_GUEST_MET_HALFWAY] = (62, 166),
-        [UNINVITED_GUEST_MET_LATE] = (62, 166),
         [BASILISK] = (56, 168),
         [OLD_GRUMBLE] = (58, 146),
-        [OLD_GRUMBLE_MET_ALONE] = (58, 146),
-        [OLD_GRUMBLE_MET_HALFWAY] = (58, 146),
-        [OLD_GRUMBLE_MET_LATE] = (58, 146),
+        [OLD_GRUMBLE_AT_HOME] = (58, 146),
         [FRAGILE] = (43, 136),
         [WAX_WURM] = (62, 144),
         [LOUDEST_SILENCE] = (62, 152),
@@ -75,7 +70,7 @@ internal static class BossPlaces
     /// <summary>Others stand before their feet, where the bar of a great blow would be. It crosses their own bodies instead, so high on the screen.</summary>
     private static readonly Dictionary<int, int> _bars = new()
     {
-        [FRAGILE] = 126, [LOST_PROPERTY] = 120, [WAX_WURM] = 82, [MARANDA] = 143, [BARAMON] = 126, [OLD_GRUMBLE_MET_LATE] = 116,
+        [FRAGILE] = 126, [LOST_PROPERTY] = 120, [WAX_WURM] = 82, [MARANDA] = 143, [BARAMON] = 126, [OLD_GRUMBLE_AT_HOME] = 116,
     };
 
     public static void Place(EnemyInfo enemy)

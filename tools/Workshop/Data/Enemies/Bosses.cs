@@ -96,17 +96,10 @@ internal static class Bosses
         Called(WORD_LET_OUT, "Word Let Out|もれた言葉", 32, 3.5, 7.5) with { Can = [VelharthHorrorShadowBlazeAoe, VelharthHorrorDetonate] },
         new(BARAMON, "Baramon|バーラモン", 35, 47, 7.9, Steady, Boss),
 
-        // Whenever they like. They grow, but their armour is that of the level named here, so they must not be met far from it.
-        new(OLD_GRUMBLE, "Old Grumble|ぼやきグマ", 7, 22, 11, Steady, Boss) { GrowsFrom = 3, Yawns = true, Blow = Effects.Claws },
-        new(UNINVITED_GUEST, "Uninvited Guest|招かれざる客", 7, 9, 6, Steady, AIType.Random) { GrowsFrom = 2, Can = [EnemySlash, EnemyPoisonDebuff] },
-        new(OLD_GRUMBLE_MET_LATE, "Old Grumble|ぼやきグマ", 28, 36, 10, Steady, Boss) { GrowsFrom = 15, Yawns = true, Blow = Effects.Claws },
-        new(UNINVITED_GUEST_MET_LATE, "Uninvited Guest|招かれざる客", 25, 15, 4.5, Steady, AIType.Random) { GrowsFrom = 15, Can = [EnemySlash, EnemyPoisonDebuff] },
-        // The same two, as a lone carrier meets them.
-        new(OLD_GRUMBLE_MET_ALONE, "Old Grumble|ぼやきグマ", 3, 8, 14, Steady, Boss) { GrowsFrom = 1, Yawns = true, Blow = Effects.Claws },
-        new(UNINVITED_GUEST_MET_ALONE, "Uninvited Guest|招かれざる客", 2, 5, 7, Steady, AIType.Random) { GrowsFrom = 1, Can = [EnemySlash, EnemyPoisonDebuff] },
-        // And between the first two and those met late.
-        new(OLD_GRUMBLE_MET_HALFWAY, "Old Grumble|ぼやきグマ", 13, 22, 11, Steady, Boss) { GrowsFrom = 9, Yawns = true, Blow = Effects.Claws },
-        new(UNINVITED_GUEST_MET_HALFWAY, "Uninvited Guest|招かれざる客", 13, 9, 6, Steady, AIType.Random) { GrowsFrom = 9, Can = [EnemySlash, EnemyPoisonDebuff] },
+        // Whenever they like
+        new(OLD_GRUMBLE, "Old Grumble|ぼやきグマ", 3, 12, 14, Steady, Boss) { GrowsFrom = 1, Yawns = true, Blow = Effects.Claws },
+        new(UNINVITED_GUEST, "Uninvited Guest|招かれざる客", 3, 9, 6, Steady, AIType.Random) { GrowsFrom = 1, Can = [EnemySlash, EnemyPoisonDebuff] },
+        new(OLD_GRUMBLE_AT_HOME, "Old Grumble|ぼやきグマ", 28, 36, 10, Steady, Boss) { GrowsFrom = 15, Yawns = true, Blow = Effects.Claws },
     ];
 
     private static Enemy Called(int id, string name, int level, double hits, double blows) =>

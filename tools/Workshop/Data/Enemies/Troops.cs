@@ -44,24 +44,14 @@ internal static class Troops
         // Viewers send these; the fight is wherever the party stands.
         (TroopIds.UNINVITED_GUEST, 0, [UNINVITED_GUEST]),
         (TroopIds.OLD_GRUMBLE, 0, [OLD_GRUMBLE]),
-        (TroopIds.UNINVITED_GUEST_MET_ALONE, 0, [UNINVITED_GUEST_MET_ALONE]),
-        (TroopIds.OLD_GRUMBLE_MET_ALONE, 0, [OLD_GRUMBLE_MET_ALONE]),
-        (TroopIds.UNINVITED_GUEST_MET_HALFWAY, 0, [UNINVITED_GUEST_MET_HALFWAY]),
-        (TroopIds.OLD_GRUMBLE_MET_HALFWAY, 0, [OLD_GRUMBLE_MET_HALFWAY]),
-        (TroopIds.UNINVITED_GUEST_MET_LATE, 0, [UNINVITED_GUEST_MET_LATE]),
-        (TroopIds.OLD_GRUMBLE_MET_LATE, 0, [OLD_GRUMBLE_MET_LATE]),
-        (TroopIds.OLD_GRUMBLE_AT_HOME, 361, [OLD_GRUMBLE_MET_LATE, RED_BEAR, GREEN_BEAR]),
+        (TroopIds.OLD_GRUMBLE_AT_HOME, 361, [OLD_GRUMBLE_AT_HOME, RED_BEAR, GREEN_BEAR]),
     ];
 
     /// <summary>Losing the race is no disgrace.</summary>
     private static readonly int[] MAY_BE_LOST = [TroopIds.TILLY_HARE];
 
     /// <summary>What the viewers send may be more than a lone carrier can take.</summary>
-    private static readonly int[] MAY_BE_FLED =
-    [
-        TroopIds.UNINVITED_GUEST, TroopIds.OLD_GRUMBLE, TroopIds.UNINVITED_GUEST_MET_ALONE, TroopIds.OLD_GRUMBLE_MET_ALONE,
-        TroopIds.UNINVITED_GUEST_MET_HALFWAY, TroopIds.OLD_GRUMBLE_MET_HALFWAY, TroopIds.UNINVITED_GUEST_MET_LATE, TroopIds.OLD_GRUMBLE_MET_LATE,
-    ];
+    private static readonly int[] MAY_BE_FLED = [TroopIds.UNINVITED_GUEST, TroopIds.OLD_GRUMBLE];
 
     /// <summary>Who won is not known otherwise.</summary>
     private static readonly (int Troop, int Switch)[] TELLS_WHO_WON = [(TroopIds.TILLY_HARE, 683)];

@@ -60,7 +60,7 @@ internal static partial class Arenas
         new(188, "Tea lawn", TeaLawn),
         new DrakesFight(),
         new(357, "Flooded square", FloodedSquare),
-        new SilencesFight { Enemies = "enemy 4,9 enemy 7,9 enemy 9,8 enemy 4,7 enemy 9,6 boss 7,7" },
+        new SilencesFight { Enemies = "enemy 4,9 enemy 7,9 enemy 9,8 enemy 4,7 enemy 9,6 enemy 6,10 boss 7,7" },
         // The same ledge without the places of the swallowed words: whoever is larger would stand on each other there.
         new(362, "Sill", Ledge) { Enemies = DEEP },
         new(359, "Lumber room", LumberRoom),

@@ -231,7 +231,8 @@ internal abstract partial class Play
 
     private static Companion CompanionOf(Figure who) => Companions.Find(who) ?? throw new ArgumentException($"{who} is no companion.");
 
-    private static int PartsOf(int quest) => MainQuests.All.Concat(SideQuests.All).First(row => row.Id == quest).Steps.Length;
+    private static int PartsOf(int quest) => MainQuests.All.Concat(SideQuests.All).FirstOrDefault(row => row.Id == quest)?.Steps.Length
+        ?? throw new ArgumentException($"Quest {quest} has no row in Data/Quests. Write that first.");
 
     /// <summary>Everyone gets what Duvo lacks, and whoever came late catches up.</summary>
     private void GrowTo(int level)

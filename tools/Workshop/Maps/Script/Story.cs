@@ -91,29 +91,35 @@ internal static class Story
     /// <summary>Those that somebody promises will take her there.</summary>
     public const int PILLAR_OF_ARDEL = 2, PILLAR_OF_THE_ORCHARDS = 6;
 
+    /// <summary>Beyond these begin the switches that the game sets by itself.</summary>
+    private const int LAST_MAP = 363, LAST_QUEST = 41, LAST_CHAPTER = 9;
+
     private static readonly int[] TELEPORTERS = [322, 323, 324, 325, 326, 327, 329, 330, 331, 332, 333, 328];
 
     /// <summary>Something was made by this craft, by the player's own hand.</summary>
     public static Switch HasMade(CraftingProcess craft) => new(4880 + (int)craft);
 
     /// <summary>A map's own switches, ten each: an open chest, a thing said.</summary>
-    public static Switch OfMap(int map, int number) =>
-        number is >= 0 and < 10 ? new(1200 + 10 * map + number) : throw new ArgumentOutOfRangeException(nameof(number));
+    public static Switch OfMap(int map, int number) => new(1200 + 10 * Within("A map", map, 1, LAST_MAP) + Within("A map's switch", number, 0, 9));
 
     /// <summary>A map's own number: how many were found, heard, woken.</summary>
-    public static Variable CountOfMap(int map) => new(400 + map);
+    public static Variable CountOfMap(int map) => new(400 + Within("A map", map, 1, LAST_MAP));
 
     /// <summary>A chapter's own switches, forty each.</summary>
-    public static Switch Chapter(int chapter, int number) => new(600 + 40 * chapter + number);
+    public static Switch Chapter(int chapter, int number) =>
+        new(600 + 40 * Within("A chapter", chapter, 0, LAST_CHAPTER) + Within("A chapter's switch", number, 0, 39));
 
     /// <summary>A quest's own switches, five each; the last one: its sentence was heard.</summary>
-    public static Switch Quest(int quest, int number) => new(160 + 5 * quest + number);
+    public static Switch Quest(int quest, int number) => new(160 + 5 * Within("A quest", quest, 1, LAST_QUEST) + Within("A quest's switch", number, 0, 4));
 
     /// <summary>How many parts of a quest are done. The last of its three variables.</summary>
-    public static Variable PartsDone(int quest) => new(132 + 3 * quest);
+    public static Variable PartsDone(int quest) => new(132 + 3 * Within("A quest", quest, 1, LAST_QUEST));
 
     /// <summary>A post pillar: 0 asleep, 9 awake.</summary>
     public static Variable Pillar(int number) => new(TELEPORTERS[number - 1]);
+
+    private static int Within(string what, int number, int first, int last) => number >= first && number <= last ? number
+        : throw new ArgumentException($"{what} can't have the number {number}, which leads into the switches of others. Take a free one from {first} to {last}.");
 }
 
 /// <summary>What a script reckons with, and has forgotten when it next waits for the player.</summary>

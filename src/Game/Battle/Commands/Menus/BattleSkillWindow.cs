@@ -46,7 +46,6 @@ public sealed class BattleSkillWindow : PlayerTurnWindow
     public override void SetPlayer(PlayerBattler player)
     {
         base.SetPlayer(player);
-        _mpCost.SetLabelText(FuelWording.For(player.Actor, StatusMenuText.MpCostLabel));
         _listOptions.Fill(player.Skills, player.CanUseSkill, static skill => skill.Name, CostOf);
     }
 

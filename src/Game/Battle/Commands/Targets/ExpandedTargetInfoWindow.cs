@@ -6,7 +6,6 @@ namespace Quillmere;
 public sealed class ExpandedTargetInfoWindow : TargetDetailsWindow
 {
     private readonly TargetBar _mpBar;
-    private readonly StatRow<CharacterStats, string> _mpRegen;
 
     public ExpandedTargetInfoWindow(int x) : base(x)
     {
@@ -24,16 +23,14 @@ public sealed class ExpandedTargetInfoWindow : TargetDetailsWindow
         AddIcon(113, "StatusMenu_Utility");
         Row(114, DodgeRateLabel, static stats => stats.DodgeRate, static stats => stats.DodgeRateWithoutStatModifers);
         Row(125, SpeedLabel, static stats => stats.Speed, static stats => stats.SpeedWithoutStatModifers);
-        _mpRegen = Row(136, MpRegenLabel, static stats => stats.MpRegen, static stats => stats.MpRegenWithoutStatModifers);
+        Row(136, MpRegenLabel, static stats => stats.MpRegen, static stats => stats.MpRegenWithoutStatModifers);
 
-        StatRow<CharacterStats, string> Row(int y, string label, Func<CharacterStats, double> stat, Func<CharacterStats, double> unchanged) =>
-            AddStat(y, label, 71, 16, stat, unchanged);
+        void Row(int y, string label, Func<CharacterStats, double> stat, Func<CharacterStats, double> unchanged) => AddStat(y, label, 71, 16, stat, unchanged);
     }
 
     public override void SetTarget(Battler battler)
     {
         base.SetTarget(battler);
-        _mpRegen.SetLabelText(FuelWording.For(battler.BattlerStats, MpRegenLabel));
         _mpBar.Show(battler, BarColors.MpOf(battler.BattlerStats));
     }
 }

@@ -5,17 +5,14 @@ internal sealed class TargetBar : Composite
 {
     private const int WIDTH = 95, BESIDE_NUMBERS = 11;
 
-    private readonly string _word;
-    private readonly TextBlock _label;
     private readonly ShortHudBar<CharacterStats> _bar;
     private readonly DoubleStatRow<CharacterStats, string> _numbers;
     private bool _hideStats;
 
     private TargetBar(int x, int y, int z, int width, string label, Func<CharacterStats, int> stat, Func<CharacterStats, int> most)
     {
-        _word = label;
         // The wide colon of Japanese would touch the bar.
-        _label = Own(new TextBlock(x + 8, y, z, label, GameFont.GetColor(SystemColor.ColorCritical), doNotLocalize: true));
+        Own(new TextBlock(x + 8, y, z, label, GameFont.GetColor(SystemColor.ColorCritical), doNotLocalize: true));
         _bar = Own(new ShortHudBar<CharacterStats>(null, x + 19, y, z, width,
             stats => _hideStats ? 1 : stat(stats), stats => _hideStats ? 1 : most(stats), BarColors.HP));
         int column = (width + BESIDE_NUMBERS) / 2;
@@ -35,8 +32,6 @@ internal sealed class TargetBar : Composite
     public void Show(Battler battler, Color fill)
     {
         _hideStats = TargetLooks.IsUnscouted(battler);
-        // Rage has a colour of its own, and its word no room.
-        _label.Visible = FuelWording.For(battler.BattlerStats, _word) == _word;
         _bar.Color = _hideStats ? BarColors.UNKNOWN : fill;
         _bar.SetOwner(battler.BattlerStats);
         _numbers.UpdateValue(battler.BattlerStats);

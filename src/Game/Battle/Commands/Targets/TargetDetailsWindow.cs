@@ -92,14 +92,10 @@ public abstract class TargetDetailsWindow : Composite
 
     /// <summary>A stat, coloured by whether effects have raised or lowered it.</summary>
     /// <param name="valueWidth">0 aligns the value left.</param>
-    protected StatRow<CharacterStats, string> AddStat(int y, string label, int labelWidth, int valueWidth,
-        Func<CharacterStats, double> stat, Func<CharacterStats, double> unchanged, Func<double, string>? write = null)
-    {
-        var row = Own(new StatRow<CharacterStats, string>(X + 25, Y + y, label, stats => write?.Invoke(stat(stats)) ?? $"{(int)stat(stats)}",
-            labelWidth, valueWidth, zOffset: Z - (int)ZLayer.Menus, getValueColor: stats => GetStatColor((int)stat(stats), (int)unchanged(stats))));
-        _statRows.Add(row);
-        return row;
-    }
+    protected void AddStat(int y, string label, int labelWidth, int valueWidth, Func<CharacterStats, double> stat, Func<CharacterStats, double> unchanged,
+        Func<double, string>? write = null) =>
+        _statRows.Add(Own(new StatRow<CharacterStats, string>(X + 25, Y + y, label, stats => write?.Invoke(stat(stats)) ?? $"{(int)stat(stats)}",
+            labelWidth, valueWidth, zOffset: Z - (int)ZLayer.Menus, getValueColor: stats => GetStatColor((int)stat(stats), (int)unchanged(stats)))));
 
     private void ActivateStatusEffectList()
     {
