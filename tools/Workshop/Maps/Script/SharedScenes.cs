@@ -16,6 +16,7 @@ internal sealed partial class SharedScenes : SceneBook
     protected override void Scenes()
     {
         Write(Shared.DAYLIGHT, "Daylight", () => Sky(0));
+        Write(Shared.DAYLIGHT_RETURNS, "Daylight returns", () => Sky(0.5));
         Write(Shared.INTO_A_LETTER, "Into a letter", () =>
         {
             FadeMusic(1);

@@ -132,7 +132,7 @@ internal static class Hero
 internal static class Shared
 {
     public const int DAYLIGHT = 1, INTO_A_LETTER = 2, OUT_OF_A_LETTER = 3, CLOCK_STRIKES = 4, POST_PILLAR = 5, AFTER_A_FIGHT = 6;
-    public const int BEFORE_A_BOSS = 1470;
+    public const int DAYLIGHT_RETURNS = 15, BEFORE_A_BOSS = 1470;
 }
 
 /// <summary>Things that change hands in scenes.</summary>
