@@ -39,6 +39,9 @@ public sealed class GameMap
     private int _previousMapId = -1;
     private bool _disposed;
 
+    // It was brought into shape and is about to be seen.
+    private bool _comesIntoView;
+
     public GameMap(GameScreen screen)
     {
         Instance = this;
@@ -260,8 +263,12 @@ public sealed class GameMap
     public void Update(bool parallelUpdate)
     {
         Credits.Update();
-        if (TransitionManager.IsTransitioning)
+        bool comesIntoView = _comesIntoView;
+        _comesIntoView = parallelUpdate;
+        if (TransitionManager.IsTransitioning && !parallelUpdate)
         {
+            if (comesIntoView)
+                SetTheStage();
             _screen.Update();
             return;
         }
@@ -277,6 +284,9 @@ public sealed class GameMap
         }
         UpdateEventZValues();
     }
+
+    /// <inheritdoc cref="EventTurns.SetTheStage"/>
+    internal void SetTheStage() => _turns.SetTheStage();
 
     public bool IsValid(int x, int y) => x >= 0 && y >= 0 && x < Width && y < Height;
 

@@ -132,8 +132,10 @@ public sealed partial class SceneMap : GameScene
         if (_eraseScreenAfterBattle)
             TransitionManager.InstantlyShowErasedScreen();
         _eraseScreenAfterBattle = false;
+        if (_beforeTheMenu == null)
+            _gameMap.SetTheStage();
         // Forged, learned, bought or chosen: nobody should have to do it again after the next fight.
-        if (_beforeTheMenu != null && _beforeTheMenu != MainData.Snapshot())
+        else if (_beforeTheMenu != MainData.Snapshot())
             AutosaveSoon(isUrgent: true);
         _beforeTheMenu = null;
     }

@@ -28,6 +28,7 @@ public sealed class GameInterpreter
     private bool _triggeredByDecisionKey;
     private bool _updating;
     private bool _clearChild;
+    private bool _onlySetsTheStage;
     private int _commonEventId;
     private EventPage? _page;
     private Trigger _eventTrigger;
@@ -203,6 +204,20 @@ public sealed class GameInterpreter
     /// <summary>Somebody goes on speaking, or has been asked something.</summary>
     public bool NextCommandIsMessage() => Lines.NextIs(EventCode.ShowText) || Lines.NextIs(EventCode.ShowChoiceOption);
 
+    /// <summary>Before the picture comes: as far as the script only puts people and light in their places.</summary>
+    internal void SetTheStage()
+    {
+        _onlySetsTheStage = true;
+        try
+        {
+            Update();
+        }
+        finally
+        {
+            _onlySetsTheStage = false;
+        }
+    }
+
     /// <summary>The scripts that are under way, the one that called the others first.</summary>
     public RunningEventSaveData[] GetSaveData()
     {
@@ -332,12 +347,17 @@ public sealed class GameInterpreter
             _eventId = 0;
         if (_child is { } child)
         {
-            child.Update();
+            if (_onlySetsTheStage)
+                child.SetTheStage();
+            else
+                child.Update();
             if (child.IsRunning && !_clearChild)
                 return false;
             _child = null;
             _clearChild = false;
         }
+        if (_onlySetsTheStage && (_waitCount > 0 || (!Lines.IsAtEnd && !StageCommands.Include(Lines.Current))))
+            return false;
         if (MustWait())
             return false;
         if (!Speech.HasAsked && !isBattle)

@@ -212,8 +212,6 @@ internal abstract partial class MapPage
 
     protected void LightTheLamps()
     {
-        // The map has to be there first.
-        Wait(0.1);
         Do("/lightlayer 0");
         if (HasLamps)
             If(LampsAreLit, () => Do($"/lightlayer 100 \"{EveningLights}\""));
@@ -262,8 +260,6 @@ internal abstract partial class MapPage
     /// <summary>These shine by themselves, however dark it is.</summary>
     protected void Glowing(params Someone[] lights) => Add("Glow", 0, 0).When(null, () =>
     {
-        // Their figures have to be there first.
-        Wait(0.1);
         foreach (var light in lights)
             Do($"/glow {light.Id}");
         Vanish();
@@ -333,8 +329,8 @@ internal abstract partial class MapPage
                     Wait(1);
                 }, () =>
                 {
-                    Sound("snore", 70);
                     Vanish();
+                    Sound("snore", 70);
                 });
             });
         }).Looks(looks, Direction.Down).Strolls(PACE_OF_A_FOE, 5).Starts(Trigger.EventTouch, EventLayer.SameAsCharacters);

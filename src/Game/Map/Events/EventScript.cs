@@ -54,13 +54,19 @@ internal sealed class EventScript(GameEvent ev, bool interpreterDisabled)
             return;
         if (_trigger == Trigger.EventTouch)
             CheckEventTriggerTouch(ev.X, ev.Y);
-        if (_trigger != Trigger.Autorun || ev.GameMap.Interpreter.GameEventRunning == ev)
+        CheckAutorun();
+    }
+
+    /// <summary>Before the picture comes: the scene begins, if it is one that begins by itself.</summary>
+    internal void SetTheStage()
+    {
+        if (interpreterDisabled)
             return;
-        if (_autorunDelay > 0)
-            _autorunDelay--;
-        // A page that has become autorun in this very frame waits for the next one.
-        else if (GameTime.Time != _timeAtLastAutorunCheck)
-            Start(Trigger.Autorun);
+        CheckAutorun();
+        if (!TakesTheInterpreter())
+            return;
+        ev.GameMap.Interpreter.SetTheStage();
+        HoldsStill = true;
     }
 
     internal bool CheckEventTriggerTouch(int x, int y)
@@ -110,12 +116,9 @@ internal sealed class EventScript(GameEvent ev, bool interpreterDisabled)
         if (!ev.IsThere)
             return;
         ev.UpdateSprite();
-        var interpreter = ev.GameMap.Interpreter;
-        if (Starting && !interpreter.IsRunning && GameScene.CurrentSceneType == GameSceneType.World && SceneMap.Instance is { PlayerTeleporting: false } scene)
+        if (TakesTheInterpreter())
         {
-            scene.RememberTheWayBack(ev);
-            interpreter.Setup(ev, ev.MapId);
-            interpreter.Update();
+            ev.GameMap.Interpreter.Update();
             HoldsStill = true;
         }
         if (_halting)
@@ -160,5 +163,27 @@ internal sealed class EventScript(GameEvent ev, bool interpreterDisabled)
             return;
         _interpreter = new GameInterpreter(ev.GameScreen, 0, isMainInterpreter: false);
         _interpreter.SetupFromSave(saved, mapId, 0);
+    }
+
+    private void CheckAutorun()
+    {
+        if (_trigger != Trigger.Autorun || ev.GameMap.Interpreter.GameEventRunning == ev)
+            return;
+        if (_autorunDelay > 0)
+            _autorunDelay--;
+        // A page that has become autorun in this very frame waits for the next one.
+        else if (GameTime.Time != _timeAtLastAutorunCheck)
+            Start(Trigger.Autorun);
+    }
+
+    /// <summary>The map's, when it is free and this event waits for it.</summary>
+    private bool TakesTheInterpreter()
+    {
+        var interpreter = ev.GameMap.Interpreter;
+        if (!Starting || interpreter.IsRunning || GameScene.CurrentSceneType != GameSceneType.World || SceneMap.Instance is not { PlayerTeleporting: false } scene)
+            return false;
+        scene.RememberTheWayBack(ev);
+        interpreter.Setup(ev, ev.MapId);
+        return true;
     }
 }

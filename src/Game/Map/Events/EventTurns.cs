@@ -11,6 +11,7 @@ internal sealed class EventTurns(GameMap map, GameScreen screen)
     private readonly List<GameCharacter> _pendingMoveRoutes = [];
     private bool _anyAutorunCommonEventsRunning;
     private float _peaceLeft;
+    private bool _wasRunningUnseen;
 
     // Those whose page may change with what happens. Most people are always the same.
     private GameEvent[] _changeableEvents = [];
@@ -78,17 +79,35 @@ internal sealed class EventTurns(GameMap map, GameScreen screen)
 
     internal void UpdateParallel(bool parallelUpdate)
     {
-        // A script that ends takes itself out of the list.
-        for (int i = 0; i < _runningCommonEvents.Count; i++)
+        // A script that ends takes itself out of the list. Hints would speak in the dark.
+        bool isDark = TransitionManager.IsTransitioning;
+        for (int i = 0; i < _runningCommonEvents.Count && !isDark; i++)
             _runningCommonEvents[i].UpdateParallel();
         ForEachEvent(parallelUpdate ? static ev => ev.UpdateParallel(true) : static ev => ev.UpdateParallel(false));
+    }
+
+    /// <summary>
+    /// After a fight or on another map, before the picture comes: a scene puts everybody in their places now, and they don't appear or
+    /// vanish before one's eyes. It speaks and acts when the light is back.
+    /// </summary>
+    internal void SetTheStage()
+    {
+        RecheckTriggers();
+        _wasRunningUnseen = map.Interpreter.IsRunning;
+        map.Interpreter.SetTheStage();
+        ForEachEvent(static ev => ev.SetTheStage());
+        RecheckTriggers();
+        ForEachEvent(static ev => ev.UpdateZValue());
+        MainData.GamePlayer.UpdateZValue();
+        map.UpdateEventZValues();
     }
 
     // The order matters: a page that has just become autorun starts in this update.
     internal void UpdatePlay()
     {
         ForEachEvent(static ev => ev.CheckEventTriggers());
-        bool wasRunning = map.Interpreter.IsRunning;
+        bool wasRunning = map.Interpreter.IsRunning || _wasRunningUnseen;
+        _wasRunningUnseen = false;
         map.Interpreter.Update();
         if (_peaceLeft > 0)
             _peaceLeft -= GameTime.DeltaTime;

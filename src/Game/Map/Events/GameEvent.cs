@@ -158,6 +158,9 @@ public sealed class GameEvent : GameCharacter
     /// <summary>Starts what starts by itself.</summary>
     public void CheckEventTriggers() => _script.CheckEventTriggers();
 
+    /// <inheritdoc cref="EventScript.SetTheStage"/>
+    internal void SetTheStage() => _script.SetTheStage();
+
     public override bool CheckEventTriggerTouch(int x, int y) => _script.CheckEventTriggerTouch(x, y);
 
     /// <summary>What goes on beside everything else: its own script, and its movement.</summary>

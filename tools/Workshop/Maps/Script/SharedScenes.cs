@@ -16,7 +16,7 @@ internal sealed partial class SharedScenes : SceneBook
     protected override void Scenes()
     {
         Write(Shared.DAYLIGHT, "Daylight", () => Sky(0));
-        Write(Shared.DARKNESS_LIFTS, "The darkness lifts", () => Sky(1.5));
+        Write(Shared.DARKNESS_LIFTS, "The darkness lifts", () => Sky(1));
         Write(Shared.INTO_A_LETTER, "Into a letter", () =>
         {
             FadeMusic(1);

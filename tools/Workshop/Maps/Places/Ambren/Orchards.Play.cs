@@ -76,8 +76,10 @@ internal sealed partial class Orchards
             Speak(Cast.Buttons, "WOOF.", "わん！！", Cross);
             BossFight(TroopIds.BUTTONS);
             // Wherever she stood, he doesn't fall asleep on her.
+            Dark();
             Place(PLAYER, 28, 24, Up);
             Set(BUTTONS_SLEEPS);
+            Light();
             Sound("snore");
             Shake(3, 0.4);
             Duvo("There's the letterbox. It's rather warm.", "郵便受け、あった。かなりあったかい。", Smiling);

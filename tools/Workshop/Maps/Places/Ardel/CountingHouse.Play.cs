@@ -82,9 +82,9 @@ internal sealed partial class CountingHouse
         var stool = Prop("his stool", 13, 10).On(EventLayer.BelowCharacters);
         Scene(THIRD_LETTER_READ, () =>
         {
-            FadeMusic(0.5);
             var aldric = Out(Cast.Aldric, 10, 11, Right);
             Out(Cast.Mira, 9, 11, Right);
+            FadeMusic(0.5);
             Walk(PLAYER, "face-left");
             Duvo("Aldric. It's for you.", "アルドリック。あなたあてだよ。");
             Aldric("\"You are relieved.\nThank you.\"", "「交代だ。\nありがとう」", EyesShut);

@@ -120,8 +120,8 @@ internal sealed partial class BloodForest
                 // There is no running from them, and the last save may lie half the country away.
                 SaveBeforeABoss();
                 Fight(troop, canEscape: false);
-                SaveSoon();
                 Set(HasParasol(i));
+                SaveSoon();
                 Add(Count, 1);
                 Sound("umbrella hits", 60);
                 If(Count.Is(1), () => Duvo("One parasol. Slightly lived in.", "日傘が一本。ちょっと生活感があるけど。"));

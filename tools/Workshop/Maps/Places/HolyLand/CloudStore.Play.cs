@@ -126,6 +126,7 @@ internal sealed partial class CloudStore
     private void TheSmallestJar(Someone maranda, Someone jar)
     {
         TakePlaces();
+        Light();
         Walk(maranda, "face-down");
         Wait(1.5);
         Maranda("Seven years old. She'll have got over it.", "七つの子でしょう。もう、忘れていますよ。");

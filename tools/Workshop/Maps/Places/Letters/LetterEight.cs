@@ -85,7 +85,8 @@ internal sealed class LetterEight() : LetterPage(MapIds.LETTER_8, 8, "night0")
         Say("I'll wait up.", "起きて、待っていましょう。");
         Set(LAST_LETTER_READ);
         // The clock waits until he has understood.
-        Ends(MapIds.KITCHEN_DOOR, 12, 7, Direction.Right, inSilence: true);
+        Ends(MapIds.KITCHEN_DOOR, 12, 7, Direction.Right);
+        LightInSilence();
     }
 
     private void Lettered(string english, string japanese) => Text($@"\s[6]{Speech.Quoted(english)}", $@"\s[6]{Speech.QuotedInJapanese(japanese)}");

@@ -47,20 +47,28 @@ internal abstract class LetterPage(int id, int number, Ink surroundings) : MapPa
         firstWords();
     });
 
-    /// <param name="inSilence">It stays quiet there, for something is about to happen: the map's own music would only flare up.</param>
-    protected void Ends(int map, int x, int y, Direction facing, bool inSilence = false)
+    /// <summary>In the dark: whatever follows there puts everybody in their places, and then lets there be light.</summary>
+    protected void Ends(int map, int x, int y, Direction facing)
     {
         Call(Shared.OUT_OF_A_LETTER);
         Go(map, x, y, facing);
-        if (inSilence)
-            FadeMusic(0);
+    }
+
+    /// <summary>Something is about to happen, and the map's own music would only flare up.</summary>
+    protected void LightInSilence()
+    {
+        FadeMusic(0);
         Light();
     }
 
     /// <summary>It has been read aloud, to whoever stands there, and the clock strikes.</summary>
-    protected void LeadsBackTo(int map, int x, int y)
+    /// <param name="company">Who stands there for the scene that follows, and looks on to the right.</param>
+    protected void LeadsBackTo(int map, int x, int y, params (Figure Who, int X, int Y)[] company)
     {
-        Ends(map, x, y, Direction.Up, inSilence: true);
+        Ends(map, x, y, Direction.Up);
+        foreach (var (who, atX, atY) in company)
+            Place(Companions.Find(who)!.Event, atX, atY, Direction.Right);
+        LightInSilence();
         Call(Shared.CLOCK_STRIKES);
         // The new hour has looked in. Rooms keep their own light.
         if (!Atlas.Find(map).IsOutside)

@@ -91,6 +91,6 @@ internal sealed class LetterThree() : LetterPage(MapIds.LETTER_3, 3, "bone6")
         Wait(0.8);
         Text("\"And tell him: thank you.\nWe always forget that part.\"", "「それから『ありがとう』と。\nいつも、そこを忘れてしまうのだ」");
         Set(THIRD_LETTER_READ);
-        LeadsBackTo(MapIds.COUNTING_HOUSE, 11, 11);
+        LeadsBackTo(MapIds.COUNTING_HOUSE, 11, 11, (Cast.Aldric, 10, 11), (Cast.Mira, 9, 11));
     }
 }

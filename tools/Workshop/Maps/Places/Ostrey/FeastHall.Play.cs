@@ -14,8 +14,6 @@ internal sealed partial class FeastHall
             Step(9 + lane, 13, () => Go(MapIds.OSTREY, 23, 13, Down));
         Add("Lanternlight", 0, 0).When(null, () =>
         {
-            // After the room has been lit as it was painted.
-            Wait(0.1);
             If(LANTERNS_ARE_LIT, () =>
             {
                 Tint(96, 84, 80, 112, 0, wait: false);

@@ -132,6 +132,7 @@ internal sealed partial class SnowPass
         Scene(VERSE_IS_REMEMBERED, () =>
         {
             var corin = Out(Cast.Corin, CAIRN_X + 1, CAIRN_Y, Left);
+            Light();
             Wait(1.2);
             Corin("Third stone from the top.", "上から、三つめ。");
             Sound("rocks fall", 30);

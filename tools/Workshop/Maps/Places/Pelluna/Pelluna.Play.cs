@@ -12,7 +12,6 @@ internal sealed partial class Pelluna
     protected override void Enter() => If(LAMPS_ARE_LIT, base.Enter, () =>
     {
         Call(Shared.DAYLIGHT);
-        Wait(0.1);
         Do("/lightlayer 0");
         Vanish();
     });
@@ -54,9 +53,9 @@ internal sealed partial class Pelluna
         var inventor = Extra().Looks(Cast.Villager(6), Down);
         Opening(LAMPS_ARE_LIT, () =>
         {
-            FadeMusic(0.5);
             Tint(46, 46, 76, 70, 0, wait: false);
             Place(inventor, 17, 31, Right);
+            FadeMusic(0.5);
             // The road has two lanes, and the foot is in one place.
             Set(Count, Reading.ColumnOf(PLAYER));
             Walk(PLAYER, "up*5 right*3");

@@ -130,7 +130,7 @@ internal sealed partial class Quarry
                 Sound("thrown", 60);
                 MovePicture(1, -190, -60, 1.2);
                 ErasePicture(1);
-                Call(Shared.DAYLIGHT);
+                Call(Shared.DARKNESS_LIFTS);
                 Say("There goes the post! Up the long ladder, to her nest.\nSame as every day. Well. As today.",
                     "郵便が行っちまった！ 長いはしごの上の、あいつの巣だ。\n毎日こうさ。まあ、今日一日だが。");
                 Duvo("That was a wyvern.", "今の、ワイバーンだよね。", Surprised);

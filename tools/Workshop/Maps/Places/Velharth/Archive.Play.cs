@@ -61,6 +61,8 @@ internal sealed partial class Archive
         Duvo("All of you. I'll call for you on Wednesday.", "全部。水曜日に取りに来るね。", Glad);
         Sound("great yawn");
         Dark();
+        Out(Cast.Mira);
+        Arrive();
         Set(PROPERTY_IS_CLAIMED);
         Add(PUT_TO_BED, 1);
         Light();

@@ -21,7 +21,8 @@ internal sealed partial class DrownedStacks
         Door(5, 4, MapIds.THREE_SEALS, 13, 15);
         Opening(HasArrived, () =>
         {
-            Walk(PLAYER, "down*2");
+            Out(Cast.Mira, 29, 7, Down);
+            Walk(PLAYER, "ghost down*2 solid");
             Mira("Not an hour of rain, and look. I'd like it noted that I only forecast it.", "一時間足らずの雨でこれか。私は予報しただけだと記録してくれ。", Doubtful);
             Duvo("Down round the shelves, and up the far side. Bag on my head.", "棚の南をぐるっと回って、向こう岸へ。かばんは頭の上。", Determined);
         });

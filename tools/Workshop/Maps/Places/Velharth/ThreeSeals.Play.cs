@@ -18,7 +18,9 @@ internal sealed partial class ThreeSeals
             Step(x, 16, () => Go(MapIds.DROWNED_STACKS, 5, 5, Down));
         Opening(HasArrived, () =>
         {
-            Walk(PLAYER, "up*2");
+            Out(Cast.Corin, 14, 13, Up);
+            Out(Cast.Aldric, 12, 13, Up);
+            Walk(PLAYER, "ghost up*2 solid");
             Sound("wings");
             WindowAtTheBottom();
             Corin("All this for one little drawer?", "これだけ大げさで、引き出しひとつ？", Surprised);
