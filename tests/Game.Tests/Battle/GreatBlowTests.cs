@@ -10,7 +10,7 @@ public sealed class GreatBlowTests
 
     private static readonly string[]
         FELL_ANYBODY = ["Cross Hen: Petrify", "Unkept Promise: Possess", "Ziam: Shadow Strike"],
-        FELL_WHO_ONLY_STANDS_THERE = ["Baramon: Pulverize", "Cross Hen: Petrify", "First Shout: Devour", "Old Grumble: Bash", "Ziam: Shadow Strike"];
+        FELL_WHO_ONLY_STANDS_THERE = ["Baramon: Pulverize", "Cross Hen: Petrify", "First Shout: Devour", "Loudest Silence: Devour", "Old Grumble: Bash", "Ziam: Shadow Strike"];
 
     public static TheoryData<int, bool> Chapters => new MatrixTheoryData<int, bool>(Enumerable.Range(0, Trial.CHAPTERS.Length), [false, true]);
 

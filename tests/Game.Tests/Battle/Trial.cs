@@ -23,7 +23,7 @@ internal sealed class Trial : IDisposable
     public static readonly (int[] Maps, int[] Bosses, int[] Optional)[] CHAPTERS =
     [
         ([PARCEL_CELLAR, ORCHARDS, LOW_SHORE], [BUTTONS], [UNINVITED_GUEST, OLD_GRUMBLE]),
-        ([POST_ROAD, WATER_CAVES, HOARD, QUARRY, KOBOLD_DEEP], [], [WYVERN, FRAGILE, UNINVITED_GUEST, OLD_GRUMBLE]),
+        ([POST_ROAD, WATER_CAVES, HOARD, QUARRY, KOBOLD_DEEP], [HOARD_CHIEF], [WYVERN, FRAGILE, UNINVITED_GUEST, OLD_GRUMBLE]),
         ([ARDEL_HALLS, ARDEL_CELLS], [TILLY_HARE, ARGER], [UNINVITED_GUEST, OLD_GRUMBLE]),
         ([BLOOD_FOREST, RED_HOLLOW, HALLOW_CELLARS], [CRISP], []),
         ([NORWICK, NIRO_THICKET], [CAPTAIN_BRAND], [CADMIA_WASP, UNINVITED_GUEST, OLD_GRUMBLE]),
@@ -55,8 +55,8 @@ internal sealed class Trial : IDisposable
 
     private Trial(int chapter, Fight fight, IReadOnlyList<Encounter> road) => (_chapter, _fight, _road) = (chapter, fight, road);
 
-    public IEnumerable<Troop> OrdinaryTroops => CHAPTERS[_chapter].Maps.SelectMany(static map =>
-        Database.Troops.Where(troop => !troop.DisallowEscape && MapOf(troop.Id) == map));
+    public IEnumerable<Troop> OrdinaryTroops => CHAPTERS[_chapter].Maps.SelectMany(map =>
+        Database.Troops.Where(troop => !troop.DisallowEscape && MapOf(troop.Id) == map && !CHAPTERS[_chapter].Bosses.Contains(troop.Id)));
 
     public IEnumerable<string> Complaints => _fight.Complaints;
 
