@@ -82,11 +82,9 @@ public sealed class VictoryWindow : Composite
             Own(new TextBlock(width => X + WIDTH / 2 - width / 2, Y + 9, Z, BattleText.Victory, headings, GameFontType.MenuHeader));
             Own(new StatRow<int, int>(LEFT, Y + 33, BattleText.CoinsLabel, static value => value, 0, VALUES_END)).UpdateValue(gold);
             Own(new StatRow<int, int>(LEFT, Y + 45, BattleText.ExperienceLabel, static value => value, 0, VALUES_END)).UpdateValue(experience);
-            UsableOption<EquippableItem>[] rows = [.. Rows(loot).Take(MOST_ROWS)];
-            if (rows.Length == 0)
-                return;
             Own(new TextBlock(LEFT, Y + 57, Z, BattleText.LootLabel, headings));
-            Own(new OptionListWindow<EquippableItem>(1, LEFT, Y + 70, WIDTH, HEIGHT, 2, ROW_HEIGHT) { Active = false }).SetOptions(rows);
+            Own(new OptionListWindow<EquippableItem>(1, LEFT, Y + 70, WIDTH, HEIGHT, 2, ROW_HEIGHT) { Active = false })
+                .SetOptions([.. Rows(loot).Take(MOST_ROWS)]);
         }
 
         private static IEnumerable<UsableOption<EquippableItem>> Rows(IEnumerable<InventoryItem> loot)

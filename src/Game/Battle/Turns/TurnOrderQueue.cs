@@ -177,6 +177,9 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
             case SlideLeftToFillGapsCurrentRound:
                 CloseGapInCurrentRound(battler);
                 break;
+            case SlideLeftToFillGapsNextRound:
+                CloseGapInNextRound(battler);
+                break;
         }
     }
 
@@ -220,6 +223,17 @@ public sealed class TurnOrderQueue(IEnumerable<Battler> allBattlers) : IDisposab
                 {
                     if (!IsSliding(SlideLeftAndRemove) && !IsSliding(SlideLeftToFillGapsCurrentRound, butNot: battler))
                         ShowCurrentRound();
+                });
+    }
+
+    private void CloseGapInNextRound(Battler battler)
+    {
+        foreach (var behind in _nextRound.SkipWhile(other => other != battler))
+            if (_bar.GetNextRoundIconForBattler(behind) is { } icon)
+                Slide(SlideLeftToFillGapsNextRound, icon, battler, () =>
+                {
+                    if (!IsSliding(SlideLeftToFillGapsNextRound, butNot: battler))
+                        RepopulateNextRound();
                 });
     }
 

@@ -26,6 +26,9 @@ public abstract class StreamingPoll : Composite
     /// <summary>It wants to stay on the screen.</summary>
     public bool ShowUI { get; protected set; } = true;
 
+    /// <summary>Something of its own on the screen, which goes with it.</summary>
+    protected Node? PollingUI { get; set; }
+
     /// <summary>All that counted.</summary>
     public List<StreamingPollEntry> Votes { get; } = [];
 
@@ -41,6 +44,12 @@ public abstract class StreamingPoll : Composite
         _newVotes.Clear();
         if (HasPollTimer && (_secondsRemaining -= GameTime.DeltaTime) <= 0)
             FinishPolling();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        PollingUI?.Destroy();
     }
 
     /// <summary>Once an update, with the votes that counted in it.</summary>
