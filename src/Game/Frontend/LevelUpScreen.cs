@@ -4,7 +4,7 @@ using static Quillmere.StatusMenuText;
 
 namespace Quillmere;
 
-/// <summary>Those who gained a level choose what they are better at now, one after the other. The news behind stand still, and are read afterwards.</summary>
+/// <summary>Those who gained a level choose what they are better at now, one after the other. News wait until they are done.</summary>
 public sealed class LevelUpScreen : GameScene
 {
     private const int Z = (int)ZLayer.Menus;
@@ -71,6 +71,7 @@ public sealed class LevelUpScreen : GameScene
     public override void Start()
     {
         base.Start();
+        GameScreen.MapScreen.SetNotificationsVisible(false);
         PaintOpening();
     }
 
@@ -89,6 +90,7 @@ public sealed class LevelUpScreen : GameScene
     public override void Dispose()
     {
         base.Dispose();
+        GameScreen.MapScreen.SetNotificationsVisible(true);
         _currentSprite?.Destroy();
         _confirmTooltip.Dispose();
         _confirmationWindow.Dispose();

@@ -22,7 +22,7 @@ public sealed class LevelUpScreenTests : IDisposable
         GameScreen.Instance.ShowBannerNotification("Delivered!");
 
         _game.UntilScene<LevelUpScreen>().Press(GameButton.Up).Seconds(2.6);
-        Assert.Equal(["Allocations Remaining: 30", "Level: 4", "Learned Skill: Sticking Plaster", "Delivered!", "PWR", "DEF", "AGI", "WIS"], _game.Texts.Take(8));
+        Assert.Equal(["Allocations Remaining: 30", "Level: 4", "Learned Skill: Sticking Plaster", "PWR", "DEF", "AGI", "WIS"], _game.Texts.Take(7));
 
         _game.Press(GameButton.Down, GameButton.Left, GameButton.Up, GameButton.Up, GameButton.Down, GameButton.Right, GameButton.Action);
         Assert.Equal(SoundEffects.BUZZER_SFX, _game.Sounds[^1]);
@@ -37,7 +37,7 @@ public sealed class LevelUpScreenTests : IDisposable
         _game.Press(GameButton.Action, GameButton.Action);
         Assert.Equal((power + 1, defense + 29, shown + 29), (archer.BasePower, archer.BaseDefense, archer.DefenseWithoutStatModifers));
         Assert.Equal((archer.MaxHp, 0, 0), (archer.Hp, archer.StatPointsRemaining, archer.NewSkillsUnlocked.Count));
-        Assert.Equal(["Allocations Remaining: 10", $"Level: {knight.Level}", "Delivered!", "PWR"], _game.Texts.Take(4));
+        Assert.Equal(["Allocations Remaining: 10", $"Level: {knight.Level}", "PWR"], _game.Texts.Take(3));
 
         for (int i = 0; i < 10; i++)
             _game.Press(GameButton.Up);

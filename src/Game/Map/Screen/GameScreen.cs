@@ -283,6 +283,8 @@ public sealed class GameScreen
 
     public void UpdateNotifications() => _notices.Update();
 
+    public void SetNotificationsVisible(bool visible) => _notices.SetVisible(visible);
+
     public void ClearNotifications() => _notices.Clear();
 
     internal static void StartOver()

@@ -41,6 +41,14 @@ internal sealed class ScreenNotices
         ListUtility.UpdateAndRemoveDisposedObjectsFromList(_cornerNotifications);
     }
 
+    /// <summary>Nobody can read them below something else.</summary>
+    internal void SetVisible(bool visible)
+    {
+        _bannerNotification?.Visible = visible;
+        _floatingNotifications.ForEach(notice => notice.Visible = visible);
+        _cornerNotifications.ForEach(notice => notice.Visible = visible);
+    }
+
     internal void Clear()
     {
         _floatingNotifications.ForEach(static notice => notice.Dispose());
