@@ -34,7 +34,7 @@ internal sealed partial class Ambren() : MapPage(MapIds.AMBREN, 46, 36)
             .Put("well", "31,18")
             .Put("cabbage stall", "15,21")
             .Put("crane", "34,21")
-            .Put("crate", "34,19").Put("heap of sacks", "35,18");
+            .Put("brown parcels", "33,19").Put("heap of sacks", "35,18");
         land.Put("boat on stilts", "34,29").Put("boat", "7,29 14,32");
         // Whoever stood behind the hull would not be seen.
         for (var tile = 0; tile < 10; tile++)

@@ -53,7 +53,7 @@ internal sealed partial class Castle() : MapPage(MapIds.ARDEL, 60, 36)
         // Where the castle is being taken down
         land.Put("half a tower", "32,14")
             .Put("loaded crane", "27,11")
-            .Put("white block", "31,9")
+            .Put("stack of blocks", "31,9")
             .Put("bush", "31,6")
             .Put("ladder", "31,14")
             .Put("tool rack", "28,14")

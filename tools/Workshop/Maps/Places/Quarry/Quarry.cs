@@ -144,7 +144,7 @@ internal sealed partial class Quarry() : MapPage(MapIds.QUARRY, 27, 98)
 
         // The fourth: up and away
         land.Put("empty crane", "8.8,36")
-            .Put("crate", "13,31")
+            .Put("brown parcels", "12,31")
             .Put("heap of sacks", "14,32")
             .Put("brown parcels", "16,32")
             .Put("spoil heap", "1,33 23,34")
