@@ -108,15 +108,8 @@ public sealed class LevelUpScreen : GameScene
         new(FIRST_COLUMN_X + COLUMN_WIDTH * column, COLUMNS_Y, Z, shortName, icon, name, description, perPoint,
             stat, (actor, value) => add(actor, value - stat(actor)), static _ => false);
 
-    private static string PortraitOf(GameActor actor) => "LvlUp-" + (actor.BaseClass, actor.SpecializationClass) switch
-    {
-        (CharacterBaseClass.Archer, _) => "Duvo",
-        (CharacterBaseClass.Bard, _) => "Corin",
-        (_, CharacterSpecializationClass.Berserker) => "Berserker",
-        (_, CharacterSpecializationClass.BattleMage) => "BattleMage",
-        (CharacterBaseClass.Warrior, _) => "Aldric",
-        _ => "Mira",
-    };
+    private static string PortraitOf(GameActor actor) =>
+        "LvlUp-" + (actor.SpecializationClass == CharacterSpecializationClass.BattleMage ? "BattleMage" : PlayerIconFactory.BearerOfArms(actor));
 
     private GameActor NextActor()
     {

@@ -1,3 +1,4 @@
+using Quillmere.Tests.Menus;
 using static Quillmere.Tests.Battle.RoundNumbers;
 using static Quillmere.TroopIds;
 
@@ -94,6 +95,28 @@ public sealed class EndingTests
         int experience = fight.AgainstTroop(troop).Duvo.Actor.Experience;
         fight.UntilRound(1).Fell(fight.Battle.Enemies).UntilOver();
         Assert.Equal((false, experience), (fight.Battle.IsWon, fight.Duvo.Actor.Experience));
+    }
+
+    [Fact]
+    public void Where_the_last_hero_falls_with_the_last_foe_no_empty_page_follows_the_spoils()
+    {
+        using var fight = Spar([]).AgainstEquals();
+        fight.Fell([fight.Duvo]).Fell(fight.Battle.Enemies).Until(() => fight.Battle.IsWon).Game.Seconds(1).Press(GameButton.Action).UntilScene<SceneMap>();
+    }
+
+    [Fact]
+    public void Nobody_runs_into_her_right_after_a_fight()
+    {
+        using var game = Town.Enter(map: MapIds.POST_ROAD, x: 9, y: 60).Seconds(3);
+        var next = GameMap.Instance!.AllEnemyEvents[0];
+        MainData.GamePlayer.MoveTo(next.X, next.Y);
+        game.Run($"Comment \"/battle {UNINVITED_GUEST}\"").UntilScene<BattleScene>();
+        next.MoveTo(next.X + 1, next.Y);
+        (next.MoveType, next.MoveFrequency, next.StopCount) = (MoveType.ApproachPlayer, 8, 100);
+        Dice.Loaded = static (_, high) => high - 1;
+        BattleScene.Instance.EndBattleAndReturnToMap();
+        game.UntilScene<SceneMap>().Seconds(1.5);
+        Assert.IsType<SceneMap>(GameScene.CurrentScene);
     }
 
     [Theory]

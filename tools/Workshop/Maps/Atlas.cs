@@ -37,6 +37,7 @@ internal sealed record Area(int Id, string Name, MapType Kind, int Chipset, stri
 /// <summary>All maps of the game, region by region.</summary>
 internal static class Atlas
 {
+    // Two that were given one number by mistake are named by the map room.
     private static readonly ILookup<int, Area> _areas = new Area[]
     {
         new(LOFT, "Sorting Loft", Town, 2, "", 151, 560, 1376),

@@ -14,7 +14,7 @@ public sealed class VictoryWindow : Composite
     private int _expToAwardRemaining;
     private float _timeRemaining = EXP_DISTRIBUTION_TIME;
 
-    /// <param name="players">Each of them gets all of the experience.</param>
+    /// <param name="players">Each of them gets all of the experience. If the last one fell together with the last foe, there is only the first page.</param>
     public VictoryWindow(Rewards spoils, IEnumerable<GameActor> players)
     {
         var (gold, experience, loot) = spoils;
@@ -44,8 +44,10 @@ public sealed class VictoryWindow : Composite
         bool goesOn = GameInput.Instance.IsTriggered(GameButton.Action);
         if (_lootPage.Visible)
         {
-            if (goesOn)
+            if (goesOn && _levelDisplays.Count > 0)
                 ShowLevelPage();
+            else
+                IsDone = goesOn;
             return;
         }
         if (_expToAwardRemaining > 0)

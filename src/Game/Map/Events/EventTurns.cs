@@ -11,6 +11,8 @@ internal sealed class EventTurns(GameMap map, GameScreen screen)
     private readonly List<GameCharacter> _pendingMoveRoutes = [];
     private bool _anyAutorunCommonEventsRunning;
     private float _peaceLeft;
+
+    // A script was under way in the dark, and may have ended there: the first frame that is seen counts it as its own.
     private bool _wasRunningUnseen;
 
     // Those whose page may change with what happens. Most people are always the same.
@@ -21,7 +23,7 @@ internal sealed class EventTurns(GameMap map, GameScreen screen)
     internal bool RecheckCommonEventTriggers { get; set; }
 
     /// <summary>A fight or a scene has only just ended, or a saved game goes on, and nobody runs into the player.</summary>
-    internal bool IsAtPeace => _peaceLeft > 0;
+    internal bool IsAtPeace => _peaceLeft > 0 || _wasRunningUnseen;
 
     internal bool IsAnyEventStarting => _startingEvents.Count > 0 || _anyAutorunCommonEventsRunning;
 

@@ -8,13 +8,8 @@ public sealed partial class CraftingMenu : MenuScene
     private const int POTION_HEIGHT = 13, GEAR_HEIGHT = 15;
 
     // The tabs keep this order, whoever leads the party.
-    private static readonly (CharacterBaseClass Class, string Name)[] MEMBERS =
-    [
-        (CharacterBaseClass.Archer, "Duvo"),
-        (CharacterBaseClass.Warrior, "Aldric"),
-        (CharacterBaseClass.Bard, "Corin"),
-        (CharacterBaseClass.Mage, "Mira"),
-    ];
+    private static readonly CharacterBaseClass[] MEMBERS =
+        [CharacterBaseClass.Archer, CharacterBaseClass.Warrior, CharacterBaseClass.Bard, CharacterBaseClass.Mage];
 
     private static readonly (HorizontalAlignment, VerticalAlignment, GameButton, string)[] PROMPTS =
     [
@@ -94,9 +89,9 @@ public sealed partial class CraftingMenu : MenuScene
         _recipeHeaderDivider = Own(SpriteUtility.CreateSprite(7, 55, Z + 9, ResourceUtility.LoadTexture("Menus", "CraftingMenu_DividerBar"), name: "Divider"));
         _enchantLinkBar = Own(SpriteUtility.CreateSprite(12, 131, Z + 6, ResourceUtility.LoadTexture("Menus", "CraftingMenu_EnchantLink"), name: "Link"));
         AddPage("Potions", POTION_HEIGHT, null);
-        foreach (var (memberClass, name) in MEMBERS)
+        foreach (var memberClass in MEMBERS)
             if (Array.Find(MainData.PlayerData.Party, member => member.BaseClass == memberClass) is { } actor)
-                AddPage(name, GEAR_HEIGHT, actor, PlayerIconFactory.BearerOfArms(actor));
+                AddPage(actor.Hero, GEAR_HEIGHT, actor, PlayerIconFactory.BearerOfArms(actor));
     }
 
     private void AddPage(string name, int rowHeight, GameActor? actor, string? icon = null)

@@ -10,7 +10,7 @@ internal static class StageCommands
         EventCode.SetEventLocation, EventCode.SwapEventLocation, EventCode.EraseEvent, EventCode.ShowHidePlayer,
     ];
 
-    // The fight or the journey is over, and nobody stands on the water.
+    // The first two only find that the fight or the journey is over, and whoever has climbed down into water swims at once.
     private static readonly HashSet<string> ORDERS = ["/battle", "/teleport", "/checkwaterafterladder"];
 
     internal static bool Include(EventCommand command) => (EventCode)command.CommandCode switch

@@ -107,12 +107,13 @@ internal abstract partial class Play
         Do("/endbattle");
     }
 
-    /// <summary>As much as the victory would have brought.</summary>
-    protected void Spoils(int coins, int experience) => If(Story.SPOILS_ARE_DUE, () =>
+    /// <summary>As much as the victory over this enemy would have brought.</summary>
+    protected void Spoils(int enemy) => If(Story.SPOILS_ARE_DUE, () =>
     {
+        var beaten = Bosses.All.First(row => row.Id == enemy).ToRecord(new Phrasebook(), place: 0);
         Set(Story.SPOILS_ARE_DUE, on: false);
-        Coins(coins);
-        Experience(experience);
+        Coins((beaten.GoldMin + beaten.GoldMax) / 2);
+        Experience(beaten.Experience);
     });
 
     /// <summary>
@@ -229,7 +230,7 @@ internal abstract partial class Play
         Place(Marks.EVENT, 0, Companions.WINGS, Direction.Down);
     }
 
-    private static Companion CompanionOf(Figure who) => Companions.Find(who) ?? throw new ArgumentException($"{who} is no companion.");
+    protected static Companion CompanionOf(Figure who) => Companions.Find(who) ?? throw new ArgumentException($"{who} is no companion.");
 
     private static int PartsOf(int quest) => MainQuests.All.Concat(SideQuests.All).FirstOrDefault(row => row.Id == quest)?.Steps.Length
         ?? throw new ArgumentException($"Quest {quest} has no row in Data/Quests. Write that first.");

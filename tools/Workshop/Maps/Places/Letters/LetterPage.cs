@@ -67,7 +67,7 @@ internal abstract class LetterPage(int id, int number, Ink surroundings) : MapPa
     {
         Ends(map, x, y, Direction.Up);
         foreach (var (who, atX, atY) in company)
-            Place(Companions.Find(who)!.Event, atX, atY, Direction.Right);
+            Place(CompanionOf(who).Event, atX, atY, Direction.Right);
         LightInSilence();
         Call(Shared.CLOCK_STRIKES);
         // The new hour has looked in. Rooms keep their own light.

@@ -8,12 +8,12 @@ internal sealed partial class Churchyard
 {
     private const int AISLE = 14;
 
+    /// <summary>The darkness holds him, until he falls in the fight.</summary>
+    public static readonly Switch IS_HELD_UP = Story.OfMap(MapIds.CHURCHYARD, 3);
+
     private Switch BroomRests => Own(0);
 
     private Switch BroomIsDropped => Own(1);
-
-    /// <summary>The darkness holds him, until he falls in the fight.</summary>
-    public static readonly Switch IS_HELD_UP = Story.OfMap(MapIds.CHURCHYARD, 3);
 
     protected override void Play()
     {
@@ -135,7 +135,7 @@ internal sealed partial class Churchyard
         Set(Story.Pillar(Story.PILLAR_OF_ARDEL), 9);
         Set(NASH_HAS_GONE);
         ShowChapter(7);
-        Spoils(984, 62_940);
+        Spoils(EnemyIds.NASH_HELD_UP);
         QuestDone(9, 3);
         Quest(ChapterPlan.ALL[7].Quest);
     }

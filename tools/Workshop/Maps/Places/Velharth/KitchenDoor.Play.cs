@@ -244,7 +244,7 @@ internal sealed partial class KitchenDoor
             Set(GateIsLeft);
             Light();
             ShowChapter(9);
-            Spoils(1304, 125_340);
+            Spoils(EnemyIds.NASH_AT_THE_DOOR);
             QuestDone(15, 3);
             Do("/artifact");
             Quest(18);
