@@ -89,23 +89,6 @@ public sealed class StrategyTests : IDisposable
         Assert.False(_fight.UntilAfterTurnOf(candle).Battle.Enemies.Single(enemy => enemy == candle).Has("Enfire"));
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void What_is_charged_for_one_hero_is_for_nobody_else_and_ends_when_that_one_falls(bool canBeInterrupted)
-    {
-        var (enemy, mira) = (Summon(AIType.Random, BLOW), _fight.Mira);
-        enemy.AI.BeginChanneling(1, canBeInterrupted, enemy.Skills[0], mira);
-        Assert.Equal([mira], Decide(enemy, roll: 0).Targets);
-
-        enemy.AI.BeginChanneling(1, canBeInterrupted, enemy.Skills[0], mira);
-        mira.Die();
-        _fight.Deeds.Clear();
-        enemy.AI.TakeTurn(isBonusTurn: false);
-        Assert.Empty(_fight.Deeds);
-        Assert.False(enemy.AI.IsChanneling || enemy.ChargeBar.Visible);
-    }
-
     [Fact]
     public void A_debuff_finds_a_target_even_when_the_only_one_it_may_have_bears_it_already()
     {

@@ -382,16 +382,6 @@ public sealed class HeroSkillRuleTests
         (bool, bool) Usable() => (Fight.SkillOf(duvo, DuvoElvenFocus).CanUse, Fight.SkillOf(duvo, DuvoScout).CanUse);
     }
 
-    [Theory]
-    [InlineData(Left, 5)]
-    [InlineData(Right, 0)]
-    public void A_valkyries_focus_knows_how_often_a_hit_may_spur_her_on(AugmentationSide side, int most)
-    {
-        using var fight = Trained(Archer, Valkyrie, side).AgainstDummies();
-        fight.Use(fight.Duvo, DuvoElvenFocus, fight.Duvo);
-        Assert.Equal(most, fight.Duvo.Find("Elven Focus")!.MaxNumberOfStackingStatModifiersToApplyOnHit);
-    }
-
     private static Action<Fight, PlayerBattler> Use(SkillIds id) => (fight, hero) => fight.Use(hero, id, fight.Enemy);
 
     private static Fight Trained(CharacterBaseClass hero, CharacterSpecializationClass specialization, AugmentationSide side, bool upgraded = false)

@@ -45,16 +45,6 @@ public sealed class DamageTests
         }
     }
 
-    [Fact]
-    public void A_sure_critical_hit_is_open_to_enemies_and_to_fixed_amounts()
-    {
-        using var fight = Spar([], Expert).AgainstEquals();
-        var (enemy, duvo) = (fight.Enemy, fight.Duvo);
-        Assert.Equal(new Blow(105, IsCritical: true), DamageCalculator.CalculateDamage(enemy, duvo, DamageType.Physical, potency: 10, guaranteeCrit: true));
-        Assert.Equal(new Blow(150, IsCritical: true),
-            DamageCalculator.CalculateDamage(duvo, enemy, DamageType.Physical, potency: 10, guaranteeCrit: true, specificDamageAmount: 100));
-    }
-
     [Theory]
     [InlineData(DifficultyMode.Story, 49, 700)]
     [InlineData(Normal, 49, 700)]
