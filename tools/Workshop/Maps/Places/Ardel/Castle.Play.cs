@@ -278,11 +278,11 @@ internal sealed partial class Castle
         Walk(PLAYER, "face-up");
         Tilly("That's one. Coming?", "まず一周。来ないの？", Glad);
         Duvo("I'm a carrier. We take the short cut.", "こっちは配達人だからね。近道させてもらうよ。", Determined);
-        BossFight(TroopIds.TILLY_HARE, "Hare Express", fallsAsleep: false);
-        Dark();
-        Place(ME, 43, 19, Down);
-        Place(PLAYER, 43, 20, Up);
-        Light();
+        BossFight(TroopIds.TILLY_HARE, "Hare Express", fallsAsleep: false, changes: () =>
+        {
+            Place(ME, 43, 19, Down);
+            Place(PLAYER, 43, 20, Up);
+        });
         If(TILLY_SLEEPS, () =>
         {
             Duvo("Fast isn't kind, Tilly.\nBut you've got lovely knees.", "速いのと優しいのは別だよ、ティリー。\nでも、いいひざしてる。", Smiling);
