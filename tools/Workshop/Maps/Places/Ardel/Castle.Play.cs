@@ -273,9 +273,8 @@ internal sealed partial class Castle
         Light();
         Tilly("Ready, steady, gone!", "位置について、よーい、もう行った！", Glad);
         Sound("post horn");
-        Send(PLAYER, "wait*2 right face-up wait*2 face-left");
+        Send(PLAYER, "wait*2 right face-up");
         Walk(ME, "ghost faster*2 right*3 up*4 left*6 down*4 right*4 face-down slower*2 solid");
-        Walk(PLAYER, "face-up");
         Tilly("That's one. Coming?", "まず一周。来ないの？", Glad);
         Duvo("I'm a carrier. We take the short cut.", "こっちは配達人だからね。近道させてもらうよ。", Determined);
         BossFight(TroopIds.TILLY_HARE, "Hare Express", fallsAsleep: false, changes: () =>
