@@ -62,8 +62,8 @@ public sealed class PlayerTests
     }
 
     [Theory]
-    [InlineData(GameButton.Right, "@~~~~")]
-    [InlineData(GameButton.Up, ".\n~\n~\n@")]
+    [InlineData(GameButton.Right, "@~~~~.\n.~~~~.")]
+    [InlineData(GameButton.Up, "..\n~~\n~~\n~~\n@.")]
     public void In_and_out_of_the_water_she_is_seen_exactly_once(GameButton way, string map)
     {
         using var game = Enter(map);
@@ -71,11 +71,12 @@ public sealed class PlayerTests
         Player.Refresh();
         var clip = (Sprite)World.Find("Player Animation Sprite")!;
         game.Frames(2);
-        for (int frame = 0; frame < 150; frame++)
+        for (int frame = 0; frame < 250; frame++)
         {
             game.Hold(way, 1);
             Assert.True(Player.Visible == (clip.Cell == null), $"frame {frame}: she {(Player.Visible ? "and her clip are" : "is not")} there");
         }
+        Assert.Equal(["water_dive", "water_exit"], game.Sounds.Intersect(["water_dive", "water_exit"]));
     }
 
     [Theory]

@@ -27,9 +27,13 @@ internal sealed class PlayerActing(GamePlayer player)
         EndAnimation();
         _activeAnimation = animation;
         player.Visible = false;
+        bool isFirst = _animatedSprite.Get<ClipAnimator>() == null;
         _animatedSprite.Order = player.Z;
         Animator.SetInt(DIRECTION, (int)player.Direction.Facing());
         Animator.SetBool(animation.ToString(), true);
+        // A new animator's own frames begin with the next one, and nobody would be seen in this.
+        if (isFirst)
+            Animator.Frame();
         _animStartingPosition = player.Sprite?.WorldPosition ?? default;
         _animStartingScreenPosition = new Vector2(player.GameScreen.ScreenX, player.GameScreen.ScreenY);
         _animOffset = OffsetOf(animation, player.Direction);

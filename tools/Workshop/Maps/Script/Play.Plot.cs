@@ -84,11 +84,14 @@ internal abstract partial class Play
     /// <param name="fallsAsleep">Not so whoever may win, or walks away.</param>
     /// <param name="endsInSilence">The scene goes on without the map's music, which would only flare up.</param>
     /// <param name="undone">See <see cref="SaveBeforeABoss"/>.</param>
-    protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true, bool endsInSilence = false, Switch[]? undone = null)
+    /// <param name="changes">What the fight has changed on the map, before the picture comes back.</param>
+    protected void BossFight(int troop, string music = BOSS_MUSIC, bool fallsAsleep = true, bool endsInSilence = false, Switch[]? undone = null,
+        Action? changes = null)
     {
         SaveBeforeABoss(undone ?? []);
         BattleMusic(music, VICTORY_MUSIC);
         Fight(troop, canEscape: false);
+        changes?.Invoke();
         UsualBattleMusic();
         SaveTheScene();
         SaveSoon();

@@ -273,16 +273,15 @@ internal sealed partial class Castle
         Light();
         Tilly("Ready, steady, gone!", "位置について、よーい、もう行った！", Glad);
         Sound("post horn");
-        Send(PLAYER, "wait*2 right face-up wait*2 face-left");
+        Send(PLAYER, "wait*2 right face-up");
         Walk(ME, "ghost faster*2 right*3 up*4 left*6 down*4 right*4 face-down slower*2 solid");
-        Walk(PLAYER, "face-up");
         Tilly("That's one. Coming?", "まず一周。来ないの？", Glad);
         Duvo("I'm a carrier. We take the short cut.", "こっちは配達人だからね。近道させてもらうよ。", Determined);
-        BossFight(TroopIds.TILLY_HARE, "Hare Express", fallsAsleep: false);
-        Dark();
-        Place(ME, 43, 19, Down);
-        Place(PLAYER, 43, 20, Up);
-        Light();
+        BossFight(TroopIds.TILLY_HARE, "Hare Express", fallsAsleep: false, changes: () =>
+        {
+            Place(ME, 43, 19, Down);
+            Place(PLAYER, 43, 20, Up);
+        });
         If(TILLY_SLEEPS, () =>
         {
             Duvo("Fast isn't kind, Tilly.\nBut you've got lovely knees.", "速いのと優しいのは別だよ、ティリー。\nでも、いいひざしてる。", Smiling);

@@ -105,11 +105,14 @@ internal sealed partial class KitchenDoor
         Grey("Then I'm sorry, carrier. The gate is shut.", "では、すまないな、配達人。門は閉まっている。", Cross);
         Aldric("It is not, sir. I know gates. You are only leaning on it.", "いいえ。門には詳しいのです。あなたが寄りかかっているだけです。", Sad);
         Set(FIGHT_AT_THE_GATE);
-        BossFight(TroopIds.NASH_AT_THE_DOOR, "Kitchen Door", fallsAsleep: false, undone: [FIGHT_AT_THE_GATE]);
-        Set(FIGHT_AT_THE_GATE, on: false);
-        foreach (var companion in Companions.ALL)
-            Dismiss(companion.Event);
-        Set(NASH_GAVE_WAY);
+        BossFight(TroopIds.NASH_AT_THE_DOOR, "Kitchen Door", fallsAsleep: false, undone: [FIGHT_AT_THE_GATE], changes: () =>
+        {
+            Set(FIGHT_AT_THE_GATE, on: false);
+            foreach (var companion in Companions.ALL)
+                Dismiss(companion.Event);
+            Set(NASH_GAVE_WAY);
+            Set(HeIsHelpedUp);
+        });
         Sound("gate", 40);
         Wait(1);
         HelpHimUp(nash);
