@@ -74,12 +74,12 @@ internal sealed partial class Orchards
             Duvo("Post for the Orchards. Could you… move?", "果樹園に郵便です。もう少し……どいてもらえる？");
             Sound("great woof");
             Speak(Cast.Buttons, "WOOF.", "わん！！", Cross);
-            BossFight(TroopIds.BUTTONS);
-            // Wherever she stood, he doesn't fall asleep on her.
-            Dark();
-            Place(PLAYER, 28, 24, Up);
-            Set(BUTTONS_SLEEPS);
-            Light();
+            BossFight(TroopIds.BUTTONS, changes: () =>
+            {
+                // Wherever she stood, he doesn't fall asleep on her.
+                Place(PLAYER, 28, 24, Up);
+                Set(BUTTONS_SLEEPS);
+            });
             Sound("snore");
             Shake(3, 0.4);
             Duvo("There's the letterbox. It's rather warm.", "郵便受け、あった。かなりあったかい。", Smiling);

@@ -63,8 +63,7 @@ internal sealed partial class ParcelCellar
     {
         Duvo("It's all right. I don't open them.\nThat's the whole job.", "大丈夫。\n開けないよ。それが仕事だから。", Smiling);
         Say("Everybody SAYS that!", "みんな、そう言うの！");
-        BossFight(TroopIds.FRAGILE);
-        Set(FragileSleeps);
+        BossFight(TroopIds.FRAGILE, changes: () => Set(FragileSleeps));
         Duvo("There. This side up.\nIts seal has come off.", "よし。天地無用、と。\n封が取れちゃったね。");
         Give(GREEN_SEAL);
     }

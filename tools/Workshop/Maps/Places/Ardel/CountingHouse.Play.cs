@@ -53,9 +53,11 @@ internal sealed partial class CountingHouse
         Sound("page turn");
         Arrive();
         Say("We owe you. We owe you. We owe you.", "借りております。借りております。借りております。");
-        BossFight(TroopIds.ARGER);
-        Array.ForEach(clerks, clerk => Dismiss(clerk));
-        Set(ARGER_SLEEPS);
+        BossFight(TroopIds.ARGER, changes: () =>
+        {
+            Array.ForEach(clerks, clerk => Dismiss(clerk));
+            Set(ARGER_SLEEPS);
+        });
         Mira("His pen slid over the form. That counts as signed.\nHe's asleep on the ledger. Lift his cheek.",
             "ペンが書類の上をすべった。署名とみなす。\n台帳の上で寝ている。頬を持ち上げてくれ。");
         // The scene rests here, or the levels won in the fight would be handed out inside the letter.

@@ -67,8 +67,7 @@ internal sealed partial class HallowCellars
         Ziam("Then who'd need me?", "では、誰が私を頼ってくれるのです？", Surprised);
         Emote(ME, Mark.Sweat);
         Ziam("…A sample, perhaps.", "……では、試供品を。", Cross);
-        BossFight(TroopIds.ZIAM);
-        Set(ZIAM_SLEEPS);
+        BossFight(TroopIds.ZIAM, changes: () => Set(ZIAM_SLEEPS));
         Corin("Asleep, and without a remedy. It seems to work.", "薬なしで眠ってる。よく効いてるみたいだ。", Smiling);
         Duvo("A hundred years, and nobody asked him. What were you hoping for?", "百年も、誰も聞かなかったんだね。何を望んでいたの？", Sad);
         Murmur(Cast.Ziam, "Zzz… to be asked… to dinner, too… zzz…", "ぐう……私も……晩餐に……呼ばれたく……");

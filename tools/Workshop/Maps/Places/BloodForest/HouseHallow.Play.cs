@@ -151,9 +151,11 @@ internal sealed partial class HouseHallow
             Emote(butler, Mark.Silence, 1.3);
             Walk(butler, "face-down");
             Crisp("Then it would be unkind to let her hope, madam. And I am very kind.", "ならば、希望を持たせるのは酷というもの。私は、たいへん親切なのです。", Cross);
-            BossFight(TroopIds.CRISP);
-            Walk(butler, "fix up unfix");
-            Set(CRISP_SLEEPS);
+            BossFight(TroopIds.CRISP, changes: () =>
+            {
+                Place(butler, 22, 15, Down);
+                Set(CRISP_SLEEPS);
+            });
             Music("House Hallow", 1500);
             Aldric("Asleep on his feet, and the tray hasn't moved. That is training.", "立ったまま眠って、盆は微動だにしない。見事な訓練です。", Smiling);
             QuestDone(6, 2);

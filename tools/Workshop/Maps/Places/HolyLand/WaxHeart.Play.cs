@@ -45,8 +45,7 @@ internal sealed partial class WaxHeart
         Emote(Out(Cast.Aldric), Mark.Surprise);
         Aldric("That knock came from inside him.", "今のノックは、この方の中からです。", Frightened);
         Corin("Darling, that isn't company. That's lunch.", "ねえ。それは「同席」じゃなくて、「昼食」だよ。", Doubtful);
-        BossFight(TroopIds.WAX_WURM);
-        Set(WURM_SLEEPS);
+        BossFight(TroopIds.WAX_WURM, changes: () => Set(WURM_SLEEPS));
         Sound("thrown");
         Place(guest, 14, 12, Down);
         Walk(guest, "ghost jump down land");

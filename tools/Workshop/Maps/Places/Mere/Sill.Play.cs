@@ -84,8 +84,7 @@ internal sealed partial class Sill
         Ma("PARCEL! SPEAK UP!", "小包ぃ！ 声を出しなぁ！", Cross);
         Emote(PLAYER, Mark.Surprise);
         Duvo("…Post! Coming through!", "……郵便です！ 通ります！", Determined);
-        BossFight(TroopIds.LOUDEST_SILENCE);
-        Set(SILENCE_SLEEPS);
+        BossFight(TroopIds.LOUDEST_SILENCE, changes: () => Set(SILENCE_SLEEPS));
         Music("Midnight", 2000);
         Corin("La. La! Oh, thank goodness. The world was nearly spared.", "ラ。ラー！ ああ、よかった。世界が静かになるところだった。", Glad);
         Aldric("There is a doorstep ahead, and a slot for letters. I see no door.", "この先に戸口と、郵便受けがあります。戸は見当たりません。");

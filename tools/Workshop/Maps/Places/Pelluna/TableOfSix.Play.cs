@@ -86,8 +86,7 @@ internal sealed partial class TableOfSix
             Walk(dumpling, "ghost faster*2 right*3 down*5 left*3 down*5");
             Dismiss(dumpling);
             Aunt("Don't read it! What if it's bad? What if it's GOOD? We'd have to STOP!", "読まないで！ 悪かったら？ 良かったら？ 良かったら、もう終わりじゃないの！", Surprised);
-            BossFight(TroopIds.RIRIMISU_FAMILY);
-            Set(COOKS_SLEEP);
+            BossFight(TroopIds.RIRIMISU_FAMILY, changes: () => Set(COOKS_SLEEP));
             // The scene rests here, so that the levels won are handed out before the letter and not inside it.
             Duvo("All six. Somebody still has to sign. I'll give the aunt a minute, and then a nudge.", "六人とも寝ちゃった。でもサインがいる。少ししたら、おばさんを起こそう。");
         }).When(COOKS_SLEEP, () =>

@@ -51,8 +51,7 @@ internal sealed partial class WyvernsShelf
     private void Insist()
     {
         LookBack();
-        BossFight(TroopIds.WYVERN);
-        Set(WYVERN_SLEEPS);
+        BossFight(TroopIds.WYVERN, changes: () => Set(WYVERN_SLEEPS));
         Aldric("Guarding is not reading.\nI have every sympathy.", "守ることと、読むことは別です。\nお気持ちは、よく分かります。");
         Duvo("She can keep the bag. It's only the letters\nthat have somewhere to be.", "かばんはあげる。\n行き先があるのは、手紙のほうだから。", Smiling);
         Give(TALON);

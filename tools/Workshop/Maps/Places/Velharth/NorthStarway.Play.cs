@@ -108,8 +108,7 @@ internal sealed partial class NorthStarway
         Ask(Cast.Duvo, "He's as strong as we are, and he has a headache.", "わたしたちと同じくらい強いよ。しかも頭痛持ち。",
             ("Put him to bed", "寝かしつける", () =>
             {
-                BossFight(TroopIds.OLD_GRUMBLE_AT_HOME);
-                Set(GRUMBLE_SLEEPS);
+                BossFight(TroopIds.OLD_GRUMBLE_AT_HOME, changes: () => Set(GRUMBLE_SLEEPS));
                 Add(PUT_TO_BED, 1);
                 If(Castle.TookTheBoard,
                     () => Duvo("That's one for the board at Castle Ardel. And he was lying on this.", "アーデル城の掲示板に報告しなきゃ。あ、これの上に寝てたんだ。", Smiling),

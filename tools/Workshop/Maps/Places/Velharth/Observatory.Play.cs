@@ -55,8 +55,7 @@ internal sealed partial class Observatory
         Oriel("It's mine, and it's new, and you can't have it. Dear? Hit them for me.", "わたしの夜よ。おろしたてなの。渡さない。あなた、かわりに叩いて。", Cross);
         Sound("clock is wound");
         Husband("Tock.", "タク。", Cross);
-        BossFight(TroopIds.ORIEL);
-        Set(ORIEL_SLEEPS);
+        BossFight(TroopIds.ORIEL, changes: () => Set(ORIEL_SLEEPS));
         HeLetsThemOut(husband, star);
     }
 
