@@ -111,12 +111,12 @@ internal sealed partial class Umbrath
         Corin("Or nobody heard. It's worn its consonants off,\npoor thing. It needs to come down an octave.", "聞かれなかった言葉も、ね。かわいそうに、\n子音がすり切れてる。少し落ち着かせよう。");
         Walk(aldric, "ghost up*2");
         Aldric("Behind the gate, please. It is drawing breath.", "門のうしろへ。息を吸っています。", Determined);
-        BossFight(TroopIds.FIRST_SHOUT, endsInSilence: true);
-        Dark();
-        Set(SHOUT_SLEEPS);
-        Place(aldric, 21, 8, Left);
-        Walk(PLAYER, "face-left");
-        Light();
+        BossFight(TroopIds.FIRST_SHOUT, endsInSilence: true, changes: () =>
+        {
+            Set(SHOUT_SLEEPS);
+            Place(aldric, 21, 8, Left);
+            Place(PLAYER, 22, 7, Left);
+        });
         Wait(1.5);
         Say(@"…Wait.\| Wait for me.", @"……待って。\|待ってよ。");
         Emote(corin, Mark.Silence, 1.4);

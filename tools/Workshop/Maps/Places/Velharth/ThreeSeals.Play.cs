@@ -75,10 +75,9 @@ internal sealed partial class ThreeSeals
 
     private void BreakSeal(int drake)
     {
-        BossFight(FIRST_DRAKE + drake);
+        BossFight(FIRST_DRAKE + drake, changes: () => Add(Count, 1));
         Sound("glass breaks", 50);
         Flash(31, 28, 20, 0.4);
-        Add(Count, 1);
     }
 
     private void TheCard()
