@@ -111,6 +111,7 @@ internal sealed partial class KitchenDoor
             foreach (var companion in Companions.ALL)
                 Dismiss(companion.Event);
             Set(NASH_GAVE_WAY);
+            // She is with him already, so no mark calls her there.
             Set(HeIsHelpedUp);
         });
         Sound("gate", 40);
