@@ -72,6 +72,7 @@ public sealed class LevelUpScreen : GameScene
     {
         base.Start();
         GameScreen.MapScreen.SetNotificationsVisible(false);
+        GameScreen.MapScreen.ClearFlash();
         PaintOpening();
     }
 

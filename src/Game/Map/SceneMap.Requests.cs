@@ -10,6 +10,9 @@ public sealed partial class SceneMap
     private bool _beginsBattle;
     private bool _eraseScreenAfterBattle;
 
+    /// <summary>Somebody has grown and everything rests, so the screen for it opens in a moment. Nothing else may begin before that.</summary>
+    internal bool IsAboutToLevelUp => GameTemp.LevelUpCharacters.Count > 0 && MainData.GamePlayer.IsMovable && !ScriptIsRunning;
+
     /// <returns>True when something was served.</returns>
     private bool ServeRequest()
     {
@@ -96,8 +99,7 @@ public sealed partial class SceneMap
     // A moment after everything has come to rest, so that it doesn't tear anyone out of a script.
     private bool OpenLevelUpMenu()
     {
-        if (GameTemp.LevelUpCharacters.Count == 0 || !MainData.GamePlayer.IsMovable || _gameMap.Interpreter.IsRunning || _gameMap.IsAnyEventStarting
-            || --_frameDelayBeforeOpeningMenu >= 0)
+        if (!IsAboutToLevelUp || --_frameDelayBeforeOpeningMenu >= 0)
             return false;
         _frameDelayBeforeOpeningMenu = FRAME_DELAY_BEFORE_SHOWING_LEVEL_UP_MENU;
         TransitionToScene(new LevelUpScreen(GameTemp.LevelUpCharacters), 0, dontHideCurrentScenes: true);

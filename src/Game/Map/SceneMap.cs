@@ -93,14 +93,14 @@ public sealed partial class SceneMap : GameScene
         UpdateGamePause();
         if (_everythingPausedForChat)
         {
-            _screen.UpdateNotifications();
+            UpdateNews();
             _screen.Update();
             _chatWindow!.Update();
             return;
         }
         bool wasTransitioning = TransitionManager.IsTransitioning;
         _gameMap.Update(parallelUpdate: false);
-        _screen.UpdateNotifications();
+        UpdateNews();
         Spriteset!.Update();
         _gameMap.UpdateClouds(_screen);
         _gameMap.UpdateBorders(_gameMap.Map, Spriteset.Tilemap);
@@ -247,6 +247,13 @@ public sealed partial class SceneMap : GameScene
             player.LeaveLockedPlace(avoidsBosses: true);
         }
         AutosaveSoon();
+    }
+
+    // The screen for new levels would hide them half faded in.
+    private void UpdateNews()
+    {
+        if (!IsAboutToLevelUp)
+            _screen.UpdateNotifications();
     }
 
     private void UpdateAutosave()

@@ -49,6 +49,22 @@ public sealed class RequestTests
         Assert.Empty(GameTemp.LevelUpCharacters);
     }
 
+    [Fact]
+    public void Nobody_is_spoken_to_before_new_levels_are_handed_out()
+    {
+        using var game = Enter("@.", Person(3, 1, 0, Standing(Trigger.ActionButton, Play.Script("ControlVariables 0 60 0 0 0 1 0"))));
+        MainData.PlayerData.AddActor(1);
+        MainData.GamePlayer.Direction = Direction.Right;
+        game.Run("ChangeExp 0 0 0 0 5000");
+        while (GameScene.CurrentScene is SceneMap)
+            game.Press(GameButton.Action);
+        Assert.Equal(0, MainData.GetVariable(RESULT));
+
+        GameScene.RemoveCurrentScene(0, 0);
+        game.UntilScene<SceneMap>().Press(GameButton.Action);
+        Assert.Equal(1, MainData.GetVariable(RESULT));
+    }
+
     [Theory]
     [InlineData("Duvo Vessane", "duv")]
     [InlineData("Nell Brook", "nell")]

@@ -180,6 +180,11 @@ public sealed class GamePlayer : GameCharacter
         if (Flight.UpdateFlightPhases() || _touch.TouchesSomethingOnArrival())
             return;
         IsMovingDueToPlayerInput &= IsMoving;
+        if (SceneMap.Instance is { IsAboutToLevelUp: true })
+        {
+            UpdateSprite();
+            return;
+        }
         if (!ScriptIsRunning && !IsJumping && !TransitionManager.IsTransitionPending && !MoveRouteOverridden && !GameMessage.MessagePending)
             ListenToPlayer();
         UpdateSprite();
