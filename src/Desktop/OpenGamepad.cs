@@ -8,8 +8,8 @@ internal sealed unsafe class OpenGamepad : IDisposable
 {
     private const float PUSHED = 0.45f, MIDDLE = 0.2f, FURTHEST = short.MaxValue;
 
-    // A pedal that is trodden on passes the middle sooner than that.
-    private const int FRAMES_TO_BE_A_STICK = 15;
+    // A stick is left alone for two seconds soon enough. A foot doesn't rest near the middle of a pedal for so long.
+    private const int FRAMES_TO_BE_A_STICK = 120;
 
     private static readonly (PadInput Input, SDL_GamepadButton Button)[] BUTTONS =
     [
