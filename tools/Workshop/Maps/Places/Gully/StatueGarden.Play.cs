@@ -44,10 +44,8 @@ internal sealed partial class StatueGarden
         Ask(Cast.Duvo, "She'll put up a fight, and a hard one.", "きっと暴れるよ。手ごわそう。",
             ("Put her to bed", "寝かしつける", () =>
             {
-                BossFight(TroopIds.BASILISK);
-                Flash(31, 31, 31, 0.8);
+                BossFight(TroopIds.BASILISK, changes: () => Set(BASILISK_SLEEPS));
                 Add(PUT_TO_BED, 1);
-                Set(BASILISK_SLEEPS);
                 Wait(1.2);
                 Sound("ink drips");
                 Corin("There. It takes a long time, and then it's quite easy.", "ほらね。長いことかかって、最後は、すっと。", EyesShut);

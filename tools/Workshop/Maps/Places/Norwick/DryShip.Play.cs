@@ -63,9 +63,11 @@ internal sealed partial class DryShip
         Brand("A pirate takes things! If I don't take things, I'm a man in a hat, in a field!", "海賊は、奪うものだ！ 奪わなければ、おれは、原っぱで帽子をかぶった、ただの男だ！", Cross);
         Corin("It's a very good hat.", "帽子は、すごくいいよ。", Smiling);
         Brand("…Thank you. ALL HANDS!", "……ありがとう。総員、配置につけ！", Cross);
-        BossFight(TroopIds.CAPTAIN_BRAND, endsInSilence: true);
-        Becomes(captain, Cast.Asleep(Cast.BrandWithTheBag));
-        Set(CaptainSleeps);
+        BossFight(TroopIds.CAPTAIN_BRAND, endsInSilence: true, changes: () =>
+        {
+            Becomes(captain, Cast.Asleep(Cast.BrandWithTheBag));
+            Set(CaptainSleeps);
+        });
         TovaComesDown(tova, captain);
         TheLastAddress(tova);
     }

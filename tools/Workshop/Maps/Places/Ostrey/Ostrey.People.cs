@@ -53,7 +53,7 @@ internal sealed partial class Ostrey
             ("It wasn't a bird, was it.", "鳥じゃ、なかったんだな。")),
         Lives(Guest(5), 10, 14, Down, (26, 19, Right),
             ("The stores have beds, if you're the sort that sleeps. We seem to have gone off it.", "眠るたちなら、お店にベッドがあるわ。わたしたちは、なんだか飽きちゃって。"),
-            ("The night lasts until you've delivered the rest? Then walk, dear. Don't run.", "残りを配り終えるまで、夜なのね？ なら歩いてね。走らないで。")),
+            ("The night lasts until the post is done? Then walk, dear. Don't run.", "配達が終わるまで、夜なのね？ なら歩いてね。走らないで。")),
         Lives(Guest(6), 37, 15, Up, (37, 20, Left),
             ("Odd thing about our belfry. The stairs go down. I could have sworn they used to go up.", "うちの鐘楼、妙でな。階段が下りなんだ。前は上りだった気がするが。"),
             ("I built half this town. Twice, it turns out. The second time I didn't even notice.", "町の半分は、おれが建てた。二度もな。二度めは、自分でも気づかなかったが。")),

@@ -101,8 +101,7 @@ internal sealed partial class DrownedSortingHall
                 ("We're not post.", "郵便物じゃないです", () =>
                 {
                     Octavia("Everyone's post. Some are only badly addressed.", "誰でも郵便よ。宛名が、まずいだけ。", Cross);
-                    BossFight(TroopIds.OCTAVIA);
-                    Becomes(ME, Cast.Asleep(Cast.Octavia));
+                    BossFight(TroopIds.OCTAVIA, changes: () => Becomes(ME, Cast.Asleep(Cast.Octavia)));
                     Emote(ME, Mark.Sleep, 2.5);
                     Becomes(ME, Cast.Octavia);
                     Set(OctaviaSleeps);

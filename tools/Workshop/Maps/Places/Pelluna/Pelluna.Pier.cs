@@ -28,6 +28,7 @@ internal sealed partial class Pelluna
             HeLeaves(nash);
             Set(NASH_ASKED);
             QuestDone(8, 3);
+            Wait(2.8);
             OpenChapter(6);
             Music("Pelluna Lights", 1500);
         }).IsNotSeen().LiesInTheWay().Gone(NASH_ASKED);
