@@ -55,9 +55,7 @@ public sealed class RequestTests
         using var game = Enter("@.", Person(3, 1, 0, Standing(Trigger.ActionButton, Play.Script("ControlVariables 0 60 0 0 0 1 0"))));
         MainData.PlayerData.AddActor(1);
         MainData.GamePlayer.Direction = Direction.Right;
-        game.Run("ChangeExp 0 0 0 0 5000");
-        while (GameScene.CurrentScene is SceneMap)
-            game.Press(GameButton.Action);
+        game.Run("ChangeExp 0 0 0 0 5000").Press(GameButton.Action, GameButton.Action, GameButton.Action).UntilScene<LevelUpScreen>();
         Assert.Equal(0, MainData.GetVariable(RESULT));
 
         GameScene.RemoveCurrentScene(0, 0);

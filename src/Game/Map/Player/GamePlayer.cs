@@ -140,7 +140,8 @@ public sealed class GamePlayer : GameCharacter
 
     internal FootingTest Ground => new(GameMap, CanSwim, CanWade);
 
-    private bool ScriptIsRunning => GameMap.Interpreter.IsRunning || GameMap.IsAnyEventStarting;
+    // Scripts go first, and so do new levels.
+    private bool HasToWait => GameMap.Interpreter.IsRunning || GameMap.IsAnyEventStarting || SceneMap.Instance is { IsAboutToLevelUp: true };
 
     /// <summary>Looks like the first of the party.</summary>
     public void Refresh()
@@ -180,15 +181,10 @@ public sealed class GamePlayer : GameCharacter
         if (Flight.UpdateFlightPhases() || _touch.TouchesSomethingOnArrival())
             return;
         IsMovingDueToPlayerInput &= IsMoving;
-        if (SceneMap.Instance is { IsAboutToLevelUp: true })
-        {
-            UpdateSprite();
-            return;
-        }
-        if (!ScriptIsRunning && !IsJumping && !TransitionManager.IsTransitionPending && !MoveRouteOverridden && !GameMessage.MessagePending)
+        if (!HasToWait && !IsJumping && !TransitionManager.IsTransitionPending && !MoveRouteOverridden && !GameMessage.MessagePending)
             ListenToPlayer();
         UpdateSprite();
-        if (!IsMoving && !HasActiveMoveRoute && !ScriptIsRunning && !GameMessage.Visible && GameInput.Instance.IsTriggered(GameButton.Action))
+        if (!IsMoving && !HasActiveMoveRoute && !HasToWait && !GameMessage.Visible && GameInput.Instance.IsTriggered(GameButton.Action))
             Act();
     }
 
